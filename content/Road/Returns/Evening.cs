@@ -2,6 +2,7 @@ using System.Text;
 using System.Text.RegularExpressions;
 using Vantoria.Engine.Ui;
 using Vantoria.Game.Screens.Draws.Scene;
+using Vantoria.Game.Screens.Friends.Profile;
 using Vantoria.Server.Players;
 using static Vantoria.Content.Road.Returns.Disturbance;
 using SLOT_STATE = Vantoria.Game.Data.Running.QorCasinoSlotData.SLOT_STATE;
@@ -87,6 +88,8 @@ internal sealed partial class Evening : IDisposable
     {
         QorSlotScene2 loft => loft.IsIdle || loft.slotRedrawResultSelectDialog.showDlg,
         QorCasinoSlotScene { IsBusy: false } => Run.casinoInfo.casinoSlotData.slotState == SLOT_STATE.SS_BET,
+        // The window stays open after a refusal, and the room behind it waits.
+        QorProfileScene when Objects.First<QorProfileNameChange>() != null => true,
         RoomScreen room => !room.IsBusy,
         _ => true,
     };
@@ -206,9 +209,12 @@ internal sealed partial class Evening : IDisposable
     /// <summary>Nothing has happened yet, and the room still serves him.</summary>
     void TryAgain(Deed deed, Dictionary<string, string> owned)
     {
-        // The question whether to send it again was answered with yes.
+        // He was asked whether to send it again, or the room has done so when it was left.
         if (repeats > 1)
+        {
+            sight.Windows.RemoveRange(windowsBefore, sight.Windows.Count - windowsBefore);
             return;
+        }
         foreach (var what in owned.Keys.Union(Possessions.Of(User).Keys))
             if ((owned.GetValueOrDefault(what, "0"), Possessions.Of(User).GetValueOrDefault(what, "0")) is var (before, after) && before != after)
                 sight.Consequences.Add($"the game has {Possessions.NameOf(what)}: {after} and not {before}");

@@ -71,7 +71,8 @@ internal sealed class Sight
         }
         List<string> expectedWindows = [.. usual.Windows, .. usual.Greetings], windows = [.. Windows, .. Greetings];
         foreach (var words in expectedWindows.Union(windows))
-            if ((expectedWindows.Count(words.Equals), windows.Count(words.Equals)) is var (expected, times) && (Stays || HasOtherVisits ? expected < times : expected != times))
+            if ((expectedWindows.Count(words.Equals), windows.Count(words.Equals)) is var (expected, times)
+                && (Stays || HasOtherVisits ? expected < times : expected != times))
                 yield return $"told {times} times, usually {expected}: {words}";
         foreach (var sign in usual.Room.Except(Room).Order())
             yield return $"missing in the room: {sign}";

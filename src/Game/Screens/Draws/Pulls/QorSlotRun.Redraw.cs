@@ -150,6 +150,8 @@ public partial class QorSlotRun
         if (eCode != ErrorCode.s_OK)
         {
             SlotScene.slotRedrawRedumeState = StateAfter(eCode);
+            // Nothing waits any more: it was taken elsewhere.
+            Run.isSlotRedrawResume = false;
             return;
         }
         var reply = Draws.SlotRedrawRedumeData!;
@@ -168,6 +170,8 @@ public partial class QorSlotRun
         if (SlotScene.slotRedrawRedumeState == NetWorkState.Success)
             yield return RedumeSlotRedraw(Draws.SlotInfos?.Any(bell => bell.slotType == (int)QorSlotTypes.RedrawSlotPlus
                 && bell.slotId == Draws.SlotRedrawID) == true);
+        else
+            yield return GiveLoftBack();
     }
 
     /// <summary>The player decides now for one of the rolls that he has left hanging.</summary>

@@ -73,6 +73,15 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
             skill.Shows(time, Own("Cast"), y, z);
     }
 
+    /// <summary>
+    /// How many things it sends at this level. They are as strong at any level, so where a level brings no further one, each is stronger instead.
+    /// </summary>
+    public int Number(Func<int, int> at)
+    {
+        skill.Get<QorSkill2>()!.sentShare = 1 + .12f * Enumerable.Range(1, level - 1).Count(lower => at(lower) == at(level));
+        return at(level);
+    }
+
     public string Own(string name) => $"{CompanionSkills.Bundle(unit.Job)}:{name}";
 
     /// <summary>Adds another skill that this one starts, with the same strength.</summary>

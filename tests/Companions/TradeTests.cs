@@ -576,4 +576,37 @@ public sealed partial class TradeTests : TradeField
         var unit = Begin(name);
         Assert.InRange(Taken(unit, inTurn: true) / Taken(unit), .15f, .35f);
     }
+
+    [Theory]
+    [InlineData("Quill")]    // sends as many letters at the second level as at the first
+    [InlineData("Cobbet")]    // has no further grain from the third level on
+    public void Each_level_of_a_skill_makes_it_stronger(string name)
+    {
+        var unit = Begin(name);
+        var taken = Enumerable.Range(1, 5).Select(level =>
+        {
+            unit.SetSkillLevel(level);
+            return Taken(unit);
+        }).ToArray();
+        Assert.True(taken.Zip(taken.Skip(1)).All(next => next.Second > 1.03f * next.First), string.Join(" ", taken));
+    }
+
+    [Theory]
+    [InlineData("Bud", 4, false)]    // gets another skill
+    [InlineData("The Star", 0, true)]
+    [InlineData("Twine", 0, false)]    // does not bounce away from his foes between two rounds
+    public void A_further_gift_makes_stronger_whoever_grows_with_gifts(string name, int gifts, bool inTurn)
+    {
+        var unit = Begin(name);
+        var fewer = With(gifts);
+        Assert.True(With(gifts + 1) > 1.03f * fewer);
+
+        float With(int count)
+        {
+            QorUserStatusManager.Instance.SetItemInfo(unit.charaJob, new(unit.charaJob, 1, count + 1, 0, 0, 0));
+            battle.SetNpcPlusNum();
+            unit.GetRigidbody()!.Velocity = new(0, 0, -12);
+            return Taken(unit, inTurn);
+        }
+    }
 }

@@ -56,10 +56,10 @@ internal static class Beacons
             move.Skill.Motion(0, "attack3");
             move.Skill.Shows(.1f, "Spark", 1.4f, .6f);
             move.Skill.Sound(.1f, "P_SE_Star_1");
-            move.Skill.Every<QorSkillAllRangeRotationSpawnElement2>(.07f, 2 + (move.Level + 1) / 2, .2f, ray =>
+            move.Skill.Every<QorSkillAllRangeRotationSpawnElement2>(.07f, move.Number(level => 2 + (level + 1) / 2), .2f, ray =>
                 (ray.spawnAssetNames, ray.targetRange, ray.targetSelectMode) = ([move.Own("Ray")], Far, Order.NearToFar)).From(1.3f, .5f);
         }),
-        .. Sent.Straight(unit, "Ray", .8f),
+        .. Sent.Straight(unit, "Ray", 1.1f),
     ];
 
     public static void CarriesALamp(QorStiylMagnusPlayerBattleController unit, UnitDef who)

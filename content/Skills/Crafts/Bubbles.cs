@@ -69,7 +69,7 @@ internal static class Bubbles
         move.Skill.Motion(0, "attack3", blend: .05f);
         move.Skill.Sound(blown, "P_SE_Whoosh_1");
         move.Skill.Shows(blown, "Splash", 1.3f, .5f);
-        move.Skill.Every<QorSkillTargetSpawnElement2>(.06f, 1 + move.Level / 3, blown, pipe =>
+        move.Skill.Every<QorSkillTargetSpawnElement2>(.06f, move.Number(level => 1 + level / 3), blown, pipe =>
         {
             (pipe.spawnAssetNames, pipe.rotationRandomAngle) = ([move.Own(bubble)], 25);
             (pipe.setTargetType, pipe.upRangeAngle, pipe.downRangeAngle) = (QorSkillTargetSpawnElement2.SetTargetType.Transform, 90, 90);

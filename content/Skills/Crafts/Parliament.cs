@@ -30,7 +30,7 @@ internal static class Parliament
         {
             move.Skill.Motion(0, "attack3");
             move.Skill.Sound(.1f, "P_SE_Whoosh_1");
-            move.Skill.Every<QorSkillTargetSpawnElement2>(.12f, 2 + (move.Level + 1) / 2, .15f, duckling =>
+            move.Skill.Every<QorSkillTargetSpawnElement2>(.12f, move.Number(level => 2 + (level + 1) / 2), .15f, duckling =>
             {
                 (duckling.spawnAssetNames, duckling.rotationRandomAngle, duckling.isEnabledTargetSelector) = ([move.Own("Duckling")], 40, true);
                 duckling.setTargetType = QorSkillTargetSpawnElement2.SetTargetType.Transform;

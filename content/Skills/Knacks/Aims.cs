@@ -165,7 +165,7 @@ internal static class Aims
     public static readonly Knack HeadsOrTails =
         Aim(("Heads strikes hard, tails strikes softly, and the last one is always heads.", "表なら強く、裏なら弱く。最後はいつも表。"), (move, skill) =>
         {
-            var count = 2 + (move.Level + 1) / 2;
+            var count = move.Number(level => 2 + (level + 1) / 2);
             skill.Every<QorSkillRuncountTargetSpawnElement2>(.2f, count, From, flip =>
             {
                 flip.isEnabledTargetSelector = true;
@@ -180,7 +180,7 @@ internal static class Aims
         }) with { Needs = unit => [.. Sent.Flipped(unit, "Heads", 1.7f), .. Sent.Flipped(unit, "Tails", .7f)] };
 
     public static readonly Knack ToAllSides = Aim(("Sparks to all sides, each at another foe.", "火花が四方へ、それぞれ別の敵に。"), (move, skill) =>
-        skill.Every<QorSkillAllRangeRotationSpawnElement2>(.08f, 2 + move.Level / 2, From, sparks =>
+        skill.Every<QorSkillAllRangeRotationSpawnElement2>(.08f, move.Number(level => 2 + level / 2), From, sparks =>
         {
             sparks.spawnAssetNames = [move.Own("Spark")];
             sparks.targetRange = Far;
@@ -189,7 +189,7 @@ internal static class Aims
             .From(1.3f, .2f)) with { Needs = unit => [.. Sent.Straight(unit, "Spark", .9f)] };
 
     public static readonly Knack JetAfterJet = Aim(("Jet after jet, each with its own way through the air.", "水のひと吹きごとに、それぞれの道を通る。"), (move, skill) =>
-        skill.Every<QorSkillTriangleRotationSpawnElement2>(.13f, 1 + (move.Level + 1) / 2 + (move.IsOwn ? 1 : 0), From, jet =>
+        skill.Every<QorSkillTriangleRotationSpawnElement2>(.13f, move.Number(level => 1 + (level + 1) / 2) + (move.IsOwn ? 1 : 0), From, jet =>
         {
             jet.spawnAssetNames = [move.Own("Jet")];
             jet.targetRange = Far;
@@ -201,7 +201,7 @@ internal static class Aims
 
     public static readonly Knack TossedSoftly = Aim(("Tossed high and softly, and down exactly on the target.", "ふわりと高く放って、ねらいどおりに落とす。"), (move,
         skill) =>
-        skill.Every<QorSkillParabolaSpawnElement2>(.16f, 1 + (move.Level + 1) / 2, From, toss =>
+        skill.Every<QorSkillParabolaSpawnElement2>(.16f, move.Number(level => 1 + (level + 1) / 2), From, toss =>
         {
             toss.spawnAssetNames = [move.Own("Tossed")];
             toss.vx_ratio = 1 / Sent.Toss;

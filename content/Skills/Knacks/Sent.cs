@@ -27,7 +27,7 @@ internal static class Sent
             letter.startHomingPower = .2f;
             letter.accelerationHomingPower = .03f;
         },
-        (move, thing) => move.Skill.Every<QorSkillTargetSpawnElement2>(.12f, 2 + (move.Level + 1) / 2, From, bag =>
+        (move, thing) => move.Skill.Every<QorSkillTargetSpawnElement2>(.12f, move.Number(level => 2 + (level + 1) / 2), From, bag =>
         {
             (bag.spawnAssetNames, bag.rotationRandomAngle, bag.isEnabledTargetSelector) = ([thing], 20, true);
             (bag.setTargetType, bag.upRangeAngle, bag.downRangeAngle) = (QorSkillTargetSpawnElement2.SetTargetType.Transform, 90, 90);
@@ -131,7 +131,8 @@ internal static class Sent
             thing.backMoveEndRadius = .9f;
             thing.moveEndOwnerDirection = Flight.MoveEndOwnerDirection.None;
         },
-        (move, thing) => move.Skill.Every<QorSkill2WayTargetSpawnElement>(.25f, 1 + move.Level / 3 + (move.IsOwn ? moreWithOwnWeapon : 0), From, throws =>
+        (move, thing) => move.Skill.Every<QorSkill2WayTargetSpawnElement>(.25f,
+            move.Number(level => 1 + level / 3) + (move.IsOwn ? moreWithOwnWeapon : 0), From, throws =>
         {
             (throws.spawnAssetNames, throws.spawnMultiHitAssetNames, throws.isEnabledTargetSelector) = ([thing], [thing], true);
             (throws.setTargetType, throws.upRangeAngle, throws.downRangeAngle) = (QorSkillTargetSpawnElement2.SetTargetType.Transform, 90, 90);
@@ -141,7 +142,8 @@ internal static class Sent
     public static readonly Knack HasTricksOnItsWay = new(("A smaller turnip rolls along, and has tricks on its way.", "小さなかぶがころがり、途中で芸をする。"))
     {
         Sight = Far,
-        Moves = move => Sends(move, (sent, thing) => sent.Skill.Every<QorSkill2WayTargetSpawnElement>(.25f, 1 + sent.Level / 3, From, throws =>
+        Moves = move => Sends(move, (sent, thing) => sent.Skill.Every<QorSkill2WayTargetSpawnElement>(.25f,
+            sent.Number(level => 1 + level / 3), From, throws =>
         {
             throws.spawnAssetNames = [thing];
             throws.spawnMultiHitAssetNames = [thing];
@@ -181,7 +183,7 @@ internal static class Sent
 
     public static readonly Knack OffTheEdges = Things(("Her coin rings off all four edges of the picture.", "画面の四辺ではね返り、鳴りひびく。"), .7f, .45f, thing =>
             (thing.moveType, thing.moveSpeed, thing.maxMoveTime) = (Flight.MoveType.Reflection, 18, 1.6f),
-        (move, thing) => move.Skill.Every<QorSkillSphereSpawnElement2>(.15f, 1 + (move.Level + 1) / 2, From, flip =>
+        (move, thing) => move.Skill.Every<QorSkillSphereSpawnElement2>(.15f, move.Number(level => 1 + (level + 1) / 2), From, flip =>
         {
             flip.spawnAssetNames = [thing];
             flip.isBulletSpawn = true;
@@ -209,7 +211,7 @@ internal static class Sent
                         level.ChildTransform = [thing.Transform.Find("Model")!];
                     });
                 },
-            (move, thing) => move.Skill.Every<QorSkillNodeSpawnElement>(.2f, 1 + (move.Level + 1) / 2, From, lamp =>
+            (move, thing) => move.Skill.Every<QorSkillNodeSpawnElement>(.2f, move.Number(level => 1 + (level + 1) / 2), From, lamp =>
                 (lamp.spawnAssetNames, lamp.targetType) = ([thing], QorSkillNodeSpawnElement.TargetType.None)).From(1, .3f), bites: true)
             with { Sight = Knack.Near };
 
@@ -321,7 +323,7 @@ internal static class Sent
         },
         (move, thing) =>
         {
-            var count = 1 + (move.Level + 1) / 2;
+            var count = move.Number(level => 1 + (level + 1) / 2);
             if (move.IsTap)
                 // At a foe: high above them straight ahead is only air.
                 move.Skill.Every<QorSkillTargetSpawnElement2>(.2f, count, From, throws =>
@@ -342,8 +344,8 @@ internal static class Sent
             // The collision begins a little later, since its owner stands in the way, too.
             Bursts(clay, .08f, .7f, lands).Default = true;
         },
-        (move, thing) => move.Skill.Every<QorSkillSpawnElement2>(.18f, 1 + (move.Level + 1) / 2, From, throws => throws.spawnAssetNames = [thing])
-            .From(1.2f, .6f)) with { Sight = 5 };
+        (move, thing) => move.Skill.Every<QorSkillSpawnElement2>(.18f, move.Number(level => 1 + (level + 1) / 2), From,
+            throws => throws.spawnAssetNames = [thing]).From(1.2f, .6f)) with { Sight = 5 };
 
     public static readonly Knack BoilsOver = Thrown(("It whistles, and then it boils over: hot drops everywhere.", "笛が鳴り、吹きこぼれる。熱いしずくが四方へ。"), .36f,
         .6f,

@@ -134,7 +134,7 @@ internal static class Matinee
     static void Rehearses(QorBC320BattleController unit, UnitDef who)
     {
         StrikesGiants(unit, who);
-        unit.attackSkills = [Trick("Tap", "Turn"), Trick("Tap", "Tap"), Trick("Better", "Tap"), Trick("Better", "Better")];
+        unit.attackSkills = [Trick("Tap", "Turn"), Trick("Tap", "Better"), Trick("Better", "Better"), Trick("Better", "Best")];
         unit.powerUpAttackSkills = [Trick("Best", "Better"), Trick("Best", "Best")];
 
         CopySkills Trick(string tap, string turn) => new() { m_TapSkillNames = who.SkillNames(tap), m_AttackSkillNames = who.SkillNames(turn) };

@@ -65,5 +65,6 @@ internal static class Seedlings
 
     static void Aims(QorBC403BattleController unit) => (unit.Aim.isAimWeekPoint, unit.Aim.returnLength) = (true, Skills.Knacks.Ways.Behind);
 
-    static IEnumerable<Template> Better(UnitDef unit) => CompanionSkills.Again(unit, "Better", 1.5f, 1.2f);
+    /// <summary>At its lowest level still stronger than the usual skill at its highest, since the next copy leads from that to this.</summary>
+    static IEnumerable<Template> Better(UnitDef unit) => CompanionSkills.Again(unit, "Better", 2.1f, 1.2f);
 }

@@ -30,6 +30,9 @@ public partial class QorSkill2 : QorAssetBundleCollection
     /// <summary>Share of a unit's strength that its blows have by themselves: those of a skill for later turns are weak already.</summary>
     public float ownShare = 1;
 
+    /// <summary>Strength of whatever it sends, as a share of its owner's.</summary>
+    public float sentShare = 1;
+
     /// <summary>Kept with the template; nothing reads them.</summary>
     public float forwardStepDist, backStepDist;
 

@@ -111,6 +111,8 @@ public class QorBC308BattleController : QorHatsunePlayerBattleController
 
     IEnumerator ExecSkillAction(int index, bool isTap)
     {
+        // Tapped in flight he holds on to his pole: with the second round he would be far from all foes.
+        Attack.SetGravity(false);
         var rounds = Math.Min(SkillDataList.Count, 1 + (IsFriend() ? 0 : Battle?.GetNpcPlusNum(charaJob) ?? 0));
         for (var i = 0; i < rounds && IsRunning() && row.At(0) is { } target; i++)
         {

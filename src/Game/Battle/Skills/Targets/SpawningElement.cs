@@ -160,7 +160,10 @@ public abstract class SpawningElement : QorSkillBaseElement2
         if (owner == null)
             return;
         if (copyAtkPower)
+        {
             unit.TakeAttack(owner, parentSkill!.moment);
+            unit.atkPower *= parentSkill.sentShare;
+        }
         unit.hitRituPower = owner.GetAtkHitPower();
         // Gimmicks have no owner.
         if (unit.myUnitType == UnitType.Gimmick)

@@ -109,6 +109,33 @@ public class StatusElementTests
         Assert.Equal(attribute, run.Owner.Blows[0].AtkAttribute);
     }
 
+    /// <param name="thrown">Who has just been thrown; all others act in the order of their places.</param>
+    /// <param name="acting">Whose turn it is already.</param>
+    [Theory]
+    [InlineData(3, -1, -1, 0)]
+    [InlineData(3, -1, 0, 1)]       // the first has fallen
+    [InlineData(3, 0, -1, 1)]
+    [InlineData(3, 1, -1, 2)]
+    [InlineData(0, -1, -1, 1)]
+    [InlineData(3, 2, -1, -1)]
+    public void Only_the_friend_who_acts_next_is_led(int thrown, int acting, int fallen, int led)
+    {
+        using var run = new SkillElementRun();
+        run.Owner.nowMode = CharaMode.Dead;
+        QorPlayerBattleController2[] friends = [.. Enumerable.Range(0, 4).Select(i =>
+            run.Unit<QorPlayerBattleController2>(Layer.Player, 0, 3 * i, unit => unit.atkOrder = i))];
+        (run.Battle.nowShotPlayer, friends[thrown].nowMode) = (friends[thrown], CharaMode.TapSkill);
+        if (acting >= 0)
+            (friends[thrown].nowMode, friends[acting].nowMode) = (CharaMode.Standby, CharaMode.SecondSkill);
+        if (fallen >= 0)
+            friends[fallen].nowMode = CharaMode.Dead;
+
+        foreach (var friend in friends)
+            run.Element<QorSkillPowerStarterBuffElement>(horn => horn.buffType = BuffType.PowerStarter, friend).RunElement();
+
+        Assert.Equal(led, Array.FindIndex(friends, friend => friend.GetBuff(BuffType.PowerStarter) != null));
+    }
+
     [Theory]
     [InlineData(100, false, true)]
     [InlineData(50, true, true)]        // twice the odds

@@ -1,21 +1,24 @@
 namespace Vantoria.Game.Battle.Skills.Status;
 
-/// <summary>Gives its effect to the player's unit that attacks next, while another one is being shot.</summary>
+/// <summary>Gives its effect to the friend who acts next in this turn.</summary>
 public class QorSkillPowerStarterBuffElement : QorSkillBuffElement2
 {
-    protected override bool CanTake(QorBattleController2 unit)
+    protected override bool CanTake(QorBattleController2 unit) =>
+        base.CanTake(unit) && unit.myUnitType == UnitType.Player && QorBattleManager.Instance.Alive() is { } battle && FindNext(battle) == unit;
+
+    static QorBattleController2? FindNext(QorBattleManager battle)
     {
-        if (!base.CanTake(unit) || unit.myUnitType != UnitType.Player
-            || QorBattleManager.Instance.Alive() is not { } battle || battle.nowShotPlayer.Alive() is not { } shot || shot == unit)
-        {
-            return false;
-        }
+        // After a throw all others act, in the order in which they were thrown; in the turn of one of them, those behind it.
+        var acting = battle.playerUnits.Find(unit => unit != null && unit.Is2ndSkillRunning());
         QorBattleController2? next = null;
-        foreach (var player in battle.playerUnits)
+        foreach (var unit in battle.playerUnits)
         {
-            if (player != null && !player.nowMode.IsInLine() && (next == null || player.atkOrder <= next.atkOrder))
-                next = player;
+            if (unit != null && unit != battle.nowShotPlayer && unit.Check2ndSkillExec() && !(unit.atkOrder <= acting?.atkOrder)
+                && !(next?.atkOrder <= unit.atkOrder))
+            {
+                next = unit;
+            }
         }
-        return next == unit;
+        return next;
     }
 }

@@ -64,6 +64,10 @@ public class AllyTests
 
         hedge.DamageSkillBuff(BuffType.BehemothShield);
         Until(() => hedge.shields.ofudaRotationTransform.Count == hedge.shieldCount - 1);
+
+        // The party has fallen and is lined up anew.
+        hedge.ResetSkillBuffAtContinue();
+        Assert.Equal(hedge.shieldCount, hedge.GetBuff(BuffType.BehemothShield)!.repeatCount);
     }
 
     static void Until(Func<bool> reached)

@@ -225,7 +225,7 @@ public partial class QorBattleController2
         return removed.Length > 0;
     }
 
-    public void ResetSkillBuffAtContinue()
+    public virtual void ResetSkillBuffAtContinue()
     {
         buffStatus.RemoveAll(static buff =>
         {

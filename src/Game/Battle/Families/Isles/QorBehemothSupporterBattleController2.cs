@@ -18,6 +18,13 @@ public partial class QorBehemothSupporterBattleController2 : QorSupporterBattleC
             RestoreShield();
     }
 
+    /// <summary>Unlike the party he is not lined up again, so nothing else would put up his hurdles.</summary>
+    public override void ResetSkillBuffAtContinue()
+    {
+        base.ResetSkillBuffAtContinue();
+        RestoreShield();
+    }
+
     public override void NotifyShowHPGUI()
     {
         base.NotifyShowHPGUI();

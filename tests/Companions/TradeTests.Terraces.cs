@@ -51,16 +51,19 @@ public sealed partial class TradeTests
         Assert.True(isBehind && battle.enemyUnits.Sum(foe => foe.hpPower) < before);
     }
 
+    /// <param name="nearest">Distance of another foe at her back; only Pearl would rather blow her bubble at that one.</param>
     [Theory]
-    [InlineData("Opal")]
-    [InlineData("Pearl")]
-    [InlineData("Saffron")]
-    [InlineData("Willow")]
-    public void Who_strikes_them_while_they_wait_is_struck_now_and_then(string name)
+    [InlineData("Opal", 2)]
+    [InlineData("Pearl", 9)]
+    [InlineData("Saffron", 2)]
+    [InlineData("Willow", 2)]
+    [InlineData("Vetch", 2)]
+    public void Who_strikes_them_while_they_wait_is_struck_now_and_then(string name, float nearest)
     {
         var unit = Begin(name);
         (unit.hpPower, unit.Transform.Position) = (100000, Foe.Transform.Position - new Vector3(0, 0, 4));
-        unit.SetEnemyTargetData(Foe.GetID());
+        battle.enemyUnits[1].Transform.Position = unit.Transform.Position - new Vector3(0, 0, nearest);
+        Seconds(.1f);
         var before = Foe.hpPower;
         for (var blows = 0; !IsUnhurtBy(unit, Foe, 1); blows++)
             Assert.True(blows < 40);

@@ -30,7 +30,7 @@ public partial class QorBattleController2
     public void SetEnemyTargetID(int id) => targetId = id;
 
     /// <summary>For a moment the unit looks for no nearer one.</summary>
-    protected void KeepEnemyTarget(int id)
+    internal void KeepEnemyTarget(int id)
     {
         const float moment = .3f;
         SetEnemyTargetData(id);

@@ -15,7 +15,7 @@ public class QorNINjaGirlsPlayerBattleController : QorGirlsPlayerBattleControlle
         NotifyBlock(NotifyBlockType.BattleController, addDamageData.Hitpos);
         if (!IsSkillInterval())
         {
-            SetEnemyTargetData(assailant.GetID());
+            KeepEnemyTarget(assailant.GetID());
             goSkill(m_CounterSkillSystem.GetCounterSkillName(skillLevel), true, false);
         }
         return QorDamageData.Refused(NotifyBlockType.BattleController);

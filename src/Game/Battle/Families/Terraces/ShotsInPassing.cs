@@ -43,7 +43,10 @@ public sealed class ShotsInPassing : UnitPart
         counter.SetTargetId(assailant.GetID());
         Shooter.NotifyBlock(NotifyBlockType.BattleController, hit.Hitpos);
         if (!Shooter.IsSkillInterval())
+        {
+            Shooter.KeepEnemyTarget(assailant.GetID());
             Shooter.GoDirectSkill(counter.GetCounterSkillName(Shooter.skillLevel), true, false);
+        }
         return true;
     }
 

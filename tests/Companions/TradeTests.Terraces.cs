@@ -72,6 +72,19 @@ public sealed partial class TradeTests
     }
 
     [Fact]
+    public void Sweets_do_them_more_good_than_others()
+    {
+        var (clover, tam) = (Begin("Clover", "Tam"), Member("Tam"));
+        var (calm, tamsCalm) = (Strength(clover), Strength(tam));
+        clover.StartBodyScalingIn(default, true);
+        tam.StartBodyScalingIn(default, true);
+        Assert.True(Strength(clover).Attack / calm.Attack > Strength(tam).Attack / tamsCalm.Attack);
+        Assert.True(Strength(clover).Life / calm.Life >= Strength(tam).Life / tamsCalm.Life);
+
+        static (float Attack, float Life) Strength(QorPlayerBattleController2 unit) => (unit.GetAtkPower(), unit.GetMaxHp());
+    }
+
+    [Fact]
     public void Behind_the_fern_all_are_shaded_and_green_shapes_go_where_she_went()
     {
         var fern = (QorMonkGirlsPlayerBattleController)Begin("Fern", "Tam", "Pell");

@@ -332,6 +332,16 @@ public sealed partial class TradeTests : TradeField
     }
 
     [Fact]
+    public void With_his_own_flute_each_reed_throws_a_blow_back_from_the_first_wave_on()
+    {
+        hasOwnWeapon = true;
+        var (reed, before) = (Begin("Reed"), Foe.hpPower);
+        Assert.True(IsUnhurtBy(reed, Foe, 1000));
+        Assert.True(Foe.hpPower < before);
+        Assert.False(IsUnhurtBy(reed, Foe, 1000));
+    }
+
+    [Fact]
     public void With_his_own_horn_the_first_blow_finds_only_letters()
     {
         hasOwnWeapon = true;

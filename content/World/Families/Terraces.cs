@@ -416,7 +416,7 @@ internal static class Terraces
         screens.ofudaCounts = [1, 1, 2, 2, 3];
         screens.attackRestoreCount = 1;
         screens.ofudaMaxHitPoint = [150, 200, 260, 330, 400];
-        screens.ReflectPowerRate = [.5f, .6f, .7f, .8f, 1];
+        screens.ReflectPowerRate = [1, 1.1f, 1.2f, 1.35f, 1.5f];
         screens.buffBreakSkillName = Wards.Own(who, "Charm");
         screens.buffDamageSkillName = Wards.Own(who, "Rustle");
         screens.reflectDamageSkillName = Wards.Own(who, "Charm");

@@ -90,6 +90,9 @@ public partial class QorIemotoPlayerBattleController : QorEvolvedPlayerBattleCon
 
     public override void battleChangeMode(CharaMode oldmode)
     {
+        // He lines up for the first wave before his start step.
+        if (!ring.IsWrapped && IsEquippedSpecialWeapon())
+            ring.Wrap(onmyoujiSystem2);
         base.battleChangeMode(oldmode);
         Charms.battleChangeMode(this, skillLevel);
         if (ring.IsWrapped)
@@ -99,13 +102,6 @@ public partial class QorIemotoPlayerBattleController : QorEvolvedPlayerBattleCon
     public override void RestartSkillPreView() => Charms.RestartSkillPreView(this, skillLevel);
 
     protected override bool EndsEffects(CharaMode mode) => mode.IsBeaten() || mode == CharaMode.Win;
-
-    protected override void StartStep()
-    {
-        if (IsEquippedSpecialWeapon())
-            ring.Wrap(onmyoujiSystem2);
-        base.StartStep();
-    }
 
     protected override void getAssetBundleNames(List<string> abnames)
     {

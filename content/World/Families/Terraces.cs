@@ -252,7 +252,7 @@ internal static class Terraces
             Look = As(Build.Small, Faces.Sly, new(0x5A9A5A, 0xC8A05A, 0xB06AC8, Dye.Olive, 0x2E2A2A), Manner.Small.In(Ready, Peek), LeafKnife, Suit,
                 Crop, Rope, LeafHeap, WideHat),
             Plays = Keeps<QorNINjaGirlsPlayerBattleController>(AnswersFromBehind),
-            MoreSkills = who => CompanionSkills.Answers(who, "Back", .9f, "Leaf"),
+            MoreSkills = who => CompanionSkills.Answers(who, "Back", 1.35f, "Leaf"),
         },
         new(526, ("Lark", "ラーク"), ("Far seer", "遠見"), Flame, 3, Even, ("Long Reed Tube", "長い葦の筒"), ("Never Out of Sight", "見のがさない"), Line)
         {

@@ -1,10 +1,10 @@
 using Vantoria.Content.World;
 using Vantoria.Game.Battle.Families.AllNightInn;
 
-namespace Vantoria.Content.Tests.Companions;
+namespace Vantoria.Content.Tests.Guests;
 
 // Guests of the inn where there is always one more.
-public sealed partial class TradeTests
+public sealed partial class GuestTests
 {
     [Theory]
     [InlineData("Doze")]

@@ -1,9 +1,9 @@
 using Vantoria.Game.Battle.Families.Belfries;
 
-namespace Vantoria.Content.Tests.Companions;
+namespace Vantoria.Content.Tests.Guests;
 
 // Towers that look for their bells.
-public sealed partial class TradeTests
+public sealed partial class GuestTests
 {
     [Fact]
     public void A_quilt_bears_light_blows_and_is_torn_by_a_heavy_one()

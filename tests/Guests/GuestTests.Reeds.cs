@@ -3,10 +3,10 @@ using Vantoria.Content.Preview.Trials;
 using Vantoria.Content.World;
 using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
 
-namespace Vantoria.Content.Tests.Companions;
+namespace Vantoria.Content.Tests.Guests;
 
 // Members of the Reed Parliament, keepers of the Nine Lighthouses, and their enemies.
-public sealed partial class TradeTests
+public sealed partial class GuestTests
 {
     [Fact]
     public void The_member_for_the_shallows_pecks_each_of_them_and_comes_back_when_he_is_thrown_out()

@@ -3,10 +3,10 @@ using Vantoria.Game.Battle.Families.WashingLine;
 using Vantoria.Game.Battle.Families.WeatherHouse;
 using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
 
-namespace Vantoria.Content.Tests.Companions;
+namespace Vantoria.Content.Tests.Guests;
 
 // Guests from the barometer, the washing line, the bottle post and the lost property office.
-public sealed partial class TradeTests
+public sealed partial class GuestTests
 {
     [Fact]
     public void Where_the_drizzle_was_struck_she_is_mist_but_not_a_second_time()

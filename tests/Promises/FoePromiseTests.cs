@@ -1,6 +1,6 @@
 using Vantoria.Content.Preview.Promises;
 
-namespace Vantoria.Content.Tests.Battles;
+namespace Vantoria.Content.Tests.Promises;
 
 /// <summary>Some of what "trial promises" plays as a whole: whom foes and gimmicks strike, and whether their lines are true.</summary>
 public class FoePromiseTests

@@ -1,6 +1,6 @@
 using Vantoria.Content.Preview.Promises;
 
-namespace Vantoria.Content.Tests.Battles;
+namespace Vantoria.Content.Tests.Promises;
 
 /// <summary>A sample; <c>content -- trial promises things</c> plays all.</summary>
 public sealed class ThingPromiseTests

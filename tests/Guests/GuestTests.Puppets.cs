@@ -1,9 +1,9 @@
 using Vantoria.Game.Battle.Families.CupboardTheatre;
 
-namespace Vantoria.Content.Tests.Companions;
+namespace Vantoria.Content.Tests.Guests;
 
 // Puppets of the theatre, whose turns are acts in scenes.
-public sealed partial class TradeTests
+public sealed partial class GuestTests
 {
     [Fact]
     public void The_box_opens_when_its_turn_comes()

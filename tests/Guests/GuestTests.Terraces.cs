@@ -2,10 +2,10 @@ using Vantoria.Game.Battle.Families.Terraces;
 using Vantoria.Game.Data.BattleRecord;
 using static Vantoria.Game.Core.Enums.Things.GamblerSlotType;
 
-namespace Vantoria.Content.Tests.Companions;
+namespace Vantoria.Content.Tests.Guests;
 
 // The women of the Terraces who go through their foes, and those who gamble.
-public sealed partial class TradeTests
+public sealed partial class GuestTests
 {
     [Fact]
     public void The_wicker_weaver_passes_through_one_foe_and_back_through_the_next()

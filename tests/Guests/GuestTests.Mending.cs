@@ -1,9 +1,9 @@
 using Vantoria.Game.Battle.Families.MendingStreet;
 
-namespace Vantoria.Content.Tests.Companions;
+namespace Vantoria.Content.Tests.Guests;
 
 // Companions of Mending Street.
-public sealed partial class TradeTests
+public sealed partial class GuestTests
 {
     [Fact]
     public void Old_Spool_winds_himself_back_while_he_has_a_reel_and_strikes_with_each_skill_where_he_is()

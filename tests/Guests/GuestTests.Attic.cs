@@ -2,10 +2,10 @@ using Vantoria.Content.Skills.Crafts;
 using Vantoria.Content.World;
 using Vantoria.Game.Battle.Families.CostumeAttic;
 
-namespace Vantoria.Content.Tests.Companions;
+namespace Vantoria.Content.Tests.Guests;
 
 // Companions in costumes from the attic.
-public sealed partial class TradeTests
+public sealed partial class GuestTests
 {
     [Fact]
     public void Ruffle_takes_costumes_off_on_her_way_through_a_foe_and_is_dressed_for_her_next_shot()

@@ -2,10 +2,10 @@ using Vantoria.Content.World;
 using Vantoria.Game.Battle.Families.ToyGuard;
 using Sparks = Vantoria.Game.Battle.Families.ToyGuard.QorVerozaBeatriceEnemyBattleController.PARTICLE_STATE;
 
-namespace Vantoria.Content.Tests.Companions;
+namespace Vantoria.Content.Tests.Guests;
 
 // Toy soldiers with moths in their coats.
-public sealed partial class TradeTests
+public sealed partial class GuestTests
 {
     [Fact]
     public void The_plume_bearer_is_felled_once_polishes_himself_and_stands_but_not_the_next_time()

@@ -1,10 +1,10 @@
 using Vantoria.Content.World;
 using Vantoria.Game.Battle.Families.FrostFair;
 
-namespace Vantoria.Content.Tests.Companions;
+namespace Vantoria.Content.Tests.Guests;
 
 // Companions of the Frost Fair.
-public sealed partial class TradeTests
+public sealed partial class GuestTests
 {
     [Theory]
     [InlineData("Skate", false)]

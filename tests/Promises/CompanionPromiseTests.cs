@@ -1,6 +1,6 @@
 using Vantoria.Content.Preview.Promises;
 
-namespace Vantoria.Content.Tests.Skills;
+namespace Vantoria.Content.Tests.Promises;
 
 public sealed class CompanionPromiseTests
 {

@@ -148,14 +148,14 @@ public class QorBattleResultTreasureController : QorBattleResultBase
 
     IEnumerator nextAction()
     {
-        var list = resultScene!.resultTreasureListController.Alive();
+        var list = resultScene!.resultTreasureListController;
         // The last things are still on their way into the list.
-        var rest = (skipAnimation ? ShortRest : Rest) + RestPerThing * (list?.GetItemCount() ?? 0);
-        var (end, place) = (Time.Now + rest, list?.gridPanel.Transform.LocalPosition);
+        var rest = (skipAnimation ? ShortRest : Rest) + RestPerThing * (list.Alive()?.GetItemCount() ?? 0);
+        var (end, place) = (Time.Now + rest, list.Alive()?.gridPanel.Transform.LocalPosition);
         while (!hasSeenAll && Time.Now < end)
         {
             yield return null;
-            if (list?.gridPanel.Transform.LocalPosition is var now && now == place)
+            if (list.Alive()?.gridPanel.Transform.LocalPosition is var now && now == place)
                 continue;
             // Who drags it is looking for something.
             (end, place) = (Time.Now + rest, now);

@@ -10,11 +10,12 @@ public class QorSkillPowerStarterBuffElement : QorSkillBuffElement2
     {
         // After a throw all others act, in the order in which they were thrown; in the turn of one of them, those behind it.
         var acting = battle.playerUnits.Find(unit => unit != null && unit.Is2ndSkillRunning());
+        var after = acting != null ? acting.atkOrder : int.MinValue;
         QorBattleController2? next = null;
         foreach (var unit in battle.playerUnits)
         {
-            if (unit != null && unit != battle.nowShotPlayer && unit.Check2ndSkillExec() && !(unit.atkOrder <= acting?.atkOrder)
-                && !(next?.atkOrder <= unit.atkOrder))
+            if (unit != null && unit != battle.nowShotPlayer && unit.Check2ndSkillExec() && unit.atkOrder > after
+                && (next == null || unit.atkOrder < next.atkOrder))
             {
                 next = unit;
             }

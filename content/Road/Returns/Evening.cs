@@ -78,7 +78,7 @@ internal sealed partial class Evening : IDisposable
     public static RoomScreen Room => (RoomScreen)QorSceneManager.Instance.AddScene!;
 
     /// <summary>Null while the game begins again.</summary>
-    static SceneObject? Shown => (QorSceneManager.Instance?.AddScene.Alive() ?? QorSceneManager.Instance?.DrawScene)?.Object;
+    static SceneObject? Shown => (QorSceneManager.Instance?.AddScene.Alive() ?? QorSceneManager.Instance?.DrawScene).Alive()?.Object;
 
     static bool IsOnMap => QorSceneManager.Instance is { DrawScene: QorStageSelectManager { InitStageSelect: false, StagePhase: STAGE_PHASE.SELECT_STAGE } map,
         AddScene: null, isCreate: false } && !map.sController.GeteffectFlg() && !QorPopUpManager.Instance.CheckDrawPopUp();

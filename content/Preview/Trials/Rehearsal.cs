@@ -57,6 +57,9 @@ internal sealed class Rehearsal(QorBattleManager battle)
         unit.SetNowMode(isTap ? CharaMode.Shot : CharaMode.Standby);
         if (!isTap)
         {
+            // Some do good to whoever acts after them.
+            foreach (var member in battle.playerUnits)
+                member.SetAttackOrder(member == unit ? 0 : 1);
             unit.ResetDirLockTime();
             for (var turned = Time.Now + Turning; Time.Now < turned;)
                 BlowPictures.StepUnseen();

@@ -33,14 +33,14 @@ internal static class MapShips
         map.MapleShipButton = Button(map.TreasureButtonRoot.Child("Maple").Both(353, 0, 0, 78), "go_maple", mover, nameof(mover.TapMapleShipButton));
     }
 
-    /// <summary>Above the number of its stage, and before the party.</summary>
+    /// <summary>Above the number of its stage, which stands higher where a boss waits, and before the party.</summary>
     internal static void Merchants(SceneObject o, MapBase map) => map.TreasureShipController =
         o.Child("Ships").With<QorTreasureShipController>(ships =>
         {
             ships.Map = map;
             ships.Size = 34;
             ships.Turn = turn;
-            ships.Berth = new(0, 52, -400);
+            ships.Berth = new(0, 64, -400);
         });
 
     static QorStageSelectManager.ShipButton Button(SceneObject o, string sign, QorStageIconBaseMoveManager mover, string call)

@@ -8,18 +8,11 @@ public partial class QorNetWorkDataSave
         if (reply.GetValueOrDefault("popup_data") is not JsonTable popup)
             return;
         popup.Read("news_message", ref Run.AdminMessage);
-        // Other windows and lessons may come first on this visit of the map: the server tells each help and the gift of the day once, and here they
-        // wait.
-        if (popup.Int("friend_point_diff") is > 0 and var helps)
-            SlotMark.UntoldHelps.Value = Run.FriendRequstCount = SlotMark.UntoldHelps.Value + helps;
-        else
-            Run.FriendRequstCount = SlotMark.UntoldHelps.Value;
-        Run.DrawLoginBonus = Math.Max(Run.DrawLoginBonus, popup.Int("login_bonus"));
-        var today = popup.Int("login_bonus_today");
-        if (Run.DrawLoginBonus == 1)
-            SlotMark.UnseenCalendar.Value = today;
-        else if (today > 0 && SlotMark.UnseenCalendar.Value == today)
-            Run.DrawLoginBonus = 1;
+        // The server tells each help and the gift of the day once. The answer may have been lost with the game, and other windows and lessons may come
+        // first on this visit of the map: so the device remembers what the player has seen.
+        if (SlotMark.ToldHelps.ValueOr(-1) < 0)
+            SlotMark.ToldHelps.Value = Run.TotalFriendRequstCount - popup.Int("friend_point_diff");
+        Run.FriendRequstCount = Math.Max(Run.TotalFriendRequstCount - SlotMark.ToldHelps.Value, 0);
         popup.Read("info_count", ref Run.NewNewsCount);
         popup.Read("login_bonus_list", ref Run.LoginBonusList);
         if (popup.TryGetValue("login_bonus_listn", out var next))
@@ -28,6 +21,8 @@ public partial class QorNetWorkDataSave
         popup.Read("login_max", ref Run.LoginBonusDay);
         popup.Read("login_bonus_today", ref Run.LoginBonusToday);
         popup.Read("login_bonus_getdata", ref Run.LoginBonusStampList);
+        if (popup.Int("login_bonus") == 1 || Run.UnseenGifts().Any())
+            Run.DrawLoginBonus = 1;
         SaveWallet(popup, "coin", "cticket", "charged_ticket", "friend_point", "gticket", "nticket");
         if (popup.Table("item") is { } item)
             Rules.SetGetItemInfo(item);

@@ -133,14 +133,31 @@ public sealed class ReplyMemberTests : IDisposable
         Read(ConnectType.UserPopup, """{"popup_data":0}""");
     }
 
-    /// <summary>The server tells each help once, and a visit of the map shows few windows.</summary>
+    /// <summary>The server tells each help once. Its answer may be lost with the game, and a visit of the map shows few windows.</summary>
     [Fact]
     public void Helps_are_counted_until_they_are_told()
     {
+        State.TotalFriendRequstCount = 12;
         Read(ConnectType.UserPopup, """{"popup_data":{"friend_point_diff":2}}""");
+        State.TotalFriendRequstCount = 15;
         Read(ConnectType.UserPopup, """{"popup_data":{"friend_point_diff":0}}""");
-        Read(ConnectType.UserPopup, """{"popup_data":{"friend_point_diff":1}}""");
-        Assert.Equal(3, State.FriendRequstCount);
+        Assert.Equal(5, State.FriendRequstCount);
+    }
+
+    /// <summary>So it does with the gift of a day.</summary>
+    [Theory]
+    [InlineData(0, "24")]
+    [InlineData(20261222, "23 24")]
+    [InlineData(20261224, "")]
+    public void The_calendar_shows_each_gift_once(int seen, string unseen)
+    {
+        const int stamps = 1 << 21 | 1 << 22 | 1 << 23;
+        SlotMark.SeenCalendar.Value = seen;
+        Read(ConnectType.UserPopup, $$$"""
+            {"popup_data":{"login_bonus":0,"login_bonus_today":20261224,"login_bonus_getdata":{{{stamps}}},
+            "login_bonus_list":[{{{string.Join(',', Enumerable.Repeat(5, 31))}}}]}}
+            """);
+        Assert.Equal((unseen == "" ? 0 : 1, unseen), (State.DrawLoginBonus, string.Join(' ', State.UnseenGifts())));
     }
 
     void Read(ConnectType type, string reply) => run.Network.SaveData(QorJsonDecoder.JsonDecode(reply), type);

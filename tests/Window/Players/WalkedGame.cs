@@ -45,7 +45,7 @@ sealed class WalkedGame : IDisposable
         SlotMark.Novelties.Delete();
         // The gift of the day waits until the lessons are over.
         QorDynamicStatusManager.Instance.DrawLoginBonus = 0;
-        SlotMark.UnseenCalendar.Delete();
+        SlotMark.SeenCalendar.Value = QorDynamicStatusManager.Instance.LoginBonusToday;
         var isSaved = false;
         QorNetWorkManager.Instance.SaveUserTutorial(_ => isSaved = true);
         Until(() => isSaved);

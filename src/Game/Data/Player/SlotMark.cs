@@ -41,11 +41,11 @@ public sealed class SlotMark
     /// <summary>Reached achievements whose card the map has still to show: the server tells of each once.</summary>
     public static readonly SlotMark UntoldFeats = new("untoldfeats");
 
-    /// <summary>How often the player's companion has helped others since he was told last: the server tells each help once.</summary>
-    public static readonly SlotMark UntoldHelps = new("untoldhelps");
+    /// <summary>How often the player's companion had helped others when he was told last: the server tells each help once.</summary>
+    public static readonly SlotMark ToldHelps = new("toldhelps");
 
-    /// <summary>Day (yyyymmdd) whose gift the calendar has not shown yet: the server tells of it once.</summary>
-    public static readonly SlotMark UnseenCalendar = new("unseencalendar");
+    /// <summary>Last day (yyyymmdd) whose gift the calendar has shown: the server tells of each once.</summary>
+    public static readonly SlotMark SeenCalendar = new("seencalendar");
 
     /// <summary>Bonuses that were announced in a battle.</summary>
     public static readonly SlotMark ToldBonuses = new("toldbonuses");

@@ -59,6 +59,18 @@ public partial class QorDynamicStatusManager
     /// <summary>Rows of members with a film: "id", and "enable_flg" when it may be shown.</summary>
     internal JsonList? CharacterMovieList = [];
 
+    /// <summary>Whether the player has got the gift of a day of this month.</summary>
+    internal bool HasGiftOf(int day) => (LoginBonusStampList >> day - 1 & 1) == 1 && LoginBonusList.ElementAtOrDefault(day - 1) > 0;
+
+    /// <summary>
+    /// Days of this month whose gifts the player has got and the calendar has not shown; only today on a device that knows nothing of others.
+    /// </summary>
+    internal IEnumerable<int> UnseenGifts()
+    {
+        var (today, seen) = (LoginBonusToday % 100, SlotMark.SeenCalendar.Value);
+        return Enumerable.Range(1, today).Where(day => HasGiftOf(day) && LoginBonusToday - today + day > seen && (seen > 0 || day == today));
+    }
+
     void ClearNews()
     {
         NewNewsCount = 0;

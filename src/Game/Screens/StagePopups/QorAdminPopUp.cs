@@ -29,7 +29,8 @@ public class QorAdminPopUp : MapNotice
         if (IsAboutCalls)
         {
             Run.FriendRequstCount = 0;
-            SlotMark.UntoldHelps.Delete();
+            SlotMark.ToldHelps.Value = Run.TotalFriendRequstCount;
+            Preferences.Save();
         }
         else if (IsMessage)
             Run.AdminMessage = "";

@@ -4,7 +4,8 @@ namespace Vantoria.Game.Screens.StagePopups.Days;
 
 /// <summary>
 /// The calendar: a pocket for each day of the month, in weeks. The week of the first visit opens, on its last days the next one too, and today's
-/// pocket is stamped. The server has given the present already; leaving early loses nothing.
+/// pocket is stamped, after those of earlier days that the player has not seen. The server has given the presents already; leaving early loses
+/// nothing.
 /// </summary>
 public class QorLoginBonus : MapNotice
 {
@@ -20,7 +21,7 @@ public class QorLoginBonus : MapNotice
 
     public Label Title, Present;
 
-    /// <summary>Today's present.</summary>
+    /// <summary>The present of the day that is stamped.</summary>
     public IconPlace Gift;
 
     /// <summary>By column and week, independent of the dates shown.</summary>
@@ -45,7 +46,8 @@ public class QorLoginBonus : MapNotice
         // Looked at on another way, it's no effect of the map's queue.
         var isQueued = Run.DrawLoginBonus == 1;
         Run.DrawLoginBonus = 0;
-        SlotMark.UnseenCalendar.Delete();
+        SlotMark.SeenCalendar.Value = Run.LoginBonusToday;
+        Preferences.Save();
         Close(isQueued ? null : Map.ReturnToMap);
     }
 
@@ -57,13 +59,8 @@ public class QorLoginBonus : MapNotice
             return false;
         var (today, isNew) = (Today.Day, Run.DrawLoginBonus == 1);
         Title.Text = Tables.GetText(TitleText).Replace("%p0", Today.Month.ToString());
-        Present.Text = "";
-        Gift.Clear();
-        if (ItemOf(today) is > 0 and var present)
-        {
-            Present.Text = Tables.GetItemNameFromID(present) + (NumberOf(today) is > 1 and var number ? $" ×{number}" : "");
-            Gift.Show(present);
-        }
+        int[] stamped = isNew ? [.. Run.UnseenGifts().Where(day => day < today), today] : [];
+        Tell(isNew ? stamped[0] : today);
         List<QorLoginItemIcon> opening = [];
         for (var place = 0; place < Icon.Length; place++)
         {
@@ -73,12 +70,12 @@ public class QorLoginBonus : MapNotice
             if (!isDay)
                 continue;
             var (isSeen, opensNow) = WeekOf(place / WeekDays, isNew);
-            Icon[place].Show(day, ItemOf(day), isSeen && !opensNow, IsStamped(day) && !(isNew && day == today), NumberOf(day));
+            Icon[place].Show(day, ItemOf(day), isSeen && !opensNow, Run.HasGiftOf(day) && !stamped.Contains(day), NumberOf(day));
             if (opensNow && ItemOf(day) > 0)
                 opening.Add(Icon[place]);
         }
         if (isNew)
-            StartRoutine(nameof(Celebrate), Celebrate(opening, Icon[today + FirstColumn - 1], ItemOf(today)));
+            StartRoutine(nameof(Celebrate), Celebrate(opening, stamped));
         return true;
     }
 
@@ -96,7 +93,7 @@ public class QorLoginBonus : MapNotice
     static bool WasThere(int from, int before)
     {
         for (var day = Math.Max(from, 1); day < before; day++)
-            if (IsStamped(day))
+            if (Run.HasGiftOf(day))
                 return true;
         return false;
     }
@@ -105,11 +102,21 @@ public class QorLoginBonus : MapNotice
 
     static int NumberOf(int day) => Run.LoginBonusNumbers.ElementAtOrDefault(day - 1);
 
-    static bool IsStamped(int day) => (Run.LoginBonusStampList >> day - 1 & 1) == 1 && ItemOf(day) > 0;
-
-    IEnumerator Celebrate(List<QorLoginItemIcon> opening, QorLoginItemIcon today, int present)
+    void Tell(int day)
     {
-        DrawNewGetEffect = User.GetItemInfo(present) is { itemNewFlg: 1 };
+        Present.Text = "";
+        Gift.Clear();
+        if (ItemOf(day) is not (> 0 and var present))
+            return;
+        Present.Text = Tables.GetItemNameFromID(present) + (NumberOf(day) is > 1 and var number ? $" ×{number}" : "");
+        Gift.Show(present);
+    }
+
+    IEnumerator Celebrate(List<QorLoginItemIcon> opening, int[] days)
+    {
+        List<QorItemGetInfo> news = [.. days.Select(ItemOf).Distinct().Where(item => User.GetItemInfo(item) is { itemNewFlg: 1 })
+            .Select(item => new QorItemGetInfo(item, true))];
+        DrawNewGetEffect = news.Count > 0;
         while (IsMoving)
             yield return null;
         foreach (var pocket in opening)
@@ -117,16 +124,18 @@ public class QorLoginBonus : MapNotice
             pocket.Open();
             yield return Wait.Seconds(FlapTime);
         }
-        if (present <= 0)
-            yield break;
-        yield return Wait.Seconds(StampTime);
-        today.Press();
-        yield return Wait.Seconds(StampTime);
+        foreach (var day in days.Where(day => ItemOf(day) > 0))
+        {
+            Tell(day);
+            yield return Wait.Seconds(StampTime);
+            Icon[day + FirstColumn - 1].Press();
+            yield return Wait.Seconds(StampTime);
+        }
         if (!DrawNewGetEffect)
             yield break;
         var reveal = Instantiate(NewGetPrefab, Transform)!.Get<QorNewItemGet>()!;
         reveal.Transform.LocalPosition = revealPlace;
         reveal.SetFinishEventReceiver(Object, nameof(FinNewGetEffect));
-        reveal.Init(present, false, true, true);
+        reveal.Init(news, false, true, true);
     }
 }

@@ -47,9 +47,10 @@ public partial class QorNetWorkAPI
 
     public void GetAchievementList(NetWorkCallBack _cb) => Ask("get_clear_achievement", ConnectType.GetAchievementList, _cb);
 
+    /// <summary>The game reports them by itself, wherever the player is: a refusal must not throw him out there.</summary>
     /// <param name="achievementIDsStr">Newly cleared achievements.</param>
-    public void AchievementClear(string achievementIDsStr, NetWorkCallBack _cb) =>
-        Ask("achievement_clear", ConnectType.AchievementClear, _cb, () => new() { ["achievement_ids"] = achievementIDsStr });
+    public void AchievementClear(string achievementIDsStr, NetWorkCallBack _cb) => ForRoom(() =>
+        Ask("achievement_clear", ConnectType.AchievementClear, _cb, () => new() { ["achievement_ids"] = achievementIDsStr }));
 
     /// <summary>Asks for the number of players with this achievement.</summary>
     public void GetNumberOfAchievement(int aid, NetWorkCallBack _cb) =>

@@ -34,6 +34,8 @@ public partial class QorNetWorkDataSave
         SaveReStartGameData(reply);
         SaveCharacter(reply, "chara_data");
         Rules.SetItemData(reply.List("item_data"));
+        // The list has only those who were given another weapon. One that the server has refused must not stay in their hands.
+        User.CreateNPCWeaponInfo();
         SaveMemberWeapons(reply);
         SaveSkillLevels(reply);
         SaveTutorials(reply);

@@ -58,8 +58,10 @@ public class QorNPCFriendCountResetPopup : MapNotice
     void OnNPCFriendResetResponseOK(ErrorCode eCode)
     {
         isTicketUseWait = false;
-        if (eCode == ErrorCode.s_OK)
-            ClosePopup();
+        if (eCode != ErrorCode.s_OK)
+            return;
+        Map.ShowPurse();
+        ClosePopup();
     }
 
     public void ClosePopup()

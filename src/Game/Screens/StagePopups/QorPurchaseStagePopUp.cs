@@ -112,6 +112,7 @@ public class QorPurchaseStagePopUp : MapNotice
     {
         Run.PurchaseCoinDungeonData = null;
         DestroyTimeLimit();
+        Mark(isPaid: false);
     }
 
     public void DestroyTimeLimit()
@@ -120,6 +121,13 @@ public class QorPurchaseStagePopUp : MapNotice
             return;
         Destroy(countdown);
         island.Timilimit = null;
+    }
+
+    /// <summary>On the island, too: replies about these stages leave it to the screen.</summary>
+    void Mark(bool isPaid)
+    {
+        Run.PurchaseTimeLimitedStageFlag = isPaid;
+        Island?.CheckCoinDungeonEventMark();
     }
 
     void PurchaseStage() => QorNetWorkVariable.ForRoom(() =>
@@ -143,6 +151,7 @@ public class QorPurchaseStagePopUp : MapNotice
         if (eCode != ErrorCode.s_OK)
             return;
         CreateTimeLimit();
+        Mark(isPaid: true);
         sManager.MenuPanelController.Alive()?.UpdateParamater();
         var stage = sManager.SelectPurchaseStageID.ToString();
         Close(() => sManager.sBattle.TapEventStageIDButton(stage, true, false));

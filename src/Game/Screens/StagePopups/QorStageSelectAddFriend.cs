@@ -47,13 +47,13 @@ public class QorStageSelectAddFriend : MapNotice
         if (IsBusy)
             return;
         isNowOk = true;
-        QorNetWorkManager.Instance.RequestFriendcd(Helper.FriendCode, AfterBattle, eCode =>
+        QorNetWorkVariable.ForRoom(() => QorNetWorkManager.Instance.RequestFriendcd(Helper.FriendCode, AfterBattle, eCode =>
         {
             if (eCode == ErrorCode.s_OK && Run.RequestResult == 1)
                 QorPopUpManager.Instance.CreateDialog(DialogType.C_OK, _ => FinishRequest(), SentText, null);
             else
                 End();
-        });
+        }));
     }
 
     public void TapFriendStatus()

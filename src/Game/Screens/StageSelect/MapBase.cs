@@ -190,6 +190,9 @@ public abstract partial class MapBase : QorSceneBase
     /// <summary>The recommended helper is tired and can be asked again.</summary>
     internal abstract void AskHelperAgain();
 
+    /// <summary>Something was paid.</summary>
+    internal abstract void ShowPurse();
+
     /// <summary>The player refuses the price of a stage.</summary>
     /// <returns>Called when the card has closed.</returns>
     internal abstract Action? LeavePrice(TapBackButtonType type);

@@ -107,6 +107,8 @@ public partial class QorStageSelectManager
         sController.ChangeStagePhase(STAGE_PHASE.SELECT_BACKER, STAGE_PHASE.SELECT_BACKER);
     }
 
+    internal override void ShowPurse() => MenuPanelController.Alive()?.UpdateParamater();
+
     internal override void AskHelperAgain() =>
         sController.ChangeStagePhase(STAGE_PHASE.BACKER_COUNT_RESET_CONFIRM, STAGE_PHASE.BACKER_COUNT_RESET_CONFIRM);
 

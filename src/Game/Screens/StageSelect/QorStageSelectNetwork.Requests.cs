@@ -10,10 +10,10 @@ public partial class QorStageSelectNetwork
     bool isLimitRankingNetWorkWait, isGetServerTimeWait;
 
     /// <summary>Sends the chosen deck on the way to a battle: the kick waits for the answer.</summary>
-    public void PostChangeCurrentDeck() => Net.ChangeCurrentDeck(OnSuccess(() => StartRoutine(UpdateParamforChangeSelectDeck())));
+    public void PostChangeCurrentDeck() => SendDeck(() => StartRoutine(UpdateParamforChangeSelectDeck()));
 
     /// <summary>Sends the chosen deck on the way back to the map.</summary>
-    public void PostChangeCurrentDeck2() => Net.ChangeCurrentDeck(OnSuccess(() => StartRoutine(UpdateParamforChangeSelectDeck2())));
+    public void PostChangeCurrentDeck2() => SendDeck(() => StartRoutine(UpdateParamforChangeSelectDeck2()));
 
     public void GetServerTime() => Net.GetServertime(OnSuccess(() =>
     {
@@ -67,7 +67,7 @@ public partial class QorStageSelectNetwork
     });
 
     /// <param name="done">Whether the server counts the review, now or since an earlier time.</param>
-    public static void PostReView(Action<bool> done) => Net.ReviewWrote(eCode =>
+    public static void PostReView(Action<bool> done) => QorNetWorkVariable.ForRoom(() => Net.ReviewWrote(eCode =>
     {
         var isDone = eCode is ErrorCode.s_OK or ErrorCode.e_ReViewError;
         if (isDone)
@@ -81,7 +81,23 @@ public partial class QorStageSelectNetwork
             TerminalType.iPhone => Run.iTunesURL,
             _ => Run.TarvikMobileURL,
         });
-    });
+    }));
+
+    void SendDeck(Action next) => QorNetWorkVariable.ForRoom(() => Net.ChangeCurrentDeck(eCode =>
+    {
+        if (eCode == ErrorCode.s_OK)
+            next();
+        else
+            // The one that the server has kept rides on.
+            Net.GetUserDeck(_ => FreeMap());
+    }));
+
+    void FreeMap()
+    {
+        sManager.PartyVerification.Alive()?.MoveToAtherScene = false;
+        sManager.WaitPosrChangeCurrentDeck = false;
+        QorMaskManager.Instance.CloseMask(QorMaskManager.MaskType.PopUpMask, 0);
+    }
 
     static void SetClock()
     {

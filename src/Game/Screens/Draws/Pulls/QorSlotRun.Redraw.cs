@@ -88,10 +88,12 @@ public partial class QorSlotRun
         var answer = SlotScene.Ask(told => QorNetWorkAPI.Instance.SlotRedrawDecide(slotId, roll, Draws.SlotRedrawRedumeToken, told));
         yield return answer;
         FinSlotRedrawDecide(answer.Code);
-        if (answer.Code == ErrorCode.e_SlotRedrawExpiredError)
+        if (!answer.IsGranted)
         {
-            // Taken elsewhere: the inventory on this device is out of date.
-            yield return SlotScene.Ask(QorNetWorkAPI.Instance.GetStartGameData);
+            // The rolls still hang there when he comes again, unless one was taken elsewhere: then the inventory on this device is out of date.
+            Run.isSlotRedrawResume = answer.Code != ErrorCode.e_SlotRedrawExpiredError;
+            if (!Run.isSlotRedrawResume)
+                yield return SlotScene.Ask(QorNetWorkAPI.Instance.GetStartGameData);
             SlotScene.Leave();
         }
         TakeOutcome(SlotScene.slotRedrawDecideState);
@@ -190,7 +192,7 @@ public partial class QorSlotRun
             SlotScene.slotRedrawRedumeConfirmPopUp.ShowDialog();
             yield break;
         }
-        Run.isSlotRedrawResume = false;
+        Run.isSlotRedrawResume &= serverError;
         yield return GiveLoftBack();
     }
 

@@ -24,6 +24,11 @@ public partial class QorSlotRun
         var answer = SlotScene.Ask(told => QorNetWorkAPI.Instance.SlotRun(slot_type, slot_id, repeat, slot_btn, told, IsForFun));
         yield return answer;
         FinSlotRun(answer.Code);
+        if (!IsForFun || answer.IsGranted)
+            yield break;
+        // It may have rung on another device: the map must know whether to lead here again.
+        yield return SlotScene.Ask(QorNetWorkAPI.Instance.GetAchievementList);
+        SlotScene.Leave();
     }
 
     internal void FinSlotRun(ErrorCode eCode)
@@ -31,9 +36,6 @@ public partial class QorSlotRun
         if (eCode != ErrorCode.s_OK)
         {
             SlotScene.slotRunState = StateAfter(eCode);
-            // The map must not show its offer again, so the game restarts.
-            if (IsForFun)
-                QorPatchManager.Instance.restartGame();
             return;
         }
 

@@ -76,6 +76,8 @@ public partial class QorStageSelect
 
     internal override void ShowHelpers() => TapSelectBacker();
 
+    internal override void ShowPurse() => UpdateParamater();
+
     internal override void AskHelperAgain()
     {
         SelectBacker.Alive()?.StopBaseMove();

@@ -8,7 +8,7 @@ internal static class Draws
     const int FirstVisitors = 11;
 
     /// <summary>As the game numbers its versions where something comes once with each: this one is 0.0.1.</summary>
-    const int ThisVersion = 10_100_001;
+    public const int ThisVersion = 10_100_001;
 
     public static readonly DrawDef[] All =
     [

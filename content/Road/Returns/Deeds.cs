@@ -1,8 +1,10 @@
+using Vantoria.Content.World;
 using Vantoria.Engine.Ui;
 using Vantoria.Game.Screens.Draws.Scene;
 using Vantoria.Game.Screens.Friends.Finding;
 using Vantoria.Game.Screens.Friends.List;
 using Vantoria.Game.Screens.Shop;
+using Vantoria.Server.Actions;
 using Vantoria.Server.Players;
 using ITEM_TYPE = Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParamater.ITEM_TYPE;
 using LOFT_PAGE = Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParamater.SCENE_TYPE;
@@ -12,7 +14,7 @@ namespace Vantoria.Content.Road.Returns;
 
 internal sealed partial class Evening
 {
-    const int PatientBell = 7, Snail = 2500001, Feast = 2510003, Quay = 2520001, Chips = 1000001, Stranger = 100000003;
+    const int PatientBell = 7, Snail = 2500001, Feast = 2510003, Quay = 2520001, Chips = 1000001, Member = 2, FirstStage = 101, Stranger = 100000003;
 
     /// <summary>One for each thing that a player can change behind the menu.</summary>
     public static readonly Deed[] Deeds =
@@ -23,12 +25,34 @@ internal sealed partial class Evening
             evening.Touch("Tap10RunButton");
             evening.Touch("TapSlotOK");
         }) { Look = evening => evening.LeafTo(QorSlotTypes.PremiumSlot) },
-        new("roll", "SlotRedrawRun", SCENE.SLOT, evening => evening.Roll()) { Before = () => Run.EventSlotMainFrameIndex = PatientBell },
-        new("keep", "SlotRedrawDecide", SCENE.SLOT, evening =>
+        new("children", "SlotRun", SCENE.SLOT, evening =>
         {
-            evening.Roll();
-            TakeRoll(evening);
-        }) { Before = () => Run.EventSlotMainFrameIndex = PatientBell, Again = TakeRoll },
+            evening.Touch("TapEnjoyRunButton");
+            evening.Touch("TapSlotOK");
+        })
+        {
+            Has = player => player.Achievements.Remove(Draws.ThisVersion),
+            Before = () => Run.SlotType = QorSlotScene2Paramater.SLOT_TYPE.ENJOY,
+        },
+        new("roll", "SlotRedrawRun", SCENE.SLOT, evening => evening.Roll())
+        {
+            Before = () => Run.EventSlotMainFrameIndex = PatientBell,
+            IsKept = true,
+        },
+        new("reroll", "SlotRedrawRun", SCENE.SLOT, RollAgain)
+        {
+            Before = () => Run.EventSlotMainFrameIndex = PatientBell,
+            First = FirstRoll,
+            Again = RollAgain,
+            IsKept = true,
+        },
+        new("keep", "SlotRedrawDecide", SCENE.SLOT, TakeRoll)
+        {
+            First = FirstRoll,
+            Before = () => Run.EventSlotMainFrameIndex = PatientBell,
+            Again = TakeRoll,
+            Look = evening => evening.LeafTo(QorSlotTypes.RedrawSlotPlus),
+        },
         new("cook", "mixed", SCENE.MIXED, evening =>
         {
             const int beans = 1010005;
@@ -123,12 +147,33 @@ internal sealed partial class Evening
             evening.Wait(1);
             Room.inputBackButtonEvent();
         }) { Look = ShowTraining },
+        new("arm", "levelupnpc", SCENE.MEMBER_UPGRADE, evening =>
+        {
+            ShowTraining(evening);
+            var training = (QorNPCUpgradeEquipScene)Room;
+            training.TapEquipChangeButton();
+            evening.ReadOn(() => training.SceneType == TRAINING_PAGE.EQUIP);
+            var list = training.NPCEquipChange.List;
+            foreach (var weapon in list.Shown.Keys.Order())
+            {
+                list.Tapped!(weapon);
+                evening.Wait(1);
+                if (Taps.FindButton("TapEquipButton", out _))
+                    break;
+            }
+            evening.Touch("TapEquipButton");
+        }) { Look = ShowTraining },
         new("gift", "plus_one", SCENE.MEMBER_PLUS_ONE, evening =>
         {
             evening.Touch("TapRow");
             evening.Touch("TapNpcIcon");
             evening.Touch("TapPlusButton");
-        }),
+        }) { Has = player => player.Things[Member].Count = 2 },
+        new("lesson", "save_user_tutorial", SCENE.MEMBER_PLUS_ONE, _ => { })
+        {
+            IsAtDoor = true,
+            Has = player => player.Tutorials = (Convert.ToUInt64(player.Tutorials, 16) & ~(1UL << (int)TutorialsType2.MemberPlusOne)).ToString("x"),
+        },
         new("seat", "changenpcformation", SCENE.MEMBER_CHANGE, evening =>
         {
             var bunks = (QorPartyScene)Room;
@@ -143,6 +188,28 @@ internal sealed partial class Evening
                 evening.Wait(1);
             }
         }),
+        new("ride", "changenpcformation", SCENE.MEMBER_CHANGE, evening =>
+        {
+            var bunks = (QorPartyScene)Room;
+            evening.Touch(bunks.Pulley.Tabs.Tabs[1]);
+            evening.Until(() => bunks.NowIndex == 1 && !bunks.Pulley.IsMoving);
+            evening.Leave();
+        }),
+        new("party", "changecurrentdeck", SCENE.STAGE_SELECT, evening =>
+        {
+            evening.ShowHelpers();
+            evening.Touch("HelperRow(Clone)");
+            evening.Until(() => Map.StagePhase == STAGE_PHASE.PARTY_INFO);
+            evening.Touch("TapArrow");
+            evening.Wait(1);
+            evening.Leave();
+        }),
+        new("helper", "clearhelper", SCENE.STAGE_SELECT, evening =>
+        {
+            evening.ShowHelpers();
+            evening.Touch("TapResetButton");
+            evening.Touch("OnOkButton");
+        }) { IsOfDay = true, Has = player => player.Day.RecommendedUses = 0, Look = evening => evening.ShowHelpers() },
         new("shelf", "extensiondeck", SCENE.MEMBER_CHANGE, evening =>
         {
             var bunks = (QorPartyScene)Room;
@@ -199,6 +266,17 @@ internal sealed partial class Evening
             // They lie open as long as something in them is new.
             Look = _ => ((QorInfoList)Room).Receipts.GoBack(),
         },
+        new("approve", "approvalfriendrequest", SCENE.INFOLIST, evening =>
+        {
+            OpenRequest(evening);
+            ((QorInfoList)Room).Letter.TapOkButton();
+        }) { Has = AskForFriendship, Look = ShowRequests },
+        new("decline", "", SCENE.INFOLIST, evening =>
+        {
+            OpenRequest(evening);
+            ((QorInfoList)Room).Letter.TapCancelButton();
+            evening.Touch("TapYes");
+        }) { Has = AskForFriendship, Look = ShowRequests },
         new("present", "postfriendgift", SCENE.FRIEND_LIST, evening =>
         {
             evening.Touch("TapBase");
@@ -230,6 +308,12 @@ internal sealed partial class Evening
             evening.Wait(1);
             hatch.PopupAddFriend.TapOkButton();
         }) { Has = player => player.Friends.Remove(Stranger) },
+        new("befriend", "friendrequest", SCENE.STAGE_SELECT, evening =>
+        {
+            SlotMark.Acquaintance.Text = $$"""{"friend_cd":{{Stranger}},"user_name":"Wren","level":9,"job_id":2,"weapon_id":30001,"princess_id":980001}""";
+            evening.Open(STAGE_PHASE.FRIEND_REQUEST);
+            Objects.First<QorStageSelectAddFriend>()!.TapOkButton();
+        }) { Has = player => player.Friends.Remove(Stranger) },
         new("name", "change_user_name", SCENE.PROFILE, evening =>
         {
             evening.Touch("TapNameChangeButton");
@@ -239,6 +323,17 @@ internal sealed partial class Evening
             name.TapNameChangeOK();
         }),
         new("quests", "quest_view", SCENE.QUEST, _ => { }) { IsAtDoor = true },
+        new("thanks", "sns_popup", SCENE.QUEST, evening =>
+        {
+            ShowDone(evening);
+            evening.Touch("TapBase");
+            evening.Touch("TapTwitterButton");
+        }) { Look = ShowDone },
+        new("review", "review_wrote", SCENE.STAGE_SELECT, evening =>
+        {
+            evening.Open(STAGE_PHASE.WRITE_REVIEW);
+            Objects.First<QorReViewPopUp>()!.TapOKButton();
+        }),
         new("title", "changetitlename", SCENE.PROFILE, evening =>
         {
             evening.Touch("TapHornorButton");
@@ -248,19 +343,24 @@ internal sealed partial class Evening
             Objects.First<QorProfileHornor>()!.TapBackButton();
         }),
 
-        new("calendar", "getstartgamedata", SCENE.STAGE_SELECT, _ => { }) { IsAtDoor = true, Hours = 24 },
-        new("coinstage", "buycoinstage", SCENE.STAGE_SELECT, evening =>
+        new("calendar", "world_map", SCENE.STAGE_SELECT, _ => { }) { IsAtDoor = true, Hours = 24 },
+        new("coinstage", "buycoinstage", SCENE.STAGE_SELECT, evening => evening.BuyStage(0)) { Look = ShowCoinStages },
+        // The first one is stopped for it.
+        new("otherstage", "buycoinstage", SCENE.STAGE_SELECT, evening => evening.BuyStage(1))
         {
-            var map = Objects.First<QorStageSelectManager>()!;
-            map.SelectPurchaseStageID = User.StageDataList!.Values.First(stage => stage.PurchaseNeedCoin > 0).StageID;
-            map.sController.ChangeStagePhase(STAGE_PHASE.PURCHASE_STAGE_POPUP, STAGE_PHASE.PURCHASE_STAGE_POPUP);
-            evening.Wait(1.5f);
-            Objects.First<QorPurchaseStagePopUp>()!.TapOKButton();
-        }),
+            Look = ShowCoinStages,
+            First = evening =>
+            {
+                evening.BuyStage(0);
+                evening.Leave();
+            },
+        },
         new("box", "achievement_clear", SCENE.STAGE_SELECT, evening =>
-            Objects.First<QorStageSelectManager>()!.TreasureChallengeSystemController!.NewUserButton!.TapTreasureChallengeButton())
+            Map.TreasureChallengeSystemController!.NewUserButton!.TapTreasureChallengeButton())
         { Hours = 24 },
     ];
+
+    static QorStageSelectManager Map => Objects.First<QorStageSelectManager>()!;
 
     static QorItemEquipUpgrade Loft => (QorItemEquipUpgrade)Room;
 
@@ -287,6 +387,50 @@ internal sealed partial class Evening
         evening.ReadOn(() => ((QorSlotScene2)Room).slotRedrawResultSelectDialog.showDlg);
         evening.Touch("TapSlotRedrawSelectDecide");
         evening.Touch("TapOkButton");
+    }
+
+    static void FirstRoll(Evening evening)
+    {
+        evening.Roll();
+        evening.ReadOn(() => ((QorSlotScene2)Room).slotRedrawResultSelectDialog.showDlg);
+    }
+
+    static void RollAgain(Evening evening)
+    {
+        evening.ReadOn(() => ((QorSlotScene2)Room).slotRedrawResultSelectDialog.showDlg);
+        evening.Touch("TapSlotRedrawSelectRedraw");
+        evening.Touch("TapSlotRedrawOK");
+    }
+
+    static void AskForFriendship(Player player)
+    {
+        player.Friends.Remove(Stranger);
+        var letter = Friends.RequestOf(Stranger);
+        (letter.Id, letter.At) = (++player.LastLetter, day);
+        player.Letters.Add(letter);
+    }
+
+    static void ShowRequests(Evening evening)
+    {
+        var hatch = (QorInfoList)Room;
+        hatch.Receipts.GoBack();
+        evening.Wait(1);
+        hatch.TapTabButton(hatch.Tabs.Tabs[(int)QorInfoList.SORT_TYPE.FRIEND]);
+        evening.Wait(1);
+    }
+
+    static void OpenRequest(Evening evening)
+    {
+        ShowRequests(evening);
+        evening.Touch("TapBase");
+        evening.Wait(1);
+    }
+
+    static void ShowDone(Evening evening)
+    {
+        var board = (QorQuestScene)Room;
+        board.TapTabButton(board.Tabs.Tabs[1]);
+        evening.Wait(1);
     }
 
     static void ShowAccessories(Evening evening)
@@ -327,6 +471,40 @@ internal sealed partial class Evening
             Touch("TapArrowL");
             Until(() => loft.CanTap);
         }
+    }
+
+    static void ShowCoinStages(Evening evening) => evening.ShowIsle(Map.CoinDungeonStageIDTop);
+
+    /// <summary>What is far from the middle of the map isn't drawn.</summary>
+    void ShowIsle(int isle)
+    {
+        Map.StageIconBaseMoveManager.ShowIsle(isle);
+        Wait(3);
+    }
+
+    /// <summary>Of the first stage.</summary>
+    void ShowHelpers()
+    {
+        Map.ChooseStage(Objects.All<ButtonMessage>().First(button => button.Object.Name == $"{FirstStage}Button").Object);
+        ReadOn(() => Map.StagePhase is STAGE_PHASE.RANK_LIST or STAGE_PHASE.SELECT_BACKER);
+        if (Map.StagePhase == STAGE_PHASE.RANK_LIST)
+            Touch("LevelBase1");
+        ReadOn(() => Map.StagePhase == STAGE_PHASE.SELECT_BACKER);
+    }
+
+    /// <summary>One of the cards over the map.</summary>
+    void Open(STAGE_PHASE card)
+    {
+        Map.sController.ChangeStagePhase(card, card);
+        Wait(1.5f);
+    }
+
+    /// <param name="place">Among those that cost coins today.</param>
+    void BuyStage(int place)
+    {
+        Map.SelectPurchaseStageID = User.StageDataList!.Values.Where(stage => stage.PurchaseNeedCoin > 0).ElementAt(place).StageID;
+        Open(STAGE_PHASE.PURCHASE_STAGE_POPUP);
+        Objects.First<QorPurchaseStagePopUp>()!.TapOKButton();
     }
 
     void Roll()

@@ -24,16 +24,8 @@ internal sealed record Disturbance(string Name, string Help)
 
     public static readonly Disturbance[] All =
     [
-        new("answer", "the program dies when the server has done it, and the game does not know yet")
-        {
-            EndsBy = End.Dies,
-            Answer = (evening, call) =>
-            {
-                evening.Forward(call);
-                evening.DieIn(0);
-                return new() { Frames = int.MaxValue };
-            },
-        },
+        new("answer", "the program dies when the server has done it, and the game does not know yet") { EndsBy = End.Dies, Answer = LoseAnswer },
+        new("nextday", "the same, and the player comes back on the next day") { EndsBy = End.Dies, Answer = LoseAnswer, Away = 24 },
         new("show", "the program dies in the middle of what the room shows then")
         {
             EndsBy = End.Dies,
@@ -91,12 +83,29 @@ internal sealed record Disturbance(string Name, string Help)
     /// <summary>Hours that pass in the open room before the deed. Who is not disturbed goes, and comes again afterwards.</summary>
     public double Passes { get; init; }
 
+    /// <summary>Hours until he comes back, beyond the usual time; also for the player with whom he is compared.</summary>
+    public double Away { get; init; }
+
     /// <summary>What his record has, also that of the player with whom he is compared.</summary>
     public Action<Player>? Has { get; init; }
 
-    /// <summary>It changes nothing for this deed.</summary>
-    public bool Spares(Deed deed) => deed.IsAtDoor && (Passes > 0 || Name is "outdated" or "refused");
+    /// <summary>It changes nothing for this deed, or can't happen to it.</summary>
+    public bool Spares(Deed deed) => deed.IsAtDoor && (Passes > 0 || Name is "outdated" or "refused")
+        // What hangs there is his on the next day, disturbed or not.
+        || deed.IsKept && (EndsBy == End.Stays || Away > 0)
+        || (deed.First != null || deed.IsOfDay) && Passes > 0
+        || deed.Action == "" && Answer != null && EndsBy != End.Dies;
 
     /// <summary>Answers the deed's request in place of the server; null lets it go out.</summary>
     public Func<Evening, WebCall, WebReply?>? Answer { get; init; }
+
+    /// <summary>Whom the player is compared with.</summary>
+    public Disturbance Calm => None with { Starts = Starts, Passes = Passes, Away = Away, Has = Has };
+
+    static WebReply LoseAnswer(Evening evening, WebCall call)
+    {
+        evening.Forward(call);
+        evening.DieIn(0);
+        return new() { Frames = int.MaxValue };
+    }
 }

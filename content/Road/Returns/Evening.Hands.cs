@@ -5,6 +5,9 @@ namespace Vantoria.Content.Road.Returns;
 // How the player touches the screen.
 internal sealed partial class Evening
 {
+    /// <summary>Between the lines of a card.</summary>
+    public const string Between = " | ";
+
     /// <summary>What the deed has touched, in its order.</summary>
     readonly List<string> touched = [];
 
@@ -109,21 +112,30 @@ internal sealed partial class Evening
             if (!(isInRoom && way == "TapOKButton") && Taps.FindButton(way, out var place))
             {
                 // A window that still closes is not another one.
-                if (WindowAt(place) is { } words && words != lastWindow)
-                    (heard == sight.After ? sight.Greetings : sight.Windows).Add(lastWindow = words);
+                if (WindowAt(place) is (var first, _) && first != lastWindow)
+                    Wait(ReadingTime);
+                if (WindowAt(place) is var (words, isAnswer) && words != lastWindow)
+                {
+                    lastWindow = words;
+                    if (!isAnswer)
+                        told.Add(words);
+                    else if (heard != null)
+                        (heard == sight.During ? sight.Answers : told).Add(words);
+                }
                 TouchAt(place);
                 return true;
             }
         return false;
     }
 
-    /// <summary>The words of the card, question or help that lies in front.</summary>
-    static string? WindowAt(Vector2 place)
+    /// <summary>The words of the card, dialog or help that lies in front, and whether it only answers what he has just done.</summary>
+    (string Words, bool IsAnswer)? WindowAt(Vector2 place)
     {
         if (UiInput.TargetAt(place).Alive() is not { } touched)
             return null;
         Component?[] windows = [touched.GetAbove<MapNotice>(), touched.GetAbove<QorDialogBase>(), touched.GetAbove<QorTutorialsManager>()];
-        return Array.Find(windows, window => window != null) is not { } window ? null : string.Join(" | ", window.GetAllBelow<Label>().Where(IsSeen).Select(label => Font.StripCodes(label.Text))
-            .Where(text => text != "").Distinct());
+        return Array.Find(windows, window => window != null) is not { } window ? null
+            : (string.Join(Between, window.GetAllBelow<Label>().Where(IsSeen).Select(WordsOf).Where(text => text != "").Distinct()),
+                window is QorDialogBase || window is MapNotice && heard == sight.During && !isGreeted);
     }
 }

@@ -18,14 +18,26 @@ internal sealed partial class Evening : IDisposable
     /// <summary>Where something moves for ever, it is no show.</summary>
     const float LongestShow = 30;
 
+    /// <summary>Seconds in which he reads a card.</summary>
+    const float ReadingTime = 3;
+
+    /// <summary>Seconds in which the map has other news.</summary>
+    const float NewsTime = 7;
+
+    /// <summary>After that many visits more the map has shown every card that had to wait for one.</summary>
+    const int LaterVisits = 2;
+
     /// <summary>Seconds after which something hangs.</summary>
     const float Patience = 180;
 
     /// <summary>A Thursday, on which some isles visit and others leave.</summary>
     static readonly DateTime day = new(2026, 12, 24, 17, 0, 0, DateTimeKind.Utc);
 
-    /// <summary>When he comes back, which all of them do at the same time.</summary>
-    static readonly TimeSpan untilReturn = TimeSpan.FromMinutes(40);
+    /// <summary>
+    /// When he does it, and when he comes back, which all of them do at the same time. The half minute keeps times that are shown to the minute apart
+    /// from their ends.
+    /// </summary>
+    static readonly TimeSpan untilDeed = TimeSpan.FromMinutes(4), untilReturn = TimeSpan.FromMinutes(40.5);
 
     /// <summary>They only go on. A question is answered by the deed itself.</summary>
     static readonly string[] waysOn =
@@ -48,6 +60,12 @@ internal sealed partial class Evening : IDisposable
     int frames;
     string? lastWindow;
 
+    /// <summary>The deed begins with the visit to the map, so the cards that wait there have nothing to do with it.</summary>
+    bool isGreeted;
+
+    /// <summary>Where the cards go that he has to close now.</summary>
+    List<string> told = [];
+
     /// <summary>When the deed's request went out; not a number before.</summary>
     float sent;
 
@@ -56,7 +74,8 @@ internal sealed partial class Evening : IDisposable
     /// <summary>How often the deed's request went out.</summary>
     int repeats;
 
-    int windowsBefore;
+    /// <summary>What the game believed the player to own before the deed; null once the server has told it anew.</summary>
+    Dictionary<string, string>? ownedBefore;
 
     public Evening(string outFolder)
     {
@@ -84,9 +103,9 @@ internal sealed partial class Evening : IDisposable
         AddScene: null, isCreate: false } && !map.sController.GeteffectFlg() && !QorPopUpManager.Instance.CheckDrawPopUp();
 
     /// <summary>Some shows let the room be free for touches, which they take themselves.</summary>
-    static bool IsStill => QorSceneManager.Instance?.AddScene switch
+    static bool IsStill => QorNetWorkManager.Instance is not { Pending.Count: > 0 } && QorSceneManager.Instance?.AddScene switch
     {
-        QorSlotScene2 loft => loft.IsIdle || loft.slotRedrawResultSelectDialog.showDlg,
+        QorSlotScene2 loft => loft.IsIdle || loft.finalMessagePopUp.isShowMove || loft.slotRedrawResultSelectDialog.showDlg,
         QorCasinoSlotScene { IsBusy: false } => Run.casinoInfo.casinoSlotData.slotState == SLOT_STATE.SS_BET,
         // The window stays open after a refusal, and the room behind it waits.
         QorProfileScene when Objects.First<QorProfileNameChange>() != null => true,
@@ -94,10 +113,13 @@ internal sealed partial class Evening : IDisposable
         _ => true,
     };
 
-    public Sight Play(Deed deed, Disturbance disturbance, float usualShow = 0)
+    /// <param name="calm">What he sees whom nothing disturbs.</param>
+    /// <param name="comesOften">He visits the map until it has told him everything.</param>
+    public Sight Play(Deed deed, Disturbance disturbance, Sight? calm = null, bool comesOften = false)
     {
-        (sight, diesAt, heard, UsualShow) = (new(), null, null, usualShow);
+        (sight, diesAt, heard, UsualShow) = (new(), null, null, calm?.Show ?? 0);
         (sent, isRefused, repeats) = (float.NaN, false, 0);
+        (told, isGreeted) = (sight.Windows, deed is { IsAtDoor: true, Room: SCENE.STAGE_SELECT });
         var start = day.AddHours(deed.Hours + disturbance.Starts);
         game.Return(beginning, start, player =>
         {
@@ -107,7 +129,7 @@ internal sealed partial class Evening : IDisposable
         });
         try
         {
-            if (deed is { IsAtDoor: true, Room: SCENE.STAGE_SELECT })
+            if (isGreeted)
                 Listen();
             Enter();
             if (disturbance is { Name: "none", Passes: > 0 })
@@ -123,17 +145,23 @@ internal sealed partial class Evening : IDisposable
                 deed.Before?.Invoke();
                 Open(deed.Room);
             }
-            if (disturbance is { Name: not "none", Passes: > 0 })
-                Clock.Fix(start.AddHours(disturbance.Passes));
+            deed.First?.Invoke(this);
+            Clock.Fix(start.AddHours(disturbance.Passes) + untilDeed);
             if (!deed.IsAtDoor)
                 Listen();
-            var owned = Possessions.Of(User);
             touched.Clear();
+            ownedBefore = Possessions.Of(User);
             deed.Do(this);
+            if (deed.Action == "")
+            {
+                Begin();
+                if (disturbance.EndsBy == End.Dies)
+                    DieIn(UsualShow / 2);
+            }
             Until(HasAsked);
             Watch();
             if (isRefused)
-                TryAgain(deed, owned);
+                TryAgain(deed);
             sight.Show = Time.Now - sent - Calm;
             heard = null;
             deed.Then?.Invoke(this);
@@ -143,41 +171,60 @@ internal sealed partial class Evening : IDisposable
         catch (Death)
         {
             diesAt = null;
+            sight.HasDied = true;
             Note(game.Crash);
         }
         WebRequest.Answer = null;
-        heard = sight.After;
+        (heard, told) = (sight.After, sight.Greetings);
         known = [];
         lastWindow = null;
         (sight.Stays, sight.HasOtherVisits) = (disturbance.EndsBy == End.Stays, disturbance.Passes > 0);
+        Clock.Fix(start.AddHours(disturbance.Passes + disturbance.Away) + untilReturn);
         if (sight.Stays)
+        {
             Leave();
+            // The minutes have passed on the map, too.
+            Map.ForceTimerUpdateEvent();
+        }
         else
             Enter();
-        Clock.Fix(start.AddHours(disturbance.Passes) + untilReturn);
         if (deed.Room != SCENE.STAGE_SELECT)
-        {
             Open(deed.Room);
-            deed.Look?.Invoke(this);
-        }
+        if (deed.Look != null)
+            deed.Look(this);
+        else if (IsOnMap)
+            ShowIsle(FirstStage);
         heard = null;
         sight.Room = Look();
         sight.Owned = Possessions.Of(User);
         Note(() => game.Arrange(player => sight.Booked = Possessions.Of(player)));
+        told = sight.Later;
+        for (var visit = 0; visit < LaterVisits && (comesOften || calm != null && sight.LacksWindows(calm)); visit++)
+        {
+            game.Restart();
+            Enter();
+        }
         return sight;
 
         void Listen() => WebRequest.Answer = call =>
         {
+            if (call.Address.EndsWith("/getstartgamedata", StringComparison.Ordinal))
+                ownedBefore = null;
             if (!call.Address.EndsWith("/" + deed.Action, StringComparison.Ordinal))
                 return null;
             repeats++;
+            // Whatever was told until now is why it goes out once more.
+            sight.Answers.Clear();
             if (float.IsNaN(sent))
-            {
-                (sent, heard, windowsBefore) = (Time.Now, sight.During, sight.Windows.Count);
-                known = [.. Signs(null)];
-            }
+                Begin();
             return disturbance.Answer?.Invoke(this, call);
         };
+
+        void Begin()
+        {
+            (sent, heard) = (Time.Now, sight.During);
+            known = [.. Signs(null)];
+        }
     }
 
     /// <summary>Brings a request to the server, and its answer back.</summary>
@@ -207,28 +254,22 @@ internal sealed partial class Evening : IDisposable
     }
 
     /// <summary>Nothing has happened yet, and the room still serves him.</summary>
-    void TryAgain(Deed deed, Dictionary<string, string> owned)
+    void TryAgain(Deed deed)
     {
         // He was asked whether to send it again, or the room has done so when it was left.
         if (repeats > 1)
-        {
-            sight.Windows.RemoveRange(windowsBefore, sight.Windows.Count - windowsBefore);
             return;
-        }
-        foreach (var what in owned.Keys.Union(Possessions.Of(User).Keys))
-            if ((owned.GetValueOrDefault(what, "0"), Possessions.Of(User).GetValueOrDefault(what, "0")) is var (before, after) && before != after)
-                sight.Consequences.Add($"the game has {Possessions.NameOf(what)}: {after} and not {before}");
         sight.InVain.UnionWith(sight.During);
         sight.During.Clear();
-        // That he was told why is no fault.
-        sight.Windows.RemoveRange(windowsBefore, sight.Windows.Count - windowsBefore);
         (sent, heard) = (float.NaN, null);
         if (QorSceneManager.Instance?.DrawScene is QorTitleScene or QorLoginScene)
         {
             sight.Consequences.Add("the game has sent him back to the title");
             Enter();
         }
-        if (!IsOnMap && touched.FindLast(call => Taps.FindButton(call, out _)) is { } last)
+        // Where he can't leave before he has decided, he decides now.
+        var isHeld = deed is { IsKept: true, First: not null };
+        if (!isHeld && !IsOnMap && touched.FindLast(call => Taps.FindButton(call, out _)) is { } last)
         {
             var before = Signs(Shown);
             Touch(last);
@@ -237,9 +278,15 @@ internal sealed partial class Evening : IDisposable
                 sight.Consequences.Add($"{last} does nothing");
             ReadOn(() => true);
         }
+        if (!isHeld && !HasAsked())
+            Leave();
+        // Some rooms keep it until they are left.
         if (!HasAsked())
         {
-            Leave();
+            if (ownedBefore is { } owned)
+                foreach (var what in owned.Keys.Union(Possessions.Of(User).Keys))
+                    if ((owned.GetValueOrDefault(what, "0"), Possessions.Of(User).GetValueOrDefault(what, "0")) is var (before, after) && before != after)
+                        sight.Consequences.Add($"the game has {Possessions.NameOf(what)}: {after} and not {before}");
             deed.Before?.Invoke();
             if (deed.Room != SCENE.STAGE_SELECT)
                 Open(deed.Room);
@@ -282,10 +329,9 @@ internal sealed partial class Evening : IDisposable
 
     void Open(SCENE room)
     {
-        if (QorSceneManager.Instance is { AddScene: not null })
-            return;
-        var map = Objects.First<QorStageSelectManager>()!;
-        map.sController.StartRoutine(map.sController.ChangeAddingScene(room));
+        // The map may have led him there at once.
+        if (QorSceneManager.Instance is { AddScene: null })
+            Map.sController.StartRoutine(Map.sController.ChangeAddingScene(room));
         ReadOn(() => QorSceneManager.Instance is { AddScene: RoomScreen, isCreate: false });
     }
 
@@ -322,33 +368,44 @@ internal sealed partial class Evening : IDisposable
     HashSet<string> Look()
     {
         HashSet<string> seen = [];
-        for (var look = 0; look < 4; look++)
+        // What moves is no sign of anything, and over the map one piece of news follows the other.
+        foreach (var pause in (float[])[0, .7f, .7f, .7f, .. QorSceneManager.Instance.AddScene.Alive() == null ? [NewsTime, NewsTime] : Array.Empty<float>()])
         {
-            // What moves is no sign of anything.
-            if (look == 0)
+            Wait(pause);
+            if (pause == 0)
                 seen = Signs(Shown);
             else
                 seen.IntersectWith(Signs(Shown));
-            Wait(.7f);
         }
         return seen;
     }
 
     static bool IsSeen(Widget widget) => widget.Running && widget.Alpha > 0 && widget.Panel.Alive() is not { Alpha: <= 0 };
 
+    /// <summary>Windows that have slid away are still there. The isles may lie anywhere.</summary>
+    static bool IsOnScreen(Component part)
+    {
+        if (QorSceneManager.Instance?.DrawScene.Alive() is MapBase map && map.StageIconBase is { } isles && part.Transform.IsBelow(isles.Transform))
+            return true;
+        if (UiInput.ViewOf(part.Object.Layer) is not { } camera)
+            return false;
+        var place = camera.WorldToScreen(part.Transform.Position);
+        return place.X >= 0 && place.Y >= 0 && place.X <= Screen.Width && place.Y <= Screen.Height;
+    }
+
     /// <summary>Texts and pictures by their places, below an object or everywhere.</summary>
     static HashSet<string> Signs(SceneObject? root)
     {
         HashSet<string> signs = [];
         foreach (var label in root.Alive()?.GetAllBelow<Label>() ?? Objects.All<Label>())
-            if (IsSeen(label) && label.Text != "")
-                signs.Add($"{PathOf(label)}: \"{Font.StripCodes(Seconds().Replace(label.Text, "$1"))}\"");
+            if (IsSeen(label) && label.Text != "" && (root == null || IsOnScreen(label)))
+                signs.Add($"{PathOf(label)}: \"{WordsOf(label)}\"");
         foreach (var icon in root.Alive()?.GetAllBelow<QorItemIcon>() ?? Objects.All<QorItemIcon>())
-            if (icon.iconId > 0)
+            if (icon.iconId > 0 && (root == null || IsOnScreen(icon)))
                 signs.Add($"{PathOf(icon)}: icon of {Tables.GetItemNameFromID(icon.iconId)}");
         if (root != null)
             foreach (var sprite in root.GetAllBelow<Sprite>())
-                if (IsSeen(sprite) && sprite.SpriteName != "")
+                if (IsSeen(sprite) && sprite.SpriteName != "" && IsOnScreen(sprite))
                     signs.Add($"{PathOf(sprite)}: picture {sprite.SpriteName}");
         return signs;
 
@@ -360,6 +417,8 @@ internal sealed partial class Evening : IDisposable
             return path;
         }
     }
+
+    static string WordsOf(Label label) => Font.StripCodes(Seconds().Replace(label.Text, "$1"));
 
     /// <summary>The seconds of a time that is shown to the second: the way there takes not always the same.</summary>
     [GeneratedRegex(@"(\d:?\d\d):\d\d")]

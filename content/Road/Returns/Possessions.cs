@@ -24,6 +24,8 @@ internal static class Possessions
             owned["medals"] = $"{player.CasinoMedal}";
         foreach (var thing in player.InventoryInfoDict.Values.Where(thing => thing.itemNum > 0))
             owned[$"{thing.itemId}"] = $"{thing.itemNum} at level {thing.itemLevel}, {thing.itemExp}, {thing.itemGage}";
+        foreach (var member in player.NPCWeaponInfo.Values.Where(member => member.Weapon != 0))
+            owned[$"weapon of {member.ID}"] = $"{member.Weapon}";
         for (var party = 0; party < player.DeckInfo!.Length; party++)
             if (player.DeckInfo[party] is { } deck)
                 owned[$"party {party + 1}"] = $"{string.Join(' ', deck.NpcIDs)}, {deck.WeaponID} {deck.AccesID} {deck.DressID} {deck.SupporterID}";
@@ -47,6 +49,8 @@ internal static class Possessions
         };
         foreach (var (id, thing) in player.Things.Where(thing => thing.Value.Count > 0))
             owned[$"{id}"] = $"{thing.Count} at level {thing.Level}, {thing.Experience}, {thing.Gauge}";
+        foreach (var (member, weapon) in player.MemberWeapons.Where(pair => pair.Value != 0))
+            owned[$"weapon of {member}"] = $"{weapon}";
         for (var party = 0; party < player.Decks.Count; party++)
             if (player.Decks[party] is { } deck)
                 owned[$"party {party + 1}"] = $"{string.Join(' ', deck.Members)}, {deck.Weapon} {deck.Accessory} {deck.Dress} {deck.Pet}";

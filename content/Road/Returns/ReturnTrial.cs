@@ -1,5 +1,3 @@
-using Vantoria.Server.Players;
-
 namespace Vantoria.Content.Road.Returns;
 
 /// <summary>Disturbs a player in each room, and compares what he finds there afterwards with what the server has and with what he would have found.</summary>
@@ -37,20 +35,23 @@ internal static class ReturnTrial
 
     public static IEnumerable<(Disturbance, string[] Remarks)> Compare(Evening evening, Deed deed, IEnumerable<Disturbance> disturbances)
     {
-        var usual = new Dictionary<(double, double, Action<Player>?), Sight>();
+        var usual = new Dictionary<Disturbance, Sight>();
         foreach (var disturbance in disturbances.Where(disturbance => !disturbance.Spares(deed)))
         {
-            var (starts, passes, has) = (disturbance.Starts, disturbance.Passes, disturbance.Has);
-            if (!usual.TryGetValue((starts, passes, has), out var calm))
-                usual[(starts, passes, has)] = calm = evening.Play(deed, Disturbance.None with { Starts = starts, Passes = passes, Has = has });
-            yield return (disturbance, Play(disturbance, calm));
+            if (!usual.ContainsKey(disturbance.Calm))
+                usual[disturbance.Calm] = evening.Play(deed, disturbance.Calm);
+            yield return (disturbance, Play(disturbance));
         }
 
-        string[] Play(Disturbance disturbance, Sight calm)
+        string[] Play(Disturbance disturbance)
         {
             try
             {
-                return [.. evening.Play(deed, disturbance, calm.Show).Compare(calm)];
+                var seen = evening.Play(deed, disturbance, usual[disturbance.Calm]);
+                // A card too many may be one that the other player is shown later.
+                if (seen.HasMoreWindows(usual[disturbance.Calm]))
+                    usual[disturbance.Calm] = evening.Play(deed, disturbance.Calm, comesOften: true);
+                return [.. seen.Compare(usual[disturbance.Calm])];
             }
             catch (Exception fault)
             {

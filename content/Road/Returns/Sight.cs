@@ -18,11 +18,20 @@ internal sealed class Sight
     /// <summary>The same on his way back to the room.</summary>
     public HashSet<string> After { get; } = [];
 
-    /// <summary>Cards, questions and help that he had to close.</summary>
+    /// <summary>Cards and help that he had to close.</summary>
     public List<string> Windows { get; } = [];
+
+    /// <summary>Dialogs about what he had done.</summary>
+    public List<string> Answers { get; } = [];
 
     /// <summary>The same when he came back.</summary>
     public List<string> Greetings { get; } = [];
+
+    /// <summary>The same on further visits: the map shows one card on each, and the others wait.</summary>
+    public List<string> Later { get; } = [];
+
+    /// <summary>The program has died. What it was about to say of the deed, the room shows by itself.</summary>
+    public bool HasDied { get; set; }
 
     /// <summary>He didn't leave the game, which greets him once an evening.</summary>
     public bool Stays { get; set; }
@@ -60,7 +69,7 @@ internal sealed class Sight
                 yield return $"the server has {Possessions.NameOf(what)}: {booked}, usually {expected}";
         foreach (var thing in Won)
         {
-            var (told, toldLater) = (Words(During, thing), Stays ? null : Words(After.Except(usual.After), thing));
+            var (told, toldLater) = (Words(During, thing), Stays || HasOtherVisits ? null : Words(After.Except(usual.After), thing));
             if (told == null && toldLater == null && Words(usual.During, thing) != null)
                 yield return $"never told: {Possessions.NameOf(thing)}";
             if (Words(InVain, thing) is { } vain && vain.StartsWith('"'))
@@ -69,16 +78,29 @@ internal sealed class Sight
             else if (told?.StartsWith('"') == true && toldLater != null)
                 yield return $"told twice: {Possessions.NameOf(thing)}, as {told} and as {toldLater}";
         }
-        List<string> expectedWindows = [.. usual.Windows, .. usual.Greetings], windows = [.. Windows, .. Greetings];
-        foreach (var words in expectedWindows.Union(windows))
-            if ((expectedWindows.Count(words.Equals), windows.Count(words.Equals)) is var (expected, times)
-                && (Stays || HasOtherVisits ? expected < times : expected != times))
-                yield return $"told {times} times, usually {expected}: {words}";
+        foreach (var words in usual.AllWindows.Union(AllWindows))
+            if (CountLost(usual, words) > 0 || IsTooMuch(usual, words))
+                yield return $"told {AllWindows.Count(words.Equals)} times, usually {usual.AllWindows.Count(words.Equals)}: {words}";
         foreach (var sign in usual.Room.Except(Room).Order())
             yield return $"missing in the room: {sign}";
         foreach (var sign in Room.Except(usual.Room).Order())
             yield return $"only now in the room: {sign}";
     }
+
+    IEnumerable<string> AllWindows => [.. Windows, .. Answers, .. Greetings];
+
+    /// <summary>Whether he has still to be told something.</summary>
+    public bool LacksWindows(Sight usual) => usual.AllWindows.Any(words => CountLost(usual, words) > 0);
+
+    /// <summary>Whether he was told something that the other has not heard yet.</summary>
+    public bool HasMoreWindows(Sight usual) => AllWindows.Any(words => IsTooMuch(usual, words));
+
+    bool IsTooMuch(Sight usual, string words) => AllWindows.Count(words.Equals) > usual.AllWindows.Concat(usual.Later).Count(words.Equals);
+
+    int CountLost(Sight usual, string words) => Stays || HasOtherVisits ? 0
+        // Another card may have said the same.
+        : HasDied && words.Split(Evening.Between).All(line => After.Contains($"\"{line}\"")) ? 0
+        : usual.AllWindows.Count(words.Equals) - AllWindows.Concat(Later).Count(words.Equals) - (HasDied ? usual.Answers.Count(words.Equals) : 0);
 
     /// <summary>Things that he has more of than before. Coins and tickets are told by the purse.</summary>
     IEnumerable<string> Won => Booked.Where(thing => Possessions.IsThing(thing.Key) && CountOf(thing.Value) > CountOf(Before.GetValueOrDefault(thing.Key, "0")))

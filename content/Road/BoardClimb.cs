@@ -45,10 +45,11 @@ internal static class BoardClimb
     /// <param name="only">One rank; 0 for each that brings a new kind of battle, and the last.</param>
     public static void RunRanks(RoadGame game, StageDesk desk, IEnumerable<StageDef> stages, int only, int seed, Action<string> told)
     {
-        ChooseStrongest(game);
         var week = 0;
         told($"level {User.GetLevel()}, attack {User.GetAtk()}, {User.GetHp()} HP");
         foreach (var stage in stages)
+        {
+            GetReady(game, stage);
             foreach (var rank in only > 0 ? [only] : new[] { 1, 6, 10, 11, 15 }.Where(rank => rank <= Stages.TopRankOf(stage)))
             {
                 var (won, health, shots) = (0, 0f, 0);
@@ -62,12 +63,16 @@ internal static class BoardClimb
                 }
                 told($"{stage.Id,6} rank {rank,2}: {won} of {Rounds} won, {health,4:0%} HP left, {shots / Rounds,2} shots  {stage.Name.En}");
             }
+        }
     }
 
-    internal static void ChooseStrongest(RoadGame game)
+    /// <summary>All ranks of the stage are open, and the strongest of those who are let in stand before it.</summary>
+    internal static void GetReady(RoadGame game, StageDef stage)
     {
+        game.Arrange(player => player.StageOf(stage.Id).OpenRank = Stages.TopRankOf(stage));
         var deck = User.GetDeckInfo(0);
-        deck.NpcIDs = [.. Units.Hired.Where(unit => User.GetItemNumInfo(unit.Job) > 0).OrderByDescending(unit => unit.Rank)
+        deck.NpcIDs = [.. Units.Hired.Where(unit => User.GetItemNumInfo(unit.Job) > 0
+            && Rules.CheckVocationalPossibilitiesCanChallengeStage(stage.Id, unit.Job)).OrderByDescending(unit => unit.Rank)
             .ThenByDescending(unit => unit.Growth.Attack).Take(4).Select(unit => unit.Job)];
         game.Ask(told => RoadGame.Server.ChangeNPCFormation(Rules.CreatePostFormString([deck]), told));
         game.Refresh();

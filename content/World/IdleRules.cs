@@ -143,7 +143,8 @@ internal static class IdleRules
             "mst_lvchange_gimmickprs.def_lv_", "mst_buff_time.epoc_start_time", "mst_npc_equip_allow_item_categories.item_category_id_",
             "mst_npc_equip_allow_item_categories.poison_resist", "mst_plusone_datas.plus_cap_min", "stagetutorialdata.start_type",
             "stagetutorialdata.start_rank_min",
-            "stagetutorialdata.start_rank_max", "newattributesettingdata.previous_boss_stage_id", "item_master_bonus.type", "item_master_bonus.rank"
+            "stagetutorialdata.start_rank_max", "newattributesettingdata.previous_boss_stage_id", "item_master_bonus.type", "item_master_bonus.rank",
+            "stagelvs.coin_none_prob"
         },
         { "only another table's column of this name is read", "princess_skill_datas.category", "mst_special_stage_dress.val" },
         { "feats have no end, so that later players can do them all", "mst_achievements.mClient_end_date", "mst_achievements.mDisplayTime" },

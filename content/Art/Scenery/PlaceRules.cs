@@ -22,6 +22,9 @@ internal static class PlaceRules
     /// <summary>Thinner walls let very fast units through.</summary>
     const float Thickness = 1;
 
+    /// <summary>In each wave. So many are planned, too: the player reads how many there are.</summary>
+    public const int Coins = 3;
+
     /// <summary>Deeper than any unit.</summary>
     const float WallDepth = 20;
 
@@ -152,7 +155,7 @@ internal static class PlaceRules
                 put.isPerch = height > 0;
             });
         }
-        for (var i = 0; i < 3; i++)
+        for (var i = 0; i < Coins; i++)
             AddCoin(wave, 3.5f + i, -1 + i * 2.5f);
 
         var stage = AddField(wave, PlayerSide, EnemySide, kind);

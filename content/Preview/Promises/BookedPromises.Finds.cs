@@ -1,3 +1,4 @@
+using Vantoria.Content.Art.Scenery;
 using Vantoria.Content.World;
 using Vantoria.Server.Actions;
 using Vantoria.Server.Players;
@@ -97,12 +98,11 @@ internal sealed partial class BookedPromises
 
     IEnumerable<Promise> Deck()
     {
-        const int elsewhere = 6;
         if (DeckWords is not { } words)
             yield break;
         desk.Come(stage);
         var fewest = Enumerable.Range(0, Often).Min(_ => desk.SetOut(stage) ? desk.Plan.Waves[0].Coins.Length : 0);
-        yield return Told(words, $"{fewest} coins or more, elsewhere {elsewhere} at most", fewest > elsewhere);
+        yield return Told(words, $"{fewest} coins or more, elsewhere {PlaceRules.Coins}", fewest > PlaceRules.Coins);
     }
 
     /// <summary>Tiaras count as often as tickets were bet on their wave.</summary>

@@ -39,7 +39,10 @@ internal sealed class FoughtPromises(string outFolder, StageDesk desk, StageDef 
                 ?? Math.Min(level + (isLent ? 0 : bouts.Count * Step), Growth.TopLevel);
             // Nobody gets to a planet with everything here, so this party only has the strength.
             var isStrong = isPlanet && bouts.Count >= Usual && goals.TrueForAll(goal => goal.Level == 0);
-            var result = new Bout(outFolder, id, own, Sparring.Good, bouts.Count + 1) { Rank = rank, Seen = facts.See, IsStrong = isStrong }.Play();
+            var result = new Bout(outFolder, id, own, Sparring.Good, bouts.Count + 1)
+            {
+                Rank = rank, Seen = facts.See, IsStrong = isStrong, IsAttentive = IsAttentive(bouts.Count),
+            }.Play();
             bouts.Add((result, facts));
             Judge(goals, result, facts);
         }
@@ -59,6 +62,9 @@ internal sealed class FoughtPromises(string outFolder, StageDesk desk, StageDef 
         foreach (var rule in Rules(rank, [.. bouts.Select(bout => bout.Facts)], bouts.Exists(bout => bout.Result.IsWon)))
             yield return rule;
     }
+
+    /// <summary>Whoever looks for coins may need more kicks: every other battle is for those who don't.</summary>
+    static bool IsAttentive(int battle) => battle % 2 == 0;
 
     static void Judge(List<Goal> goals, BoutResult result, BattleFacts facts)
     {
@@ -85,18 +91,14 @@ internal sealed class FoughtPromises(string outFolder, StageDesk desk, StageDef 
         BuiltIn.Folder = Path.Combine(outFolder, "program");
         using var game = new RoadGame(outFolder, id, isRich: true, desk.Now);
         game.BeginRich();
-        BoardClimb.ChooseStrongest(game);
-        // A visiting isle opens one rank after the other, and some only once a day.
-        var open = Stages.All.Contains(stage) ? rank : 1;
-        for (var battle = 0; battle < Most + rank && goals.Exists(goal => goal.Met == null); battle++)
+        BoardClimb.GetReady(game, stage);
+        for (var battle = 0; battle < Most && goals.Exists(goal => goal.Met == null); battle++)
         {
+            // Some are open only once a day.
             desk.Open(game, stage, battle);
-            // Who needs few kicks catches few coins.
-            var marksman = new Marksman(Wayfarer.Aim, battle) { IsCareless = open == rank && battle % 2 == 1 };
-            var (isWon, health, _, stars, _) = RoadBattle.Play(game, id, open, marksman);
-            if (open == rank)
-                Judge(goals, new(id, User.GetLevel(), true, isWon, marksman.Shots, health, 0, stars, [], 0, 0), new());
-            open = Math.Min(open + (isWon ? 1 : 0), rank);
+            var marksman = new Marksman(Wayfarer.Aim, battle) { IsAttentive = IsAttentive(battle) };
+            var (isWon, health, _, stars, _) = RoadBattle.Play(game, id, rank, marksman);
+            Judge(goals, new(id, User.GetLevel(), true, isWon, marksman.Shots, health, 0, stars, [], 0, 0), new());
         }
     }
 

@@ -95,8 +95,8 @@ internal sealed class BattleGround : IDisposable
     {
         UsePackedBundles();
         var test = Objects.First<QorBattleTest3>()!;
-        // The weapon is upgraded regularly.
-        test.playerWeaponItemLevel = test.friendWeaponItemLevel = 1 + level / 10;
+        // The weapon is upgraded regularly, and the skill with it: beyond its last level there is none.
+        test.playerWeaponItemLevel = test.friendWeaponItemLevel = Math.Min(1 + level / 10, UnitRows.SkillLevels);
         test.Begin(stage, level, rank, kind: (int)KindOf(stage));
         if (!hasHelper)
             test.friendLevel = 0;

@@ -77,6 +77,9 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
 
     public bool IsCareless { get; init; }
 
+    /// <summary>See <see cref="Marksman.IsAttentive"/>.</summary>
+    public bool IsAttentive { get; init; }
+
     /// <summary>The first trade, the first companions, and these some levels behind: their training costs coins.</summary>
     public bool IsOnTheRoad { get; init; }
 
@@ -128,7 +131,7 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
 
     BoutResult Fight(QorBattleManager battle, int partyLevel, List<string> faults)
     {
-        var marksman = new Marksman(spread, seed) { IsBeginner = IsFirst, IsCareless = IsCareless, Favourite = Only };
+        var marksman = new Marksman(spread, seed) { IsBeginner = IsFirst, IsCareless = IsCareless, IsAttentive = IsAttentive, Favourite = Only };
         var before = QorBattleManager.BattleState.None;
         var camera = Film > 0 ? new SceneObject("Filming").With<Filming>(film =>
         {

@@ -5,7 +5,7 @@ namespace Vantoria.Content.Preview.Trials;
 /// the tap, else in a high arc.
 /// </summary>
 /// <param name="spread">Random error of a shot's direction in degrees; pull and tap are inaccurate to the same degree.</param>
-internal sealed class Marksman(float spread, int seed)
+internal sealed partial class Marksman(float spread, int seed)
 {
     /// <summary>People take so long to look before they pull.</summary>
     const float Thought = 1.5f;
@@ -60,8 +60,9 @@ internal sealed class Marksman(float spread, int seed)
     /// <summary>Called in each frame; returns a description of its action, or null.</summary>
     public string? Play(QorBattleManager battle)
     {
-        if (Favourite > 0 && battle.Choice.IsOpen && asked != battle.battleTurn
-            && battle.playerUnits.Find(unit => unit != null && unit.GetJob() == Favourite && unit.nowMode == CharaMode.RouletteWait) is { } favourite)
+        if (battle.Choice.IsOpen && asked != battle.battleTurn
+            && (Favourite > 0 ? battle.playerUnits.Find(unit => IsWaiting(unit) && unit.GetJob() == Favourite)
+                : IsAttentive ? WhoFeedsNobody(battle) : null) is { } favourite)
         {
             asked = battle.battleTurn;
             battle.battleRouletteGUI.Alive()?.RotateToCharacter(favourite.GetID());
@@ -85,6 +86,8 @@ internal sealed class Marksman(float spread, int seed)
         tapped = ready.modeStartTime;
         return $"{ready.Name} is tapped";
     }
+
+    static bool IsWaiting(QorBattleController2 unit) => unit.Alive()?.nowMode == CharaMode.RouletteWait;
 
     /// <summary>Pulls the unit that stands ready. Frames pass meanwhile, as under a real finger.</summary>
     public (float Length, float Degrees) Shoot(QorBattleManager battle, QorPlayerBattleController2 unit)
@@ -175,6 +178,8 @@ internal sealed class Marksman(float spread, int seed)
     (float Length, float Angle) Aim(QorBattleManager battle, QorPlayerBattleController2 unit)
     {
         var from = unit.Transform.Position + new Vector3(0, Middle, 0);
+        if (IsAttentive && WayThroughMissing(battle, from) is { } way)
+            return way;
         if (Nearest(battle, from, from.Z + 1) is not { } nearest)
             return (battle.maxPullDistance, MathF.PI / 4);
         if (nearest is QorDreamCircusTentEnemyBattleController)

@@ -112,7 +112,7 @@ internal sealed record EventDef(StageDef Stage, EventStageType Type, int FromHou
     /// <summary>How often it can be won on a day; any number without.</summary>
     public int Plays { get; init; }
 
-    /// <summary>Number of tiaras in each wave; they replace the coins.</summary>
+    /// <summary>Number of tiaras in each wave, beside the coins.</summary>
     public int Tiaras { get; init; }
 
     /// <summary>Percent of the damage against a weaker attribute, and against a stronger one. Elsewhere attributes count from rank 6 on.</summary>

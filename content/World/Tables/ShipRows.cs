@@ -6,7 +6,7 @@ namespace Vantoria.Content.World.Tables;
 internal static class ShipRows
 {
     /// <summary>There is a place for each.</summary>
-    const int CoinsOnDeck = 3 + Deck.MoreCoins;
+    const int CoinsOnDeck = PlaceRules.Coins + Deck.MoreCoins;
 
     public static void Write(TableSet tables, TextBook texts)
     {
@@ -25,7 +25,7 @@ internal static class ShipRows
                 room["stage_coin_price"] = Balance.CoinAt(ship.Stage.Level);
             }
             if (Ships.IsDeck(ship.Stage))
-                (deck["stage_coin_num"], deck["coin_none_prob"], deck["stage_coin_price"]) = (CoinsOnDeck, 0, Balance.CoinAt(ship.Stage.Level));
+                (deck["stage_coin_num"], deck["stage_coin_price"]) = (CoinsOnDeck, Balance.CoinAt(ship.Stage.Level));
         }
     }
 }

@@ -1,4 +1,5 @@
 using Vantoria.Content.Art.Pictures;
+using Vantoria.Content.Art.Scenery;
 
 namespace Vantoria.Content.World.Tables;
 
@@ -291,10 +292,9 @@ internal static class StageRows
             row["stage_exp"] = BallOf(stage, level);
             row["stage_coin_price"] = Balance.CoinAt(level) * (stage.Waves.Length == 1 ? CoinsOfOneWave : 1);
             row["rank_percent"] = Balance.PercentPerRank(level);
-            row["stage_coin_num"] = 6;
+            row["stage_coin_num"] = PlaceRules.Coins;
             row["coin_small_prob"] = 70;
             row["coin_big_prob"] = 10;
-            row["coin_none_prob"] = 20;
             if (HasMissions(stage))
             {
                 row.Fill("mission_{0:D2}", 1, [(int)Mission.StageClear, (int)Mission.ShotCount, (int)own]);
@@ -340,7 +340,7 @@ internal static class StageRows
         return (own, own switch
         {
             Mission.ClearTime => stage.Kicks * secondsPerKick,
-            // Of the three that lie in each wave one is met by chance.
+            // Of those that lie in each wave one is met by chance.
             Mission.GetCoin => stage.Waves.Length,
             Mission.LowDamageClear => (stage.Waves.Length * lostPerWave + step - 1) / step * step,
             _ => 1,

@@ -13,7 +13,7 @@ internal static class UnitRows
     const int SkillNoteTexts = 1500001000;
     const int PlusOneTexts = 40000000;
     const int TickerTexts = 5000001, OwnWeaponTexts = 1700000000;
-    const int SkillLevels = 5;
+    public const int SkillLevels = 5;
 
     /// <summary>Level at which a companion finds something finer in his trade. From 60 on the player chooses.</summary>
     const int FinerWeaponFrom = 40;

@@ -17,6 +17,9 @@ internal static class StagePrizes
 
     const int DaysAway = 40, FramesOfResult = 120;
 
+    /// <summary>Battles that may be lost before a prize: at the highest ranks that happens.</summary>
+    const int MostDefeats = 4;
+
     static QorBattleData2 Record => Run.BattleData;
 
     /// <summary>The first win of each stage, and all missions with it.</summary>
@@ -63,7 +66,7 @@ internal static class StagePrizes
 
     /// <param name="played">What the player has done there so far.</param>
     /// <param name="won">Between the victory and its report.</param>
-    static Promise Play(PrizeGame game, StageDef stage, Row prize, int rank, StageRecord played, Action? won = null)
+    static Promise Play(PrizeGame game, StageDef stage, Row prize, int rank, StageRecord played, Action? won = null, int defeats = 0)
     {
         var gifts = prize.Items().ToArray();
         var words = $"{string.Join(" + ", gifts.Select(gift => $"{Tables.GetItemNameFromID(gift.Item)} ×{gift.Count}"))}{
@@ -93,7 +96,7 @@ internal static class StagePrizes
                 var helps = 0;
                 var prey = Array.Find(Hunts.All, hunt => hunt.Stage == stage) == null ? default
                     : (stage.Id * 10, Math.Max(User.GetStageClearData(stage.Id)?.SubjugationLevel ?? 0, Hunts.FirstLevel));
-                (isWon, _, _, _, _) = RoadBattle.Play(game.Game, stage.Id, rank, new(Wayfarer.Aim, stage.Id), prey, won: () =>
+                (isWon, _, _, _, _) = RoadBattle.Play(game.Game, stage.Id, rank, new(Wayfarer.Aim, stage.Id + defeats), prey, won: () =>
                 {
                     won?.Invoke();
                     var (things, coins) = FindLedger.Shown();
@@ -121,7 +124,8 @@ internal static class StagePrizes
                 game.OpenMap();
             });
             if (!isWon)
-                return new(stage.Name.En, words, "the battle was lost", PromiseEnd.NotPlayed);
+                return defeats + 1 < MostDefeats ? Play(game, stage, prize, rank, played, won, defeats + 1)
+                    : new(stage.Name.En, words, $"{MostDefeats} battles were lost", PromiseEnd.NotPlayed);
             // Scores are told in the battle's own windows.
             if (prize.Int("reward_id") > 0 && !game.News.Contains(Tables.GetText(prize.Int("mQuestInfoTxtID")), StringComparison.Ordinal))
                 (isKept, seen) = (false, $"{seen}; no card has told of it, only: {game.News}");

@@ -55,6 +55,7 @@ public sealed partial class SkillTests : TradeField
     [InlineData("Ostler")]
     [InlineData("Tumble")]
     [InlineData("Cupola")]
+    [InlineData("Reed")]
     public void A_tap_finds_a_foe_whom_they_have_passed(string name)
     {
         var unit = Begin(name);
@@ -87,6 +88,8 @@ public sealed partial class SkillTests : TradeField
     [InlineData("Tinker", 1)]
     [InlineData("Vesper", 1)]
     [InlineData("Vesper", 9)]
+    [InlineData("Zinnia", 1)]
+    [InlineData("Bittern", 1)]
     public void What_they_send_also_strikes_a_foe_beside_them_and_one_far_away(string name, float away)
     {
         var unit = Begin(name);

@@ -156,6 +156,7 @@ internal static class Lives
 
         Template Lesson(string name, string clip, int beats, float reach, Action<SceneObject> blow) => SkillKit.Skill(name, 1.1f, skill =>
         {
+            skill.TurnsBackPastAll();
             skill.Face(0, QorAvatar.LooksType.Attack, 1);
             skill.Motion(0, clip);
             skill.Sound(0, "P_SE_Skill_" + (int)unit.Attribute);

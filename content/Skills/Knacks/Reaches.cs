@@ -102,8 +102,9 @@ internal static class Reaches
             }, skill => skill.hitEnemy = skill.hitGimmick = true);
             move.Skill.Motion(0, "attack2");
             move.Skill.Every<QorSkillParticleElement2>(.07f, 4, .3f, air => air.particleName = BattleEffects.Bundle + ":Wave").From(Middle, 1);
+            // From his middle: farther ahead it would begin inside a foe beside him, and miss him.
             move.Skill.At<QorSkillRaycastSpawnElement2>(.58f, note => (note.spawnSkillName, note.range, note.hitMask) =
-                (boom, Far, Layers.Mask((int)Layer.Enemy, (int)Layer.Default, (int)Layer.Gimmick))).From(.9f, .6f);
+                (boom, Far, Layers.Mask((int)Layer.Enemy, (int)Layer.Default, (int)Layer.Gimmick))).From(.9f);
         },
     };
 

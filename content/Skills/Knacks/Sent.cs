@@ -407,23 +407,30 @@ internal static class Sent
         "帽子を投げる。レベルと贈り物のぶんだけ、もうひとつ。"), .6f, .9f,
         (hat, lands) =>
         {
-            Pushes<QorSkillForceElement2>(hat, 75, push => (push.forcePower, push.useAngularPower, push.angularPower) = (15, true, new(0, 12, 0)));
+            Pushes<QorSkillForceElement2>(hat, 90, push => (push.forcePower, push.useAngularPower, push.angularPower) = (15, true, new(0, 12, 0)));
             hat.At<QorSkillDragElement>(.05f, air => (air.m_TargetType, air.m_AddDrag) = (QorSkillDragElement.TargetType.Self, .8f));
             hat.At<QorSkillCollisionElement2>(.1f, head => (head.keepTime, head.skillEnd, head.ganerateSkillAssetName) = (3, true, lands));
         },
         (move, thing) =>
         {
-            move.Skill.Every<QorSkillSpawnElement2>(.13f, move.Level, From, throws =>
+            move.Skill.Every<QorSkillTargetSpawnElement2>(.13f, move.Level, From, throws =>
             {
                 throws.spawnAssetNames = [thing];
-                throws.rotationRandomAngle = 10;
+                Aims(throws);
             }).From(1.6f, .5f);
             // Her class sets their number by the gifts that she has got.
             move.Skill.Every<QorSkillRuncountTargetSpawnElement2>(.13f, 1, From + .13f * move.Level, gifts =>
             {
                 gifts.spawnAssetGroup = [new() { startRunCount = 1, endRunCount = 99, assetList = [new() { assetPath = thing, rate = 1 }] }];
-                gifts.rotationRandomAngle = 10;
+                Aims(gifts);
             }).From(1.6f, .5f);
+
+            // At a head, however low it is: most foes are smaller than she.
+            static void Aims(QorSkillTargetSpawnElement2 hand)
+            {
+                hand.rotationRandomAngle = 10;
+                (hand.upRangeAngle, hand.downRangeAngle, hand.oneMeterHoseiAngle) = (60, 60, 1.5f);
+            }
         });
 
     /// <summary>A projectile that seeks its target, for owners that send several kinds.</summary>

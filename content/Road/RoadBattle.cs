@@ -107,6 +107,8 @@ internal static class RoadBattle
         run.SelectStageRatioEnt = 0;
         run.SelectStageRatioCoin = 100;
         run.eventStagePrice = 0;
+        // The map tells today's prices, and who would help.
+        game.Ask(RoadGame.Server.WorldMap);
         if (User.GetStageClearData(stage) is { } known)
             (run.SelectStageRatioEnt, run.SelectStageRatioCoin) = (known.RatioEnt, known.RatioCoin);
         run.SelectStageEventType = (EventStageType)(int)Rules.GetBattleType(stage);
@@ -114,7 +116,6 @@ internal static class RoadBattle
             : Rules.GetBattleType(stage);
 
         // The recommended helper comes first: an evolved companion on some stages, elsewhere five times a day a stronger one.
-        game.Ask(RoadGame.Server.WorldMap);
         var grown = Stages.Of(stage).Offers is { } who ? Units.Named(who).Job : DefeatsInRow.HelperAt(stage);
         var offer = grown > 0 ? QorSelectBacker.GetRecommendedBackerData(QorSelectBacker.FindSpecialHelper(grown))
             : run.RecommendedBackerRemainingNumber > 0 ? run.RecommendedBackerData : null;

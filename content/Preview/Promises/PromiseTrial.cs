@@ -12,20 +12,21 @@ internal static class PromiseTrial
     /// <summary>Begins the words for a process that plays a share of another one, which reads what it writes.</summary>
     const string Shared = "shared";
 
-    /// <summary>Minutes after which a share never ends.</summary>
-    const int Longest = 30;
+    /// <summary>Minutes without a word after which a share never ends.</summary>
+    const int Longest = 6;
 
     /// <param name="Play">Called with the folder of the packed world, and with the names of those whose promises are played: none for all.</param>
     /// <param name="Names">Of all that can be played apart.</param>
     /// <param name="Share">So many of them share a process, whose first battle takes seconds more.</param>
     sealed record Kind(string Name, Func<string, string[], IEnumerable<Promise>> Play, Func<IEnumerable<string>> Names, int Share = 1);
 
-    /// <summary>The longest first.</summary>
+    /// <summary>Those first that a single process plays for minutes.</summary>
     static readonly Kind[] kinds =
     [
-        new("stages", StagePromises.Play, () => Stages.Everywhere.Select(stage => $"{stage.Id}")),
         new("things", ThingPromises.Play, () => []),
         new("prizes", PrizeTrial.Play, () => []),
+        // The puzzles of the planets take longest.
+        new("stages", StagePromises.Play, () => Stages.Everywhere.Reverse().Select(stage => $"{stage.Id}")),
         new("fate", FatePromises.Play, () => Units.All.Select(unit => unit.Name.En), 8),
         new("companions", CompanionPromises.Play, () => Units.All.Select(unit => unit.Name.En), 8),
         new("foes", FoePromises.Play, () => FoePromises.Met.Select(foe => foe.Name.En).Distinct(), 8),
@@ -95,7 +96,10 @@ internal static class PromiseTrial
             try
             {
                 while (await process.StandardOutput.ReadLineAsync(late.Token) is { } line)
+                {
                     promises.Add(JsonSerializer.Deserialize<Promise>(line)!);
+                    late.CancelAfter(TimeSpan.FromMinutes(Longest));
+                }
                 await process.WaitForExitAsync(late.Token);
                 // The first lines tell what it was, and where.
                 if (process.ExitCode != 0)
@@ -104,7 +108,7 @@ internal static class PromiseTrial
             catch (OperationCanceledException)
             {
                 process.Kill();
-                fault = $"did not end in {Longest} minutes";
+                fault = $"said nothing more for {Longest} minutes";
             }
         }
         finally

@@ -189,7 +189,15 @@ internal sealed partial class Evening : IDisposable
         else
             Enter();
         if (deed.Room != SCENE.STAGE_SELECT)
+        {
+            // What was interrupted there goes on first.
+            if (QorSceneManager.Instance.AddScene is RoomScreen && !deed.IsKept)
+            {
+                Watch();
+                Leave();
+            }
             Open(deed.Room);
+        }
         if (deed.Look != null)
             deed.Look(this);
         else if (IsOnMap)

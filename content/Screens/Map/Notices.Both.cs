@@ -74,7 +74,7 @@ internal static partial class Notices
             notice.Icon = [.. Enumerable.Range(0, Weeks * WeekDays).Select(place => Pocket(month, "Day" + place,
                 (place % WeekDays - (WeekDays - 1) / 2f) * PocketWidth, ((Weeks - 1) / 2f - place / WeekDays) * PocketHeight))];
             var present = card.Strip("Present", 30);
-            present.Text("Caption", ("Today's gift", "今日の贈り物"), -card.Inner / 2, 0, 22, Ink.Soft, card.Inner * .36f, pivot: Pivot.Left);
+            notice.Caption = present.Text("Caption", ("Today's gift", "今日の贈り物"), -card.Inner / 2, 0, 22, Ink.Soft, card.Inner * .36f, pivot: Pivot.Left);
             notice.Present = present.Text("Value", "", card.Inner / 2 - 92, 0, 24, Ink.Body, card.Inner * .48f, pivot: Pivot.Right);
             // The room beside the button is free.
             notice.Gift = present.Child("Icon").At(card.Inner / 2 - 40, -28, -4).Scaled(.82f, .82f).With<IconPlace>();

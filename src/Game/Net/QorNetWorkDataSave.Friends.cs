@@ -75,8 +75,10 @@ public partial class QorNetWorkDataSave
 
     internal void SaveGetAchievementList(JsonTable reply)
     {
-        if (reply.List("cal") is { } achievements)
-            User.SetClearAchievementList(achievements);
+        if (reply.List("cal") is not { } achievements)
+            return;
+        Run.TakeMissedAchievements(achievements);
+        User.SetClearAchievementList(achievements);
     }
 
     internal void SaveAchievementClear(JsonTable reply)

@@ -69,5 +69,23 @@ public sealed class ClearRewardTests : IDisposable
         Assert.Equal([13, 10004890], State.ClearAchievementList.Select(achievement => achievement.AcievementID));
     }
 
+    /// <summary>The answer that told of one was lost with the game.</summary>
+    [Fact]
+    public void A_missed_achievement_is_announced_later()
+    {
+        Take("11");
+        Assert.Empty(State.ClearAchievementList);
+        Take("11,13");
+        Take("11,13");
+        Assert.Equal([13], State.ClearAchievementList.Select(achievement => achievement.AcievementID));
+
+        void Take(string reached)
+        {
+            var all = Reply($$"""{"cal":[{{reached}}]}""").List("cal")!;
+            State.TakeMissedAchievements(all);
+            run.User.SetClearAchievementList(all);
+        }
+    }
+
     static JsonTable Reply(string text) => (JsonTable)QorJsonDecoder.JsonDecode(text)!;
 }

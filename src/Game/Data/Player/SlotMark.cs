@@ -41,6 +41,9 @@ public sealed class SlotMark
     /// <summary>Reached achievements whose card the map has still to show: the server tells of each once.</summary>
     public static readonly SlotMark UntoldFeats = new("untoldfeats");
 
+    /// <summary>All achievements that this device has heard of.</summary>
+    public static readonly SlotMark KnownFeats = new("knownfeats");
+
     /// <summary>How often the player's companion had helped others when he was told last: the server tells each help once.</summary>
     public static readonly SlotMark ToldHelps = new("toldhelps");
 

@@ -157,6 +157,18 @@ public partial class QorDynamicStatusManager
         SetItemData(items);
     }
 
+    /// <summary>The server tells once what it has granted by itself. An answer that was lost with the game is made up for here.</summary>
+    /// <param name="all">Whatever the player has reached.</param>
+    internal void TakeMissedAchievements(JsonList all)
+    {
+        // A device that doesn't know the player yet has missed nothing.
+        if (SlotMark.KnownFeats.Values is { Length: > 0 } known)
+            SetClearAchievementData([.. all.Ints().Except(known).Where(id => !IsBox(id)).Cast<object?>()], []);
+
+        // They are seen when they are opened.
+        static bool IsBox(int id) => Tables.GetIntFromLabel(Achievements, id, "type") == (int)AchievementType.TreasureChallenge;
+    }
+
     void SetClearAchievementData(JsonList achievements, JsonList items)
     {
         var order = new QorAcievementSalariesSortAscendingOrderClass();

@@ -8,24 +8,34 @@ public partial class QorUserDataUpdate
     {
         ClearAchievementList.Clear();
         ClearAchievementList.AddRange(list.Ints().Distinct().Order());
+        KeepFeats();
     }
 
     public void SetClearAchievementList(List<int> list)
     {
         ClearAchievementList = list;
         ClearAchievementList.Sort();
+        KeepFeats();
     }
 
     public void SetClearAchievementList(int id)
     {
         ClearAchievementList.Add(id);
         ClearAchievementList.Sort();
+        KeepFeats();
     }
 
     public void AddClearAchievementList(List<int> list)
     {
         ClearAchievementList.AddRange(list);
         ClearAchievementList.Sort();
+        KeepFeats();
+    }
+
+    void KeepFeats()
+    {
+        if (ClearAchievementList.Count > 0)
+            SlotMark.KnownFeats.Values = [.. ClearAchievementList];
     }
 
     public List<int> GetClearAchievementList() => ClearAchievementList;

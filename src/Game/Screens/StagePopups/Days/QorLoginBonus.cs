@@ -21,6 +21,9 @@ public class QorLoginBonus : MapNotice
 
     public Label Title, Present;
 
+    /// <summary>Says that it is today's present, or from which day.</summary>
+    public Label Caption;
+
     /// <summary>The present of the day that is stamped.</summary>
     public IconPlace Gift;
 
@@ -28,6 +31,8 @@ public class QorLoginBonus : MapNotice
     public QorLoginItemIcon[] Icon = [];
 
     public Template NewGetPrefab;
+
+    string? ofToday;
 
     /// <summary>Reveals items that the player has never had.</summary>
     bool DrawNewGetEffect;
@@ -104,6 +109,8 @@ public class QorLoginBonus : MapNotice
 
     void Tell(int day)
     {
+        ofToday ??= Caption.Text;
+        Caption.Text = day == Today.Day ? ofToday : $"{Today.Month}/{day}";
         Present.Text = "";
         Gift.Clear();
         if (ItemOf(day) is not (> 0 and var present))

@@ -138,6 +138,21 @@ public sealed partial class SkillTests
         Assert.InRange(tam.GetHpPercent(), .2f, .3f);
     }
 
+    [Fact]
+    public void Who_falls_just_before_the_turn_ends_gets_up_no_worse_than_others()
+    {
+        var sleeper = Begin("Forty Winks", "Betony", "Tam");
+        var tam = Member("Tam");
+        Lay(tam, BuffType.Resurrection, invalid: "P_Common:RisesAgain");
+        sleeper.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2.6f);
+        IsUnhurtBy(tam, Foe, 1_000_000);
+        IsUnhurtBy(sleeper, Foe, 1_000_000);
+        var before = Foe.hpPower;
+        EndTurn();
+        Assert.InRange(tam.GetHpPercent(), .2f, .3f);
+        Assert.True(sleeper.IsRunning() && Foe.hpPower < before, "His bed post does not go round.");
+    }
+
     [Theory]
     [InlineData("Ember", BuffType.Burn, "P_Common:Smoulders", 1)]
     [InlineData("Cobbet", BuffType.Explosion, "P_Common:Pops", 2)]

@@ -138,6 +138,16 @@ internal sealed record Fate(Func<FateScene, (string Seen, bool IsTrue)> Play)
     })
     { TakesNewBattle = true };
 
+    /// <summary>Felled just before the turn ends, and foes nearby are struck as it gets up.</summary>
+    public static readonly Fate RisesStriking = new(scene =>
+    {
+        FateScene.Strike(scene.Unit, scene.Foe, 1000);
+        scene.EndTurn();
+        var lost = scene.Foes.Sum(foe => FateScene.Health - foe.hpPower);
+        return ($"{(scene.Unit.IsRunning() ? "gets up" : "stays down")}, and foes lose {lost:0}", scene.Unit.IsRunning() && lost > 0);
+    })
+    { TakesNewBattle = true };
+
     /// <returns>True also for whoever was up again at once.</returns>
     static bool IsFelled(FateScene scene)
     {

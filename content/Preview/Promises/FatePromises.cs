@@ -44,7 +44,7 @@ internal static class FatePromises
         [ChangesMask] = GetsUp(1, Endless), [StandsOnBarrels] = GetsUp(1, Endless), [MendsHimself] = GetsUp(1, Endless), [KeepsOnHisFeet] = GetsUp(1, 1),
         [Leaps.HardToFell] = GetsUp(1, 1), [Guardsmen.StandsAgain] = GetsUp(1, 1), [Skills.Crafts.Bells.GetsUpAngry] = GetsUp(1, 1), [Ice.TurnsOver] = GetsUp(2, 2),
         [Mending.IsDarned] = GetsUp(1, Endless), [Mending.HangsByAThread] = GetsUp(1, Endless), [Market.BitesTwice] = GetsUp(3, Endless),
-        [Lodging.SleepsOn] = GetsUp(3, Endless), [Lodging.WakesSwinging] = GetsUp(3, Endless), [Forecasts.Freezes] = GetsUp(3, Endless), [Forecasts.ClapsAgain] = GetsUp(3, Endless),
+        [Lodging.SleepsOn] = GetsUp(3, Endless), [Lodging.WakesSwinging] = RisesStriking, [Forecasts.Freezes] = GetsUp(3, Endless), [Forecasts.ClapsAgain] = GetsUp(3, Endless),
         [RisesWithGifts] = GetsUp(gifts => gifts > 0 ? (2, Endless) : (0, 1)), [Parliament.PecksEach] = ComesBack,
         [WakesThem] = Wakes, [HoldsALife] = GivesALife,
         // What comes later.

@@ -128,6 +128,7 @@ public partial class QorBattleController2
         var waitTime = ResurrectionTime;
         if (GetBuff(BuffType.Resurrection) is { } buff)
         {
+            EndDeathSkill();
             if (buff.ExecBuffSkill(GetSkillManager(), QorBuff2.BuffSkillType.InvalidSkill, true)?.Get<QorSkill2>() is { } skill)
                 waitTime = skill.intervalTime;
             buff.StopIdleSkill();
@@ -137,6 +138,16 @@ public partial class QorBattleController2
 
         DeleteSkillBuff(BuffType.Resurrection, false);
         GetUp();
+    }
+
+    /// <summary>
+    /// Before a skill with which it gets up: that of its fall may still run when it fell late in the turn, would let no other begin, and hides the
+    /// unit at its end.
+    /// </summary>
+    protected void EndDeathSkill()
+    {
+        ForceStopSkill();
+        SetDisplay(true, linkcollider: false);
     }
 
     /// <summary>A fallen unit stands on the field again.</summary>

@@ -74,6 +74,7 @@ public abstract partial class SleepingPlayerBattleController : QorReZeroPlayerBa
         doRevive = true;
         DeleteSkillBuff(BuffType.Resurrection, false);
         hpPower = GetMaxHp();
+        EndDeathSkill();
         goSkill(reviveSkillName, true, false);
         yield return StartResurrection();
         yield return WaitForSeconds(reviveIntervalTime);

@@ -174,6 +174,7 @@ public partial class QorEva1stPlayerBattleController : QorEvaPlayerBattleControl
     IEnumerator StartChangeRampageMode()
     {
         SetRampageState(RampageState.WaitRampage);
+        EndDeathSkill();
         goSkill(rampageChangeSKillName, true, false);
         yield return StartResurrection();
         hpPower = GetMaxHp();

@@ -63,6 +63,7 @@ public abstract class ReturningPlayerBattleController : Qor7SinPlayerBattleContr
         {
             DeleteSkillBuff(BuffType.Resurrection, false);
             hpPower = GetMaxHp();
+            EndDeathSkill();
             goSkill(reviveSkillName, true, false);
             yield return StartResurrection();
             Battle?.battleRouletteGUI.Alive()?.SetDying(GetID(), false);

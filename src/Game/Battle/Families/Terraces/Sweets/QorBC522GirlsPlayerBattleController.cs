@@ -63,6 +63,7 @@ public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
             return;
         }
         hpPower = GetMaxHp();
+        EndDeathSkill();
         goSkill(reviveSkillName, true, false);
         StartRoutine(StartResurrection());
     }

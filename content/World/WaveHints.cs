@@ -74,6 +74,7 @@ internal static class WaveHints
         ("P_Waxguard", ("Only your companions break a Waxguard!", "ロウ番兵を割れるのは、仲間だけ！")),
         ("P_Humbug", ("A weak attribute feeds it. Send another!", "不利な属性で当てると回復する。別の仲間で！")),
         ("P_StickyHumbug", ("A weak attribute feeds it. Send another!", "不利な属性で当てると回復する。別の仲間で！")),
+        ("P_Siltback", ("Poison does it good: it heals itself!", "毒は泥の薬。あびると回復する！")),
         ("P_WrappedHumbug", ("Its papers block hits until they tear!", "包み紙は、破れるまで攻撃を防ぐ！")),
         ("P_RingOfNotes", ("Its notes block hits until they tear!", "束の紙は、破れるまで攻撃を防ぐ！")),
         ("P_LostEcho", ("While it listens, blows come back at you!", "耳をすましている間は、たたくとはね返る！")),

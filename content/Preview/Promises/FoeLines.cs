@@ -1,3 +1,4 @@
+using Vantoria.Content.Preview.Trials;
 using Vantoria.Content.World;
 using Vantoria.Game.Battle.Families.AllNightInn;
 using Vantoria.Game.Battle.Stage.Gimmicks;
@@ -220,6 +221,16 @@ internal static class FoeLines
             meeting.Field.Seconds(4);
             return Compare("the weak one takes", weak, "the strong one", meeting.Hit(.2f, meeting.Foe.GetBadAttribute()),
                 (less, more) => less < 0 && more > 0);
+        },
+        ["Poison does it good: it heals itself!"] = scene =>
+        {
+            using var meeting = scene.Meet();
+            var (foe, battle) = (meeting.Foe, meeting.Field.Battle);
+            foe.hpPower = foe.GetMaxHp() / 2;
+            Conditions.Lay(foe, BuffType.Poison);
+            battle.StartRoutine(battle.startAbsorptionDeBuffSkill(TurnEndBuffUnitType.Enemy));
+            meeting.Field.Seconds(2);
+            return ($"poisoned, it has {foe.GetHpPercent():0%} instead of half", foe.GetHpPercent() > .6f);
         },
         ["Cooks and stokers open the stove at once!"] = scene =>
         {

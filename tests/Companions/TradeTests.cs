@@ -588,6 +588,22 @@ public sealed partial class TradeTests : TradeField
     }
 
     [Theory]
+    [InlineData("Ember")]
+    [InlineData("Sprig")]    // her weeds are small
+    public void Who_is_near_enough_to_stop_walking_in_a_later_turn_reaches_the_foe(string name)
+    {
+        var unit = Begin(name);
+        unit.Transform.Position = Foe.GetTargetPoint() with { Y = 0 };
+        unit.Transform.Position -= new Vector3(0, 0, Foe.GetTargetRadius() + unit.enemySeartchBoxs[1]!.maxSearchLength - .1f);
+        var before = Foe.hpPower;
+        unit.SearchingTarget();
+        unit.SetNowMode(CharaMode.SecondSkill);
+        unit.GoNormalSkill();
+        Seconds(2);
+        Assert.True(Foe.hpPower < before);
+    }
+
+    [Theory]
     [InlineData("Quill")]    // sends as many letters at the second level as at the first
     [InlineData("Cobbet")]    // has no further grain from the third level on
     public void Each_level_of_a_skill_makes_it_stronger(string name)

@@ -26,7 +26,7 @@ internal static class Fighters
         unit.forwardStepSkillName = Own("Step");
         unit.blowEnding = Endings.Of(who);
         unit.playerDeadDropItemAssetName = unit.npcDeadDropItemAssetName = Treasures.DeadHeart;
-        var sight = who.Knacks.Select(knack => knack.Sight).DefaultIfEmpty(Skills.Knacks.Knack.Near).Max();
+        var sight = who.Knacks.Max(knack => knack.Sight) ?? Skills.Knacks.Knack.Near;
         unit.enemySeartchBoxs = LooksAbout(o, sight);
         unit.tapSkillNames = who.SkillNames("Tap");
         // Attacks with a long range are shown by a wider picture.

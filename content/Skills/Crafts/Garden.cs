@@ -127,7 +127,11 @@ internal static class Garden
     }
 
     public static readonly Knack SeedDecides = new(("Whatever the packet stops at comes up: a weed, a flower, or the prize pumpkin.",
-        "種の袋の止まった所で、草か、花か、一等のかぼちゃが生える。"));
+        "種の袋の止まった所で、草か、花か、一等のかぼちゃが生える。"))
+    {
+        // A weed does not reach far.
+        Sight = 2.3f,
+    };
 
     public static readonly Knack GoesRoundAgain = new(("Goes round once more with each of the first three gifts.", "はじめの三つの贈り物ごとに、もう一回まわる。"));
 

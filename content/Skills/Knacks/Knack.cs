@@ -8,7 +8,8 @@ namespace Vantoria.Content.Skills.Knacks;
 /// <param name="Note">Line in the description of the skill; none for knacks that are only seen or heard.</param>
 internal sealed record Knack(Words? Note = null)
 {
-    public const float Near = 3.4f;
+    /// <summary>All usual blows reach so far from the first level on.</summary>
+    public const float Near = 3;
 
     /// <summary>Replaces the pattern; the skill keeps the pattern's name and sign.</summary>
     public Action<CompanionMove>? Moves { get; init; }
@@ -20,9 +21,10 @@ internal sealed record Knack(Words? Note = null)
     public Func<SceneObject, float, float, StrikingElement>? Shape { get; init; }
 
     /// <summary>
-    /// Distance of a target at which its owner stops walking in a turn, and strikes: not farther than the blow reaches. The others strike units nearby.
+    /// Distance of a target at which its owner stops walking in a turn, and strikes: not farther than the blow reaches at the first level, or it would
+    /// stand there and strike nobody until the wave ends. The others strike units nearby.
     /// </summary>
-    public float Sight { get; init; } = Near;
+    public float? Sight { get; init; }
 
     /// <summary>Into the skill, beside the pattern.</summary>
     public Action<SceneObject, UnitDef>? Adds { get; init; }

@@ -66,11 +66,24 @@ public partial class QorPlayerBattleController2
     {
         if (!isTargetPos || SearchBox is not { } box)
             return;
-        var (distance, scale) = (MathF.Max(targetDist - targetR, 0), SkillScale);
+        var (distance, scale) = (MathF.Max(targetDist - targetR, GapToBody(UnitOf(targetId), box.Transform.Position)), SkillScale);
         if (box.maxSearchLength >= 0.01f && distance >= scale * box.maxSearchLength)
             GoForwardStepSkill();
         else if (box.minSearchLength >= 0.01f && distance <= scale * box.minSearchLength)
             GoBackStepSkill();
+    }
+
+    /// <summary>
+    /// A great foe is taller than wide, and its radius measures both: whoever stops there would strike nothing until the wave ends.
+    /// </summary>
+    static float GapToBody(QorBattleController2? target, Vector3 from)
+    {
+        if (target?.GetAvatar() is not { myColliders: [{ } body, ..] })
+            return 0;
+        var (near, far) = (body.Bounds.Min, body.Bounds.Max);
+        return new Vector2(Outside(from.Y, near.Y, far.Y), Outside(from.Z, near.Z, far.Z)).Length();
+
+        static float Outside(float at, float from, float to) => at - Math.Clamp(at, from, to);
     }
 
     public virtual void GoStageWinSkill()

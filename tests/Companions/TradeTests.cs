@@ -588,15 +588,21 @@ public sealed partial class TradeTests : TradeField
     }
 
     [Theory]
-    [InlineData("Ember")]
-    [InlineData("Sprig")]    // her weeds are small
-    public void Who_is_near_enough_to_stop_walking_in_a_later_turn_reaches_the_foe(string name)
+    [InlineData("Ember", 307, 1)]
+    [InlineData("Sprig", 307, 1)]    // her weeds are small
+    [InlineData("Ember", 107, 4)]    // a foe who is much taller than wide
+    public void Who_is_near_enough_to_stop_walking_in_a_later_turn_reaches_the_foe(string name, int stage, int wave)
     {
+        this.stage = stage;
+        Objects.First<QorBattleTest3>()!.startWaveNo = wave;
         var unit = Begin(name);
-        unit.Transform.Position = Foe.GetTargetPoint() with { Y = 0 };
-        unit.Transform.Position -= new Vector3(0, 0, Foe.GetTargetRadius() + unit.enemySeartchBoxs[1]!.maxSearchLength - .1f);
+        unit.Transform.Position = Foe.GetTargetPoint() with { Y = 0 }
+            - new Vector3(0, 0, Foe.GetTargetRadius() + unit.enemySeartchBoxs[1]!.maxSearchLength - .1f);
         var before = Foe.hpPower;
         unit.SearchingTarget();
+        unit.SetNowMode(CharaMode.FrontBackStep);
+        unit.GoStepSkill();
+        Seconds(.5f);
         unit.SetNowMode(CharaMode.SecondSkill);
         unit.GoNormalSkill();
         Seconds(2);

@@ -44,7 +44,8 @@ public sealed partial class GuestTests
     public void Some_are_never_where_a_blow_lands_but_seen_again_and_not_twice(string name)
     {
         var unit = Begin(name);
-        var place = unit.Transform.Position;
+        // Where it lines up there is no room behind it.
+        var place = unit.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 4);
         Assert.True(IsUnhurtBy(unit, Foe) && unit.Attack.IsRunning);
         Seconds(1);
         Assert.Equal((true, CharaMode.Standby, false), (Vector3.Distance(place, unit.Transform.Position) > .9f, unit.nowMode, unit.Attack.IsRunning));

@@ -12,7 +12,8 @@ public sealed partial class GuestTests
     public void Where_the_drizzle_was_struck_she_is_mist_but_not_a_second_time()
     {
         var mizzle = Begin("Mizzle");
-        var place = mizzle.Transform.Position;
+        // Where it lines up there is no room behind it.
+        var place = mizzle.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 4);
         Assert.True(IsUnhurtBy(mizzle, Foe));
         Seconds(1);
         Assert.Equal((true, CharaMode.Standby), (Vector3.Distance(place, mizzle.Transform.Position) > 1, mizzle.nowMode));

@@ -393,7 +393,7 @@ internal sealed partial class Evening : IDisposable
     /// <summary>Windows that have slid away are still there. The isles may lie anywhere.</summary>
     static bool IsOnScreen(Component part)
     {
-        if (QorSceneManager.Instance?.DrawScene.Alive() is MapBase map && map.StageIconBase is { } isles && part.Transform.IsBelow(isles.Transform))
+        if (QorSceneManager.Instance?.DrawScene.Alive() is MapBase map && map.StageIconBase.Alive() is { } isles && part.Transform.IsBelow(isles.Transform))
             return true;
         if (UiInput.ViewOf(part.Object.Layer) is not { } camera)
             return false;

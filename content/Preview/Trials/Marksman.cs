@@ -62,7 +62,7 @@ internal sealed partial class Marksman(float spread, int seed)
     {
         if (battle.Choice.IsOpen && asked != battle.battleTurn
             && (Favourite > 0 ? battle.playerUnits.Find(unit => IsWaiting(unit) && unit.GetJob() == Favourite)
-                : IsAttentive ? WhoFeedsNobody(battle) : null) is { } favourite)
+                : IsAttentive ? WhoFeedsNobody(battle) : null).Alive() is { } favourite)
         {
             asked = battle.battleTurn;
             battle.battleRouletteGUI.Alive()?.RotateToCharacter(favourite.GetID());

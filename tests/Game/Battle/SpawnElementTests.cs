@@ -108,16 +108,42 @@ public class SpawnElementTests
         Assert.Equal([near.GetID(), far.GetID()], Objects.All<QorSkill2>().Select(skill => skill.hitTargetID).Where(id => id != 0));
     }
 
+    [Fact]
+    public void Whoever_has_fallen_is_passed_over_as_long_as_others_stand()
+    {
+        using var run = new SkillElementRun();
+        var foes = new[] { run.Unit(z: 3), run.Unit(z: 6), run.Unit(z: 9) };
+        var element = run.Element<QorSkillTriangleTargetSetElement>();
+
+        Assert.Equal([0, 1, 2, 1, 1], new[] { Next(falls: 0), Next(), Next(), Next(falls: 2), Next(falls: 1) });
+        Assert.Equal(1, Next());
+
+        int Next(int falls = -1)
+        {
+            element.RunElement();
+            if (falls >= 0)
+                foes[falls].nowMode = CharaMode.Dead;
+            return Array.FindIndex(foes, foe => foe.GetID() == run.Owner.GetEnemyTargetID());
+        }
+    }
+
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Nothing_is_aimed_at_a_thing_that_nothing_can_harm(bool isSafe)
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void Nothing_is_aimed_at_a_thing_that_nothing_can_harm(bool isSafe, bool isArea)
     {
         using var run = new SkillElementRun(Author.Template("mark", o => o.With<QorSkill2>(skill => skill.endTime = 5)));
-        var thing = run.Unit<QorGimmickBattleController2>(Layer.Gimmick, 0, 3, thing => thing.SetMuteki(isSafe));
+        var thing = run.Unit<QorGimmickBattleController2>(Layer.Gimmick, 0, 3, thing =>
+        {
+            thing.SetMuteki(isSafe);
+            var shape = thing.Object.Get<SphereCollider>()!;
+            shape.IsTrigger = isArea;
+            thing.myAvatar = thing.Object.With<QorAvatar>(model => model.myColliders = [shape]);
+        });
         run.Battle.enemyUnits.Remove(thing);
         run.Battle.gimmickUnits.Add(thing);
-        var nearest = isSafe ? run.Unit(z: 6).GetID() : thing.GetID();
+        var nearest = isSafe || isArea ? run.Unit(z: 6).GetID() : thing.GetID();
 
         Aim<QorSkillTriangleTargetSetElement>(_ => { });
         Assert.Equal(nearest, run.Owner.GetEnemyTargetID());

@@ -100,7 +100,14 @@ public partial class QorGimmickBattleController2 : QorBattleController2
     }
 
     /// <summary>Whatever is aimed at a thing that nothing can harm would be lost to the foes.</summary>
-    public override bool IsSkillSearchTarget() => !IsMuteki();
+    public override bool IsSkillSearchTarget() => !IsMuteki() && TakesBlows && CanBeTouched;
+
+    /// <summary>False for a thing on which blows have no effect.</summary>
+    protected virtual bool TakesBlows => true;
+
+    /// <summary>Blows go through areas, and miss what belongs to the landscape.</summary>
+    bool CanBeTouched => GetAvatar()?.myColliders is not { Length: > 0 } colliders
+        || Array.Exists(colliders, collider => collider.Alive() is { IsTrigger: false } solid && solid.Object.Layer == (int)Layer.Gimmick);
 
     public override void SetDisplay(bool sw, bool linkcollider)
     {

@@ -130,7 +130,6 @@ public abstract class FanElement : SpawningElement
     protected virtual bool IsInFan(Vector3 point, float radius, ref float distance) => distance <= radius || IsBetweenEdges(point - Apex)
         || Touches(UpVector, point, radius) || Touches(DownVector, point, radius);
 
-    /// <summary>Records a found unit under an id that the subclass chooses, never 0.</summary>
     protected virtual void Note(QorBattleController2 unit, Vector3 point, float distance) => found.Add(unit.GetID(), distance);
 
     void Scan(List<QorBattleController2> units)

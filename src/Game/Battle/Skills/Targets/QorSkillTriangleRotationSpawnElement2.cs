@@ -22,8 +22,8 @@ public class QorSkillTriangleRotationSpawnElement2 : FanElement
     /// <summary>Index of the last spawned asset.</summary>
     int spawnIndex = -1;
 
-    // Positions of the targets at the time of the search.
-    readonly List<Vector3> points = [];
+    // Positions of the targets at the time of the search, by their ids.
+    readonly Dictionary<int, Vector3> points = [];
 
     public enum TargetSelectMode
     {
@@ -72,7 +72,7 @@ public class QorSkillTriangleRotationSpawnElement2 : FanElement
         if (targetSearchMode == TargetSearchMode.RunTime || !completeTargetSearch)
             searchTarget();
         runningCount++;
-        Shoot(choiceTarget(out _) is not 0 and var target ? points[target - 1] : null);
+        Shoot(choiceTarget(out _) is not 0 and var target ? points[target] : null);
     }
 
     /// <summary>Straight ahead without a target.</summary>
@@ -93,8 +93,8 @@ public class QorSkillTriangleRotationSpawnElement2 : FanElement
 
     protected override void Note(QorBattleController2 unit, Vector3 point, float distance)
     {
-        points.Add(point);
-        found.Add(points.Count, distance);
+        points[unit.GetID()] = point;
+        base.Note(unit, point, distance);
     }
 
     protected void generatoObject(string name, Vector3? target)

@@ -20,6 +20,8 @@ public class QorFrontierPotGimmickBattleController : QorFrontierGimmickBattleCon
     Vector3? oldWorldPosition;
     DescentPath? path;
 
+    protected override bool TakesBlows => enableDamage;
+
     protected override void FrameStep()
     {
         base.FrameStep();

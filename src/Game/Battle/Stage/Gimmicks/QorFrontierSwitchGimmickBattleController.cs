@@ -51,6 +51,8 @@ public class QorFrontierSwitchGimmickBattleController : FrontierCounter
 
     public bool IsOn => switchOn;
 
+    protected override bool TakesBlows => isDamageSwitching || isBreakeSwitch;
+
     protected override void FrameStep()
     {
         base.FrameStep();

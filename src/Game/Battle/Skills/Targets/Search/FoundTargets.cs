@@ -1,6 +1,9 @@
 namespace Vantoria.Game.Battle.Skills.Targets.Search;
 
-/// <summary>Units that a search found, by id, with their distances and the turn in which they come.</summary>
+/// <summary>
+/// Units that a search found, by id, with their distances and the turn in which they come. Whoever has fallen since is passed over, as long as
+/// others stand.
+/// </summary>
 [Passing]
 public sealed class FoundTargets
 {
@@ -54,6 +57,7 @@ public sealed class FoundTargets
     /// <summary>0 when there is none, as in all choices.</summary>
     public int Next(out float distance, bool shuffleLaps = false)
     {
+        DropFallen();
         if (++index >= Count)
         {
             index = 0;
@@ -65,6 +69,7 @@ public sealed class FoundTargets
 
     public int Any(out float distance)
     {
+        DropFallen();
         index = Rand.Range(0, Count);
         return Choose(out distance);
     }
@@ -84,14 +89,26 @@ public sealed class FoundTargets
     /// <summary>Drops all that fail the test; the turn stays.</summary>
     public void Keep(Predicate<int> test)
     {
-        var kept = 0;
+        var (kept, next) = (0, index);
         for (var i = 0; i < Count; i++)
         {
             if (test(Ids[i]))
                 (Ids[kept], distances[kept++]) = (Ids[i], distances[i]);
+            else if (i <= index)
+                next--;
         }
+        index = next;
         Cut(kept);
     }
+
+    void DropFallen()
+    {
+        if (Count > 1 && Ids.Exists(IsStanding) && !Ids.TrueForAll(IsStanding))
+            Keep(IsStanding);
+    }
+
+    static bool IsStanding(int id) =>
+        QorSkillPoolManager.Instance.GetBattleController(id) is { } unit && unit.IsRunning() && unit is not QorCoinBattleController2 { isHit: true };
 
     int Choose(out float distance)
     {

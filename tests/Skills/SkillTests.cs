@@ -69,19 +69,22 @@ public sealed partial class SkillTests : TradeField
         Assert.Contains(battle.enemyUnits, foe => foe.hpPower < 1_000_000);
     }
 
-    [Fact]
-    public void The_barrel_rolls_over_everybody_and_comes_back_from_the_edge()
+    /// <param name="away">Distance of the first foe from the edge of the picture.</param>
+    [Theory]
+    [InlineData(2)]
+    [InlineData(8)]
+    public void The_barrel_rolls_over_everybody_and_comes_back(float away)
     {
         var tumble = Begin("Tumble");
         battle.stopAllBattleStateCoroutine();
-        var edge = battle.GetBoundsStageOut()!.Value.Min.Z;
+        var first = battle.GetBoundsStageOut()!.Value.Min.Z + away;
         foreach (var (i, foe) in battle.enemyUnits.Index())
-            (foe.hpMaxPower, foe.hpPower, foe.Transform.Position) = (1_000_000, 1_000_000, new(0, 0, edge + 2 + 1.8f * i));
-        tumble.Transform.Position = new(0, 0, edge + 8);
+            (foe.hpMaxPower, foe.hpPower, foe.Transform.Position) = (1_000_000, 1_000_000, new(0, 0, first + 1.8f * i));
+        tumble.Transform.Position = new(0, 0, first + 6);
         Tap(tumble);
         Seconds(3);
         Assert.All(battle.enemyUnits, foe => Assert.True(foe.hpPower < 1_000_000));
-        Assert.True(tumble.Transform.Position.Z > edge + 4);
+        Assert.True(tumble.Transform.Position.Z > first + 2);
     }
 
     [Theory]

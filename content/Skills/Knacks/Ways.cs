@@ -397,7 +397,7 @@ internal static class Ways
         var way = move.Brings("Way", .4f, bump =>
         {
             bump.Shows(0, "Knock");
-            bump.Strikes(0, 1.4f, .6f * move.Power, move.Struck, move.StruckWeak).From(.4f);
+            bump.Strikes(0, 1.4f, .46f * move.Power, move.Struck, move.StruckWeak).From(.4f);
         }, bump => bump.hitEnemy = bump.hitGimmick = true);
         skill.Get<QorSkill2>()!.endTime = 2.6f;
         Follows(move);
@@ -413,6 +413,7 @@ internal static class Ways
             barrel.fitMoveSpeed = 13;
             barrel.fitMoveLength = 14;
             barrel.fitMoveLimitLength = 12;
+            barrel.turnBeyondFoes = 2.5f;
             barrel.hitRadius = .35f;
             barrel.rotationMoveDirection = false;
             barrel.rotationSpeed = 0;

@@ -8,6 +8,9 @@ public partial class QorSkillPerformerMovingElement2
 
     const float EdgeWidth = 0.01f;
 
+    /// <summary>Beyond the foes, for as long as it rolls.</summary>
+    float firstTurn, lastTurn;
+
     /// <summary>The ball's middle is where the unit is: the ground lies a radius below.</summary>
     protected override float Distance => Radius;
 
@@ -26,9 +29,10 @@ public partial class QorSkillPerformerMovingElement2
         var before = manager.Transform.Position;
         if (QorBattleManager.Instance.Alive()?.GetBoundsStageOut() is { } picture)
         {
-            if (IsLeaving(before.Z, place.Z, picture))
+            var (first, last) = (MathF.Max(picture.Min.Z, firstTurn), MathF.Min(picture.Max.Z, lastTurn));
+            if (IsLeaving(before.Z, place.Z, first, last))
             {
-                TurnBack(manager, picture);
+                TurnBack(manager, (first + last) / 2);
                 return;
             }
             // The lower edge carries it like ground.
@@ -67,10 +71,19 @@ public partial class QorSkillPerformerMovingElement2
         unit.SetParentBattleController(owner);
     }
 
+    void FindTurns()
+    {
+        (firstTurn, lastTurn) = (float.MinValue, float.MaxValue);
+        if (turnBeyondFoes <= 0 || QorBattleManager.Instance.Alive() is not { } battle)
+            return;
+        battle.calcAllEnemyBoundingBox();
+        (firstTurn, lastTurn) = (battle.allEnemyBounds.Min.Z - turnBeyondFoes, battle.allEnemyBounds.Max.Z + turnBeyondFoes);
+    }
+
     /// <summary>Also when a wall stands right at the edge: climbing it, the unit would leave the picture.</summary>
-    bool IsLeaving(float before, float next, Bounds picture) =>
-        (next > before + Slightest && next + Radius > picture.Max.Z - EdgeWidth && before <= picture.Max.Z)
-            || (next < before - Slightest && next - Radius < picture.Min.Z + EdgeWidth && before >= picture.Min.Z);
+    bool IsLeaving(float before, float next, float first, float last) =>
+        (next > before + Slightest && next + Radius > last - EdgeWidth && before <= last)
+            || (next < before - Slightest && next - Radius < first + EdgeWidth && before >= first);
 
     /// <summary>Flung ahead, it comes back from the edges as well.</summary>
     void StayInPicture(QorSkillManager2 manager)
@@ -79,20 +92,20 @@ public partial class QorSkillPerformerMovingElement2
             || QorBattleManager.Instance.Alive()?.GetBoundsStageOut() is not { } picture)
             return;
         var place = manager.Transform.Position.Z;
-        if (!IsLeaving(place, place + body.Velocity.Z * Time.PhysicsFrame, picture))
+        if (!IsLeaving(place, place + body.Velocity.Z * Time.PhysicsFrame, picture.Min.Z, picture.Max.Z))
             return;
         body.Velocity = body.Velocity with { Z = -body.Velocity.Z };
-        TurnBack(manager, picture);
+        TurnBack(manager, picture.Center.Z);
     }
 
-    void TurnBack(QorSkillManager2 manager, Bounds picture)
+    void TurnBack(QorSkillManager2 manager, float middle)
     {
         (reverseMove, moveDirection) = (!reverseMove, -moveDirection);
         if (manager.myBattleController.Alive() is not { } unit)
             return;
         unit.ResetDirLockTime();
         // On a wall its way leads neither left nor right.
-        if (manager.Transform.Position.Z > picture.Center.Z)
+        if (manager.Transform.Position.Z > middle)
             unit.FixedLeftTransform();
         else
             unit.FixedRightTransform();

@@ -17,6 +17,11 @@ public partial class QorSkillPerformerMovingElement2 : SurfaceRunningElement
     /// <summary>Distance after which the run ends on level ground with no enemy near, and distance after which it ends in any case.</summary>
     public float fitMoveLength = 30, fitMoveLimitLength = 30;
 
+    /// <summary>
+    /// Turns back so far beyond the last foe and not only at the edges of the picture, so that it passes them as often from either side; 0 for never.
+    /// </summary>
+    public float turnBeyondFoes;
+
     /// <summary>Seconds on such ground.</summary>
     public float fitMoveEndCheckTime = 0.1f;
 
@@ -191,6 +196,7 @@ public partial class QorSkillPerformerMovingElement2 : SurfaceRunningElement
         // Not before: the skill may have turned it to its targets in the air.
         reverseMove = manager.Transform.Forward.Z < 0;
         Follow(ground);
+        FindTurns();
         if (parentBattleController.Alive()?.myRigidbody.Alive() is { IsKinematic: false } body)
         {
             body.UseGravity = false;

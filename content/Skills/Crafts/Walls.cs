@@ -56,7 +56,7 @@ internal static class Walls
             skill.Every<QorSkillSphereHitElement2>(.22f, 2, 0, roll =>
             {
                 roll.hitRadius = 2.6f * reach;
-                roll.atkPowerRate = .6f * power;
+                roll.atkPowerRate = .9f * power;
                 roll.normalHitSkillAssetName = CommonSkills.StruckHard;
                 roll.weakHitSkillAssetName = CommonSkills.StruckWeak;
                 roll.hitSkillPosition = HitSkillPos.HitPoint;

@@ -31,9 +31,11 @@ public partial class QorEva13thPlayerBattleController : QorEvaPlayerBattleContro
 
     void Show(bool on)
     {
-        if (RSHopperManager.MyState == QorEvaRSHopperManager.State.None)
+        var isNew = RSHopperManager.MyState == QorEvaRSHopperManager.State.None;
+        if (isNew)
             RSHopperManager.Init(this);
-        if (on != (RSHopperManager.MyState == QorEvaRSHopperManager.State.Active))
+        // New bells ring at once, also about a tower that still waits in the line.
+        if (isNew || on != (RSHopperManager.MyState == QorEvaRSHopperManager.State.Active))
             RSHopperManager.SetEnable(on);
     }
 }

@@ -123,8 +123,9 @@ internal static class Aids
             move.Skill.Shows(.2f, move.Own("Cast"), CompanionSkills.Middle);
             move.Skill.Every<QorSkillAreaTargetElement2>(.17f, 5, .3f, ladle =>
             {
+                // Some still wait in the line when she has flown past the foes.
                 ladle.reachesWaiting = true;
-                ladle.areaLength = 14 * move.Reach;
+                ladle.areaLength = SkillKit.WholeField;
                 ladle.generateSkillAssetNames = [bowl];
                 ladle.targetSelectMode = QorSkillAreaTargetElement2.TargetSelectMode.FarToNear;
                 ladle.limmitOfTargetHitCounts = true;

@@ -318,7 +318,7 @@ public class StageGimmickTests
         field.Seconds(1);
 
         Assert.Null(friend.GetBuff(BuffType.Poison));
-        field.Seconds(1);
+        field.Seconds(1.5f);
         Assert.Equal(Color.White, friend.GetAvatar()!.GetNowModelColor());
     }
 

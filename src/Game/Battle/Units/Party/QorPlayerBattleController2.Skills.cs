@@ -78,7 +78,7 @@ public partial class QorPlayerBattleController2
     /// </summary>
     static float GapToBody(QorBattleController2? target, Vector3 from)
     {
-        if (target?.GetAvatar() is not { myColliders: [{ } body, ..] })
+        if (target.Alive()?.GetAvatar() is not { myColliders: [{ } body, ..] })
             return 0;
         var (near, far) = (body.Bounds.Min, body.Bounds.Max);
         return new Vector2(Outside(from.Y, near.Y, far.Y), Outside(from.Z, near.Z, far.Z)).Length();

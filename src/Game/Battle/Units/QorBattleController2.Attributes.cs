@@ -5,13 +5,22 @@ public partial class QorBattleController2
 {
     const string TargetColumn = "targetattribute";
 
-    public void SetAttribute(AttributeType attr) => attributeType = attr;
+    /// <summary>Without dye.</summary>
+    AttributeType ownAttribute;
+
+    public void SetAttribute(AttributeType attr) => ownAttribute = attributeType = attr;
+
+    internal void WashOutDye() => attributeType = ownAttribute;
+
+    /// <summary>Whoever changes its form stays as it was dyed.</summary>
+    internal void TakeDyeOf(QorBattleController2 former) =>
+        attributeType = former.attributeType == former.ownAttribute ? ownAttribute : former.attributeType;
 
     public void SetNewAttribute(int exAttr)
     {
         NewAttributeComponent = Object.Get<QorNewAttributeComponent>() ?? Object.Add<QorNewAttributeComponent>();
         NewAttributeComponent.newAttributeType = newAttributeType = exAttr;
-        attributeType = AttributeType.None;
+        SetAttribute(AttributeType.None);
     }
 
     public bool IsNewAttribute() =>

@@ -34,6 +34,7 @@ public partial class QorPlayerBattleController2
             StartBodyScalingIn(PowerUpType.Transform, true);
         else
             StartBodyScalingOut(true);
+        TakeDyeOf(bc);
         bonuses = bonuses.Inherit(bc.bonuses);
         if (GetAvatar() is QorTransformAvatar avatar)
             avatar.CopyBuffPower(bc.GetAvatar());

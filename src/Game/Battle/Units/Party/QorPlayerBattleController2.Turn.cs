@@ -35,6 +35,7 @@ public partial class QorPlayerBattleController2
         }
         runHitAttack = goHitAttack = waitForSkillFinish = false;
         SetPowerUpSweets(false);
+        WashOutDye();
     }
 
     public override void battleChangeMode(CharaMode oldmode)

@@ -262,7 +262,6 @@ internal static class TallerSelves
         Isles.PricksGiants(unit, who);
         unit.tapSkillNames = unit.playerTapLeftSkillNames = unit.npcTapSkillNames = unit.npcTapLeftSkillNames = who.SkillNames("Pedals");
         unit.npcAttackSkillNames = unit.npcAttackLeftSkillNames = who.SkillNames("Turn");
-        unit.Object.With<QorReduceCriticalData>();
     }
 
     static void Treads(QorEvolvedPlayerSpecialWeaponData shears, UnitDef who)
@@ -276,7 +275,6 @@ internal static class TallerSelves
         Isles.PricksGiants(unit, who);
         unit.tapSkillNames = unit.npcTapSkillNames = unit.npcTapLeftSkillNames = who.SkillNames("Stitches");
         unit.npcAttackSkillNames = unit.npcAttackLeftSkillNames = who.SkillNames("Turn");
-        unit.Object.With<QorReduceCriticalData>();
         // The table is large already.
         (unit.scaleUpRate, unit.offsetPositionHPGUI) = (.9f, new(0, .8f));
         // Another member holds the other end of the cloth.

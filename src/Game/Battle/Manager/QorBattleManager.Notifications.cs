@@ -34,7 +34,7 @@ public partial class QorBattleManager
     {
         if (damage == 0)
             return;
-        NoteChangedUnit();
+        NoteChange();
         var amount = UtilFunc.ToLong(damage);
         if (injured.myUnitType == UnitType.Enemy)
         {
@@ -105,7 +105,7 @@ public partial class QorBattleManager
 
     public void NotifyRecovery(QorBattleController2 bc, float addhp, float tureAddHp, Vector3 hitpos, QorCriticalData? criticalData)
     {
-        NoteChangedUnit();
+        NoteChange();
         ShowNumber(null, QorBattleDamageGUI.DamageType.Recovery, addhp, 0, hitpos + new Vector3(0, 1.5f, 0), criticalData,
             QorBattleDamageGUI.AnimeType.None, false);
         if (bc.myUnitType == UnitType.Enemy)
@@ -174,6 +174,7 @@ public partial class QorBattleManager
 
     public void NotifyStageCoin(StageCoin coinType, int waveIndex, int coinIndex, Vector3 worldPos)
     {
+        NoteChange();
         var coins = BattleRecord.GetStageCoin(nowWaveIndex, coinType);
         var value = Math.Min(BattleRecord.GetStageCoinValue(waveIndex, coinType), int.MaxValue);
         battleDamageManagerGUI.Alive()?.AddDamage(null, QorBattleDamageGUI.DamageType.Coin, value, 0, worldPos, null,

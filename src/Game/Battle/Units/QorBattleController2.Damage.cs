@@ -115,7 +115,8 @@ public partial class QorBattleController2
             ? own.GetReduceRate(addDamageData.CriticalData)
             : 1;
 
-    bool IsIgnoreReduceCritical() => ReduceCriticalData.Alive()?.ignoreReduceCritical == true;
+    /// <summary>The unit's own critical hits are not reduced.</summary>
+    protected virtual bool IsIgnoreReduceCritical() => ReduceCriticalData.Alive()?.ignoreReduceCritical == true;
 
     public bool IsReduceCritical() => ReduceCriticalData.Alive() is { reduceCriticalType: not QorReduceCriticalData.ReduceCriticalTypes.None };
 

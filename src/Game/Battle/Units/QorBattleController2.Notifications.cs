@@ -35,7 +35,7 @@ public partial class QorBattleController2
         UpdateStatusColor();
         if (QorBattleManager.Instance.Alive() is { } battle)
         {
-            battle.NoteChangedUnit();
+            battle.NoteChange();
             battle.battleHpManagerGUI.Alive()?.NotifyChangeBuff(GetID(), buffStatus, isShow, deleteBuffs, BuffIconData);
         }
         if (deleteBuffs != null && Array.IndexOf(deleteBuffs, BuffType.DownLock) >= 0 && !IsRunning())

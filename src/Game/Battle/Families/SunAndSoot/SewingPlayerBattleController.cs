@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Vantoria.Game.Battle.Families.SunAndSoot;
 
 /// <summary>
@@ -42,12 +40,6 @@ public abstract partial class SewingPlayerBattleController : MasterPlayerBattleC
         Grow(powtype, instant, scaleUpRate);
     }
 
-    public override IEnumerator NotifyBattleInitialize()
-    {
-        Sharpen();
-        return base.NotifyBattleInitialize();
-    }
-
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
@@ -55,11 +47,7 @@ public abstract partial class SewingPlayerBattleController : MasterPlayerBattleC
     }
 
     /// <summary>Cutting ignores the immunities of foes.</summary>
-    protected void Sharpen()
-    {
-        if (!IsCompanion)
-            ReduceCriticalData.Alive()?.ignoreReduceCritical = true;
-    }
+    protected override bool IsIgnoreReduceCritical() => !IsCompanion || base.IsIgnoreReduceCritical();
 
     protected static string[] Sided(bool isBehind, string[] ahead, string[] behind) => isBehind && behind.Length > 0 ? behind : ahead;
 }

@@ -7,11 +7,7 @@ public partial class QorBC662RoboPlayerBattleController : SewingPlayerBattleCont
     const int Seamstress = 662;
 
     /// <summary>The wave began without it.</summary>
-    public void SetUpAtTransform()
-    {
-        Sharpen();
-        GetGiantKillingSystem()?.CheckEnableWave(Battle?.enemyUnits);
-    }
+    public void SetUpAtTransform() => GetGiantKillingSystem()?.CheckEnableWave(Battle?.enemyUnits);
 
     public override QorNpcBuff? GetSpecialBuffAbility() =>
         IsEquippedSpecialWeapon() && GetEquipWeaponItemId() is > 0 and var shears && Battle?.GetSpecialSkillDatatoWeapon(shears) != null

@@ -51,14 +51,6 @@ public class QorNightRuzidozPlayerBattleController : DialPlayerBattleController
         base.StartTransform(invisibleStart, afterSkillName, offsetY);
     }
 
-    /// <summary>The snapshot may be of a turn in which the day's companion was active.</summary>
-    public override void Recovery(string key)
-    {
-        base.Recovery(key);
-        if (GetTransformPlayerBattleController() is QorDayRuzidozPlayerBattleController other)
-            (other.playerComaTransform, other.myUnitType) = (playerComaTransform, myUnitType);
-    }
-
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);

@@ -85,7 +85,8 @@ public partial class QorBattleManager
         var isEx = IsExWaveBattle();
         window.SetKickCount(battle.GetTotalShotCount(true));
         window.SetCrownCount(CheckTiaraMode(nowWaveIndex) ? wave.totalTiaraCount : isEx ? wave.totalCrownCount : battle.GetTotalCrownCount());
-        window.SetDamageCount(wave.totalDamage);
+        if (Run.IsDamageTrialStage())
+            window.SetDamageCount(wave.totalDamage);
         // The gauge of the anniversary has its boxes from the record already.
         if (!Run.IsAnniv17Gauge)
             window.SetHp(wave.nowHp);

@@ -42,6 +42,9 @@ public partial class QorBattleManager
         var store = QorBattleResume.Instance;
         if (!owner && unit.GetAvatar() is QorTransformAvatar avatar && avatar.GetLinkAvatar() is { } link)
             avatar.CopyBuffPower(link);
+        // The member may have been in its other form, which did not come in with the party.
+        if (!owner && playerUnits[playerUnitIndex] is QorPlayerBattleController2 first)
+            (unit.myUnitType, unit.unitFeature, unit.playerComaTransform) = (first.myUnitType, first.unitFeature, first.playerComaTransform);
         store.GetPlayerData(unit.Name, unit);
         if (unit.GetMyPet() is { } pet)
             store.GetPetData(pet.Name, pet);

@@ -7,15 +7,15 @@ public partial class QorBattleManager
     const float Calm = 0.5f;
 
     /// <summary>0: not since the last snapshot.</summary>
-    float unitsChangedAt;
+    float changedAt;
 
-    /// <summary>A unit has been hurt, healed, or has other effects now.</summary>
-    internal void NoteChangedUnit() => unitsChangedAt = Time.Now;
+    /// <summary>A unit has been hurt, healed, or has other effects now, or a coin is gone.</summary>
+    internal void NoteChange() => changedAt = Time.Now;
 
     /// <summary>The last blows of a turn may land when the next one has begun already, and is kept.</summary>
     void KeepLateBlows()
     {
-        if (unitsChangedAt > 0 && Time.Now > unitsChangedAt + Calm)
+        if (changedAt > 0 && Time.Now > changedAt + Calm)
             ResumeSnapshot(false, true);
     }
 
@@ -27,7 +27,7 @@ public partial class QorBattleManager
         if (QorBattleResume.Instance.Alive() is not { } store || store.IsResumeProcess())
             return;
         store.Init();
-        unitsChangedAt = 0;
+        changedAt = 0;
         var state = battleResult ? BattleState.Result : battleState;
         if (state is BattleState.None or BattleState.LoseToWorld or BattleState.ResumeRecovery)
             return;

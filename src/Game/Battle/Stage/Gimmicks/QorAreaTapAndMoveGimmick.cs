@@ -112,6 +112,6 @@ public class QorAreaTapAndMoveGimmick : QorGimmickBattleController2
         for (var i = 0; i < areaObjectList.Count; i++)
             areaObjectList[i].Alive()?.SetActive(recoverySelectedIndexList.Contains(i));
         // The turn in which they go round is kept already.
-        QorBattleManager.Instance.Alive()?.NoteChangedUnit();
+        QorBattleManager.Instance.Alive()?.NoteChange();
     }
 }

@@ -4,7 +4,9 @@ namespace Vantoria.Content.Preview.Trials.Lasting;
 /// <param name="kinds">Kinds of moments that are played.</param>
 internal sealed class Findings(TextWriter screen, string[] kinds)
 {
-    readonly HashSet<Portrait.Trait> usual = [];
+    /// <summary>Without a kind: in all moments.</summary>
+    readonly HashSet<(string Kind, Portrait.Trait What)> usual = [];
+
     readonly HashSet<(string Kind, string Who, Portrait.Trait What)> told = [];
 
     public int Count { get; private set; }
@@ -14,7 +16,7 @@ internal sealed class Findings(TextWriter screen, string[] kinds)
 
     public bool Wants(string kind) => kinds.Contains(kind);
 
-    /// <param name="except">Who may change.</param>
+    /// <param name="except">Who may change, with his pet.</param>
     /// <param name="begun">See <see cref="Portrait.ChangesSince"/>.</param>
     /// <param name="haveFallen">All have, and used up their lives.</param>
     public void Compare(string kind, string when, Portrait before, Portrait after, string? except = null, Portrait? begun = null,
@@ -22,12 +24,16 @@ internal sealed class Findings(TextWriter screen, string[] kinds)
     {
         if (!IsLearning && !Wants(kind))
             return;
-        foreach (var (who, what, old, now) in after.ChangesSince(before, begun))
+        foreach (var (who, what, old, now) in after.ChangesSince(before, begun, haveFallen))
         {
             if (IsLearning && what.Field != null)
-                usual.Add(what);
-            else if (!IsLearning && who != except && !(haveFallen && what.GoesWithFall) && !usual.Contains(what) && told.Add((kind, who, what)))
+                usual.Add((kind, what));
+            else if (!IsLearning && who != except && who != LedBattle.PetOf(except ?? "") && !(haveFallen && what.GoesWithFall)
+                && !(kind == LastingTrial.Wave && what.GoesWithWave) && !usual.Contains(("", what)) && !usual.Contains((kind, what))
+                && told.Add((kind, who, what)))
+            {
                 Add(who, $"{what} {Portrait.Words(old)} -> {Portrait.Words(now)} {when}");
+            }
         }
     }
 

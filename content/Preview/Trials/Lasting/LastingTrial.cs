@@ -1,10 +1,11 @@
+using System.Globalization;
 using Vantoria.Content.World;
 
 namespace Vantoria.Content.Preview.Trials.Lasting;
 
 /// <summary>
-/// Compares battles with themselves: after a new wave, a crash, a retry, a continue, a change of form or the fall of a friend everybody should be as
-/// before, and two of the same kind should be alike.
+/// Compares battles with themselves: after a new wave, a crash, a retry, a continue, a change of form or the fall of a friend, and in the next battle
+/// everybody should be as before, and two of the same kind should be alike.
 /// </summary>
 internal static class LastingTrial
 {
@@ -13,18 +14,25 @@ internal static class LastingTrial
 
     const int PartySize = 4;
 
+    const string LevelWord = "level";
+
     /// <summary>So many kicks show what a wave's units do.</summary>
     const int Kicks = 2;
 
     const int MostWaves = 3;
 
-    const string Wave = "wave", Crash = "crash", Retry = "retry", Continue = "continue", Form = "form", Fall = "fall", Twins = "twins";
+    internal const string Wave = "wave";
 
-    static readonly string[] kinds = [Wave, Crash, Retry, Continue, Form, Fall, Twins];
+    const string Crash = "crash", Retry = "retry", Continue = "continue", Next = "next", Form = "form", Fall = "fall", Twins = "twins";
+
+    static readonly string[] kinds = [Wave, Crash, Retry, Continue, Next, Form, Fall, Twins];
 
     public static string Kinds => string.Join(", ", kinds.Select(kind => $"\"{kind}\""));
 
-    /// <param name="words">Kinds of moments, stages as for "fight", names of companions, and "2/5" for the second fifth of all battles.</param>
+    /// <param name="words">
+    /// Kinds of moments, stages as for "fight", names of companions, "own" for the weapons that are made for them, a level, and "2/5" for the second
+    /// fifth of all battles.
+    /// </param>
     public static int Run(string outFolder, string[] words)
     {
         var screen = Console.Out;
@@ -34,25 +42,21 @@ internal static class LastingTrial
         if (companions.Length + stages.Length == 0)
             (companions, stages) = (Units.All, [.. Stages.Everywhere]);
         int[] part = [.. (Array.Find(words, word => word.Contains('/')) ?? "1/1").Split('/').Select(int.Parse)];
+        var own = words.Contains("own");
+        var level = Array.Find(words, word => word.StartsWith(LevelWord, StringComparison.Ordinal)) is { } told
+            ? int.Parse(told.AsSpan(LevelWord.Length), CultureInfo.InvariantCulture) : 0;
         var findings = new Findings(screen, chosen.Length > 0 ? chosen : kinds);
 
         List<(string What, Action Play)> battles =
         [
             .. companions.Chunk(PartySize).Select(party => (string.Join(", ", party.Select(unit => unit.Name.En)),
-                (Action)(() => PlayParty(outFolder, party, findings)))),
-            .. companions.Where(_ => findings.Wants(Twins)).Select(unit => (unit.Name.En, (Action)(() => PlayTwins(outFolder, unit, findings)))),
+                (Action)(() => Play(party)))),
+            .. companions.Select(unit => (unit.Name.En, (Action)(() => Play([unit], unit)))),
             .. stages.Where(_ => findings.Wants(Crash) || findings.Wants(Retry) || findings.Wants(Continue))
-                .Select(stage => ($"{stage.Id}", (Action)(() => PlayStage(outFolder, stage.Id, findings)))),
+                .Select(stage => ($"{stage.Id}", (Action)(() => PlayStage(outFolder, stage.Id, level, findings)))),
         ];
-        // What an ordinary companion loses with time is nothing that anybody has of his own.
         findings.IsLearning = true;
-        UnitDef[] ordinary = [.. Units.All.Where(unit => unit.Plays == Role.Common).Take(PartySize)];
-        Silently(() =>
-        {
-            PlayTurns(outFolder, ordinary, findings);
-            PlayParty(outFolder, ordinary, findings);
-            PlayTwins(outFolder, ordinary[0], findings);
-        });
+        Silently(() => PlayTurns(outFolder, findings));
         findings.IsLearning = false;
         for (var i = part[0] - 1; i < battles.Count; i += part[1])
         {
@@ -69,6 +73,9 @@ internal static class LastingTrial
         screen.WriteLine(findings.Count == 0 ? "Everything lasts." : $"{findings.Count} changes without a reason.");
         return findings.Count > 0 ? 1 : 0;
 
+        void Play(UnitDef[] party, UnitDef? alike = null) =>
+            PlayParty(() => new(outFolder, Stage, party, alike, level > 0 ? level : Level, own), party, alike, findings);
+
         void Silently(Action play)
         {
             Console.SetOut(TextWriter.Null);
@@ -83,12 +90,15 @@ internal static class LastingTrial
         }
     }
 
-    /// <summary>What kicks and turns change in everybody.</summary>
-    static void PlayTurns(string outFolder, UnitDef[] party, Findings findings)
+    /// <summary>What kicks and turns change in everybody, and whether the player, a companion or a helper has it.</summary>
+    static void PlayTurns(string outFolder, Findings findings)
     {
-        using var led = new LedBattle(outFolder, Stage, [.. party.Select(unit => unit.Job)], level: Level);
+        UnitDef[] party = [.. Units.All.Where(unit => unit.Plays == Role.Common && !unit.IsGuest).Take(PartySize)];
+        using var led = new LedBattle(outFolder, Stage, party, party[0], Level);
         led.GetReady();
         var begun = led.Look();
+        CompareTwins(begun, party[0], findings);
+        CompareTwins(begun, party[0].Name.En, party[0], findings);
         foreach (var unit in party)
         {
             led.Throw(unit.Job);
@@ -96,18 +106,28 @@ internal static class LastingTrial
         }
     }
 
-    static void PlayParty(string outFolder, UnitDef[] party, Findings findings)
+    /// <summary>Nobody can take up a guest's trade, but one may help beside another.</summary>
+    static void CompareTwins(Portrait all, UnitDef alike, Findings findings) =>
+        CompareTwins(all, alike.IsGuest ? alike.Name.En : $"the player's {alike.Name.En}", alike, findings);
+
+    static void CompareTwins(Portrait all, string first, UnitDef alike, Findings findings) =>
+        findings.Compare(Twins, "as the second of its kind", all.Only(first, first), all.Only($"the helper's {alike.Name.En}", first));
+
+    /// <param name="alike">The trade of the player and his helper.</param>
+    static void PlayParty(Func<LedBattle> begin, UnitDef[] party, UnitDef? alike, Findings findings)
     {
-        var led = new LedBattle(outFolder, Stage, [.. party.Select(unit => unit.Job)], level: Level);
+        var led = begin();
         try
         {
             led.GetReady();
-            var begun = led.Look();
+            var begun = led.Look(isWhole: true);
+            if (alike != null)
+                CompareTwins(begun, alike, findings);
             foreach (var unit in party.Take(Kicks))
                 led.Throw(unit.Job);
             led.HealAll();
             var before = led.Look();
-            var snapshot = LedBattle.Snapshot();
+            var (whole, snapshot) = (led.Look(isWhole: true), LedBattle.Snapshot());
             led.GoToNextWave();
             var second = led.Look();
             findings.Compare(Wave, "in wave 2", before, second, begun: begun);
@@ -116,7 +136,8 @@ internal static class LastingTrial
             {
                 foreach (var unit in led.Battle.playerUnits.OfType<QorPlayerBattleController2>().ToArray())
                 {
-                    if (unit.GetTransformPlayerBattleController() is not { } other)
+                    // The battle waits for whoever is at its mark.
+                    if (unit == led.Battle.nowShotPlayer || unit.GetTransformPlayerBattleController() is not { } other)
                         continue;
                     var own = led.Look();
                     unit.StartTransform(false, null, 0);
@@ -143,13 +164,18 @@ internal static class LastingTrial
             if (findings.Wants(Retry))
             {
                 led.Retry();
-                findings.Compare(Retry, "after a retry", begun, led.Look());
+                findings.Compare(Retry, "after a retry", begun, led.Look(isWhole: true), LedBattle.Itself);
+            }
+            if (findings.Wants(Next))
+            {
+                led.BeginAnother();
+                findings.Compare(Next, "in the next battle", begun, led.Look(isWhole: true), LedBattle.Itself);
             }
             if (findings.Wants(Crash))
             {
                 led = led.TakeUp(snapshot);
                 led.HealAll();
-                findings.Compare(Crash, "after a crash", before, led.Look());
+                findings.Compare(Crash, "after a crash", whole, led.Look(isWhole: true));
             }
         }
         finally
@@ -158,27 +184,14 @@ internal static class LastingTrial
         }
     }
 
-    static void PlayTwins(string outFolder, UnitDef unit, Findings findings)
-    {
-        using var led = new LedBattle(outFolder, Stage, [unit.Job], helper: unit.Job, level: Level);
-        led.GetReady();
-        // A helper may hold the weapon that is made for him.
-        if (led.Battle.playerUnits.OfType<QorPlayerBattleController2>().Where(one => one.GetJob() == unit.Job)
-            .DistinctBy(one => one.Object.Get<QorSpecialWeaponData>()?.IsEquippedSpecialWeapon(one) == true).Count() > 1)
-            return;
-        var both = led.Look();
-        var (own, helper) = (both.Only(unit.Name.En, unit.Name.En), both.Only($"the helper's {unit.Name.En}", unit.Name.En));
-        findings.Compare(Twins, "as the second of its kind", own, helper);
-    }
-
     /// <summary>Foes and gimmicks, and the party that is usual there.</summary>
-    static void PlayStage(string outFolder, int stage, Findings findings)
+    static void PlayStage(string outFolder, int stage, int level, Findings findings)
     {
-        var led = new LedBattle(outFolder, stage, []);
+        var led = new LedBattle(outFolder, stage, [], level: level);
         try
         {
             var isReady = led.GetReady();
-            var begun = led.Look(withFoes: true);
+            var begun = led.Look(isWhole: true);
             List<(int Wave, Portrait Before, string Snapshot)> kept = [];
             for (var wave = 0; isReady && wave < MostWaves; wave++)
             {
@@ -186,19 +199,19 @@ internal static class LastingTrial
                     isReady = led.Throw();
                 if (isReady && led.Battle.nowWaveIndex == wave)
                 {
-                    kept.Add((wave + 1, led.Look(withFoes: true), LedBattle.Snapshot()));
+                    kept.Add((wave + 1, led.Look(isWhole: true), LedBattle.Snapshot()));
                     isReady = led.HasNextWave && led.GoToNextWave();
                 }
             }
             foreach (var (wave, before, snapshot) in findings.Wants(Crash) ? kept : [])
             {
                 led = led.TakeUp(snapshot);
-                findings.Compare(Crash, $"after a crash in wave {wave} of {stage}", before, led.Look(withFoes: true));
+                findings.Compare(Crash, $"after a crash in wave {wave} of {stage}", before, led.Look(isWhole: true));
             }
             if (findings.Wants(Retry) && !led.IsOver)
             {
                 led.Retry();
-                findings.Compare(Retry, $"after a retry of {stage}", begun, led.Look(withFoes: true));
+                findings.Compare(Retry, $"after a retry of {stage}", begun, led.Look(isWhole: true), except: LedBattle.Itself);
             }
         }
         finally

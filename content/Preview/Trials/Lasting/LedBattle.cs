@@ -6,6 +6,9 @@ namespace Vantoria.Content.Preview.Trials.Lasting;
 /// <summary>A battle that is led to those moments after which everything should be as it was.</summary>
 internal sealed class LedBattle : IDisposable
 {
+    /// <summary>Its course and its record.</summary>
+    public const string Itself = "the battle";
+
     /// <summary>Game time in seconds after which a battle stands still.</summary>
     const float Patience = 120;
 
@@ -19,23 +22,38 @@ internal sealed class LedBattle : IDisposable
     const int MostBlows = 8;
     const float BlowTime = .5f;
 
-    readonly BattleGround ground;
-    readonly int stage;
-    readonly int[] party;
-    readonly int helper, level;
+    const int UsualAttack = 100, UsualHealth = 400;
 
-    /// <param name="party">Jobs; none for the usual ones.</param>
-    /// <param name="helper">A job, or 0 for nobody.</param>
-    public LedBattle(string outFolder, int stage, int[] party, int helper = 0, int level = 0)
+    readonly BattleGround ground;
+    readonly int stage, level;
+    readonly UnitDef[] party;
+    readonly UnitDef? alike;
+    readonly bool own;
+
+    /// <param name="party">None for the usual one with its helper.</param>
+    /// <param name="alike">The helper, and the player himself if he can take up that trade.</param>
+    /// <param name="own">All have the weapon that is made for them.</param>
+    public LedBattle(string outFolder, int stage, UnitDef[] party, UnitDef? alike = null, int level = 0, bool own = false)
     {
-        (this.stage, this.party, this.helper, this.level) = (stage, party, helper, level > 0 ? level : BattleGround.LevelFor(stage));
+        (this.stage, this.party, this.alike, this.own) = (stage, party, alike, own);
+        this.level = level > 0 ? level : BattleGround.LevelFor(stage);
         ground = new(outFolder, seed: 2);
         OutFolder = outFolder;
         if (party.Length > 0)
-            BattleGround.SetParty(party);
-        if (helper > 0)
-            Objects.First<QorBattleTest3>()!.friendWeaponItemId = helper;
-        Battle = ground.Begin(stage, this.level, helper > 0);
+            BattleGround.SetParty([.. party.Select(unit => unit.Job)]);
+        if (own)
+            BattleGround.GiveOwnWeapons(party);
+        var test = Objects.First<QorBattleTest3>()!;
+        if (alike is { IsGuest: true })
+            test.friendWeaponItemId = alike.Job;
+        else if (alike != null)
+        {
+            test.playerWeaponItemId = test.friendWeaponItemId = own && alike.OwnWeapon != null ? alike.PlayersOwnWeaponId : alike.PlayersWeaponId;
+            // Another player has other things.
+            test.playerAtkHpAutoCalc = test.friendAtkHpAutoCalc = false;
+            (test.playerAtk, test.playerHp) = (test.friendAtk, test.friendHp) = (UsualAttack, UsualHealth);
+        }
+        Battle = ground.Begin(stage, this.level, hasHelper: alike != null || party.Length == 0);
     }
 
     public string OutFolder { get; }
@@ -55,8 +73,8 @@ internal sealed class LedBattle : IDisposable
         return !IsOver;
     }
 
-    /// <summary>All of them, or only the party.</summary>
-    public Portrait Look(bool withFoes = false)
+    /// <summary>All of them, or only the party with its pets.</summary>
+    public Portrait Look(bool isWhole = false)
     {
         var first = Take();
         Seconds(Stillness);
@@ -66,13 +84,33 @@ internal sealed class LedBattle : IDisposable
         {
             var portrait = new Portrait();
             Dictionary<string, int> met = [];
-            foreach (var unit in Battle.playerUnits.Concat(withFoes ? [.. Battle.enemyUnits, .. Battle.gimmickUnits, .. Battle.supporterUnits] : []))
+            Dictionary<int, string> names = [];
+            foreach (var unit in Battle.playerUnits.Concat(Battle.petUnits).Append(Battle.princessUnit)
+                .Concat(isWhole ? [.. Battle.enemyUnits, .. Battle.gimmickUnits, .. Battle.supporterUnits, .. Battle.summonUnits] : []))
             {
                 if (unit == null)
                     continue;
                 var name = NameOf(unit);
                 met[name] = met.GetValueOrDefault(name) + 1;
-                portrait.Add(met[name] > 1 ? $"{name} {met[name]}" : name, unit);
+                if (met[name] > 1)
+                    name += $" {met[name]}";
+                portrait.Add(name, unit);
+                names[unit.GetID()] = name;
+                if ((unit as QorPlayerBattleController2)?.GetTransformPlayerBattleController() is { } other)
+                    portrait.Add(NameOf(other), other, isWaiting: true);
+            }
+            if (isWhole)
+            {
+                // What is shown or done about somebody for good.
+                foreach (var skill in Objects.All<QorSkill2>())
+                {
+                    if (skill.endTime < 0 && names.TryGetValue(skill.GetOwnerID(), out var owner))
+                        portrait.Add(owner, $"skill {skill.Object.Name}", true);
+                }
+                portrait.Add(Itself,
+                    [Battle, Battle.nowWaveScr!, Run.BattleData, Battle.battleStageGUI!, Battle.battlePrincessSkillGUI!, Battle.battleNpcSkillGUI!]);
+                portrait.Add(Itself, "coins that are left", Battle.coinUnits.Count(one => one is QorCoinBattleController2 { isHit: false }));
+                portrait.Add(Itself, "things that are left", Objects.All<QorItemBattleController2>().Count(one => one.IsRunning() && !one.isHit));
             }
             return portrait;
         }
@@ -83,9 +121,12 @@ internal sealed class LedBattle : IDisposable
         QorPlayerBattleController2 member => (member.isNpc ? ""
                 : member.Object.Name.StartsWith("friend", StringComparison.Ordinal) ? "the helper's " : "the player's ")
             + (Array.Find(Units.All, one => one.Job == unit.GetJob())?.Name.En ?? unit.Object.Name),
+        QorPetBattleController { masterBattleController: { } master } => PetOf(NameOf(master.GetTransformOwnerPlayerBattleController() ?? master)),
         QorEnemyBattleController2 foe => Array.Find(Enemies.All, one => one.Id == foe.popEnemyID)?.Name.En ?? unit.Object.Name,
         _ => unit.Object.Name,
     };
+
+    public static string PetOf(string name) => $"the pet of {name}";
 
     /// <summary>One kick, and all that follows. Nobody falls by it.</summary>
     /// <param name="who">Is thrown if it is his choice; null for whoever is first.</param>
@@ -156,6 +197,19 @@ internal sealed class LedBattle : IDisposable
         return GetReady();
     }
 
+    /// <summary>He leaves the battle and begins another one.</summary>
+    public bool BeginAnother()
+    {
+        Battle.DestroyBattle();
+        Host.StepFrame();
+        var test = Objects.First<QorBattleTest3>()!;
+        var plan = Battle.StartRoutine(Battle.SendBattlePlanning(test.Object, "DebugBattlePlanning"));
+        Until(() => plan?.Done != false);
+        Battle.StartBattle(stage, 1, 0, false);
+        Until(() => Battle.battleState == State.Enter);
+        return GetReady();
+    }
+
     /// <summary>What would be found on the device if the program ended now.</summary>
     public static string Snapshot() => QorBattleResume.Instance.ToText()!;
 
@@ -163,10 +217,13 @@ internal sealed class LedBattle : IDisposable
     public LedBattle TakeUp(string snapshot)
     {
         Dispose();
-        var again = new LedBattle(OutFolder, stage, party, helper, level);
+        var again = new LedBattle(OutFolder, stage, party, alike, level, own);
         again.Until(() => again.Battle.battleState == State.Enter);
         again.Battle.DestroyBattle();
         Host.StepFrame();
+        // Made when a battle begins, and not kept.
+        Run.BattleData.SpecialStageDressBuffs.Clear();
+        Run.BattleData.LabelGUISpecialStageDressBuffs.Clear();
         QorBattleResume.Instance.resumeHt = (JsonTable)QorJsonDecoder.JsonDecode(snapshot)!;
         again.Battle.StartBattle(stage, 1, 0, true);
         again.GetReady();

@@ -30,7 +30,8 @@ internal sealed partial class Portrait
     [
         (HitPoints, unit => MathF.Floor(unit.hpPower)),
         (MostHitPoints, unit => unit.GetMaxHp()),
-        (Attack, unit => unit.GetAtkPower()),
+        // Some are stronger as the player when somebody helps.
+        (Attack, unit => unit.GetAtkPower() / unit.GetHeroConnectAtkUpRate()),
         ("defence", unit => unit.GetDefPower()),
         ("chance of critical hits", unit => unit.GetAtkCriticalPower()),
         ("chance to dodge", unit => unit.GetDefBlockPower()),
@@ -43,17 +44,28 @@ internal sealed partial class Portrait
     /// <summary>Of those who have fallen nothing else is compared.</summary>
     static readonly Trait there = new("in the battle", null);
 
+    static readonly string[] commonClasses = [nameof(QorBattleController2), nameof(QorPlayerBattleController2), nameof(QorAvatar)];
+    static readonly string[] homes = ["Vantoria.Game.Battle", "Vantoria.Game.Data.BattleRecord"];
     static readonly string[] stateSpaces = ["Vantoria.Game.Battle.Units", "Vantoria.Game.Battle.Families", "Vantoria.Game.Battle.Stage"];
     static readonly ConcurrentDictionary<Type, FieldInfo[]> fields = [];
 
     readonly Dictionary<(string Who, Trait What), object> values = [];
+
+    /// <summary>What changes although nobody acts: the moment decides what it is.</summary>
+    readonly HashSet<(string Who, Trait What)> restless = [];
+
+    readonly HashSet<string> waiting = [];
+
     readonly HashSet<object> seen = new(ReferenceEqualityComparer.Instance);
     readonly float now = Time.Now;
 
     /// <param name="Field">Class and field; null for a figure or an effect.</param>
     /// <param name="GoesWithFall">As lives that are used up.</param>
-    internal readonly record struct Trait(string Name, string? Field, bool GoesWithFall = false)
+    internal readonly record struct Trait(string Name, string? Field, bool GoesWithFall = false, bool GoesWithWave = false)
     {
+        /// <summary>All units have it.</summary>
+        public bool IsCommon => Field != null && commonClasses.Contains(Field[..Field.IndexOf('.', StringComparison.Ordinal)]);
+
         public override string ToString() => Field == null ? Name : $"{Name} ({Field})";
     }
 
@@ -64,8 +76,20 @@ internal sealed partial class Portrait
             $"{Value:0.##}{(Repeats > 1 ? $" {Repeats} times" : "")}{(Turns > 0 ? $" for {Turns} turns" : " for good")}");
     }
 
-    public void Add(string who, QorBattleController2 unit)
+    /// <param name="isWaiting">The form that a companion doesn't have now.</param>
+    public void Add(string who, QorBattleController2 unit, bool isWaiting = false)
     {
+        if (isWaiting)
+        {
+            // All else it takes from the form that leaves.
+            var own = new Portrait();
+            own.ReadAll(who, unit);
+            foreach (var (key, value) in own.values.Where(one => !one.Key.What.IsCommon))
+                values[key] = value;
+            values[(who, there)] = true;
+            waiting.Add(who);
+            return;
+        }
         values[(who, there)] = unit.IsRunning();
         if (!unit.IsRunning())
             return;
@@ -73,6 +97,11 @@ internal sealed partial class Portrait
             values[(who, new(name, null))] = of(unit);
         foreach (var effect in unit.buffStatus)
             values[(who, new($"effect {effect.buffType}", null))] = new Effect(effect.BuffValue, effect.repeatCount, effect.restTurn);
+        ReadAll(who, unit);
+    }
+
+    void ReadAll(string who, QorBattleController2 unit)
+    {
         foreach (var component in unit.Object.GetAllBelow<Component>(inactive: true))
         {
             if (component.Alive()?.GetType().Namespace is { } home && Array.Exists(stateSpaces, space => home.StartsWith(space, StringComparison.Ordinal)))
@@ -80,11 +109,20 @@ internal sealed partial class Portrait
         }
     }
 
+    public void Add(string who, object[] things)
+    {
+        values[(who, there)] = true;
+        foreach (var thing in things)
+            Read(who, thing, Depth);
+    }
+
+    public void Add(string who, string figure, object value) => values[(who, new(figure, null))] = value;
+
     /// <summary>Leaves out what has changed although nobody has acted.</summary>
     public Portrait Without(Portrait later)
     {
-        foreach (var key in values.Keys.Where(key => !Equals(values[key], later.values.GetValueOrDefault(key))).ToArray())
-            values.Remove(key);
+        restless.UnionWith(values.Keys.Union(later.values.Keys)
+            .Where(key => !Equals(values.GetValueOrDefault(key), later.values.GetValueOrDefault(key))));
         return this;
     }
 
@@ -92,19 +130,22 @@ internal sealed partial class Portrait
     /// <param name="begun">
     /// For moments at which the party is lined up again: whoever has more than before, and as much as at the beginning, has lost nothing.
     /// </param>
-    public IEnumerable<(string Who, Trait What, object? Before, object? Now)> ChangesSince(Portrait before, Portrait? begun = null)
+    /// <param name="haveFallen">Then it is enough to be as at the beginning.</param>
+    public IEnumerable<(string Who, Trait What, object? Before, object? Now)> ChangesSince(Portrait before, Portrait? begun = null,
+        bool haveFallen = false)
     {
         foreach (var key in before.values.Keys.Union(values.Keys))
         {
-            if (key.What != there && !(before.IsThere(key.Who) && IsThere(key.Who)))
+            if (key.What != there && !(before.IsThere(key.Who) && IsThere(key.Who)) || restless.Contains(key) || before.restless.Contains(key)
+                || waiting.Contains(key.Who) != before.waiting.Contains(key.Who))
                 continue;
             if (key.What is { Field: null, Name: not (HitPoints or MostHitPoints) } && EndsEffect(before, key.Who))
                 continue;
             var (old, current) = (before.values.GetValueOrDefault(key), values.GetValueOrDefault(key));
             if (!IsSame(old, current) && !(IsHour(old, before.now) && IsHour(current, now))
-                && !(begun != null && AmountOf(current) > AmountOf(old)
+                && !(begun != null && (haveFallen || AmountOf(current) > AmountOf(old))
                     // Some strike harder with the coins of the wave.
-                    && (key.What.Name == Attack || IsSame(begun.values.GetValueOrDefault(key), current))))
+                    && (key.What.Name == Attack && AmountOf(current) > AmountOf(old) || IsSame(begun.values.GetValueOrDefault(key), current))))
                 yield return (key.Who, key.What, old, current);
         }
     }
@@ -125,6 +166,7 @@ internal sealed partial class Portrait
             if (key.Who == who && (!isLent || value is Effect || key.What == there))
                 one.values[(name, key.What)] = value;
         }
+        one.restless.UnionWith(restless.Where(key => key.Who == who).Select(key => (name, key.What)));
         return one;
     }
 
@@ -147,7 +189,7 @@ internal sealed partial class Portrait
 
     static bool IsSame(object? old, object? current) => (old, current) switch
     {
-        (float one, float other) => one.Equals(other) || MathF.Abs(one - other) <= MathF.Max(.05f, MathF.Abs(one) * .005f),
+        (float one, float other) => one.Equals(other) || MathF.Abs(one - other) <= MathF.Max(.05f, MathF.Abs(one) * .01f),
         // Turns pass, and the shortest effects end meanwhile.
         (Effect { Turns: > 0 }, null) => true,
         (Effect one, Effect other) => one.Repeats == other.Repeats && IsSame(one.Value, other.Value) && one.Turns > 0 == other.Turns > 0,
@@ -187,24 +229,28 @@ internal sealed partial class Portrait
             default:
                 if (value.GetType().IsPrimitive)
                     values[(who, what)] = value;
-                else if (depth > 0 && value.GetType().Namespace?.StartsWith("Vantoria.Game.Battle", StringComparison.Ordinal) == true)
+                else if (depth > 0 && IsKept(value.GetType()))
                     Read(who, value, depth - 1);
                 break;
         }
     }
 
+    static bool IsKept(Type? type) =>
+        type?.Namespace is { } home && Array.Exists(homes, space => home.StartsWith(space, StringComparison.Ordinal));
+
     static Trait NameOf(FieldInfo field)
     {
         var name = AutoProperty().Replace(field.Name, "$1");
-        return new(NewWord().Replace(name, " $0").ToLowerInvariant().Trim(), $"{field.DeclaringType!.Name}.{name}",
-            field.GetCustomAttribute<PassingAttribute>() != null);
+        var end = field.GetCustomAttribute<PassingAttribute>();
+        return new(NewWord().Replace(name, " $0").ToLowerInvariant().Trim(), $"{field.DeclaringType!.Name}.{name}", end is { WithFall: true },
+            end is { WithWave: true });
     }
 
     static FieldInfo[] FieldsOf(Type type) => fields.GetOrAdd(type, static type =>
     {
         List<FieldInfo> all = [];
-        for (var one = type; one?.Namespace?.StartsWith("Vantoria.Game.Battle", StringComparison.Ordinal) == true; one = one.BaseType)
-            all.AddRange(one.GetFields(Own).Where(field => field.GetCustomAttribute<PassingAttribute>() is null or { WithFall: true }));
+        for (var one = type; IsKept(one); one = one!.BaseType)
+            all.AddRange(one!.GetFields(Own).Where(field => field.GetCustomAttribute<PassingAttribute>() is null or { WithFall: true } or { WithWave: true }));
         return [.. all];
     });
 

@@ -29,6 +29,7 @@ public partial class QorBattleStageGUI
     readonly Queue<List<QorDropItem>> anniv17NotOpenDropItemList = [];
 
     /// <summary>A present is opening.</summary>
+    [Passing]
     internal bool IsFinishDisplayAnniv17Box;
 
     static QorBattleData2 Record => QorDynamicStatusManager.Instance.BattleData;

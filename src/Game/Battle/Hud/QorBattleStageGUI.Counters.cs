@@ -35,6 +35,7 @@ public partial class QorBattleStageGUI
     int maxCrownCount = 12;
 
     long nowDamageCount;
+    [Passing]
     int nowIconPageKickCrown;
     bool isDamageTrialStage;
 

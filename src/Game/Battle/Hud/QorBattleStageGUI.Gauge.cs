@@ -20,6 +20,7 @@ public partial class QorBattleStageGUI
     internal TotalHpGaugeTypes totalHpGaugeType;
     internal int totalHpGaugeValue;
 
+    [Passing]
     QorBattleHpAnimation.AnimeType SecondAnimeType;
     long maxHp;
     QorTotalHPGauge? reactionTotalHPGauge;
@@ -84,9 +85,9 @@ public partial class QorBattleStageGUI
 
     void StartGauge(long most, long now, bool secondBarFollows)
     {
-        (nowHp, maxHp) = (now, Math.Max(most, 1));
         if (IsAnnivStage)
             return;
+        (nowHp, maxHp) = (now, Math.Max(most, 1));
         SetHp(HpShare, QorBattleHpAnimation.AnimeType.None, secondBarFollows);
     }
 

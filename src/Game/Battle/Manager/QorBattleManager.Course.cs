@@ -25,12 +25,14 @@ public partial class QorBattleManager
     internal bool resultWin;
 
     /// <summary>A wave was left since the battle began or was taken up.</summary>
+    [Passing]
     internal bool firstWaveEndFlag;
 
     /// <summary>The battle was continued in this wave: the party is healed when it goes on.</summary>
     bool continueFlag;
 
     /// <summary>The turn in which a battle was interrupted, until it ends: what comes with its beginning has come.</summary>
+    [Passing]
     bool resumeRecoveryTurn;
 
     /// <summary>The player comes from the map. The shots of all tries are reported together.</summary>

@@ -19,6 +19,7 @@ public partial class QorBattleManager
     /// <summary>Prefabs, indexed by <see cref="DropItemType"/>.</summary>
     public SceneObject?[] dropItemPrefabs = [];
 
+    [Passing]
     internal float drop_z_random;
 
     /// <summary>Filled by every search for items, so that none makes garbage.</summary>

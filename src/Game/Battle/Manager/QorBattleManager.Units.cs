@@ -13,9 +13,11 @@ public partial class QorBattleManager
     internal List<QorBattleController2> playerUnits = [];
     internal List<QorBattleController2> enemyUnits = [];
     internal List<QorBattleController2> gimmickUnits = [];
-    internal List<QorBattleController2> summonUnits = [];
-    internal List<QorBattleController2> coinUnits = [];
-    internal List<QorBattleController2> itemUnits = [];
+
+    /// <summary>Also those that have gone or were taken, until the wave ends.</summary>
+    [Passing]
+    internal List<QorBattleController2> summonUnits = [], coinUnits = [], itemUnits = [];
+
     internal List<QorBattleController2> supporterUnits = [];
     internal List<QorBattleController2> victoryGuestUnits = [];
     internal List<QorBattleController2> petUnits = [];

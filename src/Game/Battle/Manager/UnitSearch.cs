@@ -7,7 +7,7 @@ namespace Vantoria.Game.Battle.Manager;
 internal sealed class UnitSearch(QorBattleManager battle)
 {
     /// <summary>Enemies whose weak points are never shown.</summary>
-    readonly List<int> m_InvalidWeakPointPopEnemyIdList = [622044];
+    static readonly List<int> m_InvalidWeakPointPopEnemyIdList = [622044];
 
     /// <summary>Ids of the units that an area touches. Coins are looked for only when no unit was found, items when no coin was either.</summary>
     /// <param name="size">X is the radius of a sphere; Y and Z are half the size of a box.</param>

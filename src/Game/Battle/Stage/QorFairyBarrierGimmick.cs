@@ -24,6 +24,7 @@ public partial class QorFairyBarrierGimmick : QorGimmickBattleController2
 
     internal readonly List<QorBattleController2> enterBarrierCharacters = [];
 
+    [Passing]
     float timeCount;
 
     protected override Layer? ColliderLayer => Layer.SkillHit;

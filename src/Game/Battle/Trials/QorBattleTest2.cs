@@ -235,5 +235,6 @@ public partial class QorBattleTest2 : Component
         (flowers.m_LotResults, flowers.m_LotResultPlatinumBoxFlag, flowers.m_CrownValue) = ([504, 501, 502, 505, 507, 508], 1, 10);
         setBattleData();
         setFriendDebugData();
+        Run.BattleData.friendInfo?.RevivalFriendHashData(Run.SelectFriendData);
     }
 }

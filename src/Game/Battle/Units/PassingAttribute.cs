@@ -9,4 +9,7 @@ sealed class PassingAttribute : Attribute
 {
     /// <summary>Only whoever falls loses it.</summary>
     public bool WithFall { get; init; }
+
+    /// <summary>It is lost with the wave, and not before.</summary>
+    public bool WithWave { get; init; }
 }

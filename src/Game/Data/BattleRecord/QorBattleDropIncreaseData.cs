@@ -71,7 +71,10 @@ public class QorBattleDropIncreaseData
         var s = new SnapshotPass(ht, Writes: false);
         s.Int(keyUseTicket, ref useTicket);
         if (useTicket < 0)
+        {
+            useTicket = 0;
             return;
+        }
 
         int[]? counts = null;
         int[]? rates = null;

@@ -83,7 +83,8 @@ public partial class QorMacaroonHeroPlayerBattleController : QorHeroPlayerBattle
     {
         if (nowMode.IsBeaten())
             return false;
-        if (!addDamage.ReflectDamage && addDamage.TopAssailantBc.Alive() is { myUnitType: UnitType.Player or UnitType.Npc or UnitType.Pet })
+        if (macaroonSystems is [.., var full] && atkBuffCount < full.triggerCount && !addDamage.ReflectDamage
+            && addDamage.TopAssailantBc.Alive() is { myUnitType: UnitType.Player or UnitType.Npc or UnitType.Pet })
         {
             atkBuffCount++;
             if (macaroonSystems.Find(level => level.triggerCount == atkBuffCount) is { } reached)

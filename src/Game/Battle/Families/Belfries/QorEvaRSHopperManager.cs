@@ -1,7 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Belfries;
 
 /// <summary>Four hand bells about their tower. They take no part in the fight.</summary>
-[Passing]
 public class QorEvaRSHopperManager : UnitPart
 {
     public SceneObject? RSHopperPrefab;
@@ -35,6 +34,7 @@ public class QorEvaRSHopperManager : UnitPart
         Active = 2,
     }
 
+    [field: Passing]
     public State MyState { get; private set; }
 
     public void Init(QorBattleController2? master)

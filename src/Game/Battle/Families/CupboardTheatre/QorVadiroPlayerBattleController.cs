@@ -29,6 +29,7 @@ public partial class QorVadiroPlayerBattleController : QorFlightPlayerBattleCont
     [Passing]
     internal VadiroAttackType vadiroAttackType;
 
+    [Passing]
     internal int vadiroAttackSkillIndex;
 
     /// <summary>Level of the present attack, from 1; 0 between two turns.</summary>

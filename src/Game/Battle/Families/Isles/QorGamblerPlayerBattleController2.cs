@@ -19,6 +19,7 @@ public partial class QorGamblerPlayerBattleController2 : QorGirlsPlayerBattleCon
     public int[] slotDropNum = [2, 4, 6, 8, 10];
     public int specialRate = 2;
 
+    [Passing]
     internal int slotResult;
 
     /// <summary>A miracle came before the result.</summary>
@@ -26,6 +27,7 @@ public partial class QorGamblerPlayerBattleController2 : QorGirlsPlayerBattleCon
 
     /// <summary>The limit for one battle cut the reward.</summary>
     internal bool isOver;
+    [Passing]
     internal int realDropNum;
 
     bool enableEvent;

@@ -24,6 +24,7 @@ public partial class QorKengouPlayerBattleController : MasterPlayerBattleControl
     public SafeJump Home = new();
 
     /// <summary>By kind of foe, in percent. They differ from body to body.</summary>
+    [Passing]
     float[][] buffRateTable = [], buffEvoRateTable = [];
 
     /// <summary>Skills of the weapon that is made for her.</summary>

@@ -30,6 +30,7 @@ public partial class QorPaladinPlayerBattleController : WalledPlayerBattleContro
     /// <summary>Seconds in which they grow.</summary>
     public float WaitAddTime, ShinWaitAddTime;
 
+    [Passing(WithWave = true)]
     PaladinState paladinState;
 
     SceneObject? tree;

@@ -34,6 +34,7 @@ public partial class QorTeraReveduzidBattleController : QorZedureFlightPlayerBat
     public QorCounterSkillSystem counter = new();
     public bool isCounterAttackLookEnemy = true;
 
+    [Passing]
     int currentTargetId;
 
     bool isPartsAttackRotation, isWaitStartCounterAttack;

@@ -3,7 +3,6 @@ using System.Collections;
 namespace Vantoria.Game.Battle.Families.TallerSelves;
 
 /// <summary>Lets planets fall, each on another foe: one large one or three small ones.</summary>
-[Passing]
 public partial class PlanetShower
 {
     /// <summary>In the table of resistances: nothing stuns such a unit.</summary>
@@ -24,8 +23,10 @@ public partial class PlanetShower
     public string[] GooBigPlanetSkillNames = [], ChokiBigPlanetSkillNames = [], ParBigPlanetSkillNames = [];
     public string[] GooSmallPlanetSkillNames = [], ChokiSmallPlanetSkillNames = [], ParSmallPlanetSkillNames = [];
 
+    [Passing]
     internal readonly List<TargetInfo> attackTargetInfo = [];
 
+    [Passing]
     readonly List<QorBattleController2> near = [];
 
     /// <summary>In the order of lists by which weapons replace them.</summary>

@@ -55,6 +55,7 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
     /// <summary>Has played in this wave.</summary>
     internal bool useSkill;
 
+    [Passing]
     string[] targetStringNames = [];
 
     SceneObject? cardObject;
@@ -62,7 +63,9 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
     /// <summary>The next touch begins the game.</summary>
     bool collisionAttackFlag;
 
+    [Passing]
     bool selectCardNow;
+    [Passing]
     CardType nowSelectCardType;
 
     int numReloadSetCards;

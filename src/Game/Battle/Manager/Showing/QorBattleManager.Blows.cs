@@ -10,12 +10,15 @@ public partial class QorBattleManager
     public BattlePace? pace;
 
     /// <summary>The party has found a weak spot in this battle. Nobody knows of one that was taken up again, so it counts as found there.</summary>
+    [Passing]
     internal bool isWeakSpotHit;
 
     /// <summary>The player has started a skill in flight, in the same sense.</summary>
+    [Passing]
     internal bool isTapUsed;
 
     /// <summary>Flat kicks in this battle that came back from something in front of all foes.</summary>
+    [Passing]
     internal int kicksSentBack;
 
     /// <summary>Weight of the hit that is being reported, when it has defeated the last enemy.</summary>

@@ -26,6 +26,7 @@ public partial class QorBattleManager
         battleStageGUI.Alive()?.ShowWindow(true);
         if (IsForcedFinishStage)
         {
+            ReCreateNPCBuffList(false);
             DispFreeMessageToaruEndymionStage();
             yield return Wait.Seconds(StageMessageTime);
         }

@@ -19,6 +19,7 @@ public partial class QorBattleManager
     readonly HashSet<int> toldHints = [];
 
     /// <summary>Turns since the state began; the first one has no buffs to count down.</summary>
+    [Passing]
     int playedTurns;
 
     /// <summary>The last turn was the shot of a unit that the princess had ordered.</summary>

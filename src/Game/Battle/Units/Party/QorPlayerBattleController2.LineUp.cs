@@ -6,6 +6,7 @@ namespace Vantoria.Game.Battle.Units.Party;
 public partial class QorPlayerBattleController2
 {
     Vector3 shotWaitPosition;
+    [Passing]
     float eventMoveTime;
     Vector3 eventMovePos;
 

@@ -35,6 +35,7 @@ public partial class QorPlayerBattleController2
     bool hasBounced;
 
     /// <summary>Seconds for which the flight has led to nobody.</summary>
+    [Passing]
     float astray;
 
     /// <summary>How far along the stage the flight has come.</summary>

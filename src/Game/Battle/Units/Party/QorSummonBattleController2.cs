@@ -62,6 +62,7 @@ public partial class QorSummonBattleController2 : QorBattleController2
     internal int overwriteCount;
 
     bool fixPositionFlag, disableCollisionFlag;
+    [Passing]
     int onGroundCount;
     float velocityZeroTime;
     Vector3 velocityOldPosition;

@@ -19,6 +19,7 @@ public partial class QorPetBattleController
 
     static readonly Collider?[] touched = new Collider?[16];
 
+    [Passing]
     internal MoveState moveState;
 
     /// <summary>Height of its origin above its feet, for a pet of size 1.</summary>

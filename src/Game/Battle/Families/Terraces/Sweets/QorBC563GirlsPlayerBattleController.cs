@@ -29,6 +29,8 @@ public class QorBC563GirlsPlayerBattleController : ChainedSkills
 
     public QorSkillTargetSelector Strongest = new() { areaWidth = 1000, targetSelectMode = QorSkillTargetSelector.TargetSelectMode.StrongestAndFar };
 
+    /// <summary>Only to be looked at.</summary>
+    [Passing]
     internal readonly List<SceneObject> donutsList = [];
 
     Vector3? home;

@@ -3,7 +3,6 @@ using System.Collections;
 namespace Vantoria.Game.Battle.Units.Traits.Attacks;
 
 /// <summary>Lets a unit vanish and appear elsewhere. The unit starts the steps as a routine of its own, best as a step of its attack.</summary>
-[Passing]
 public class QorTeleportSystem : UnitPart
 {
     public string startMoveSkillName = "", endMoveSkillName = "";
@@ -30,6 +29,7 @@ public class QorTeleportSystem : UnitPart
         8040, 8041, 8042, 8043, 8540, 8541, 108040, 108041, 108042, 108043, 167040, 167042, 622040, 622041, 622043, 622044,
     ];
 
+    [Passing]
     TeleportState state;
     QorBattleController2? ownerBC, targetBC;
 

@@ -1,9 +1,10 @@
 namespace Vantoria.Game.Battle.Units.Traits.Attacks;
 
 /// <summary>The summons that take hits for a unit.</summary>
-[Passing]
 public sealed class StandIns<T> where T : StandInBattleController
 {
+    /// <summary>Also those that have gone, until the next one comes.</summary>
+    [Passing]
     readonly List<T> all = [];
 
     public bool AreThere => all.Exists(static one => one != null && one.IsBattle());

@@ -96,7 +96,7 @@ internal sealed class LedBattle : IDisposable
                     name += $" {met[name]}";
                 portrait.Add(name, unit);
                 names[unit.GetID()] = name;
-                if ((unit as QorPlayerBattleController2)?.GetTransformPlayerBattleController() is { } other)
+                if ((unit as QorPlayerBattleController2).Alive()?.GetTransformPlayerBattleController() is { } other)
                     portrait.Add(NameOf(other), other, isWaiting: true);
             }
             if (isWhole)

@@ -68,10 +68,10 @@ internal static class Draws
     }.Select((month, i) => new DrawDef(FirstVisitors + i, QorSlotTypes.EventSlot, month.Place,
         ($"Red tickets call guests from {month.From.En}.", $"赤チケットで、{month.From.Ja}の人たちを呼べます。"), 5, 0,
         // Companions that are a form of another one come with that one.
-        [.. month.Guests.SelectMany(family => family.Members).Where(guest => !Units.All.Any(one => one.TurnsInto == guest.Job))
+        [.. month.Guests.SelectMany(family => family.Members).Where(guest => guest.FormOf == null)
             .Select(guest => (guest.Job, Math.Max(60 - 15 * guest.Rank, 4)))], Month: i + 1));
 
-    static IEnumerable<(int Item, int Weight)> OwnThings(int weight) => Units.All.Where(unit => unit.OwnWeapon != null)
+    static IEnumerable<(int Item, int Weight)> OwnThings(int weight) => Units.All.Where(unit => unit.OwnWeapon != null && unit.FormOf == null)
         .SelectMany(unit => unit.IsTaller ? (int[])[unit.OwnWeaponId, unit.PlayersOwnWeaponId] : [unit.OwnWeaponId]).Select(tool => (tool, weight));
 
     /// <summary>With these a companion outgrows itself, or the player takes up the trade of one who has.</summary>

@@ -340,7 +340,8 @@ internal static class IdleRules
     {
         var given = gifts.SelectMany(gift => tables[gift.Table].Schema.Columns.Index().Where(column => Stem(column.Item.Name) == gift.Column)
             .SelectMany(column => tables[gift.Table].Rows.Select(row => row[column.Index].Int)));
-        var kept = Units.All.Where(unit => unit.IsGuest).Select(unit => unit.WeaponId);
+        var kept = Units.All.Where(unit => unit.IsGuest).Select(unit => unit.WeaponId)
+            .Concat(Units.All.Where(unit => unit.FormOf != null).SelectMany(unit => unit.Weapons).Select(weapon => weapon.Id));
         var forms = Units.All.Where(unit => unit.IsTaller).Select(unit => unit.Job).Concat(Units.All.Select(unit => unit.TurnsInto));
         return items.Judge("Items", tables["itemdatas"].Rows.Select(row => row[0].Int).Except([.. given, .. kept, .. forms]), "nobody can get it");
     }

@@ -115,8 +115,10 @@ internal static class OwnWeapons
         ["Snowball"] = ("One large snowball in place of many, and it is never thrown back.", "たくさんの代わりに大きな雪玉をひとつ。投げ返されることはない。"),
         ["Crank"] = ("She winds up the best of the three tin figures each time.", "三つのブリキ人形のうち、いつもいちばんの子を巻く。"),
         ["Prism"] = ("One beam goes in, and many come out.", "ひとすじの光が、いくすじにもなって出てくる。"),
-        ["Noon"] = ("When she goes in, it stays open a while: all friends get something of their strength back.",
-            "家に入るとき、傘はしばらく開いたまま。仲間みんなが少し元気になる。"),
+        ["Noon"] = ("When she goes in, it stays open a while: all friends get something of their strength back. What her dial promised at its best "
+            + "becomes a flood over the whole field.",
+            "家に入るとき、傘はしばらく開いたまま。仲間みんなが少し元気になる。文字盤が最高のところで止まれば、あたり一面の大水。"),
+        // Players read it with Noon's umbrella, which she holds.
         ["Umber"] = ("What Noon's dial promised at its best becomes a flood over the whole field.", "ヌーンの文字盤が最高のところで止まれば、あたり一面の大水。"),
         ["Mizzle"] = ("The drizzle falls finer: it reaches farther and wets them through.", "霧雨がもっと細かくなり、遠くまでとどいて、ずぶぬれに。"),
         ["Gust"] = ("One breath more: the wind pushes harder, and more of them.", "もうひと吹き。風はもっと強く、もっと多くの敵を押しやる。"),

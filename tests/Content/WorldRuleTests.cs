@@ -56,7 +56,7 @@ public sealed class WorldRuleTests : IDisposable
             Assert.True(tables.ContainsId("itemdatas", rules.GetNPCDefaultWeapon(job, 1)));
             Assert.NotEqual(0, rules.GetCharaAttributeID(job));
         });
-        Assert.All(Units.All.Where(unit => unit.IsGuest && unit.OwnWeapon != null), unit =>
+        Assert.All(Units.All.Where(unit => unit.IsGuest && unit.OwnWeapon != null && unit.FormOf == null), unit =>
             Assert.Contains(unit.OwnWeapon!.Value.Ja,
                 tables.GetText(tables.GetIntFromLabel("skill_text_updata_datas", unit.OwnWeaponId, "rss_text_id"))));
         Assert.Empty(run.Errors);

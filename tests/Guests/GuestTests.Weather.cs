@@ -45,9 +45,12 @@ public sealed partial class GuestTests
         Assert.Equal((false, false), (thaw.IsRunning(), thaw.forceRestoreNextWave));
     }
 
-    [Fact]
-    public void What_the_dial_promised_holds_also_for_whoever_comes_out_next()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_the_dial_promised_holds_also_for_whoever_comes_out_next(bool own)
     {
+        hasOwnWeapon = own;
         var noon = (QorNightRuzidozPlayerBattleController)Begin("Noon");
         noon.NotifyShotRouletetResult(ShotRouletteResult.Excellent);
         noon.hpPower /= 2;
@@ -56,6 +59,7 @@ public sealed partial class GuestTests
         Assert.Equal((true, false, ShotRouletteResult.Excellent), (umber.Object.Active, noon.Object.Active, umber.FixedShotRouletteResult));
         Assert.InRange(umber.GetHpPercent(), .4f, .6f);
         Assert.Contains("Floods", umber.GetNormalSkillName(0));
+        Assert.Equal(own, umber.IsEquippingSpecialWeapon());
 
         umber.Oilskin.shieldRates = [100];
         var before = umber.hpPower;

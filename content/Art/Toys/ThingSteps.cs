@@ -13,7 +13,7 @@ internal static class ThingSteps
 
     /// <summary>What is made for a guest comes as a part of his dress, and lies in the bag only until then.</summary>
     static readonly Dictionary<int, Trade> ofGuests = Units.All.Where(unit => unit.IsGuest && unit.OwnWeapon != null)
-        .ToDictionary(unit => unit.OwnWeaponId, unit => Trades.Of(unit.Name.En));
+        .ToDictionary(unit => unit.Weapons.Last().Id, unit => Trades.Of(unit.Name.En));
 
     static IEnumerable<int> Ids =>
         [

@@ -95,7 +95,8 @@ internal static class WeatherHouse
 
     static void LetsItRunOff(QorDayRuzidozPlayerBattleController unit, UnitDef who)
     {
-        unit.tapSkillNames = who.SkillNames("Pours");
+        // Whatever umbrella she holds, it is Noon's turn after a throw.
+        unit.tapSkillNames = unit.exTapSkillNames = who.SkillNames("Pours");
         unit.excellentNormalSkillNames = who.SkillNames("Floods");
         unit.excellentEffectName = Forecasts.Cloud;
         unit.excellentExNormalSkillNames = who.SkillNames("Deluge");

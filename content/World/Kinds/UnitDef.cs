@@ -70,6 +70,9 @@ internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attri
     /// <summary>The number of its form in the middle of a battle; 0 for companions without one.</summary>
     public int TurnsInto { get; init; }
 
+    /// <summary>The companion who turns into it. It comes with that one, and can't be called or equipped.</summary>
+    public UnitDef? FormOf => Array.Find(Units.All, one => one.TurnsInto == Job);
+
     /// <summary>A guest for a while. It can't be hired, its trade can't be learned, and its weapon is a part of its dress.</summary>
     public bool IsGuest { get; init; }
 
@@ -84,7 +87,8 @@ internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attri
     /// <summary>Weapon with which the player takes up its trade. For the trade of a taller companion the player has another item.</summary>
     public int PlayersWeaponId => IsGuest ? 0 : Category * PerCategory + 1;
 
-    public int OwnWeaponId => WeaponId + Own;
+    /// <summary>A form holds what the companion holds.</summary>
+    public int OwnWeaponId => (FormOf ?? this).WeaponId + Own;
     public int PlayersOwnWeaponId => PlayersWeaponId + Own;
 
     /// <summary>All items that it or the player in its trade can carry.</summary>

@@ -126,7 +126,7 @@ internal static class UnitRows
         // 0 for companions whose weapon is a part of their dress.
         own["weapon_model_type"] = unit.IsGuest ? 0 : 1;
 
-        if (unit.OwnWeapon is not { } name || OwnWeapons.NoteOf(unit) is not { } note)
+        if (unit.FormOf != null || unit.OwnWeapon is not { } name || OwnWeapons.NoteOf(unit) is not { } note)
             return;
         var text = OwnWeaponTexts + unit.OwnWeaponId;
         texts.Add(text, Words.Around(TextBook.NameAndNote, name, note), source);

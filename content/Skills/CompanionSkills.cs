@@ -14,7 +14,10 @@ internal static class CompanionSkills
     /// <summary>How much farther a skill reaches with the weapon that is made for its owner, and how much larger it is seen.</summary>
     public const float WithOwnWeapon = 1.3f;
 
-    const float Tap = 1.25f, Turn = Tap * QorPlayerBattleController2.ShareOfTurns;
+    const float Tap = 1.25f;
+
+    /// <summary>Strength of skills for later turns.</summary>
+    public const float Turn = Tap * QorPlayerBattleController2.ShareOfTurns;
 
     /// <summary>What friends get from a healer, after a kick and in each later turn: with as much each time no foe would be a danger.</summary>
     public const string Fed = "Struck", Sipped = "Sipped";

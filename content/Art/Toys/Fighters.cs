@@ -135,6 +135,7 @@ internal static class Fighters
             Wards.Fence(o, hedge.shields, voice, from: 0);
             hedge.shieldCount = 7;
             Helps(hedge);
+            hedge.normalSkillNames = [.. voice.SkillNames(Wards.Sprout)];
         });
 
         void Helps(QorSupporterBattleController2 unit)

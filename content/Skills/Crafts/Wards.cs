@@ -50,7 +50,26 @@ internal static class Wards
             skill.Motion(0, "hurt");
             skill.Quake(0, .15f);
         }), Leaps(unit, "LastHurdleShown", 1.1f, 1.2f, 1.8f),
+        .. Sprouts(unit),
     ];
+
+    /// <summary>Of a neighbour who stays where he stands: whom he pushed away, he would never reach again.</summary>
+    public const string Sprout = "SproutTurn";
+
+    /// <summary>He stamps, and where the nearest foe is the hedge comes up.</summary>
+    static IEnumerable<Template> Sprouts(UnitDef unit) => CompanionSkills.Again(unit, Sprout, CompanionSkills.Turn, 1, move =>
+    {
+        var hedge = move.Brings("Comes", .8f, comes =>
+        {
+            comes.Keeps(Own(unit, "HurdleShown"), .7f);
+            comes.Shows(.1f, "Wave");
+            comes.Strikes(.2f, 2 * move.Reach, move.Power, move.StruckHard, move.StruckWeak);
+        }, comes => comes.hitEnemy = comes.hitGimmick = true);
+        move.Skill.Motion(0, "attack2");
+        move.Skill.Quake(CompanionMove.BlowOf(SkillPattern.Shove), .2f);
+        move.Skill.Sound(CompanionMove.BlowOf(SkillPattern.Shove), "P_SE_Hit_Heavy_2");
+        move.Skill.StartsAtTarget(CompanionMove.BlowOf(SkillPattern.Shove), hedge);
+    });
 
     /// <summary>A charm has taken the blow: it unfolds and flies away.</summary>
     public static IEnumerable<Template> Charms(UnitDef unit) =>

@@ -170,7 +170,7 @@ internal static class FoeSkills
     {
         skill.At<QorSkillDamageElement2>(0);
         skill.Sound(0, "P_SE_Hit_Light_2");
-        skill.At<QorSkillMovingElement2>(.08f, move => (move.movingPosition, move.isWorld, move.hokanTime) = (new(0, 0, 1.6f), true, .4f));
+        skill.Carries(.08f, -1.6f, .4f);
     });
 
     static Template Mended() => SkillKit.Skill("Mended", 1, skill =>

@@ -67,11 +67,12 @@ internal static class SkillKit
     public static void TurnsBackPastAll(this SceneObject skill) => skill.At<QorSkillCharacterDirectionElement>(0, look =>
         (look.skillDirectionMode, look.onlyPastAll) = (QorSkill2.SkillDirectionMode.Target, true));
 
-    /// <summary>Carries whoever was struck along with the blow, or against it, however it stands itself.</summary>
+    /// <summary>Carries whoever was struck along with the blow, or to the one who struck, however it stands itself.</summary>
     public static void Carries(this SceneObject blow, float time, float along, float seconds) => blow.At<QorSkillTargetMovingElement2>(time, way =>
     {
         (way.movingLength, way.hokanTime, way.isNotCopySkillScale) = (along, seconds, true);
         way.upRangeAngle = way.downRangeAngle = 0;
+        way.towardsStriker = along < 0;
     });
 
     public static void Face(this SceneObject skill, float time, QorAvatar.LooksType face, float seconds) =>

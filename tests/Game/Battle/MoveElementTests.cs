@@ -174,6 +174,21 @@ public class MoveElementTests
     }
 
     [Theory]
+    [InlineData(4, 2)]
+    [InlineData(-4, -2)]
+    public void Who_is_drawn_to_the_striker_stops_in_front_of_him(float from, float to)
+    {
+        using var run = new SkillElementRun();
+        var struck = run.Unit(z: from);
+        var pull = run.Element<QorSkillTargetMovingElement2>(pull => (pull.movingLength, pull.hokanTime, pull.towardsStriker) = (-10, 0, true), struck);
+        pull.parentSkill!.topOwnerID = run.Owner.GetID();
+
+        pull.RunElement();
+
+        Assert.Equal(to, struck.Transform.Position.Z, 0.01f);
+    }
+
+    [Theory]
     [InlineData(-2, 8, QorSkillTargetHomingMovingElement.MoveType.HoraizonGo, 5)]       // before the target of radius 1
     [InlineData(0, 3, QorSkillTargetHomingMovingElement.MoveType.HoraizonGo, 3)]
     [InlineData(0, 8, QorSkillTargetHomingMovingElement.MoveType.HoraizonGoAndReturn, 0)]
@@ -225,6 +240,30 @@ public class MoveElementTests
     }
 
     [Fact]
+    public void What_rolls_up_a_ramp_falls_off_its_end()
+    {
+        using var run = new SkillElementRun();
+        new SceneObject("Ground").At(0, -1, 0).With<BoxCollider>(box => box.Size = new(4, 2, 60));
+        new SceneObject("Ramp").At(0, 1, 5).Turned(-30, 0, 0).With<BoxCollider>(box => box.Size = new(4, .3f, 5));
+        run.Owner.Transform.Position = new(0, 4, 0);
+        var sun = run.Element<QorSkillSunMovingElement2>(sun =>
+        {
+            sun.Transform.Rotation = Maths.Euler(90, 0, 0);
+            (sun.fitMoveDirection, sun.fitMovingTime, sun.fitMoveSpeed, sun.downQuakeStopTime) = (QorSkillSunMovingElement2.FitMoveDirection.Right, 2, 12, .1f);
+        });
+        var farthest = 0f;
+
+        sun.RunElement();
+        for (var i = 0; i < 200; i++)
+        {
+            run.Run.Frames(1);
+            farthest = MathF.Max(farthest, run.Owner.Transform.Position.Z);
+        }
+
+        Assert.True(farthest > 10, $"{farthest}");
+    }
+
+    [Fact]
     public void What_crawls_goes_around_a_corner_and_attacks_whom_it_touches()
     {
         using var run = new SkillElementRun();
@@ -256,6 +295,25 @@ public class MoveElementTests
 
         Assert.Equal(farthest, Travel(run, dash), 0.1f);
         Assert.Equal((0f, true), (MathF.Round(run.Owner.Transform.Position.Z), run.Owner.CanBeHit));
+    }
+
+    [Fact]
+    public void Who_is_carried_has_not_gained_the_speed_of_a_fall()
+    {
+        using var run = new SkillElementRun();
+        var body = Free(run);
+        body.UseGravity = true;
+        run.Owner.targetId = run.Unit(z: 8).GetID();
+        var dash = run.Element<QorSkillTargetGoAndReturnMovingElement3>(dash => Times(dash, 0));
+
+        do
+        {
+            run.Run.Frames(1);
+            dash.RunElement();
+        }
+        while (!run.Owner.CanBeHit);
+
+        Assert.Equal(0, body.Velocity.Length(), 0.01f);
     }
 
     [Fact]

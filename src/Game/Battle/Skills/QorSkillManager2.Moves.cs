@@ -103,6 +103,7 @@ public partial class QorSkillManager2
     {
         if (GetBattleController() is { } unit)
         {
+            unit.Halt();
             // A unit that died on the way keeps its collider off, so that it blocks no other.
             if (moveRevivalCollider && !unit.IsDead())
                 unit.SetColliderHit(true);

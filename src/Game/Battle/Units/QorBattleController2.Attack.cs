@@ -30,6 +30,13 @@ public partial class QorBattleController2
             SetColliderHit(true);
     }
 
+    /// <summary>Whoever is carried falls ever faster all the while, and would fly off with that speed where it is let go.</summary>
+    internal void Halt()
+    {
+        if (GetRigidbody() is { IsKinematic: false } body)
+            body.Stop();
+    }
+
     /// <summary>Called when the wave is won or lost, in any mode of the unit.</summary>
     internal void EndAttack() => attack?.End();
 

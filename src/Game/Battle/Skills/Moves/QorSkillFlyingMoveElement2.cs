@@ -95,8 +95,7 @@ public class QorSkillFlyingMoveElement2 : QorSkillBaseElement2
         nowAngle = -(startAngle * forward + 90);
         unit.SetColliderHit(false);
         unit.SetDirMode(DirMode.Free, true);
-        if (unit.myRigidbody.Alive() is { IsKinematic: false } body)
-            body.Velocity = default;
+        unit.Halt();
     }
 
     void Place(QorBattleController2 unit)
@@ -123,6 +122,7 @@ public class QorSkillFlyingMoveElement2 : QorSkillBaseElement2
         unit.SetDirMode(preDirMode, true);
         if (!unit.IsRunning())
             return;
+        unit.Halt();
         unit.EndCarrying();
         if (isWhole)
             unit.GoDirectSkill(moveEndSkillName, false, false);

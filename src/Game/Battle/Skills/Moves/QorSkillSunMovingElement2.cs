@@ -106,7 +106,9 @@ public class QorSkillSunMovingElement2 : SurfaceRunningElement
         }
     }
 
-    protected override void Fall() => movingMode = MovingMode.Down;
+    /// <summary>Past the edge and not straight down: above a ramp it hangs back by what it keeps from the surface.</summary>
+    protected override void Fall() =>
+        (movingMode, moveDirection, downTime) = (MovingMode.Down, Maths.Normal(new(0, -1, MathF.Sign(moveDirection.Z))), 0);
 
     protected override void EndRun() => movingMode = MovingMode.Return;
 

@@ -28,14 +28,26 @@ public class QorSkillTargetMovingElement2 : QorSkillBaseElement2
     /// <summary>Large and small units move alike.</summary>
     public bool isNotCopySkillScale;
 
+    /// <summary>Along the stage to whoever has struck the unit, on either side. It stops in front of him, and does not push him away.</summary>
+    public bool towardsStriker;
+
     public override void RunElement()
     {
         if (!IsLive || StandsFast || parentSkill.Alive() == null || parentSkillManagerScr.Alive() is not { } manager)
             return;
         var way = Vector3.Transform(Vector3.UnitZ * movingLength * (isNotCopySkillScale ? 1 : manager.skillScaleSize), Transform.Rotation * GetAim());
         var along = MathF.Sqrt(way.X * way.X + way.Z * way.Z);
-        manager.SetMovingAnimation(new(0, way.Y, way.Z < 0 ? -along : along), true, hokanTime, moveCurveSpeed, isDisableCollider,
-            QorSkillMovingElement2.TakenLayers(manualCoinAndItemHitCheck), true, enableEscapeCollider);
+        manager.SetMovingAnimation(towardsStriker ? GetWayToStriker(along) : new(0, way.Y, way.Z < 0 ? -along : along), true, hokanTime,
+            moveCurveSpeed, isDisableCollider, QorSkillMovingElement2.TakenLayers(manualCoinAndItemHitCheck), true, enableEscapeCollider);
+    }
+
+    Vector3 GetWayToStriker(float longest)
+    {
+        if (parentBattleController.Alive() is not { } unit || GetTopOwnerBattleController() is not { } striker)
+            return default;
+        var way = striker.GetTargetPoint().Z - unit.GetTargetPoint().Z;
+        var room = MathF.Max(MathF.Abs(way) - striker.GetTargetRadius() - unit.GetTargetRadius(), 0);
+        return new(0, 0, MathF.Sign(way) * MathF.Min(room, longest));
     }
 
     /// <summary>Rotation from straight ahead to the target, as far as the unit may tilt.</summary>

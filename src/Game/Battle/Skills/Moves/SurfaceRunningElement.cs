@@ -73,7 +73,7 @@ public abstract class SurfaceRunningElement : QorSkillBaseElement2
         }
 
         var next = place + moveDirection * length;
-        if (!FindGround(ref next))
+        if (!FindGround(place, ref next))
             Fall();
         MoveTo(manager, next);
         if (!IsOnGround || (fitMovingSkillTime += Time.PhysicsFrame) < fitMovingSkillIntervalTime)
@@ -101,12 +101,15 @@ public abstract class SurfaceRunningElement : QorSkillBaseElement2
         moveDirection = reverseMove ? -along : along;
     }
 
-    bool FindGround(ref Vector3 place)
+    bool FindGround(Vector3 last, ref Vector3 place)
     {
         foreach (var angle in probeAngles)
         {
             var away = Vector3.Transform(collisionVector, Maths.AngleAxis(angle, Vector3.UnitX));
             if (!Cast(place + away * ProbeLift, -away, ProbeLength, out var hit))
+                continue;
+            // Past an edge it would find what it has come from, again and again.
+            if (Vector3.Dot(Beside(hit) - last, moveDirection) < 0)
                 continue;
             place = Beside(hit);
             Follow(hit);

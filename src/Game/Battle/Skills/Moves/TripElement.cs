@@ -108,7 +108,10 @@ public abstract class TripElement : QorSkillBaseElement2
             return;
         nowMode = MovingMode.None;
         if (isUnderWay && parentBattleController.Alive() is { } unit && unit.IsRunning())
+        {
+            unit.Halt();
             unit.EndCarrying();
+        }
     }
 
     void Stay(Transform node)

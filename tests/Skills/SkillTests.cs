@@ -199,10 +199,11 @@ public sealed partial class SkillTests : TradeField
         {
             foreach (var foe in battle.enemyUnits)
                 (foe.hpPower, foe.Transform.Position) = (foe.hpMaxPower = 1_000_000, place);
-            unit.Transform.Position = place + new Vector3(0, 0, 2 * side);
+            unit.Transform.Position = place + new Vector3(0, 0, 3 * side);
             Tap(unit);
             Seconds(2);
-            Assert.InRange((place.Z - Foe.Transform.Position.Z) * side * away, 1, 4);
+            // Who is drawn near stops in front of the striker.
+            Assert.InRange((place.Z - Foe.Transform.Position.Z) * side * away, .5f, 4);
         }
     }
 

@@ -261,8 +261,10 @@ internal static class FoeLines
         using var field = new Field(outFolder, stage.Id, stage.Ally!.Value.Wave);
         var battle = field.Battle;
         var (foes, party) = (Health(battle.enemyUnits), Health(battle.playerUnits));
+        float last = 0;
         for (var turn = 0; turn < 3; turn++)
         {
+            last = Health(battle.enemyUnits);
             var acts = battle.StartRoutine(battle.startSupporter2ndSkill());
             for (var end = Time.Now + 15; acts is { Done: false } && Time.Now < end;)
                 field.Seconds(.1f);
@@ -270,7 +272,8 @@ internal static class FoeLines
         }
         var (fewer, less) = (foes - Health(battle.enemyUnits), party - Health(battle.playerUnits));
         return Promise.Played(who.Name.En, WaveHints.LineOf(who.Model) ?? "(fights for the party)",
-            $"three turns take {fewer / foes:0%} from the foes, and {less / party:0%} from the party", fewer > 0 && less <= 0);
+            $"three turns take {fewer / foes:0%} from the foes, and {less / party:0%} from the party",
+            fewer > 0 && last > Health(battle.enemyUnits) && less <= 0);
 
         static float Health(IEnumerable<QorBattleController2?> units) => units.Sum(unit => MathF.Max(unit.Alive()?.hpPower ?? 0, 0));
     }

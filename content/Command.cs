@@ -40,9 +40,9 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
             new("trial all", "[own] [names]", """
                 One battle with each companion, played by the machine: errors, and expensive skills. "own" gives them the weapons made for them.
                 """, words => UnitTrials.Run(packed, words)),
-            new("trial power", "[own] [names]", """
+            new("trial power", "[own] [level1] [names]", """
                 Damage of a tap and of a turn of each companion against a crowd, from both sides, and who is far from the middle of the same rarity.
-                "own" compares it with the damage by the weapons made for them.
+                "own" compares it with the damage by the weapons made for them; "level1" measures a party of that level.
                 """, words => SkillPower.Run(packed, words)),
             new("trial effects", "[names]", "What the skill of each companion does to enemies and friends, below its description.",
                 words => SkillEffects.Run(packed, words)),

@@ -35,7 +35,7 @@ internal static class CompanionSkills
     public const float Middle = .8f;
 
     public static IEnumerable<PackStep> Steps => Units.All.Select(unit => CommonSkills.Step(Bundle(unit.Job), () =>
-        StrikeThings([
+        StrikeThings(unit, [
             .. Enumerable.Range(1, Levels).SelectMany(level => (Template[])[.. Make(Tapped, unit, level, Tap), .. Make(ForTurns, unit, level, Turn),
                 .. unit.OwnWeapon != null ? WithOwn(unit, level) : []]),
             .. unit.CallTurns > 0 ? Make("Call", unit, 1, 1.6f, CallReach) : [], .. Hits(unit),
@@ -51,10 +51,13 @@ internal static class CompanionSkills
     /// <summary>
     /// Whatever strikes foes strikes crates and levers, too, and everything that falls on one. A part that looks for its next target looks for foes.
     /// </summary>
-    static Template[] StrikeThings(Template[] made)
+    static Template[] StrikeThings(UnitDef unit, Template[] made)
     {
+        var findsWeakSpots = unit.Knacks.Any(knack => knack.FindsWeakSpots);
         foreach (var template in made)
         {
+            foreach (var blow in template.GetAllBelow<StrikingElement>(inactive: true))
+                blow.findsWeakPoints = findsWeakSpots;
             if (template.Get<QorSkill2>() is { hitEnemy: true } skill && template.GetAllBelow<StrikingElement>(inactive: true).Length > 0
                 && !template.GetAllBelow<QorSkillBaseElement2>(inactive: true).Any(element => element is QorSkillAreaTargetElement2
                     or QorSkillAreaRangeTargetElement2 or QorSkillAreaTargetNodeGenerateElement2 or QorSkillTargetSpawnElement2 or FanElement))

@@ -38,7 +38,7 @@ internal sealed record Talent(Filter Filter, Words Name, Words Note, params Knac
             GoesOnShining, Lodging.ServesAnother),
         new(Filter.Darkness, ("Blinds", "目つぶし"), ("Blinded foes miss half of their blows.", "目のくらんだ敵は、半分ほど空振りする。"), Blinds),
         new(Filter.Floating, ("In the air", "空がすみか"), ("Goes through the air, over whatever stands about.", "空をとおり、じゃまな物を飛びこえる。"),
-            Loops, SailsOn, RisesToThem, GoesUp, LeapsOnto, JumpsOn, Parliament.IsWhereTheEyeWas, Parliament.PecksEach) { Who = ["Quill"] },
+            Loops, SailsOn, GoesUp, LeapsOnto, JumpsOn, Parliament.IsWhereTheEyeWas, Parliament.PecksEach) { Who = ["Quill"] },
         new(Filter.Resurrection, ("Gets up again", "起き上がる"), ("Felled, but not for good.", "倒されても、それで終わりではない。"),
             ChangesMask, StandsOnBarrels, MendsHimself, KeepsOnHisFeet, Leaps.HardToFell, Guardsmen.StandsAgain, Lodging.SleepsOn,
             Lodging.WakesSwinging, Mending.IsDarned,

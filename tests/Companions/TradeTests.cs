@@ -581,10 +581,12 @@ public sealed partial class TradeTests : TradeField
     [InlineData("Marl")]    // throws things
     [InlineData("Wren")]    // has skills of her own
     [InlineData("Skate")]    // plays the same one at any time
+    [InlineData("Yarrow")]    // has a shadow by then
     public void An_aimed_tap_is_worth_several_later_turns(string name)
     {
         var unit = Begin(name);
-        Assert.InRange(Taken(unit, inTurn: true) / Taken(unit), .15f, .35f);
+        var tap = Taken(unit);
+        Assert.InRange(Taken(unit, inTurn: true) / tap, .15f, .35f);
     }
 
     [Theory]

@@ -8,6 +8,7 @@ public sealed class CompanionPromiseTests
     [Theory]
     [InlineData("Bracken", "Jonquil", "Flint", "Linnet")] // for itself, for the next friend, for each foe, harder on some
     [InlineData("Tolly", "Sorrel", "Heather", "Copper Fortune")] // lives, cures, shields, only one throw in a wave
+    [InlineData("Label")] // weak spots
     public void What_players_read_about_companions_comes_true(params string[] names)
     {
         var promises = CompanionPromises.Play(SharedBundles.Packed(), names).ToList();

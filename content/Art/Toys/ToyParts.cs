@@ -8,6 +8,9 @@ internal static class ToyParts
 {
     const float PartRadius = .35f;
 
+    /// <summary>How much more a blow there does; a chalked spot is worth as much.</summary>
+    const float Weak = 1.3f;
+
     /// <summary>Every toy can be dyed by its unit's skills.</summary>
     static readonly QorAvatarBodyEx.CostumeInfo[] costumes =
         [Costume("init", Color.White, 0), Costume("light", new(1.18f, 1.12f, .92f), .4f), Costume("dark", new(.62f, .56f, .80f), .4f)];
@@ -49,7 +52,9 @@ internal static class ToyParts
             if (!nodes.TryGetValue($"{part}", out var node))
                 continue;
             node.With<SphereCollider>(c => c.Radius = PartRadius);
-            node.With<QorAvatarWeakPoint>(point => (point.pointType, point.damagePartsTarget) = (PointType.WeakDamagePoint, part));
+            node.With<QorAvatarWeakPoint>(point => (point.pointType, point.damagePartsTarget, point.atkPowerRate) = (PointType.WeakDamagePoint, part, Weak));
+            // A figure turns towards the camera, and with it an arm out of the plane in which skills strike.
+            node.With<QorColliderProjection>();
         }
     }
 

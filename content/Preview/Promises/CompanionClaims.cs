@@ -93,12 +93,14 @@ internal static class CompanionClaims
         [Sips] = feelsBetter, [Feeds] = feelsBetter, [Ice.CarvesAnew] = feelsBetter, [BowlByBowl] = heals,
         [BurnsHimself] = Sees("burnt fingers", deed => deed.HurtItself > 0),
         [CantBeStopped] = isSafe, [HidesInTheCup] = isSafe, [Lodging.HidesInFeathers] = isSafe, [Bells.Untouched] = isSafe,
+        [Ways.RisesToThem] = Sees("way up to them", deed => deed.Rise > 1,
+            new(Foes: foes => foes.ForEach(foe => foe.Transform.Position += new Vector3(0, 2.5f, 0)))),
         // More than a blow.
         [HeatsUp] = HarderEachTurn(), [HotNearTheDoor] = Harder(new Condition("near the door", new Setting(Distance: 1.2f))),
         [Gestures.TakesABow] = goesOnStriking, [Bells.ShedsTiles] = goesOnStriking, [SpillsOver] = StrikesBothSides,
         [AllHop] = Sees("friend in the air", deed => deed.FriendsRise > .3f), [LeavesPie] = Sees("thing for a friend", deed => deed.Left > 0),
         [Mending.LooksForTheSeam] = findsWeakSpots, [Bells.LandsOnThem] = findsWeakSpots, [Office.LabelsSores] = findsWeakSpots,
-        [InAFlock] = findsWeakSpots,
+        [InAFlock] = findsWeakSpots, [LooksAtEach] = findsWeakSpots, [Ways.SailsOn] = findsWeakSpots,
         [Lasting.SnipsPaper] = NoSofter(With(BuffType.SuperOnmyouji)),
         [CracksShells] = Sees("blow through a shell", deed => deed.Sum > 0) with { Foe = Enemies.Nutling },
         [Thorns.OneOfFour] = OnFoes([.. poisons, .. stops]),
@@ -106,8 +108,8 @@ internal static class CompanionClaims
         [LooksForTheGreatest] = FindsTheGreatest, [Market.VisitsTheStrongest] = FindsTheGreatest,
         [EachAnother] = Strikes(3), [PinsAndPulls] = StrikesEverybody, [OnePlanetEach] = Strikes(3), [ToAllSides] = Strikes(3),
         [InBundles] = StrikesEverybody,
-        [LooksAtEach] = Strikes(2), [WearsEveryFace] = Strikes(2), [OnlyTheNearest] = Strikes(3), [GoesRound] = Strikes(2), [Shines] = Strikes(2),
-        [Flashes] = Strikes(2), [InAnArch] = StrikesEverybody, [FromAllSides] = Strikes(2), [Ways.SailsOn] = Strikes(2),
+        [WearsEveryFace] = Strikes(2), [OnlyTheNearest] = Strikes(3), [GoesRound] = Strikes(2), [Shines] = Strikes(2),
+        [Flashes] = Strikes(2), [InAnArch] = StrikesEverybody, [FromAllSides] = Strikes(2),
         [Ways.Rolls] = StrikesEverybody,
         [Market.Rattles] = Strikes(3), [Lodging.KnocksThrice] = HarderEachBlow(3), [Parliament.PecksEach] = Strikes(3),
         [Passing.AlongTheRow] = StrikesEverybody, [Ice.VisitsThem] = Strikes(2) with { IsOfTaps = true },
@@ -119,7 +121,7 @@ internal static class CompanionClaims
     /// <summary>Their words tell how a blow lands, though it is not theirs alone.</summary>
     static readonly Knack[] blows =
     [
-        Ways.GoesUp, Ways.ThrowsHimself, Ways.RisesToThem, Ways.ThroughAndBack, Pours, Leaps.ByCart, Mending.FallsOnThem, Ice.ThrowsItOff,
+        Ways.GoesUp, Ways.ThrowsHimself, Ways.ThroughAndBack, Pours, Leaps.ByCart, Mending.FallsOnThem, Ice.ThrowsItOff,
         Ice.TurnsOver,
         Ice.BurnsHisFingers, Ice.OneLongLine, Ice.OneLargeOne, Office.TiesFive, Office.WritesAnotherEnding, Bells.LandsOnThem, Bells.IsTheShot,
         Bells.PecksBehind, Luck.SpinsReels, Luck.DealsCards, Luck.StopsHerWheel, Costumes.OpensTheWardrobe, Backstage.TearsBirds,

@@ -37,6 +37,9 @@ internal static class CompanionPromises
                 using var ground = new BattleGround(outFolder, Stage);
                 var battle = Begin(ground, party, version, against.Key);
                 var rehearsal = new Rehearsal(battle);
+                // Some words are about a kind of foe and its weak spots.
+                if (against.Key == null)
+                    rehearsal.HideWeakSpots();
                 foreach (var own in against.GroupBy(one => one.Who))
                     Play(battle, rehearsal, version, own.Key, [.. own], usual);
             }

@@ -125,7 +125,7 @@ internal sealed record SkillClaim(Func<SkillTake, (string What, bool IsTrue)> Pl
         foreach (var condition in conditions)
         {
             float with = 0, without = 0, rate = 0;
-            for (var round = 1; round <= 2 * Rounds && (round < Rounds || !isTrue(rate)); round++)
+            for (var round = 1; round <= MostRounds && (round < Rounds || !isTrue(rate)); round++)
             {
                 with += take.Play(condition.Setting, round).Sum;
                 without += take.Plain(round).Sum;

@@ -28,6 +28,14 @@ internal sealed class Rehearsal(QorBattleManager battle)
     void ShowAll() =>
         battle.battleCameraScr.Alive()?.SetAutoCameraToAllCharacter(CameraTime, null, 3, false, false, Qor2DCameraController.EndLimitMode.None, true);
 
+    /// <summary>With them it would depend on a hand's breadth how hard a blow is.</summary>
+    public void HideWeakSpots()
+    {
+        foreach (var foe in battle.enemyUnits)
+            for (var part = PartsType.Parts1; part <= PartsType.Parts3; part++)
+                foe.GetAvatar()?.InactiveWeakPoint(part);
+    }
+
     /// <summary>For those who look at the picture's edges first, after the party has moved.</summary>
     public void WaitForCamera()
     {

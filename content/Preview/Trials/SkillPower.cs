@@ -24,20 +24,21 @@ internal static class SkillPower
     /// <summary>Of its boss: shares of it are worth as much as there, and no unit falls at one blow.</summary>
     static readonly float health = Enemies.LockKeepersCoat.Hp1 * Balance.HardnessOf(Enemies.LockKeepersCoat).Health;
 
-    /// <param name="names">"own" to compare the weapons that are made for companions with their usual ones; then names, or none for all.</param>
-    public static int Run(string outFolder, string[] names)
+    /// <param name="words">
+    /// "own" to compare the weapons that are made for companions with their usual ones; "level1" for a party of that level; then names, or none for all.
+    /// </param>
+    public static int Run(string outFolder, string[] words)
     {
-        var own = names is ["own", ..];
-        if (own)
-            names = names[1..];
+        var (own, level) = (words.Contains("own"), Sparring.NumberOf(words, "level", BattleGround.LevelFor(Stage)));
+        string[] names = [.. words.Where(word => word != "own" && !word.StartsWith("level", StringComparison.Ordinal))];
         var units = Array.FindAll(Units.All, unit => (names.Length == 0 || names.Contains(unit.Name.En)) && (!own || unit.OwnWeapon != null));
         List<(UnitDef Who, float Taken)> all = [];
         Console.WriteLine("companion              stars   tap from the left, right    turn, right   "
             + (own ? "own: tap, right    turn, right    gain" : "pattern"));
         foreach (var party in units.Chunk(PartySize))
         {
-            var usual = Measure(outFolder, party, own: false);
-            var better = own ? Measure(outFolder, party, own: true) : usual;
+            var usual = Measure(outFolder, party, own: false, level);
+            var better = own ? Measure(outFolder, party, own: true, level) : usual;
             foreach (var ((who, taken), gained) in party.Zip(usual).Zip(better))
             {
                 all.Add((who, taken.Both));
@@ -61,7 +62,7 @@ internal static class SkillPower
         return 0;
     }
 
-    static List<Damage> Measure(string outFolder, UnitDef[] party, bool own)
+    static List<Damage> Measure(string outFolder, UnitDef[] party, bool own, int level)
     {
         var screen = Console.Out;
         Console.SetOut(TextWriter.Null);
@@ -69,10 +70,11 @@ internal static class SkillPower
         BattleGround.SetParty([.. party.Select(unit => unit.Job)]);
         if (own)
             BattleGround.GiveOwnWeapons(party);
-        var battle = ground.Begin(Stage, BattleGround.LevelFor(Stage), hasHelper: false);
+        var battle = ground.Begin(Stage, level, hasHelper: false);
         BlowPictures.UntilReady(battle);
         Console.SetOut(screen);
         var rehearsal = new Rehearsal(battle);
+        rehearsal.HideWeakSpots();
         List<Damage> all = [];
         foreach (var who in party)
         {
@@ -121,7 +123,7 @@ internal static class SkillPower
             foe.Transform.Position = place;
             foe.AddFeature(UnitFeature.InvalidInstantDeath);
             // Units don't fall: the next skill needs them, too.
-            foe.hpMaxPower = health;
+            foe.hpMaxPower = health * MathF.Max(1, (float)unit.level / BattleGround.LevelFor(Stage));
             ((QorEnemyBattleController2)foe).bossEnemy = true;
             foe.hpPower = foe.GetMaxHp();
         }

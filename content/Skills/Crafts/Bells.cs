@@ -4,6 +4,7 @@ using Vantoria.Content.Skills.Knacks;
 using Vantoria.Content.World;
 using Vantoria.Game.Battle.Families.Belfries;
 using static Vantoria.Content.Art.Modelling.Place;
+using Order = Vantoria.Game.Battle.Skills.Targets.Search.QorSkillAreaTargetElement2.TargetSelectMode;
 
 namespace Vantoria.Content.Skills.Crafts;
 
@@ -20,7 +21,8 @@ internal static class Bells
 
     public static readonly Knack IsTheShot = new(("With the ball made for it, it is the shot itself, once in a wave.", "専用の玉があれば、ウェーブに一度、自分が弾になる。"));
 
-    public static readonly Knack LandsOnThem = new(("Jumps, and lands on the thin spot with the whole gable.", "跳び上がり、破風ごと弱点に着地する。"));
+    public static readonly Knack LandsOnThem = new(("Jumps, and lands on the thin spot with the whole gable.", "跳び上がり、破風ごと弱点に着地する。"))
+        { FindsWeakSpots = true };
 
     public static readonly Knack HangsOverThem = new(("Rings over the middle of all foes.", "敵みんなの真ん中の上で鳴る。"));
 
@@ -29,8 +31,7 @@ internal static class Bells
 
     public static readonly Knack ShedsTiles = new(("After the blow the loose tiles slide off as well.", "一撃のあと、ゆるんだ瓦もすべり落ちる。"))
     {
-        Adds = (skill, unit) => skill.Every<QorSkillHomingSpawnElement2>(.1f, 3, .8f, tile =>
-            (tile.spawnAssetNames, tile.rotationRandomAngle, tile.enemySearchRadius) = ([Wards.Own(unit, "Tile")], 50, 12)).From(2.2f, .3f),
+        Adds = (skill, unit) => Throws(skill, unit, "Tile", 3, .8f, .1f).From(2.2f, .3f),
         Needs = unit => Sent.Flipped(unit, "Tile", .25f),
     };
 
@@ -83,6 +84,11 @@ internal static class Bells
         Wards.Shown(unit, "Torn", "P_SE_Bounce_Felt_3", .8f), Wards.Leaps(unit, "TornShown", .7f, 1.5f, 1.2f, Quilt),
     ];
 
+    /// <summary>One after the other, each at a foe.</summary>
+    static QorSkillAreaTargetSpawnElement Throws(SceneObject skill, UnitDef unit, string thing, int count, float time, float each) =>
+        skill.Every<QorSkillAreaTargetSpawnElement>(each, count, time, throws =>
+            (throws.areaLength, throws.generateSkillAssetNames, throws.targetSelectMode) = (14, [Wards.Own(unit, thing)], Order.NearToFar));
+
     public static IEnumerable<Template> Clappers(UnitDef unit) =>
     [
         .. Rings(unit),
@@ -90,12 +96,7 @@ internal static class Bells
         {
             skill.Motion(0, "attack3");
             skill.Sound(0, "P_SE_Whoosh_2");
-            skill.Every<QorSkillHomingSpawnElement2>(.08f, 3 + level, .05f, clapper =>
-            {
-                clapper.spawnAssetNames = [Wards.Own(unit, "Clapper")];
-                clapper.rotationRandomAngle = 70;
-                clapper.enemySearchRadius = 14;
-            }).From(1.4f, .4f);
+            Throws(skill, unit, "Clapper", 3 + level, .05f, .08f).From(1.4f, .4f);
         }, skill => skill.hitEnemy = true)),
         .. Sent.Flipped(unit, "Clapper", .22f),
         Steps("StepsBack"), Steps("StepsUp"), Steps("GoesUp"), Steps("ComesDown"),
@@ -107,8 +108,14 @@ internal static class Bells
             skill.Shows(.4f, "Toll").offsetX = 5;
             skill.Sound(.4f, "P_SE_Boss");
             skill.Quake(.4f, .35f);
-            skill.Strikes(.4f, 3.2f + .2f * level, 5 * (.85f + .15f * level), CommonSkills.StruckHard);
+            // It falls on one of them, and strikes whoever stands about.
+            skill.Strikes(.4f, 3, 3 * (.75f + .25f * level), CommonSkills.StruckHard);
+            skill.StartsAtTarget(.44f, Wards.Own(unit, "Lands" + level)).spawnBasePosition =
+                QorSkillVectorSpawnElement.SpawnBasePosition.SkillTargetPosition;
         }, skill => (skill.hitEnemy, skill.hitGimmick) = (true, true))),
+        .. Enumerable.Range(1, 5).Select(level => SkillKit.Skill("Lands" + level, .4f,
+            skill => skill.Strikes(.02f, 3.2f + .2f * level, 2.2f * (.75f + .25f * level), CommonSkills.Struck),
+            skill => (skill.hitEnemy, skill.hitGimmick) = (true, true))),
         SkillKit.Effect("GreatShown", 0, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));

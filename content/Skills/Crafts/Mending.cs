@@ -14,7 +14,8 @@ internal static class Mending
     public static readonly Knack NothingComesBack =
         new(("She looks through a buttonhole: nothing comes back through it.", "ボタン穴からのぞく。その穴からは何も返ってこない。"));
 
-    public static readonly Knack LooksForTheSeam = new(("Always cuts where the cloth is thinnest.", "いつもいちばん薄いところを切る。"));
+    public static readonly Knack LooksForTheSeam = new(("Always cuts where the cloth is thinnest.", "いつもいちばん薄いところを切る。"))
+        { FindsWeakSpots = true };
 
     public static readonly Knack IsDarned =
         new(("Some blows leave not even a hole, and what does is darned: he gets up again.", "穴ひとつ残らない打撃もある。あいた穴はかがって、また立つ。"));

@@ -13,6 +13,7 @@ internal static class Office
 
     public static readonly Knack LabelsSores = new(("Sticks a label where it hurts, and never misses that place.", "いちばん痛むところに札を貼る。けっして外さない。"))
     {
+        FindsWeakSpots = true,
         Sight = 12,
         Moves = move =>
         {

@@ -88,7 +88,7 @@ internal static class Aims
         skill.Every<QorSkillRunTargetSkillElement>(each, count, From + .06f, tap =>
             (tap.runSkillName, tap.atkPowerRate, tap.hitSkillPosition) = (move.StruckHard, .9f * move.Power, HitSkillPos.HitCharacterCenter));
         skill.Every<QorSkillSoundElement2>(each, count, From, tap => tap.audioName = "P_SE_Star_1");
-    });
+    }) with { FindsWeakSpots = true };
 
     public static readonly Knack WearsEveryFace = Aim(("Behind each mask is the same player, and one beside every foe.", "どの面の下も同じ役者。敵ひとりにひとり現れる。"),
         (move, skill) =>

@@ -38,6 +38,9 @@ internal sealed record Knack(Words? Note = null)
     /// <summary>Skills and things that it starts or sends, for the bundle of its owner.</summary>
     public Func<UnitDef, IEnumerable<Template>>? Needs { get; init; }
 
+    /// <summary>Every blow lands where it hurts most.</summary>
+    public bool FindsWeakSpots { get; init; }
+
     /// <summary>Reaches a friend, or several: a skill preview shows one.</summary>
     public bool IsForFriends { get; init; }
 

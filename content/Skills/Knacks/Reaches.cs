@@ -26,7 +26,7 @@ internal static class Reaches
     public static readonly Knack Flashes = new(("The lamp turns once, and its light goes wherever it points.", "灯がひと回りし、向いたところすべてに光が届く。"))
     {
         Sight = Far,
-        Moves = move => Sweeps<QorSkillToaruHitLaserElement2>(move, flash, 70, -70, beam => beam.enableHitLayerStageCoin = true),
+        Moves = move => Sweeps<QorSkillToaruHitLaserElement2>(move, flash, 70, -290, beam => beam.enableHitLayerStageCoin = true),
     };
 
     /// <summary>A tune that the targets can't forget.</summary>

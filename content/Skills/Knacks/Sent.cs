@@ -100,7 +100,7 @@ internal static class Sent
             flock.reTargetMode = QorSkillTargetZedareSpawnElement.ReTargetMode.TargetDead;
             flock.reTargetTimes = [.3f];
             flock.reTargetEndTimes = [1.5f];
-        }).From(1.3f, .3f));
+        }).From(1.3f, .3f)) with { FindsWeakSpots = true };
 
     public static readonly Knack FromAllSides = Things(("They run in from all sides.", "四方八方から駆けこんでくる。"), .8f, 1,
         thing => (thing.moveType, thing.moveSpeed, thing.enterFadeInTime) = (Flight.MoveType.Homing100, 14, .1f),

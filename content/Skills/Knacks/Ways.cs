@@ -127,7 +127,7 @@ internal static class Ways
             }
             skill.Every<QorSkillHomingSpawnElement2>(.06f, 1 + move.Level, last + leg + .05f, dart =>
                 (dart.spawnAssetNames, dart.rotationRandomAngle, dart.enemySearchRadius) = ([move.Own("Dart")], 60, 16)).From(1.2f, .4f);
-        }) with { Needs = unit => Sent.Flipped(unit, "Dart", .6f) };
+        }) with { Needs = unit => Sent.Flipped(unit, "Dart", .6f), FindsWeakSpots = true };
 
     public static readonly Knack SwingsOver = Way(("Hooks a foe, swings over it, and comes back right through it.", "敵を引っ掛け、上を飛び越え、まっすぐ突き抜けて戻る。"),
         move =>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Figures;
 
-/// <summary>Keeps its node at one depth of the battle, wherever the model moves it. For template authors; no template uses it yet.</summary>
+/// <summary>Keeps its node at one depth of the battle, wherever the model moves it: parts that can be struck.</summary>
 public class QorColliderProjection : Component
 {
     public float offsetX;

@@ -67,18 +67,21 @@ public class HitElementTests
     }
 
     [Theory]
-    [InlineData(PointType.WeakDamagePoint, true)]
-    [InlineData(PointType.NormalDamagePoint, false)]
-    public void A_touched_point_of_the_body_takes_the_blow(PointType point, bool isWeak)
+    [InlineData(PointType.WeakDamagePoint, 1, false, true)]
+    [InlineData(PointType.NormalDamagePoint, 1, false, false)]
+    [InlineData(PointType.WeakDamagePoint, 30, true, true)]    // looked for
+    public void A_point_of_the_body_takes_the_blow(PointType point, float height, bool isLookedFor, bool isWeak)
     {
         var body = AvatarRun.Body("body");
-        body.Child("Head").At(0, 1).With<SphereCollider>().Object.With<QorAvatarWeakPoint>(head =>
+        body.Child("Head").At(0, height).With<SphereCollider>().Object.With<QorAvatarWeakPoint>(head =>
             (head.pointType, head.damagePartsTarget, head.atkPowerRate) = (point, PartsType.Parts2, 3));
         using var run = new SkillElementRun(body);
         var enemy = run.Unit(z: 3);
         run.Dress(enemy, "body");
 
-        run.Strike(Make(run, "ball"));
+        var element = Make(run, "ball");
+        element.findsWeakPoints = isLookedFor;
+        run.Strike(element);
 
         var blow = Assert.Single(enemy.Blows);
         Assert.Equal((isWeak, PartsType.Parts2, 3), (blow.Weak, blow.DamageTarget, blow.WeakRitu));

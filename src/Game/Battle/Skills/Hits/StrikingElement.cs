@@ -23,6 +23,9 @@ public abstract class StrikingElement : QorSkillBaseElement2
 
     public HitSkillPos hitSkillPosition;
 
+    /// <summary>Whoever is struck is struck at the nearest weak point, wherever the blow has touched it.</summary>
+    public bool findsWeakPoints;
+
     /// <summary>Prepared.</summary>
     public QorObjectTracer2? myTracerScr;
 
@@ -156,6 +159,8 @@ public abstract class StrikingElement : QorSkillBaseElement2
             weakcol = WeakPointOf(id);
         }
         id2end.Add(id);
+        if (findsWeakPoints && weakcol == null)
+            weakcol = manager.GetAvatar().Alive()?.GetNearWeakPoint(Transform.Position)?.GetCollider();
 
         var (part, isWeak, weakRate) = weakcol != null && manager.GetWeakPoint(weakcol) is { } point
             ? (point.damagePartsTarget, point.pointType == PointType.WeakDamagePoint, point.atkPowerRate)

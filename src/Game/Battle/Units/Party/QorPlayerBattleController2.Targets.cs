@@ -19,8 +19,11 @@ public partial class QorPlayerBattleController2
         isTargetPos = searchTargetPoint(false, UnitType.Enemy, out targetPos, out targetR, out targetDist, out targetId);
         if (!isTargetPos || !AimsAtWeakPoints || UnitOf(targetId) is not { } target)
             return;
-        targetPos = target.GetAimTransform(Transform.Position, BodyData?.idList).Position;
-        targetDist = Vector3.Distance(Transform.Position, targetPos);
+        var (own, weak) = (Transform.Position, target.GetAimTransform(Transform.Position, BodyData?.idList).Position);
+        // Whoever lies below a giant's arm would turn his back on it.
+        if ((weak.Z - own.Z) * (targetPos.Z - own.Z) < 0)
+            return;
+        (targetPos, targetDist) = (weak, Vector3.Distance(own, weak));
     }
 
     /// <summary>True when a sphere touches the search box in use.</summary>

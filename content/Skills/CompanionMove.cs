@@ -82,6 +82,11 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
         return at(level);
     }
 
+    /// <summary>
+    /// Strength of each blow for those who strike once more with each level: all together they grow as others do, and not eightfold.
+    /// </summary>
+    public static float EachOfMore(int level) => 1.45f * MathF.Pow(level, -.7f);
+
     public string Own(string name) => $"{CompanionSkills.Bundle(unit.Job)}:{name}";
 
     /// <summary>Adds another skill that this one starts, with the same strength.</summary>

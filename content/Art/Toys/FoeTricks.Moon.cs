@@ -1,6 +1,7 @@
 using Vantoria.Content.Art.Creatures;
 using Vantoria.Content.Art.Modelling;
 using Vantoria.Content.Skills;
+using Vantoria.Content.World.Tables;
 using Vantoria.Game.Battle.Families.Trades;
 using Vantoria.Game.Battle.Units.Traits;
 using static Vantoria.Content.Art.Modelling.Place;
@@ -14,6 +15,9 @@ internal static partial class FoeTricks
 
     /// <summary>Number of papers; the effect stacks no more.</summary>
     const int Papers = 3;
+
+    /// <summary>Share of the blow that a torn paper throws back, before the defence of whoever struck it.</summary>
+    const float Cuts = .17f;
 
     static readonly Lazy<Template> wrapper = new(() => Paper("Wrapper", m =>
     {
@@ -48,11 +52,11 @@ internal static partial class FoeTricks
         ["P_WrappedHumbug"] = Is<QorSSSAlienSuperOfudaEnemyBattleController>(sweet =>
         {
             Sweet(sweet);
-            Wrap(sweet, sweet.onmyoujiSystem, wrapper.Value, eachBears: 400);
+            Wrap(sweet, sweet.onmyoujiSystem, World.Enemies.WrappedHumbug.Level1, wrapper.Value, eachBears: 400);
         }),
         ["P_RingOfNotes"] = Is<QorSuperOfudaEnemyBattleController2>(roll =>
         {
-            Wrap(roll, roll.onmyoujiSystem, bill.Value, eachBears: 400);
+            Wrap(roll, roll.onmyoujiSystem, World.Enemies.RingOfNotes.Level1, bill.Value, eachBears: 400);
             // Instant death seldom works on it.
             roll.deathDamageBlockPowerRate = Chance.Sure / 2;
         }),
@@ -108,15 +112,18 @@ internal static partial class FoeTricks
         sweet.AntiAttributeDamageRecoveryRate = .2f;
     }
 
+    /// <param name="level">Of the foe, at the first rank.</param>
     /// <param name="eachBears">Damage that one paper bears at the first level.</param>
-    static void Wrap(QorEnemyBattleController2 foe, QorOnmyoujiSystem2 papers, Template paper, int eachBears)
+    static void Wrap(QorEnemyBattleController2 foe, QorOnmyoujiSystem2 papers, int level, Template paper, int eachBears)
     {
+        // What enemies throw back of a blow: so much of it for each of their levels.
+        const float ofLevel = .0001f;
         papers.ofudaPrefab = paper;
         papers.ofudaCenterTransform = foe.Object.Child("Papers").Transform;
         papers.ofudaRotationTransform = papers.ofudaCenterTransform.Object.Child("Turns").Transform;
         papers.ofudaCounts = [.. Enumerable.Repeat(Papers, Ranks)];
         papers.ofudaMaxHitPoint = [.. Enumerable.Range(0, Ranks).Select(level => (int)(eachBears * MathF.Pow(1.21f, level)))];
-        papers.ReflectPowerRate = [.. Enumerable.Repeat(.6f, Ranks)];
+        papers.ReflectPowerRate = [.. Enumerable.Range(0, Ranks).Select(rank => Cuts / ofLevel / (level + EnemyRows.LevelsPerRank * rank))];
         (papers.ofudaLength, papers.ofudaYOffset, papers.ofudaScale) = (1.0f, .9f, 1.35f);
         (papers.buffBreakSkillName, papers.buffDamageSkillName) = (CommonSkills.Foes + ":PaperTears", CommonSkills.Foes + ":PaperRustles");
         (papers.reflectDamageSkillName, papers.ofudaRestoreSkillName) = (CommonSkills.Foes + ":PaperCuts", CommonSkills.Foes + ":Wraps");

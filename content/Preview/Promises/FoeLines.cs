@@ -172,8 +172,8 @@ internal static class FoeLines
         ["Each hit takes off one loop first!"] = scene => Blocks(scene),
         ["Its patches stop two hits!"] = scene => Blocks(scene, 2),
         ["Its umbrella stops two hits!"] = scene => Blocks(scene, 2),
-        ["Its papers block hits until they tear!"] = scene => Blocks(scene, worth: 1),
-        ["Its notes block hits until they tear!"] = scene => Blocks(scene, worth: 1),
+        ["Its papers block hits, and cut when torn!"] = Cuts,
+        ["Its notes block hits, and cut when torn!"] = Cuts,
         ["One hit in five misses the draught!"] = scene => Slips(scene, 1 / 5f),
         ["Any hit makes one dent, weak or strong!"] = CountsHits,
         ["Each hit sends letters back at you!"] = scene => Answers(scene, before: true),
@@ -295,16 +295,33 @@ internal static class FoeLines
     }
 
     /// <param name="count">Hits that it stops; 0 for one or more.</param>
-    static (string, bool) Blocks(Scene scene, int count = 0, float worth = .05f)
+    static (string, bool) Blocks(Scene scene, int count = 0)
     {
         using var meeting = scene.Meet();
         var blocked = 0;
-        while (blocked < 12 && !meeting.IsDown && meeting.Hit(worth) < .5f)
+        while (blocked < 12 && !meeting.IsDown && meeting.Hit(.05f) < .5f)
         {
             blocked++;
             meeting.Field.Seconds(.3f);
         }
         return ($"{blocked} blows stopped", count > 0 ? blocked == count : blocked is > 0 and < 12);
+    }
+
+    /// <summary>By blows as hard as a usual tap.</summary>
+    static (string, bool) Cuts(Scene scene)
+    {
+        const float tap = 2.5f;
+        using var meeting = scene.Meet();
+        var companion = meeting.Companion;
+        List<float> cuts = [];
+        while (cuts.Count < 12 && meeting.Hit(tap * companion.GetAtkPower() / meeting.Foe.GetMaxHp()) < .5f)
+        {
+            meeting.Field.Seconds(.3f);
+            cuts.Add(1 - companion.hpPower / companion.GetMaxHp());
+            companion.hpPower = companion.GetMaxHp();
+        }
+        return ($"{cuts.Count} blows stopped, each costs {string.Join(", ", cuts.Select(cut => $"{cut:0%}"))}",
+            cuts.Count is > 0 and < 12 && cuts.Max() is > .02f and < .25f);
     }
 
     static (string, bool) OnlyBodies(Scene scene)

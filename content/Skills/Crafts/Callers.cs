@@ -38,12 +38,12 @@ internal static class Callers
 
     public static void Fall(PlanetShower shower, UnitDef who)
     {
-        shower.GooBigPlanetSkillNames = AtAnyLevel(who, "Green");
-        shower.ChokiBigPlanetSkillNames = AtAnyLevel(who, "Red");
-        shower.ParBigPlanetSkillNames = AtAnyLevel(who, "Blue");
-        shower.GooSmallPlanetSkillNames = AtAnyLevel(who, "GreenOnes");
-        shower.ChokiSmallPlanetSkillNames = AtAnyLevel(who, "RedOnes");
-        shower.ParSmallPlanetSkillNames = AtAnyLevel(who, "BlueOnes");
+        shower.GooBigPlanetSkillNames = who.SkillNames("Green");
+        shower.ChokiBigPlanetSkillNames = who.SkillNames("Red");
+        shower.ParBigPlanetSkillNames = who.SkillNames("Blue");
+        shower.GooSmallPlanetSkillNames = who.SkillNames("GreenOnes");
+        shower.ChokiSmallPlanetSkillNames = who.SkillNames("RedOnes");
+        shower.ParSmallPlanetSkillNames = who.SkillNames("BlueOnes");
     }
 
     /// <summary>They come out of the sky behind her. Small ones come three at a time.</summary>
@@ -53,8 +53,12 @@ internal static class Callers
         {
             yield return Planet(name + "Planet", colour, "Juniper " + name, 1, isSmall: false);
             yield return Planet(name + "Moon", colour, "Juniper " + name, .5f, isSmall: true);
-            yield return Calls(name, 1, name + "Planet");
-            yield return Calls(name + "Ones", 3, name + "Moon");
+            // One more falls with each level.
+            for (var level = 1; level <= 5; level++)
+            {
+                yield return Calls(name + level, 1, name + "Planet", CompanionMove.EachOfMore(level));
+                yield return Calls($"{name}Ones{level}", 3, name + "Moon", CompanionMove.EachOfMore(level));
+            }
         }
         yield return Planet("Sun", AttributeType.Multi, "Juniper Sun", 2.1f, isSmall: false);
         yield return Calls("Largest", 1, "Sun");
@@ -72,8 +76,9 @@ internal static class Callers
             skill.Sound(0, "P_SE_Star_2");
         });
 
-        Template Calls(string name, int count, string planet) => SkillKit.Skill(name, .8f, skill =>
+        Template Calls(string name, int count, string planet, float share = 1) => SkillKit.Skill(name, .8f, skill =>
         {
+            skill.Get<QorSkill2>()!.sentShare = share;
             skill.Every<QorSkillSpawnElement2>(.12f, count, 0, sky =>
             {
                 sky.spawnAssetNames = [Wards.Own(unit, planet)];

@@ -160,9 +160,10 @@ internal static class InSteps
     /// <summary>One skill of a row, by level: its owner does something, and its target is struck.</summary>
     /// <param name="seconds">Time until the next skill of the row may start.</param>
     /// <param name="wide">Radius in which neighbours of the target are hit, too.</param>
+    /// <param name="each">Factor by level, for rows that grow longer.</param>
     public static IEnumerable<Template> AtFoe(UnitDef unit, string name, float seconds, float strength, float wide, Action<SceneObject> does,
         Action<SceneObject> felt,
-        string struck = CommonSkills.Struck) =>
+        string struck = CommonSkills.Struck, Func<int, float>? each = null) =>
         Enumerable.Range(1, 5).SelectMany(level => (Template[])
         [
             SkillKit.Skill(name + level, seconds + .2f, skill =>
@@ -174,7 +175,7 @@ internal static class InSteps
             SkillKit.Skill($"{name}Felt{level}", .7f, skill =>
             {
                 felt(skill);
-                skill.Strikes(.2f, wide + .1f * level, 1.7f * strength * (.85f + .15f * level), struck);
+                skill.Strikes(.2f, wide + .1f * level, 1.7f * strength * (.85f + .15f * level) * (each?.Invoke(level) ?? 1), struck);
             }, skill => skill.hitEnemy = skill.hitGimmick = true),
         ]);
 }

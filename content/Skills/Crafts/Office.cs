@@ -119,7 +119,7 @@ internal static class Office
         {
             read.Keeps(Wards.Own(unit, "Letter"), .6f).offsetX = 7;
             read.Sound(.2f, "P_SE_Bounce_Felt_1");
-        }, CompanionMove.StruckBy(unit, CommonSkills.Struck)),
+        }, CompanionMove.StruckBy(unit, CommonSkills.Struck), CompanionMove.EachOfMore),
         SkillKit.Effect("Letter", 0, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));

@@ -92,7 +92,8 @@ internal static class Passing
 
     public static IEnumerable<Template> Rows(UnitDef unit) =>
     [
-        .. CompanionSkills.Again(unit, "Passes", .4f, 1, move => Cuts(move, Along, 1, move.Own(Nicked))), Nicks,
+        .. CompanionSkills.Again(unit, "Passes", .4f, 1, move =>
+            Cuts(move, Along, CompanionMove.EachOfMore(move.Level), move.Own(Nicked))), Nicks,
         SkillKit.Skill("Unfolds", .6f, skill =>
         {
             skill.Shows(.16f, "Puff", Middle);

@@ -199,8 +199,9 @@ internal static class Isles
 
     /// <summary>Large ones for a tap of her own chart, and the sun at the end.</summary>
     static void ReadsAllSkies(QorEvolvedPlayerSpecialWeaponData chart, UnitDef who) => chart.m_ExpansionSkillNames =
-        [.. ((string[])["Green", "Red", "Blue", "GreenOnes", "RedOnes", "BlueOnes", "Largest", "Night"]).Select(list =>
-            new QorEvolvedPlayerSpecialWeaponData.ExpansionSkillName { m_SkillNames = [.. Enumerable.Repeat(Wards.Own(who, list), 5)] })];
+        [.. ((string[])["Green", "Red", "Blue", "GreenOnes", "RedOnes", "BlueOnes"]).Select(who.SkillNames)
+            .Concat(((string[])["Largest", "Night"]).Select(list => Enumerable.Repeat(Wards.Own(who, list), 5).ToArray()))
+            .Select(names => new QorEvolvedPlayerSpecialWeaponData.ExpansionSkillName { m_SkillNames = names })];
 
     static void ReadsStars(QorAstrologerPlayerBattleController unit, UnitDef who)
     {

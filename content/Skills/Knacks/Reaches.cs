@@ -80,9 +80,8 @@ internal static class Reaches
             skill.Shows(1.1f, "Toll", Middle, 1.5f);
             skill.Quake(1.1f, .25f);
 
-            // She runs them herself, at each foe. Amid a tap the song of a later turn is as strong as a tap, and they would be raised once more.
             string Heard(string part, float strength, string struck) => move.Brings(part, .4f,
-                heard => heard.Strikes(0, .8f, strength * QorPlayerBattleController2.ShareOfTurns * move.Power, struck, move.StruckWeak),
+                heard => heard.Strikes(0, .8f, strength * move.Power, struck, move.StruckWeak),
                 heard => heard.hitEnemy = heard.hitGimmick = true);
         },
     };

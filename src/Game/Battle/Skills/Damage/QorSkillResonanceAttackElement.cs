@@ -186,13 +186,9 @@ public class QorSkillResonanceAttackElement : SpawningElement
 
     void DoSkillToTarget(string skillName)
     {
-        if (parentSkillManagerScr.Alive() is not { } manager || parentSkill.Alive() is not { } skill)
+        if (parentSkill == null)
             return;
         foreach (var id in SortDidazi(id2HitPos) ?? [])
-        {
-            manager.ExecParallelAssetSkill(id2HitPos[id], Quaternion.Identity, GetTopOwnerID(), manager.uniqueID, skillName, skill.atkPower,
-                skill.atkAttributeType, PartsType.Body, weakDamage: false, weakRitu: 1, skill.atkCriticalPower,
-                skill.atkHitRitu, id, recovery: false);
-        }
+            StartSkill(skillName, id2HitPos[id], Quaternion.Identity, id);
     }
 }

@@ -13,13 +13,16 @@ internal static class FindPromises
 {
     const int Battles = 150;
 
+    /// <summary>Of companions who need some first.</summary>
+    const int Gifts = 8;
+
     /// <summary>With a last wave in which somebody guards a box.</summary>
     const int Stage = 307;
 
     /// <summary>Takes something whenever the party does: only beside him others find a second.</summary>
     const string Thief = "Kestrel";
 
-    static readonly Knack[] knacks = [Marks.Steals, Aids.FindsSecondBox];
+    static readonly Knack[] knacks = [Marks.Steals, Aids.FindsSecondBox, Aids.FindsSecondBoxWithGifts];
 
     /// <summary>They win boxes in a game of chance, which the server plans with the battle.</summary>
     static readonly Knack[] games = [Luck.SpinsReels, Luck.StopsHerWheel, Luck.DealsCards];
@@ -32,7 +35,8 @@ internal static class FindPromises
             if (Of(who).ToList() is not { Count: > 0 } said)
                 continue;
             var friend = Finds.All.Any(find => find.Who == who.Name.En && find.What == Find.ThiefPlusOne) ? Units.Named(Thief).Job : 0;
-            var (with, without) = (Found(desk, who.Job, friend), Found(desk, 0, friend));
+            var gifts = who.Knacks.Contains(Aids.FindsSecondBoxWithGifts) ? Gifts : 0;
+            var (with, without) = (Found(desk, who.Job, friend, gifts), Found(desk, 0, friend));
             foreach (var words in said)
                 yield return Promise.Played(who.Name.En, words, $"{with:0.00} special boxes in a battle with, {without:0.00} without",
                     with > without);
@@ -49,12 +53,14 @@ internal static class FindPromises
                 yield return $"{nose.Name.En}: {nose.Note.En}";
     }
 
-    static float Found(StageDesk desk, int job, int friend)
+    static float Found(StageDesk desk, int job, int friend, int gifts = 0)
     {
         var stage = Stages.Of(Stage);
         desk.Come(stage);
         desk.Player.StageOf(Stage).Cleared = true;
         desk.Player.Deck.Members = [job, friend, 0, 0];
+        if (job > 0)
+            desk.Player.Things[job] = new() { Count = 1 + gifts, Level = 1 };
         var things = 0;
         for (var battle = 0; battle < Battles; battle++)
             things += desk.SetOut(stage) ? Things(desk.Plan) : throw new InvalidOperationException($"Stage {Stage} refuses with {desk.Refusal}");

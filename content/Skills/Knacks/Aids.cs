@@ -12,6 +12,9 @@ internal static class Aids
     /// <summary>The server plans it for parties with one of these.</summary>
     public static readonly Knack FindsSecondBox = new(("Finds a second box where a Lost Echo has guarded one.", "迷いひびきが守る宝箱を、もうひとつ見つける。"));
 
+    public static readonly Knack FindsSecondBoxWithGifts =
+        new(("With eight gifts it also finds a second box where a Lost Echo has guarded one.", "贈り物が八つそろうと、迷いひびきが守る宝箱を、もうひとつ見つける。"));
+
     /// <summary>Its class counts the copies.</summary>
     public static readonly Knack GrowsWithGifts = new(("Small when alone: each gift makes it stronger.", "ひとりでは小さい。贈り物ごとに強くなる。"));
 

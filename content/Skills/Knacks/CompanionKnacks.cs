@@ -167,7 +167,7 @@ internal static class CompanionKnacks
         ["Haw"] = [ClearsTheWay],
         ["Bud"] = [AllHop, GrowsWithGifts],
         ["Pip"] = [HidesInTheCup, CracksShells, GrowsWithGifts],
-        ["Dot"] = [DryAfterwards, WashesOut, WashesCoinsOut, FindsSecondBox, GrowsWithGifts],
+        ["Dot"] = [DryAfterwards, WashesOut, WashesCoinsOut, GrowsWithGifts, FindsSecondBoxWithGifts],
         ["Burr"] = [ThroughAndBack, Steals, HangingBurr.StaysOnThem, GrowsWithGifts],
         // The school play.
         ["The Door"] = [ClearsTheWay, LetsLightIn, SaysTheLine],

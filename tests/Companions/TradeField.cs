@@ -101,6 +101,7 @@ public abstract class TradeField : IDisposable
     protected float Taken(QorPlayerBattleController2 unit, bool inTurn = false)
     {
         Rand.Seed(7);
+        Rehearsal.HideWeakSpots(battle);
         foreach (var foe in battle.enemyUnits)
             (foe.hpMaxPower, foe.hpPower, foe.defPower) = (1_000_000, 1_000_000, 0);
         unit.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2);

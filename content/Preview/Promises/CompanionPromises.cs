@@ -39,7 +39,7 @@ internal static class CompanionPromises
                 var rehearsal = new Rehearsal(battle);
                 // Some words are about a kind of foe and its weak spots.
                 if (against.Key == null)
-                    rehearsal.HideWeakSpots();
+                    Rehearsal.HideWeakSpots(battle);
                 foreach (var own in against.GroupBy(one => one.Who))
                     Play(battle, rehearsal, version, own.Key, [.. own], usual);
             }

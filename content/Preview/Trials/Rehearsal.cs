@@ -29,7 +29,7 @@ internal sealed class Rehearsal(QorBattleManager battle)
         battle.battleCameraScr.Alive()?.SetAutoCameraToAllCharacter(CameraTime, null, 3, false, false, Qor2DCameraController.EndLimitMode.None, true);
 
     /// <summary>With them it would depend on a hand's breadth how hard a blow is.</summary>
-    public void HideWeakSpots()
+    public static void HideWeakSpots(QorBattleManager battle)
     {
         foreach (var foe in battle.enemyUnits)
             for (var part = PartsType.Parts1; part <= PartsType.Parts3; part++)

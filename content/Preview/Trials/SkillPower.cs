@@ -74,7 +74,7 @@ internal static class SkillPower
         BlowPictures.UntilReady(battle);
         Console.SetOut(screen);
         var rehearsal = new Rehearsal(battle);
-        rehearsal.HideWeakSpots();
+        Rehearsal.HideWeakSpots(battle);
         List<Damage> all = [];
         foreach (var who in party)
         {

@@ -15,13 +15,13 @@ public partial class QorNecromancerSummonBattleController : StandInBattleControl
 
     public void GoCommandedAttackSkill(bool isExtra, bool isTap)
     {
+        // As strong as the moment in which it is told, and not as the one in which it was called.
+        if (GetParentBattleController() is { Moment: { } moment })
+            (atkPower, sentIn) = (atkPower / (sentIn ?? 1) * moment, moment);
         var names = !isExtra ? m_CommandedAttackSkillNames : isTap ? m_ExTapCommandedAttackSkillNames : m_ExNormalCommandedAttackSkillNames;
         if (names.Length == 0
             || goSkill(names[Math.Clamp(parentSkillLevel - 1, 0, names.Length - 1)], true, false).Alive()?.Get<QorSkill2>() is not { } skill)
             return;
-        // As strong as the moment in which it is told, and not as the one in which it was called.
-        if (GetParentBattleController() is { Moment: { } moment })
-            skill.BelongTo(moment, GetAtkPower() / (sentIn ?? 1), isWeakened: false);
         SetNowMode(CharaMode.SecondSkill);
         StopRoutine(nameof(MonitorCommandedAttack));
         StartRoutine(nameof(MonitorCommandedAttack), MonitorCommandedAttack(skill));

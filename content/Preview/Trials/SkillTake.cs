@@ -95,7 +95,7 @@ internal sealed class SkillTake(QorBattleManager battle, Rehearsal rehearsal, Qo
         // A weak spot that is used up never comes back.
         foreach (var part in (QorPartsStatusData2?[])[foe.partsStatus1, foe.partsStatus2, foe.partsStatus3])
             if (part is { hpMaxPower: > 0 })
-                part.hpMaxPower = part.hpPower = health;
+                part.hpMaxPower = part.hpPower = health * 100;
         setting.Foe?.Invoke(foe);
     }
 

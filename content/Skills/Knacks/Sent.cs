@@ -413,23 +413,25 @@ internal static class Sent
         },
         (move, thing) =>
         {
+            // Over boards between her and a foe.
+            const float offHerHead = 2.2f;
             move.Skill.Every<QorSkillTargetSpawnElement2>(.13f, move.Level, From, throws =>
             {
                 throws.spawnAssetNames = [thing];
                 Aims(throws);
-            }).From(1.6f, .5f);
+            }).From(offHerHead, .5f);
             // Her class sets their number by the gifts that she has got.
             move.Skill.Every<QorSkillRuncountTargetSpawnElement2>(.13f, 1, From + .13f * move.Level, gifts =>
             {
                 gifts.spawnAssetGroup = [new() { startRunCount = 1, endRunCount = 99, assetList = [new() { assetPath = thing, rate = 1 }] }];
                 Aims(gifts);
-            }).From(1.6f, .5f);
+            }).From(offHerHead, .5f);
 
             // At a head, however low it is: most foes are smaller than she.
             static void Aims(QorSkillTargetSpawnElement2 hand)
             {
                 hand.rotationRandomAngle = 10;
-                (hand.upRangeAngle, hand.downRangeAngle, hand.oneMeterHoseiAngle) = (60, 60, 1.5f);
+                (hand.upRangeAngle, hand.downRangeAngle, hand.oneMeterHoseiAngle) = (60, 75, 1.5f);
             }
         });
 

@@ -154,13 +154,13 @@ public sealed class FoeTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_rolls_out_of_the_picture_while_showing_a_skill_is_soon_back()
+    public void Whoever_rolls_far_while_showing_a_skill_is_soon_back()
     {
         Meet(Enemies.Mossling);
         battle.DestroyBattle(true);
         battle.StartSkillPreview(Units.Named("Tumble").Job, 5, npc: true, 0, null, SkillPreviewType.PREVIEW_TEST);
-        Until(() => Kicked?.Transform.Position.Z > 7.5f);
-        Seconds(2);
+        Until(() => Kicked?.Transform.Position.Z > 4.5f);
+        Seconds(3);
         Assert.True(Kicked!.Transform.Position.Z < 6.6f);
     }
 

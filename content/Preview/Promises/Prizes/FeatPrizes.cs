@@ -31,6 +31,8 @@ internal static class FeatPrizes
         game.Game.Arrange(player => Prepare(player, feat));
         if (feat.Kind == Condition.StageClear && !game.GoTo(feat.Asks))
             return new("Sampler Wall", feat.Task.En, "the stage is never open", PromiseEnd.NotPlayed);
+        // A device that has never heard of the others does not think that it has missed them.
+        SlotMark.KnownFeats.Delete();
         // As the map does it when it opens, but without looking for what is done.
         game.Game.Ask(RoadGame.Server.GetAchievementList);
         Wall.SetCheckAchievementList();

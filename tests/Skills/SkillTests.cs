@@ -319,6 +319,7 @@ public sealed partial class SkillTests : TradeField
         float Verse()
         {
             Rand.Seed(7);
+            Rehearsal.HideWeakSpots(battle);
             (Foe.hpMaxPower, Foe.hpPower, Foe.defPower) = (1_000_000, 1_000_000, 0);
             linnet.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2);
             Tap(linnet, seconds: 3);

@@ -223,6 +223,7 @@ internal sealed class FateScene : IDisposable
             BeginAnew();
         Rand.Seed(seed);
         Arrange();
+        Rehearsal.HideWeakSpots(Battle);
         Foes.ForEach(foe => foe.SetAttribute(against));
         Unit.NotifyShotRouletetResult(result);
         Tap(eachFrame);

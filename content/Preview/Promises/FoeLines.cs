@@ -163,7 +163,7 @@ internal static class FoeLines
         },
         ["A sock has two sides: it gets up again!"] = scene => GetsUp(scene, 1),
         ["It gets up once more after it falls!"] = scene => GetsUp(scene, 1),
-        ["Flint hammers himself together again!"] = scene => GetsUp(scene, 1),
+        ["Flint hammers himself together again!"] = scene => GetsUp(scene, 1, isByRank: true),
         ["Fennel gets up twice: keep at him!"] = scene => GetsUp(scene, 2),
         ["One hit in three slips off the soap!"] = scene => Slips(scene, 1 / 3f),
         ["His reeds block hits until they break!"] = scene => Blocks(scene),
@@ -331,11 +331,12 @@ internal static class FoeLines
         return Compare("a skill takes", skill, "a body", meeting.Hit(.1f, way: CharaMode.HitSkill), (none, all) => none == 0 && all > 0);
     }
 
-    static (string, bool) GetsUp(Scene scene, int times)
+    /// <param name="isByRank">More often on higher ranks.</param>
+    static (string, bool) GetsUp(Scene scene, int times, bool isByRank = false)
     {
         using var meeting = scene.MeetWhereTold();
         var falls = meeting.Falls();
-        return ($"lies after {falls} deadly blows", falls == times + 1);
+        return ($"lies after {falls} deadly blows", falls == times + 1 || isByRank && falls > times);
     }
 
     static (string, bool) Slips(Scene scene, float chance)

@@ -14,6 +14,9 @@ internal sealed record SkillClaim(Func<SkillTake, (string What, bool IsTrue)> Pl
 
     const int Rounds = 3, MostRounds = 12;
 
+    /// <summary>So often the usual weapon is played while it is there.</summary>
+    const int RoundsToCompare = 6;
+
     /// <summary>The words speak of the flight only.</summary>
     public bool IsOfTaps { get; init; }
 
@@ -178,21 +181,22 @@ internal sealed record SkillClaim(Func<SkillTake, (string What, bool IsTrue)> Pl
     public static readonly SkillClaim Outdoes = new(take =>
     {
         float with = 0, without = 0;
-        var isNew = false;
-        for (var round = 1; round <= Rounds; round++)
+        var (isNew, isAsStrong) = (false, false);
+        for (var round = 1; round <= Rounds || round <= RoundsToCompare && !isNew && !isAsStrong; round++)
         {
             var (own, usual) = (take.Plain(round), take.Usual!.Plain(round));
             (with, without) = (with + own.Sum, without + usual.Sum);
             isNew |= own.Taken.Count > usual.Taken.Count || own.Healed > usual.Healed || !own.OnFoes.IsSubsetOf(usual.OnFoes)
                 || !own.OnFriends.IsSubsetOf(usual.OnFriends);
+            isAsStrong = with > without * (1 - Plainly);
         }
-        return ($"{with / without:0.00} of the usual damage{(isNew ? ", and more" : "")}", isNew || with > without * (1 - Plainly));
+        return ($"{with / without:0.00} of the usual damage{(isNew ? ", and more" : "")}", isNew || isAsStrong);
     })
     { IsOfOwnWeapon = true, IsOfTaps = true };
 
     public static void Remember(SkillTake take)
     {
-        for (var round = 1; round <= Rounds; round++)
+        for (var round = 1; round <= RoundsToCompare; round++)
             take.Plain(round);
     }
 

@@ -44,7 +44,7 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
     public float Reach => reach;
 
     /// <summary>The skill that runs on friends whom a healer helps.</summary>
-    public string Helping { get; init; } = CompanionSkills.Fed;
+    public required string Helping { get; init; }
 
     /// <summary>Skills that run on its targets.</summary>
     public string Struck => StruckBy(unit, CommonSkills.Struck);

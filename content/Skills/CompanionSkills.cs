@@ -19,7 +19,9 @@ internal static class CompanionSkills
     /// <summary>Strength of skills for later turns.</summary>
     public const float Turn = Tap * QorPlayerBattleController2.ShareOfTurns;
 
-    /// <summary>What friends get from a healer, after a kick and in each later turn: with as much each time no foe would be a danger.</summary>
+    /// <summary>
+    /// What friends get from a healer, after a kick and in each later turn: with as much each time no foe would be a danger. The skill level follows.
+    /// </summary>
     public const string Fed = "Struck", Sipped = "Sipped";
 
     /// <summary>A summoned unit stands at the edge of the field, and reaches all of it.</summary>
@@ -119,20 +121,23 @@ internal static class CompanionSkills
         return [.. Make(OwnSkill, unit, level, Tap * power, reach, WithOwnWeapon), .. Make(OwnTurn, unit, level, Turn * power, reach, WithOwnWeapon)];
     }
 
+    /// <summary>What a skill level is worth, for blows and for help.</summary>
+    static float Grown(int level) => .85f + .15f * level;
+
     /// <returns>The skill and those that it starts.</returns>
     static Template[] Make(string name, UnitDef unit, int level, float strength, float farther = 1, float size = 1,
         Action<CompanionMove>? moves = null)
     {
         List<Template> parts = [];
         // The balance of a shot counts several hits: the unit's own and those of all friends who act after it.
-        var power = 1.7f * strength * (.85f + .15f * level) * SkillWeights.Of(unit);
+        var power = 1.7f * strength * Grown(level) * SkillWeights.Of(unit);
         var reach = (1 + .06f * level) * farther;
         var made = SkillKit.Skill(name + level, 1.5f, skill =>
         {
             skill.Face(0, QorAvatar.LooksType.Attack, 1.2f);
             skill.Keeps(Bundle(unit.Job) + ":Wake", .7f, Middle);
             skill.Sound(0, "P_SE_Skill_" + (int)unit.Attribute);
-            var move = new CompanionMove(skill, name + level, unit, level, power, reach) { Helping = strength < Tap ? Sipped : Fed };
+            var move = new CompanionMove(skill, name + level, unit, level, power, reach) { Helping = (strength < Tap ? Sipped : Fed) + level };
             if (moves != null)
                 moves(move);
             else
@@ -174,7 +179,8 @@ internal static class CompanionSkills
         SkillPattern.Shove => [Moves(unit, 3.2f)],
         SkillPattern.Poison => [Poisons(unit)],
         SkillPattern.TimeStop => [Marks(unit, BuffType.Stun, "Sink", 1)],
-        SkillPattern.Heal => [Heals(unit, Fed, .12f), Heals(unit, Sipped, .04f)],
+        SkillPattern.Heal => Enumerable.Range(1, Levels).SelectMany(level => (Template[])
+            [Heals(unit, Fed + level, .12f * Grown(level)), Heals(unit, Sipped + level, .04f * Grown(level))]),
         _ => [],
     };
 

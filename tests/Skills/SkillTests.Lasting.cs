@@ -108,10 +108,35 @@ public sealed partial class SkillTests
         ailing.SetNowMode(mode);
         ailing.Object.Layer = (int)Layer.Player;
         ailing.SetDisplay(true, true);
+        // Whoever helps friends does so although it suffers itself.
+        Lay(unit, ailment);
         Lay(ailing, ailment);
         Assert.NotNull(ailing.GetBuff(ailment));
         Tap(unit, seconds: 2);
         Assert.Null(ailing.GetBuff(ailment));
+    }
+
+    [Theory]
+    [InlineData("Sorrel")]
+    [InlineData("Sorrel Sage")]
+    public void A_healer_has_more_for_everybody_at_a_higher_skill_level(string name)
+    {
+        var unit = Begin(name, Friend);
+        Strengthen();
+        foreach (var member in battle.playerUnits)
+            member.SetDisplay(true, true);
+        Assert.True(Least(1) > 0 && Least(5) > 1.5f * Least(1));
+
+        float Least(int level)
+        {
+            foreach (var member in battle.playerUnits)
+                member.hpPower = 1000;
+            Rand.Seed(7);
+            Tap(unit, level);
+            Seconds(2.5f);
+            unit.SetNowMode(CharaMode.Standby);
+            return battle.playerUnits.Min(member => member.hpPower - 1000);
+        }
     }
 
     [Fact]

@@ -116,7 +116,8 @@ internal static class Aids
                 served.At<QorSkillSphereHitElement2>(.4f, eats =>
                 {
                     eats.reachesWaiting = true;
-                    eats.hitRadius = 1.5f;
+                    // Reaches nobody else, but her own figure stands nearer to the camera while she serves.
+                    eats.hitRadius = 4;
                     eats.normalHitSkillAssetName = move.Own(move.Helping);
                     eats.weakHitSkillAssetName = move.Own(move.Helping);
                     eats.hitSkillPosition = HitSkillPos.HitCharacterCenter;
@@ -124,7 +125,7 @@ internal static class Aids
             }, served => served.hitFriend = true);
             move.Skill.Motion(0, "attack2");
             move.Skill.Shows(.2f, move.Own("Cast"), CompanionSkills.Middle);
-            move.Skill.Every<QorSkillAreaTargetElement2>(.17f, 5, .3f, ladle =>
+            move.Skill.Every<QorSkillAreaTargetElement2>(.14f, 6, .3f, ladle =>
             {
                 // Some still wait in the line when she has flown past the foes.
                 ladle.reachesWaiting = true;

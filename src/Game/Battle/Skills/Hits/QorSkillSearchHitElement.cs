@@ -31,5 +31,6 @@ public class QorSkillSearchHitElement : QorSkillBaseElement2
 
     QorBattleController2? FindSufferer() => QorBattleManager.Instance.Alive()?.playerUnits
         .Where(unit => unit != null && unit.IsBattle() && unit.buffStatus.Exists(buff => QorBuff2.IsBadBuff(buff.buffType)))
-        .MinBy(unit => Vector3.DistanceSquared(unit.Transform.Position, Transform.Position));
+        // Friends first, and then its owner.
+        .MinBy(unit => (unit == parentBattleController, Vector3.DistanceSquared(unit.Transform.Position, Transform.Position)));
 }

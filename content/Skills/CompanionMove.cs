@@ -197,6 +197,7 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
         var run = skill.At<QorSkillMovingHitElement2>(Sweep, hit =>
         {
             hit.keepTime = seconds;
+            hit.findsHeight = true;
             hit.hitRadius = 1.1f;
             hit.atkPowerRate = 1.25f * power;
             hit.normalHitSkillAssetName = Struck;

@@ -19,6 +19,18 @@ public sealed partial class GuestTests
     }
 
     [Theory]
+    [InlineData("Sloe")]
+    [InlineData("Willow")]
+    public void A_tap_high_above_the_foes_still_finds_them(string name)
+    {
+        var (unit, before) = (Begin(name), battle.enemyUnits.Sum(foe => foe.hpPower));
+        unit.Transform.Position = Foe.Transform.Position + new Vector3(0, 3, -2);
+        Tap(unit);
+        Seconds(1.5f);
+        Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < before);
+    }
+
+    [Theory]
     [InlineData(1)]
     [InlineData(-1)]
     public void Damask_stays_with_her_foe_for_the_second_bite(int side)

@@ -33,6 +33,8 @@ internal static class Bubbles
         pipe.m_2ndAttackSkillNames = [.. Skills("Next")];
         (pipe.m_MoveAttackSkillNames, pipe.m_3rdAttackSkillNames) = ([.. Skills("Past")], [.. Skills("Last")]);
         (pipe.m_MoveAttackSkillTargetSelector.areaWidth, pipe.m_MoveTimeMoveAttackSkill, pipe.m_HeightMoveAttackSkill) = (Far, .42f, 2.6f);
+        // Also below her: a tap may come while she flies over them.
+        pipe.m_SearchTargetTriangle.m_SearchAngle = 170;
         // Her first bubble has lifted her.
         pipe.m_HeightFromValuemForITweenSystem = .02f;
         (pipe.m_CounterSkillSystem.m_CounterSkillNames, pipe.m_CounterSkillSystem.m_CounterRate) = ([.. Skills("Answer")], 35);

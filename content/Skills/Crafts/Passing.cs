@@ -61,6 +61,8 @@ internal static class Passing
         // If one of the great is there, it is the next.
         (way.m_Search2ndAttack.m_TargetPriorityMode, way.m_Search2ndAttack.m_TargetRareType) =
             (DashSearch.PriorityMode.RareType, [QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss, QorBattleHpGUI.RareType.RaidBoss]);
+        // Also from above: a tap may come while she flies over them.
+        way.m_Search1stAttack.m_SearchTargetTriangle.m_SearchAngle = way.m_Search2ndAttack.m_SearchTargetTriangle.m_SearchAngle = 170;
         way.m_Search1stAttack.m_Offset = way.m_Search2ndAttack.m_Offset = [new(0, 0, 2.4f), new(0, 0, 3.2f), new(0, 0, 4.4f)];
         // She is off the ground when she sets out, and strikes where they were: the targets don't wait for her.
         way.m_HeightFromValueForITweenSystem = .04f;

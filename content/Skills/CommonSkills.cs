@@ -77,7 +77,7 @@ internal static class CommonSkills
             ]),
         Step(Players, () =>
         [
-            Hurt("hurt"), Shot(), Kick(), Bump(), Greet(), Step(), Called(), Cheer(), Trot(), Win(), Lose(), WiseWord(), Honey(),
+            Hurt("hurt"), Shot(), Kick(), Bump(), Greet(), Step(), Called(), Cheer(), Lights(), Trot(), Win(), Lose(), WiseWord(), Honey(),
             HealHit("Shared", .08f), Unrolls(), .. DressCall.All, .. GullSkills.All,
             Fall("dead", 1.3f, "Puff", "P_SE_Bounce_Felt_1"),
         ]),
@@ -377,13 +377,18 @@ internal static class CommonSkills
         skill.Quake(toll, .7f, .8f);
     }, skill => skill.intervalTime = 2.2f);
 
-    /// <summary>A pet's turn: small lights fall on enemies nearby.</summary>
+    /// <summary>A pet's turn: it calls small lights down on the nearest enemy. Its master is mostly too far from any to strike from there.</summary>
     static Template Cheer() => SkillKit.Skill("Cheer", .9f, skill =>
     {
         skill.Motion(0, "attack");
-        skill.Shows(.1f, "Shower", .6f, 1);
-        skill.Strikes(.45f, 2.6f, .8f, Struck).From(.5f, 1);
+        skill.At<QorSkillAreaTargetElement2>(.1f, call => (call.areaLength, call.generateSkillAssetNames) = (SkillKit.WholeField, [Players + ":Lights"]));
     }, skill => (skill.hitEnemy, skill.intervalTime) = (true, .5f));
+
+    static Template Lights() => SkillKit.Skill("Lights", .7f, skill =>
+    {
+        skill.Shows(0, "Shower");
+        skill.Strikes(.35f, 2, .8f, Struck);
+    }, skill => skill.hitEnemy = true);
 
     /// <summary>After a while without input a hint appears: the titles of the first tips, one after another.</summary>
     static Template WiseWord() =>
@@ -411,11 +416,11 @@ internal static class CommonSkills
         SkillKit.Skill("Trot", -1, skill => skill.Motion(0, "step", WrapMode.Loop), skill => skill.stopAnimationAtTheEnd = true);
 
     /// <summary>Towards a target that is out of reach.</summary>
-    static Template Step() => SkillKit.Skill("Step", .4f, skill =>
+    static Template Step() => SkillKit.Skill("Step", .55f, skill =>
     {
         skill.Motion(0, "run", WrapMode.Loop);
-        skill.At<QorSkillMovingElement2>(0, ahead => (ahead.movingPosition, ahead.hokanTime) = (new(0, 0, 2.6f), .35f));
-    }, skill => (skill.intervalTime, skill.stopAnimationAtTheEnd) = (.35f, true));
+        skill.At<WalkUpElement>(0, way => way.keepTime = .5f);
+    }, skill => (skill.intervalTime, skill.stopAnimationAtTheEnd) = (.5f, true));
 
     static Template Called() => SkillKit.Skill("Call", .6f, skill =>
     {

@@ -112,12 +112,12 @@ public sealed partial class SkillTests : TradeField
     {
         var unit = Begin(name);
         battle.stopAllBattleStateCoroutine();
-        battle.enemyUnits.ForEach(foe => foe.Transform.Position = unit.Transform.Position + new Vector3(0, 0, 8));
-        var before = unit.Transform.Position.Z;
+        battle.enemyUnits.ForEach(foe => foe.Transform.Position = unit.Transform.Position + new Vector3(0, 0, 11));
         unit.SearchingTarget();
         unit.GoStepSkill();
         Seconds(.6f);
-        Assert.InRange(unit.Transform.Position.Z, before + 2, before + 3);
+        unit.SearchingTarget();
+        Assert.InRange(unit.MissingWay, -1, 0);
     }
 
     [Fact]

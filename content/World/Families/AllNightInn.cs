@@ -36,7 +36,7 @@ internal static class AllNightInn
             {
                 unit.reviveSkillName = Wards.Own(who, "Wakes");
                 unit.reviveIntervalTime = .3f;
-                unit.m_StepSetting = QorFerrisPlayerBattleController.StepSetting.DisableStep;
+                unit.m_StepSetting = QorFerrisPlayerBattleController.StepSetting.DisableBackStep;
             }),
             MoreSkills = Lodging.Wakes,
         },

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.AllNightInn;
 
-/// <summary>Doze: Sleeps through his own defeat, and does not always take the trouble to step nearer.</summary>
+/// <summary>Doze: Sleeps through his own defeat, and never takes the trouble to step back.</summary>
 public partial class QorFerrisPlayerBattleController : SleepingPlayerBattleController
 {
     public StepSetting m_StepSetting;

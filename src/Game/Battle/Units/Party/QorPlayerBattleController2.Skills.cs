@@ -66,12 +66,16 @@ public partial class QorPlayerBattleController2
     {
         if (!isTargetPos || SearchBox is not { } box)
             return;
-        var (distance, scale) = (MathF.Max(targetDist - targetR, GapToBody(UnitOf(targetId), box.Transform.Position)), SkillScale);
-        if (box.maxSearchLength >= 0.01f && distance >= scale * box.maxSearchLength)
+        if (box.maxSearchLength >= 0.01f && MissingWay >= 0)
             GoForwardStepSkill();
-        else if (box.minSearchLength >= 0.01f && distance <= scale * box.minSearchLength)
+        else if (box.minSearchLength >= 0.01f && DistanceFrom(box) <= SkillScale * box.minSearchLength)
             GoBackStepSkill();
     }
+
+    /// <summary>How much farther away its target is than the next skill reaches.</summary>
+    internal float MissingWay => SearchBox is { } box ? DistanceFrom(box) - SkillScale * box.maxSearchLength : 0;
+
+    float DistanceFrom(QorEnemySearchBox box) => MathF.Max(targetDist - targetR, GapToBody(UnitOf(targetId), box.Transform.Position));
 
     /// <summary>
     /// A great foe is taller than wide, and its radius measures both: whoever stops there would strike nothing until the wave ends.

@@ -17,11 +17,11 @@ internal static class SkillWeights
         ["Thimble"] = 0.46f, ["Sorrel Sage"] = 1.53f, ["Quill Express"] = 0.5f, ["Marl Risen"] = 0.48f, ["Magpie Royal"] = 0.63f,
         ["Mother Bobbin"] = 0.45f,
         ["Bobbin Upright"] = 0.55f, ["Damson"] = 1.56f, ["Zinnia"] = 1.82f, ["Campion"] = 1.63f, ["Trapdoor"] = 0.51f, ["Limelight"] = 0.35f,
-        ["Encore"] = 0.67f, ["Yarrow"] = 4, ["Flint Ash"] = 0.7f, ["Honeydew"] = 0.41f, ["Crumb"] = 1.34f, ["Marrow"] = 1.43f, ["Neep"] = 1.82f,
-        ["Doze"] = 1.54f, ["Kettle"] = 2.3f, ["Steeple"] = 1.91f, ["Flurry"] = 0.4f, ["Bruin"] = 1.03f,
+        ["Encore"] = 0.39f, ["Yarrow"] = 4, ["Flint Ash"] = 0.7f, ["Honeydew"] = 0.41f, ["Crumb"] = 1.34f, ["Marrow"] = 1.43f, ["Neep"] = 1.82f,
+        ["Doze"] = 1.54f, ["Kettle"] = 1.42f, ["Steeple"] = 1.91f, ["Flurry"] = 0.4f, ["Bruin"] = 1.03f,
         ["Bleached Pell"] = 1.61f, ["Sooty Pell"] = 1.61f,
         ["Bracken"] = 1.29f, ["Mallow"] = 1.36f, ["Betony"] = 1.75f, ["Ivy"] = 0.65f, ["Wisteria"] = 1.37f, ["Aster"] = 1.05f, ["Vetch"] = 0.58f,
-        ["Twine"] = 1.88f, ["Sprig"] = 2.19f, ["Halcyon"] = 0.58f, ["Colly"] = 1.56f, ["Cobbet"] = 3.55f, ["Bud"] = 1.94f, ["Dot"] = 2.16f,
+        ["Twine"] = 1.88f, ["Sprig"] = 2.19f, ["Halcyon"] = 0.58f, ["Colly"] = 1.56f, ["Cobbet"] = 1.65f, ["Bud"] = 1.94f, ["Dot"] = 2.16f,
         ["Tumble Aloft"] = 0.36f, ["Prompt"] = 0.93f, ["Curtsey"] = 0.7f, ["Stub"] = 0.77f, ["Tulle"] = 0.37f, ["Thunder Sheet"] = 0.68f,
         ["Batten"] = 1.03f, ["Saffron"] = 0.65f, ["Willow"] = 0.66f, ["Opal"] = 0.7f, ["Pearl"] = 1.15f, ["Fern"] = 0.65f, ["Sable"] = 0.81f,
         ["Celandine"] = 0.66f, ["Petal"] = 1.38f, ["Tam"] = 1.41f, ["Brisa"] = 1.28f, ["Odo"] = 1.39f, ["Pell"] = 0.89f, ["Quill"] = 0.67f,
@@ -34,7 +34,7 @@ internal static class SkillWeights
         ["Quince"] = 1.1f, ["Medlar"] = 1.42f, ["Sloe"] = 0.72f, ["Teasel"] = 0.78f, ["Jay"] = 1.26f, ["Anise"] = 1.15f, ["Briony"] = 0.73f,
         ["Cicely"] = 0.52f, ["Lovage"] = 1.51f, ["Peony"] = 1.32f, ["Bur"] = 0.72f, ["Lark"] = 0.66f, ["Nougat"] = 0.66f, ["Peasy and Posy"] = 0.88f,
         ["Hayward"] = 1.39f, ["Gourda"] = 1.71f, ["Rhubarb"] = 1.32f, ["Nip"] = 0.76f, ["Bindy"] = 0.88f, ["Haw"] = 1.01f, ["Burr"] = 0.85f,
-        ["The Moon"] = 1.41f, ["The Clock"] = 1.13f, ["The Star"] = 1.25f, ["The Cloud"] = 0.55f, ["The Tree"] = 0.65f, ["The Well"] = 0.7f,
+        ["The Moon"] = 1.41f, ["The Clock"] = 1.13f, ["The Star"] = 1.25f, ["The Cloud"] = 0.65f, ["The Tree"] = 0.65f, ["The Well"] = 0.7f,
         ["The Wall"] = 1.42f, ["Coot"] = 0.8f, ["Darn"] = 1.32f, ["Old Spool"] = 1.66f, ["Press"] = 1.39f, ["Chalk"] = 0.63f, ["Tack"] = 0.32f,
         ["Eyelet"] = 0.59f, ["Patchwork"] = 0.7f, ["Suds"] = 0.86f, ["Starch"] = 0.73f, ["Mangle"] = 0.83f, ["Prop"] = 0.5f, ["Griddle"] = 0.83f,
         ["Ostler"] = 0.47f, ["Eiderdown"] = 1.15f, ["Trolley"] = 0.56f, ["Gable"] = 0.64f, ["Buttress"] = 1.57f, ["Steeple Ringing"] = 0.72f,
@@ -47,7 +47,7 @@ internal static class SkillWeights
         ["Copper Fortune"] = 0.33f, ["Poppy"] = 0.67f, ["Coral"] = 1.14f, ["Dahlia"] = 1.42f, ["Artie"] = 1.25f,
         ["Privet"] = 1.14f, ["The Door"] = 1.14f,
         ["Peg"] = 0.81f, ["Forty Winks"] = 1.16f, ["Handy"] = 1.14f, ["Red Gable"] = 1.13f, ["Hail"] = 1.2f, ["Gust"] = 1.25f, ["Tuft"] = 1.17f,
-        ["Fray"] = 1.2f, ["Nap"] = 1.18f, ["Cupola"] = 1.3f, ["Mother Brood"] = 2.08f,
+        ["Fray"] = 0.63f, ["Nap"] = 1.18f, ["Cupola"] = 1.3f, ["Mother Brood"] = 2.08f,
     };
 
     /// <summary>

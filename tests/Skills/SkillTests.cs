@@ -93,6 +93,8 @@ public sealed partial class SkillTests : TradeField
     [InlineData("Vesper", 9)]
     [InlineData("Zinnia", 1)]
     [InlineData("Bittern", 1)]
+    [InlineData("Kettle", 2)]
+    [InlineData("The Cloud", 2)]
     public void What_they_send_also_strikes_a_foe_beside_them_and_one_far_away(string name, float away)
     {
         var unit = Begin(name);
@@ -132,14 +134,14 @@ public sealed partial class SkillTests : TradeField
     }
 
     [Theory]
-    [InlineData("Cobbet")]
-    [InlineData("Fray")]
-    public void What_comes_home_bites_each_foe_twice_at_most(string name)
+    [InlineData("Cobbet", 1.5f)]
+    [InlineData("Fray", 3)]
+    public void What_comes_home_bites_a_foe_on_both_ways(string name, float away)
     {
         var unit = Begin(name);
         battle.stopAllBattleStateCoroutine();
         battle.enemyUnits.ForEach(foe => foe.Transform.Position = unit.Transform.Position + new Vector3(0, 0, 30));
-        (Foe.hpMaxPower, Foe.hpPower, Foe.Transform.Position) = (1_000_000, 1_000_000, unit.Transform.Position - new Vector3(0, 0, 1.5f));
+        (Foe.hpMaxPower, Foe.hpPower, Foe.Transform.Position) = (1_000_000, 1_000_000, unit.Transform.Position - new Vector3(0, 0, away));
         Tap(unit);
         var (bites, left) = (0, Foe.hpPower);
         for (var end = Time.Now + 3; Time.Now < end; Host.StepFrame())
@@ -148,7 +150,7 @@ public sealed partial class SkillTests : TradeField
                 bites++;
             left = Foe.hpPower;
         }
-        Assert.InRange(bites, 1, 2);
+        Assert.Equal(2, bites);
     }
 
     [Theory]

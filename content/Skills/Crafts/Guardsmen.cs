@@ -115,10 +115,9 @@ internal static class Guardsmen
                 arm.normalSkillNames = [Wards.Own(unit, "Boxes" + level)];
             });
         }),
-        SkillKit.Skill("Boxes" + level, 3, skill => skill.Every<QorSkillMovingHitElement2>(0, 2, .04f, fist =>
+        SkillKit.Skill("Boxes" + level, 3, skill => skill.At<QorSkillMovingHitElement2>(0, fist =>
         {
-            // Each foe twice at most, also where the arm waits beside one.
-            (fist.keepTime, fist.itemHit, fist.hitRadius) = (.6f, false, 1.2f);
+            (fist.keepTime, fist.itemHit, fist.hitRadius) = (3, false, 1.2f);
             fist.atkPowerRate = (3.4f + .7f * level) * SkillWeights.Of(unit);
             fist.normalHitSkillAssetName = CommonSkills.Struck;
             fist.weakHitSkillAssetName = CommonSkills.StruckWeak;

@@ -168,14 +168,28 @@ internal static class Reaches
                 { minVectorLength = 0, maxVectorLength = far, addTargetRadius = false, spawnAssetNames = flakes })];
         });
 
-    public static readonly Knack Showers = Around<QorSkillScaleSphereSpawnElement>(("A small shower, as wide as the cloud has grown.",
-        "雲が大きいほど広いにわか雨。"), "Drop", 6,
-        (cloud, drops) =>
+    /// <summary>Drops that strike fall on foes below it; the others are only seen, and fall anywhere.</summary>
+    public static readonly Knack Showers = new(("A small shower, as wide as the cloud has grown.", "雲が大きいほど広いにわか雨。"))
+    {
+        Sight = Knack.Near,
+        Moves = move =>
         {
-            cloud.spawnAssetNames = drops;
-            cloud.radius = 3.4f;
-            cloud.scaleMode = QorSkillScaleSphereSpawnElement.ScaleMode.ModelScale;
-        }) with { Sight = Knack.Near };
+            // It is as high as they are by then.
+            const float from = .4f, every = .18f, wide = 3.4f;
+            var (skill, drops) = (move.Skill, 3 + (move.Level + 1) / 2);
+            skill.Get<QorSkill2>()!.linkMode = LinkMode.RootTrace;
+            skill.Motion(0, "attack2");
+            skill.Sound(.2f, "P_SE_Whoosh_1");
+            skill.Every<QorSkillAreaTargetElement2>(every, drops, from, falls => (falls.areaLength, falls.generateSkillAssetNames,
+                falls.targetSelectMode) =
+                    (wide, [Falls(move, "Fall", "Drop", 1.1f)], QorSkillAreaTargetElement2.TargetSelectMode.Random2)).From(Middle, 3);
+            skill.Every<QorSkillScaleSphereSpawnElement>(every, drops, from + every / 2, drifts =>
+            {
+                (drifts.spawnAssetNames, drifts.radius) = ([Drifts(move, "Drop")], wide);
+                drifts.scaleMode = QorSkillScaleSphereSpawnElement.ScaleMode.ModelScale;
+            }).From(Middle, 3);
+        },
+    };
 
     static Knack Around<T>(Words note, string thing, int count, Action<T, string[]> sets) where T : ListSpawningElement => new(note)
     {
@@ -183,13 +197,14 @@ internal static class Reaches
         Moves = move =>
         {
             // Every other one is only seen: armour would swallow more and weaker blows.
-            string[] falls = [Falls(move, "Fall", thing, 1.1f), move.Brings("Drift", .8f, drift => drift.Shows(0, thing).rotationFix = true)];
+            string[] falls = [Falls(move, "Fall", thing, 1.1f), Drifts(move, thing)];
             move.Skill.Motion(0, "attack2");
             move.Skill.Sound(.2f, "P_SE_Whoosh_1");
-            move.Skill.Every<T>(.09f, count + move.Level, .3f, falling => sets(falling, falls))
-                .From(Middle, typeof(T) == typeof(QorSkillScaleSphereSpawnElement) ? 3 : 0);
+            move.Skill.Every<T>(.09f, count + move.Level, .3f, falling => sets(falling, falls)).From(Middle);
         },
     };
+
+    static string Drifts(CompanionMove move, string thing) => move.Brings("Drift", .8f, drift => drift.Shows(0, thing).rotationFix = true);
 
     static string Falls(CompanionMove move, string name, string thing, float power) => move.Brings(name, .8f, skill =>
     {

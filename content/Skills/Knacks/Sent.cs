@@ -362,9 +362,13 @@ internal static class Sent
         },
         (move, thing) =>
         {
+            const float boils = .35f;
             move.Skill.Sound(0, "P_SE_Threat");
-            move.Skill.Every<QorSkillSpawnElement2>(.06f, 4 + 2 * move.Level, .35f, lid => lid.spawnAssetNames = [thing]).From(1.9f, .2f);
-        }) with { Sight = 4 };
+            // Drops may all miss a single foe. What runs over the rim doesn't.
+            move.Skill.Shows(boils, "Ring", Middle);
+            move.Skill.Strikes(boils, 3.2f * move.Reach, .5f * move.Power, move.Struck, move.StruckWeak).From(Middle);
+            move.Skill.Every<QorSkillSpawnElement2>(.06f, 4 + 2 * move.Level, boils, lid => lid.spawnAssetNames = [thing]).From(1.9f, .2f);
+        }) with { Sight = 3 };
 
     /// <summary>It hangs on its rope until it stops swinging.</summary>
     public static readonly Knack DropsAnchor = Thrown(("An anchor hangs over the foe whom he watches, and drops: hardest at the ring ahead of him.",
@@ -542,9 +546,9 @@ internal static class Sent
                 }),
                 bites ? SkillKit.Skill("Flies", 3,
                     // It may wait beside a foe: each is bitten once on the way there, and once on the way home.
-                    skill => skill.Every<QorSkillMovingHitElement2>(0, 2, .04f, hit =>
+                    skill => skill.At<QorSkillMovingHitElement2>(0, hit =>
                     {
-                        (hit.keepTime, hit.itemHit) = (.6f, false);
+                        (hit.keepTime, hit.itemHit) = (3, false);
                         Struck(hit, unit, power, 1.1f);
                     }),
                     skill => (skill.hitEnemy, skill.hitGimmick, skill.linkMode) = (true, true, LinkMode.RootTrace)) : Lands(unit, power),

@@ -184,6 +184,7 @@ public partial class QorExBulletBattleController
         fixedMaxMoveTime += backMaxMoveTime;
         maxMoveLength = Vector3.Distance(GetTopBattleController().Transform.Position, Transform.Position);
         (moveType, nowMoveMode) = (MoveType.BackToOwner, MoveMode.BackToOwner);
+        StrikeAnew();
     }
 
     IEnumerator FlipOwnerDirection()

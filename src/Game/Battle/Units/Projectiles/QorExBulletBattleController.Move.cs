@@ -84,8 +84,11 @@ public partial class QorExBulletBattleController
     {
         nowMoveVector = newVector;
         goSkill(reflectHitSkillName, false, false);
-        GetSkillManager()?.GetRunningSkill()?.Object.SendDown("ResetHitList");
+        StrikeAnew();
     }
+
+    /// <summary>Whoever was struck on the way here may be struck again.</summary>
+    void StrikeAnew() => GetSkillManager()?.GetRunningSkill()?.Object.SendDown("ResetHitList");
 
     public virtual void BoundEvent() => goSkill(boundSkillName, false, false);
 

@@ -53,10 +53,10 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 It plays on all cores at once; "processes2" only on two.
                 Kinds: {PromiseTrial.Kinds}. Of "prizes" a part can be played alone: {PrizeTrial.Parts}.
                 """, words => PromiseTrial.Run(packed, words)),
-            new("trial lasting", "[kind] [own] [level100] [stage] [names] [1/8]", $"""
+            new("trial lasting", "[kind] [own] [level100] [seed3] [stage] [names] [1/8]", $"""
                 Compares battles with themselves, and lists what changes without a reason; stages are chosen as for "fight".
-                Moments after which all should be as before: {LastingTrial.Kinds}. "own" gives the companions the weapons made for them, "1/8" plays the
-                first eighth, so that several can run at once.
+                Moments after which all should be as before: {LastingTrial.Kinds}. "own" gives the companions the weapons made for them, "seed3" is
+                another course of chance, "1/8" plays the first eighth, so that several can run at once.
                 """, words => LastingTrial.Run(packed, words)),
             new("trial tricks", "[2]", """
                 Plays stages, chosen as for "fight", and lists the enemies with those of their skills that never came.

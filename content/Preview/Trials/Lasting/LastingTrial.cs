@@ -14,7 +14,7 @@ internal static class LastingTrial
 
     const int PartySize = 4;
 
-    const string LevelWord = "level";
+    const string LevelWord = "level", SeedWord = "seed";
 
     /// <summary>So many kicks show what a wave's units do.</summary>
     const int Kicks = 2;
@@ -30,8 +30,8 @@ internal static class LastingTrial
     public static string Kinds => string.Join(", ", kinds.Select(kind => $"\"{kind}\""));
 
     /// <param name="words">
-    /// Kinds of moments, stages as for "fight", names of companions, "own" for the weapons that are made for them, a level, and "2/5" for the second
-    /// fifth of all battles.
+    /// Kinds of moments, stages as for "fight", names of companions, "own" for the weapons that are made for them, a level, another course of chance,
+    /// and "2/5" for the second fifth of all battles.
     /// </param>
     public static int Run(string outFolder, string[] words)
     {
@@ -43,8 +43,7 @@ internal static class LastingTrial
             (companions, stages) = (Units.All, [.. Stages.Everywhere]);
         int[] part = [.. (Array.Find(words, word => word.Contains('/')) ?? "1/1").Split('/').Select(int.Parse)];
         var own = words.Contains("own");
-        var level = Array.Find(words, word => word.StartsWith(LevelWord, StringComparison.Ordinal)) is { } told
-            ? int.Parse(told.AsSpan(LevelWord.Length), CultureInfo.InvariantCulture) : 0;
+        int level = NumberOf(LevelWord), seed = NumberOf(SeedWord);
         var findings = new Findings(screen, chosen.Length > 0 ? chosen : kinds);
 
         List<(string What, Action Play)> battles =
@@ -53,7 +52,7 @@ internal static class LastingTrial
                 (Action)(() => Play(party)))),
             .. companions.Select(unit => (unit.Name.En, (Action)(() => Play([unit], unit)))),
             .. stages.Where(_ => findings.Wants(Crash) || findings.Wants(Retry) || findings.Wants(Continue))
-                .Select(stage => ($"{stage.Id}", (Action)(() => PlayStage(outFolder, stage.Id, level, findings)))),
+                .Select(stage => ($"{stage.Id}", (Action)(() => PlayStage(new(outFolder, stage.Id, [], level: level, seed: seed), findings)))),
         ];
         findings.IsLearning = true;
         Silently(() => PlayTurns(outFolder, findings));
@@ -73,8 +72,13 @@ internal static class LastingTrial
         screen.WriteLine(findings.Count == 0 ? "Everything lasts." : $"{findings.Count} changes without a reason.");
         return findings.Count > 0 ? 1 : 0;
 
+        // A guest who helps never has the weapon that is made for him.
         void Play(UnitDef[] party, UnitDef? alike = null) =>
-            PlayParty(() => new(outFolder, Stage, party, alike, level > 0 ? level : Level, own), party, alike, findings);
+            PlayParty(() => new(outFolder, Stage, party, alike, level > 0 ? level : Level, own && alike is not { IsGuest: true }, seed), party,
+                alike, findings);
+
+        int NumberOf(string what) => Array.Find(words, word => word.StartsWith(what, StringComparison.Ordinal)) is { } told
+            ? int.Parse(told.AsSpan(what.Length), CultureInfo.InvariantCulture) : 0;
 
         void Silently(Action play)
         {
@@ -111,7 +115,8 @@ internal static class LastingTrial
         CompareTwins(all, alike.IsGuest ? alike.Name.En : $"the player's {alike.Name.En}", alike, findings);
 
     static void CompareTwins(Portrait all, string first, UnitDef alike, Findings findings) =>
-        findings.Compare(Twins, "as the second of its kind", all.Only(first, first), all.Only($"the helper's {alike.Name.En}", first));
+        findings.Compare(Twins, "as the second of its kind", all.Only(first, first).WithoutDefence(),
+            all.Only($"the helper's {alike.Name.En}", first).WithoutDefence());
 
     /// <param name="alike">The trade of the player and his helper.</param>
     static void PlayParty(Func<LedBattle> begin, UnitDef[] party, UnitDef? alike, Findings findings)
@@ -185,9 +190,9 @@ internal static class LastingTrial
     }
 
     /// <summary>Foes and gimmicks, and the party that is usual there.</summary>
-    static void PlayStage(string outFolder, int stage, int level, Findings findings)
+    static void PlayStage(LedBattle led, Findings findings)
     {
-        var led = new LedBattle(outFolder, stage, [], level: level);
+        var stage = led.Stage;
         try
         {
             var isReady = led.GetReady();

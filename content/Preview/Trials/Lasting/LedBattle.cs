@@ -1,4 +1,5 @@
 using Vantoria.Content.World;
+using Vantoria.Content.World.Tables;
 using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
 
 namespace Vantoria.Content.Preview.Trials.Lasting;
@@ -22,10 +23,10 @@ internal sealed class LedBattle : IDisposable
     const int MostBlows = 8;
     const float BlowTime = .5f;
 
-    const int UsualAttack = 100, UsualHealth = 400;
+    const int UsualAttack = 100, UsualHealth = 400, UsualSeed = 2;
 
     readonly BattleGround ground;
-    readonly int stage, level;
+    readonly int level, rank, seed;
     readonly UnitDef[] party;
     readonly UnitDef? alike;
     readonly bool own;
@@ -33,11 +34,13 @@ internal sealed class LedBattle : IDisposable
     /// <param name="party">None for the usual one with its helper.</param>
     /// <param name="alike">The helper, and the player himself if he can take up that trade.</param>
     /// <param name="own">All have the weapon that is made for them.</param>
-    public LedBattle(string outFolder, int stage, UnitDef[] party, UnitDef? alike = null, int level = 0, bool own = false)
+    public LedBattle(string outFolder, int stage, UnitDef[] party, UnitDef? alike = null, int level = 0, bool own = false, int seed = 0)
     {
-        (this.stage, this.party, this.alike, this.own) = (stage, party, alike, own);
+        (Stage, this.party, this.alike, this.own, this.seed) = (stage, party, alike, own, seed);
         this.level = level > 0 ? level : BattleGround.LevelFor(stage);
-        ground = new(outFolder, seed: 2);
+        // A strong party would win with its first kick.
+        rank = Enumerable.Range(1, EnemyRows.Ranks).Last(one => one == 1 || BattleGround.LevelFor(stage, one) <= this.level);
+        ground = new(outFolder, seed > 0 ? seed : UsualSeed);
         OutFolder = outFolder;
         if (party.Length > 0)
             BattleGround.SetParty([.. party.Select(unit => unit.Job)]);
@@ -53,10 +56,12 @@ internal sealed class LedBattle : IDisposable
             test.playerAtkHpAutoCalc = test.friendAtkHpAutoCalc = false;
             (test.playerAtk, test.playerHp) = (test.friendAtk, test.friendHp) = (UsualAttack, UsualHealth);
         }
-        Battle = ground.Begin(stage, this.level, hasHelper: alike != null || party.Length == 0);
+        Battle = ground.Begin(stage, this.level, hasHelper: alike != null || party.Length == 0, rank);
     }
 
     public string OutFolder { get; }
+
+    public int Stage { get; }
 
     public QorBattleManager Battle { get; }
 
@@ -101,10 +106,11 @@ internal sealed class LedBattle : IDisposable
             }
             if (isWhole)
             {
-                // What is shown or done about somebody for good.
+                // What is shown or done about somebody for good; pets may still be on their way.
+                SceneObject?[] ways = [.. Battle.petUnits.OfType<QorPetBattleController>().Select(pet => pet.movingSkill)];
                 foreach (var skill in Objects.All<QorSkill2>())
                 {
-                    if (skill.endTime < 0 && names.TryGetValue(skill.GetOwnerID(), out var owner))
+                    if (skill.endTime < 0 && !ways.Contains(skill.Object) && names.TryGetValue(skill.GetOwnerID(), out var owner))
                         portrait.Add(owner, $"skill {skill.Object.Name}", true);
                 }
                 portrait.Add(Itself,
@@ -205,7 +211,7 @@ internal sealed class LedBattle : IDisposable
         var test = Objects.First<QorBattleTest3>()!;
         var plan = Battle.StartRoutine(Battle.SendBattlePlanning(test.Object, "DebugBattlePlanning"));
         Until(() => plan?.Done != false);
-        Battle.StartBattle(stage, 1, 0, false);
+        Battle.StartBattle(Stage, rank, 0, false);
         Until(() => Battle.battleState == State.Enter);
         return GetReady();
     }
@@ -217,7 +223,7 @@ internal sealed class LedBattle : IDisposable
     public LedBattle TakeUp(string snapshot)
     {
         Dispose();
-        var again = new LedBattle(OutFolder, stage, party, alike, level, own);
+        var again = new LedBattle(OutFolder, Stage, party, alike, level, own, seed);
         again.Until(() => again.Battle.battleState == State.Enter);
         again.Battle.DestroyBattle();
         Host.StepFrame();
@@ -225,7 +231,7 @@ internal sealed class LedBattle : IDisposable
         Run.BattleData.SpecialStageDressBuffs.Clear();
         Run.BattleData.LabelGUISpecialStageDressBuffs.Clear();
         QorBattleResume.Instance.resumeHt = (JsonTable)QorJsonDecoder.JsonDecode(snapshot)!;
-        again.Battle.StartBattle(stage, 1, 0, true);
+        again.Battle.StartBattle(Stage, rank, 0, true);
         again.GetReady();
         return again;
     }
@@ -243,7 +249,7 @@ internal sealed class LedBattle : IDisposable
         for (var end = Time.Now + Patience; !reached(); Host.StepFrame())
         {
             if (Time.Now > end)
-                throw new TimeoutException($"stage {stage} stands still in wave {Battle.nowWaveIndex + 1} ({Battle.battleState})");
+                throw new TimeoutException($"stage {Stage} stands still in wave {Battle.nowWaveIndex + 1} ({Battle.battleState})");
         }
     }
 }

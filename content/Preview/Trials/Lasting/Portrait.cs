@@ -21,7 +21,7 @@ internal sealed partial class Portrait
     /// <summary>Seconds for which a unit plans ahead.</summary>
     const float Foresight = 60;
 
-    const string HitPoints = "hit points", MostHitPoints = "most hit points", Attack = "attack";
+    const string HitPoints = "hit points", MostHitPoints = "most hit points", Attack = "attack", Defence = "defence";
 
     const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
@@ -32,8 +32,10 @@ internal sealed partial class Portrait
         (MostHitPoints, unit => unit.GetMaxHp()),
         // Some are stronger as the player when somebody helps.
         (Attack, unit => unit.GetAtkPower() / unit.GetHeroConnectAtkUpRate()),
-        ("defence", unit => unit.GetDefPower()),
-        ("chance of critical hits", unit => unit.GetAtkCriticalPower()),
+        (Defence, unit => unit.GetDefPower()),
+        // Some have another one in each attack.
+        ("chance of critical hits", unit => unit is QorPlayerBattleController2 member ? member.GetAtkCriticalPower(useAddCriticalPower: true)
+            : unit.GetAtkCriticalPower()),
         ("chance to dodge", unit => unit.GetDefBlockPower()),
         ("chance to hit", unit => unit.GetAtkHitRitu()),
         ("attribute", unit => unit.GetAtkAttribute()),
@@ -168,6 +170,15 @@ internal sealed partial class Portrait
         }
         one.restless.UnionWith(restless.Where(key => key.Who == who).Select(key => (name, key.What)));
         return one;
+    }
+
+    /// <summary>The records of helpers have none. What others add to it is also among the effects.</summary>
+    public Portrait WithoutDefence()
+    {
+        const string field = $"{nameof(QorBattleController2)}.{nameof(QorBattleController2.defPower)}";
+        foreach (var key in values.Keys.Where(key => key.What is { Name: Defence } or { Field: field }))
+            values.Remove(key);
+        return this;
     }
 
     public static string Words(object? value) => value switch

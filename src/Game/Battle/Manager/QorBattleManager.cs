@@ -27,6 +27,7 @@ public partial class QorBattleManager : Component
     internal bool enterCancel;
 
     /// <summary>True from a turn's first shot until its end is reported.</summary>
+    [Passing]
     internal bool isInBattleTime;
 
     /// <summary>A stored battle is taken up: its data comes from the snapshot.</summary>

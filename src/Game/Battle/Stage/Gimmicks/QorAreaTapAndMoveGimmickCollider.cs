@@ -18,11 +18,12 @@ public class QorAreaTapAndMoveGimmickCollider : Component
     /// <summary>Tilt of the orbit, in degrees.</summary>
     public float tiltX, tiltY, tiltZ;
 
-    float currentAngle;
+    /// <summary>Where on its way it is.</summary>
+    [Passing]
+    float currentAngle, started;
 
     QorAreaTapAndMoveGimmick? gimmick;
     Vector3 centerPoint;
-    float started;
 
     public enum RotationDirection
     {

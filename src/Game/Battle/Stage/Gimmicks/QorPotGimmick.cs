@@ -20,8 +20,11 @@ public class QorPotGimmick : QorGimmickBattleController2
 
     internal readonly QorIndexSelector heights = new();
 
+    /// <summary>Physics tells them anew after a crash.</summary>
+    [Passing]
     readonly Dictionary<RigidBody, int> riders = [];
 
+    [Passing]
     float speed, goal;
 
     public enum MoveTypes

@@ -25,6 +25,7 @@ public class QorCheshireCatEnemyBattleController : QorEnemyBattleController2
     /// <summary>Members with one of these jobs are spared while they only stand there.</summary>
     public int[] disabledRevengeJobIds = [];
 
+    [Passing]
     internal MotionState currentState;
 
     /// <summary>Seconds that are left of it.</summary>

@@ -29,7 +29,7 @@ public partial class QorPetBattleController
     Vector3 followStopPos;
 
     /// <summary>The running skill's object.</summary>
-    SceneObject? movingSkill;
+    internal SceneObject? movingSkill;
 
     public enum MoveType
     {

@@ -34,6 +34,7 @@ public partial class QorPetBattleController
     bool isJumping, isFalling, isHoleJumping, isRising, isWaiting;
 
     /// <summary>Another routine controls its height.</summary>
+    [Passing]
     bool freezeHeight;
 
     float searchLength = 1;

@@ -17,6 +17,7 @@ public class QorCriticalSystem : UnitPart
     public string m_CriticalDashSkillName = "", m_CriticalHitSkillName = "";
 
     /// <summary>Critical rate from the last judgement; valid while that attack runs.</summary>
+    [Passing]
     int m_CriticalPower;
 
     internal override IEnumerable<string> AssetNames =>

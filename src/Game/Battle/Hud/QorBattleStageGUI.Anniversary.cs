@@ -69,8 +69,7 @@ public partial class QorBattleStageGUI
             if (Record.Anniv17GaugeOpenIndexNotYet == 0)
                 break;
             Record.Anniv17GaugeOpenIndexNotYet--;
-            // After a restored battle the queue is empty: presents that waited at the interruption count as opened.
-            drops = anniv17NotOpenDropItemList.Count > 0 ? anniv17NotOpenDropItemList.Dequeue() : [];
+            drops = anniv17NotOpenDropItemList.Dequeue();
         }
         IsFinishDisplayAnniv17Box = false;
     }
@@ -104,7 +103,9 @@ public partial class QorBattleStageGUI
         IsFinishDisplayAnniv17Box = false;
         if (!IsAnnivStage)
             return;
-        var gone = Record.Anniv17GaugeOpenIndex + Record.Anniv17GaugeOpenIndexNotYet;
+        // What waited when the game ended is awarded by now.
+        var gone = Math.Min(Record.Anniv17GaugeOpenIndex + Record.Anniv17GaugeOpenIndexNotYet, anniv17PresenBoxCount);
+        (Record.Anniv17GaugeOpenIndex, Record.Anniv17GaugeOpenIndexNotYet) = (gone, 0);
         for (var i = 0; i < anniv17PresentBox.Length; i++)
         {
             anniv17PresentBox[i].Reset();

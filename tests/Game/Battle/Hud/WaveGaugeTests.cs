@@ -83,5 +83,10 @@ public class WaveGaugeTests
         strip.NextWave(1000, 0, false, false);
         Assert.Equal(0, record.Anniv17GaugeOpenIndex);
         Assert.Equal(2, strip.boxScrs[1].numberGUI!.GetNowNumber());
+
+        // In a battle that is taken up again what waited is open.
+        (record.Anniv17GaugeOpenIndex, record.Anniv17GaugeOpenIndexNotYet) = (3, 1);
+        strip.Init(1000, 1000, 0, false);
+        Assert.Equal((4, 0), (record.Anniv17GaugeOpenIndex, record.Anniv17GaugeOpenIndexNotYet));
     }
 }

@@ -40,7 +40,7 @@ internal static class SkillWeights
         ["Ostler"] = 0.47f, ["Eiderdown"] = 1.15f, ["Trolley"] = 0.56f, ["Gable"] = 0.64f, ["Buttress"] = 1.57f, ["Steeple Ringing"] = 0.72f,
         ["Weathercock"] = 0.85f, ["Alder"] = 1.24f, ["Verger"] = 1.13f, ["Noon"] = 1.57f, ["Umber"] = 1.44f, ["Mizzle"] = 0.94f, ["Thaw"] = 0.83f,
         ["Rumble"] = 1.47f, ["Flask"] = 0.63f, ["Odd Glove"] = 0.6f, ["Ledger"] = 0.72f, ["Label"] = 0.69f, ["Rook"] = 0.59f, ["Blink"] = 0.91f,
-        ["Sirocco"] = 0.72f, ["Whittle"] = 0.88f, ["Skewer"] = 0.84f, ["Icicle"] = 0.96f, ["Bleached Tam"] = 1.24f, ["Bleached Brisa"] = 0.75f,
+        ["Sirocco"] = 0.72f, ["Whittle"] = 0.88f, ["Skewer"] = 1.26f, ["Icicle"] = 0.96f, ["Bleached Tam"] = 1.24f, ["Bleached Brisa"] = 0.75f,
         ["Bleached Odo"] = 1.21f, ["Sooty Tam"] = 1.26f, ["Sooty Brisa"] = 0.83f, ["Sooty Odo"] = 1.21f, ["Skate"] = 0.97f, ["Rill"] = 0.75f,
         ["Snowball"] = 1.1f, ["Bustle"] = 0.74f, ["Ruffle"] = 0.66f, ["Crank"] = 0.94f, ["Hern"] = 0.9f, ["Soot Hern"] = 0.81f, ["Darner"] = 0.48f,
         ["Teal"] = 2.69f, ["Bellow"] = 2, ["Prism"] = 0.68f, ["Trimmer"] = 1.23f, ["Hazel"] = 1.09f, ["Barley"] = 1.18f, ["Flint"] = 0.83f,

@@ -590,6 +590,31 @@ public sealed partial class TradeTests : TradeField
     }
 
     [Theory]
+    [InlineData("Limelight")]
+    [InlineData("Skewer")]
+    public void Whoever_aims_reaches_also_a_foe_far_below(string name)
+    {
+        var aims = Begin(name);
+        Strengthen();
+        aims.Transform.Position = Foe.Transform.Position + new Vector3(0, 4, -2);
+        Tap(aims);
+        Seconds(2.5f);
+        Assert.True(Foe.hpPower < Foe.GetMaxHp());
+    }
+
+    [Fact]
+    public void One_large_snowball_is_worth_as_much_as_many_against_a_single_foe()
+    {
+        var slinger = (QorFateArcherPlayerBattleController)Begin("Snowball");
+        foreach (var other in battle.enemyUnits[1..])
+            Fell(other);
+        Seconds(2);
+        var many = Taken(slinger);
+        slinger.equipSpecialWeapon = true;
+        Assert.True(Taken(slinger) > many);
+    }
+
+    [Theory]
     [InlineData("Ember", 307, 1)]
     [InlineData("Sprig", 307, 1)]    // her weeds are small
     [InlineData("Ember", 107, 4)]    // a foe who is much taller than wide

@@ -227,6 +227,8 @@ internal static class Attic
             skill.Sound(0, "P_SE_Whoosh_1");
             skill.Every<QorSkillParticleElement2>(.1f, 7, .05f, dust => dust.particleName = BattleEffects.Bundle + ":Puff").From(-.4f);
             Strikes(skill, unit, .12f, 6, 1.5f, .62f * power);
+            // It has passed whoever stands at the box before it could bite again.
+            Strikes(skill, unit, .04f, 2, 1.5f, .62f * power);
         }),
     ];
 

@@ -111,7 +111,7 @@ internal static class Backstage
             skill.Quake(0, .5f, .8f);
             for (var i = 0; i < 3; i++)
                 skill.Shows(.18f * i, "Flash", 0, (i - 1) * 2.2f);
-            skill.Every<QorSkillSphereHitElement2>(.18f, 3, .02f, hit => Stagecraft.Hits(hit, unit, 8, .4f * power));
+            skill.Every<QorSkillSphereHitElement2>(.18f, 3, .02f, hit => Stagecraft.Hits(hit, unit, 8, .9f * power));
             // It stays over the foes, and not with him on his trolley.
         }, .8f, LinkMode.None),
         Author.Template("Trolley", o =>

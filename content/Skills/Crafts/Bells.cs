@@ -109,7 +109,7 @@ internal static class Bells
             skill.Sound(.4f, "P_SE_Boss");
             skill.Quake(.4f, .35f);
             // It falls on one of them, and strikes whoever stands about.
-            skill.Strikes(.4f, 3, 3 * (.75f + .25f * level), CommonSkills.StruckHard);
+            skill.Strikes(.4f, 3, 4.3f * (.75f + .25f * level), CommonSkills.StruckHard);
             skill.StartsAtTarget(.44f, Wards.Own(unit, "Lands" + level)).spawnBasePosition =
                 QorSkillVectorSpawnElement.SpawnBasePosition.SkillTargetPosition;
         }, skill => (skill.hitEnemy, skill.hitGimmick) = (true, true))),
@@ -180,7 +180,7 @@ internal static class Bells
     ];
 
     /// <summary>All that it has for a whole wave.</summary>
-    public static IEnumerable<Template> Bursts(UnitDef unit) => [.. Rings(unit), .. CompanionSkills.Again(unit, "Once", 1.2f, 1.35f), Steps("Rolls")];
+    public static IEnumerable<Template> Bursts(UnitDef unit) => [.. Rings(unit), .. CompanionSkills.Again(unit, "Once", 1.5f, 1.35f), Steps("Rolls")];
 
     public static IEnumerable<Template> Hangs(UnitDef unit) => [.. Rings(unit), Steps("JumpsHome"), Steps("IsHome")];
 

@@ -233,6 +233,10 @@ internal static class Ice
             move.Skill.Sound(lands, "P_SE_Hit_Heavy_2");
             move.Skill.Quake(lands, .35f);
             move.Skill.Strikes(lands, 3.4f * move.Reach, 2.2f * move.Power, move.StruckHard, move.StruckWeak).From(Middle, 2.6f);
+            // It comes down on one of them: a single foe would take more of the many.
+            var under = move.Brings("Under", .4f, core => core.Strikes(.02f, .6f, 3.5f * move.Power, move.Struck, move.StruckWeak),
+                core => core.hitEnemy = core.hitGimmick = true);
+            move.Skill.StartsAtTarget(lands, under);
         });
 
     public static IEnumerable<Template> Fans(UnitDef unit) =>
@@ -247,6 +251,8 @@ internal static class Ice
                 goes.spawnAssetNames = [Wards.Own(unit, "Spit")];
                 goes.isBulletSpawn = true;
                 goes.radius = 0;
+                // Each from its own place in the fan, and the way that it points.
+                goes.inWorldSpace = true;
             });
         }, skill => skill.hitEnemy = true),
         .. Sent.Straight(unit, "Spit", .95f),

@@ -20,7 +20,9 @@ internal static class Reaches
     public static readonly Knack Shines = new(("A beam sweeps down over all, and strikes whoever it finds.", "光の帯が上から下へ走り、照らした敵を打つ。"))
     {
         Sight = Far,
-        Moves = move => Sweeps<QorSkillHitLaserElement2>(move, limelight, 35, -50, beam => (beam.hitInterval, beam.dontLanding) = (.3f, true)),
+        // As high and as deep as foes stand, and once over each of them.
+        Moves = move => Sweeps<QorSkillHitLaserElement2>(move, limelight, 72, -78,
+            beam => (beam.atkPowerRate, beam.dontLanding) = (2.3f * move.Power, true)),
     };
 
     public static readonly Knack Flashes = new(("The lamp turns once, and its light goes wherever it points.", "灯がひと回りし、向いたところすべてに光が届く。"))

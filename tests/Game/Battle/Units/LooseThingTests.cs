@@ -82,6 +82,17 @@ public sealed class LooseThingTests : IDisposable
     }
 
     [Fact]
+    public void A_shot_in_a_line_strikes_also_whom_it_begins_in()
+    {
+        new SceneObject("Foe").On((int)Layer.Enemy).With<SphereCollider>().Radius = 1;
+        var shot = Shot(Layer.PlayerBullet);
+
+        shot.SetLineMove(2);
+        run.Run.Until(() => !shot.isLineForce, 1);
+        Assert.Equal(0, shot.Transform.Position.Z, 1);
+    }
+
+    [Fact]
     public void A_shot_sticks_in_what_it_hits()
     {
         run.Dress(run.Owner, "P_Body");

@@ -112,11 +112,12 @@ public partial class QorEva1stPlayerBattleController : QorEvaPlayerBattleControl
 
     IEnumerator StrikeAndThrow(int index, bool isTap)
     {
+        var home = Transform.Position;
         var steps = !isTap && isTargetPos && targetDist < extraStepLength && Battle?.battleMode == QorBattleManager.BattleMode.Game;
         if (steps)
         {
             Attack.LeavePlane(takeGravity: true, takeCollider: true);
-            yield return Step(extraBackStepSkillName, -extraStepLength, extraBackStepTime, extraBackStepEase);
+            yield return Step(extraBackStepSkillName, PlaceBehind(), extraBackStepTime, extraBackStepEase);
         }
         Attack.TakeItems(itemCheckData.Mode, itemCheckData.HitRadius);
         yield return base.Strike(index, isTap);
@@ -125,15 +126,25 @@ public partial class QorEva1stPlayerBattleController : QorEvaPlayerBattleControl
         goSkill(ByLevel(gatlingSkillName, index), true, false);
         yield return SkillEnd();
         if (steps)
-            yield return Step(extraFrontStepSkillName, extraStepLength, extraFrontStepTime, extraFrontStepEase);
+            yield return Step(extraFrontStepSkillName, home, extraFrontStepTime, extraFrontStepEase);
     }
 
-    IEnumerator Step(string skill, float ahead, float time, EaseType ease)
+    IEnumerator Step(string skill, Vector3 place, float time, EaseType ease)
     {
         goSkill(skill, true, false);
-        var way = new Vector3(0, 0, CheckRightDirection() ? ahead : -ahead);
-        Attack.Mover.Move(Transform.Position, Battle?.ClampStageOutZ(Transform.Position + way) ?? Transform.Position, time, ease);
+        Attack.Mover.Move(Transform.Position, place, time, ease);
         return Attack.WaitMove();
+    }
+
+    /// <summary>On this side of a wall, or her clappers would strike that.</summary>
+    Vector3 PlaceBehind()
+    {
+        const float middle = .8f, body = .5f;
+        var (place, back) = (Transform.Position, new Vector3(0, 0, CheckRightDirection() ? -1 : 1));
+        // A cast does not find what it touches at its start.
+        var free = PhysicsWorld.SphereCast(place + new Vector3(0, middle, 0) - back * body, body, back, out var wall, body + extraStepLength,
+            1 << (int)Layer.Default, TriggerHits.Ignore) ? MathF.Max(wall.Distance - body, 0) : extraStepLength;
+        return Battle?.ClampStageOutZ(place + back * free) ?? place;
     }
 
     /// <summary>Up and out of the picture; something comes down in her place, and then she does.</summary>

@@ -8,6 +8,8 @@ public partial class QorBulletBattleController2 : QorBattleController2
     /// <summary>Seconds after which no shot is left.</summary>
     const float LongestFlight = 10;
 
+    const float Core = 0.05f;
+
     static readonly RayHit[] met = new RayHit[64];
 
     /// <summary>Sticks in the first thing that it hits, for so many seconds.</summary>
@@ -174,6 +176,14 @@ public partial class QorBulletBattleController2 : QorBattleController2
     /// <summary>Coins and items on the way are taken along; the first solid thing ends it.</summary>
     void FlyInLine()
     {
+        // Thrown from close by it begins in its target, and a ray does not find what it begins in.
+        const int unitsOnly = ~(1 << (int)Layer.Default | 1 << (int)Layer.StageCoin);
+        if (PhysicsWorld.CheckSphere(Transform.Position, Core, lineLayerMask & unitsOnly, TriggerHits.Ignore))
+        {
+            isLineForce = false;
+            collisionStayCount++;
+            return;
+        }
         var (forward, step) = (Transform.Forward, lineSpeed);
         var count = PhysicsWorld.RayCastAll(Transform.Position, forward, met, lineSpeed, lineLayerMask);
         foreach (ref readonly var hit in met.AsSpan(0, Math.Min(count, met.Length)))

@@ -107,6 +107,21 @@ public sealed partial class SkillTests : TradeField
     }
 
     [Theory]
+    [InlineData("Mother Brood")]
+    [InlineData("Teal")]
+    public void When_the_first_blow_fells_a_foe_the_others_are_for_the_next(string name)
+    {
+        var unit = Begin(name);
+        battle.stopAllBattleStateCoroutine();
+        foreach (var (i, foe) in battle.enemyUnits.Index())
+            (foe.hpMaxPower, foe.hpPower, foe.Transform.Position) = (1_000_000, 1_000_000, unit.Transform.Position + new Vector3(0, 0, 2 + 4 * i));
+        Foe.hpPower = 1;
+        Tap(unit);
+        Seconds(3);
+        Assert.Equal((false, true), (Foe.IsRunning(), battle.enemyUnits[1].hpPower < 1_000_000));
+    }
+
+    [Theory]
     [InlineData("Figgy")]
     [InlineData("Campion")]
     [InlineData("Turnpike")]

@@ -75,7 +75,9 @@ internal static class Lodging
             };
             // A door stays where it is.
             door.m_SkillTargetSetMode = Dashes.SkillTargetSetMode.TargetIdAndPosition;
-            (door.m_Search.m_TargetSelectMode, door.m_Search.m_SearchTargetTriangle.m_SearchDistance) = (Order.NearToFar, Far);
+            // In flight he finds a door below him.
+            var search = door.m_Search.m_SearchTargetTriangle;
+            (door.m_Search.m_TargetSelectMode, search.m_SearchDistance, search.m_SearchAngle) = (Order.NearToFar, Far, 170);
             // The owner stops in front of the door.
             door.m_Search.m_Offset = [new(0, -.4f, 1.5f), new(0, -.6f, 2.4f), new(0, -1, 3.6f)];
             return door;

@@ -104,8 +104,9 @@ internal static class Reaches
             move.Skill.Motion(0, "attack2");
             move.Skill.Every<QorSkillParticleElement2>(.07f, 4, .3f, air => air.particleName = BattleEffects.Bundle + ":Wave").From(Middle, 1);
             // From his middle: farther ahead it would begin inside a foe beside him, and miss him.
-            move.Skill.At<QorSkillRaycastSpawnElement2>(.58f, note => (note.spawnSkillName, note.range, note.hitMask) =
-                (boom, Far, Layers.Mask((int)Layer.Enemy, (int)Layer.Default, (int)Layer.Gimmick))).From(.9f);
+            // In flight he is above them.
+            move.Skill.At<QorSkillRaycastSpawnElement2>(.58f, note => (note.spawnSkillName, note.range, note.looksAtTarget, note.hitMask) =
+                (boom, Far, true, Layers.Mask((int)Layer.Enemy, (int)Layer.Default, (int)Layer.Gimmick))).From(.9f);
         },
     };
 

@@ -64,11 +64,11 @@ public class Chicks : UnitPart
         if (pose != null)
             yield return hen.Attack.WaitTime(MathF.Max(pose.endTime - m_WaitTimeForMoveAfterPose, ShortestPose));
 
-        if (QorSkillPoolManager.Instance.Alive()?.GetBattleController(hen.targetId) is not { } target)
+        if (FoeOf(hen) is not { } target)
             yield break;
         hen.FixedTargetLeftRightTransform(target.GetTargetPoint());
         foreach (var chick in m_LittleCharacters)
-            chick.MyBattleController?.Attack.Play(Peck(hen, chick, target, strike));
+            chick.MyBattleController?.Attack.Play(Peck(hen, chick, strike));
         while (m_LittleCharacters.Exists(static chick => chick.IsAttacking))
             yield return null;
     }
@@ -111,19 +111,26 @@ public class Chicks : UnitPart
         }
     }
 
-    static IEnumerator Peck(QorBattleController2 hen, LittleCharacterData chick, QorBattleController2 target,
-        Func<QorBattleController2, QorSkill2?> strike)
+    /// <summary>Whoever a chick has felled is no target for the others.</summary>
+    static QorBattleController2? FoeOf(QorBattleController2 hen)
+    {
+        var target = QorSkillPoolManager.Instance.Alive()?.GetBattleController(hen.targetId);
+        if (target?.IsRunning() == true || hen is not QorPlayerBattleController2 player)
+            return target;
+        player.SearchingTarget();
+        return QorSkillPoolManager.Instance.Alive()?.GetBattleController(hen.targetId);
+    }
+
+    static IEnumerator Peck(QorBattleController2 hen, LittleCharacterData chick, Func<QorBattleController2, QorSkill2?> strike)
     {
         var unit = chick.MyBattleController!;
         yield return unit.Attack.WaitTime(chick.m_WaitTimeForStartAttack);
-        if (target != null)
-        {
-            var home = unit.Transform.Position;
+        var home = unit.Transform.Position;
+        for (QorBattleController2? before = null; FoeOf(hen) is { } target && target != before; before = target)
             yield return chick.m_TeleportSystem.GoTeleport(Beside(hen, chick, target.GetTargetPoint()));
-            if (strike(unit) is { } skill)
-                yield return unit.Attack.WaitTime(skill.endTime);
-            yield return chick.m_TeleportSystem.GoTeleport(home);
-        }
+        if (strike(unit) is { } skill)
+            yield return unit.Attack.WaitTime(skill.endTime);
+        yield return chick.m_TeleportSystem.GoTeleport(home);
         chick.m_IsKeepingIdleOffsetPosition = true;
     }
 

@@ -35,7 +35,7 @@ public partial class QorChibiNekoValkyrieHanaPlayerBattleController : QorZedureF
     public float moveSkipMinDistance = 1;
 
     /// <summary>Target of its bullets.</summary>
-    Vector3? bulletTargetPosition;
+    QorBattleController2? prey;
 
     public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
 
@@ -50,9 +50,9 @@ public partial class QorChibiNekoValkyrieHanaPlayerBattleController : QorZedureF
     public override void NotifySpawnedBullet(int bulletID)
     {
         base.NotifySpawnedBullet(bulletID);
-        if (bulletTargetPosition is { } place
+        if (prey.Alive() is { } target
             && UnitOf(bulletID) is QorExBulletBattleController { moveType: QorExBulletBattleController.MoveType.Homing100 } bullet)
-            bullet.SetTargetPosition(place);
+            bullet.Seek(target);
     }
 
     protected override void CreationStep()
@@ -60,7 +60,7 @@ public partial class QorChibiNekoValkyrieHanaPlayerBattleController : QorZedureF
         base.CreationStep();
         Attack.Ended += () =>
         {
-            bulletTargetPosition = null;
+            prey = null;
             SetMuteki(false);
         };
     }
@@ -86,7 +86,7 @@ public partial class QorChibiNekoValkyrieHanaPlayerBattleController : QorZedureF
         SetEnemyTargetData(target.GetID());
         var (home, goal) = (Transform.Position, useTargetPoint ? target.GetTargetPoint() : target.Transform.Position);
         FixedTargetLeftRightTransform(goal);
-        bulletTargetPosition = goal;
+        prey = target;
         var place = calcMoveTargetPosition(goal);
         if (Vector3.Distance(home with { X = 0 }, place) > moveSkipMinDistance)
         {
@@ -94,7 +94,7 @@ public partial class QorChibiNekoValkyrieHanaPlayerBattleController : QorZedureF
             yield return Attack.WaitTime(attackMoveWaitTime);
         }
         yield return Attack.WaitTime(goSkill(skill, true, false).Alive()?.Get<QorSkill2>()?.intervalTime ?? 0);
-        bulletTargetPosition = null;
+        prey = null;
         if (!enableReturnMove)
             yield break;
         yield return Go(home, returnMoveTime, returnMoveEaseType);

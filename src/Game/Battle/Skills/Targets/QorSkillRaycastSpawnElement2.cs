@@ -17,6 +17,9 @@ public class QorSkillRaycastSpawnElement2 : SpawningElement
 
     public float range = 30;
 
+    /// <summary>At the owner's target, however much higher or lower that is; without one straight ahead.</summary>
+    public bool looksAtTarget;
+
     /// <summary>Once for each use of its skill.</summary>
     public bool spawnAtOnce = true;
 
@@ -51,7 +54,9 @@ public class QorSkillRaycastSpawnElement2 : SpawningElement
     {
         if (recoveryFlag || spawnSkillName == "" || isDone || nextTime > Time.Now)
             return;
-        var ahead = Transform.Forward with { X = 0 };
+        var ahead = looksAtTarget && parentBattleController.Alive() is { isTargetPos: true } owner
+            ? owner.GetEnemyTargetPoint() - Transform.Position : Transform.Forward;
+        ahead = Maths.Normal(ahead with { X = 0 });
         if (ahead == Vector3.Zero || !PhysicsWorld.RayCast(Transform.Position, ahead, out var hit, range, hitMask))
             return;
         PlaySkill(hit.Point);

@@ -188,7 +188,7 @@ public partial class QorSkillTargetSpawnElement2 : ListSpawningElement
         if (setTargetType == SetTargetType.Position)
             bullet.SetTargetPosition(shot.Target);
         else if (setTargetType == SetTargetType.Transform && shot.Unit != null)
-            bullet.SetTargetTransform(TargetNode(shot));
+            bullet.Seek(shot.Unit, TargetNode(shot));
         else if (setTargetType == SetTargetType.Transform)
         {
             bullet.SetTargetPosition(bullet.Transform.Position

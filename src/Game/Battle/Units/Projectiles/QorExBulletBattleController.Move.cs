@@ -55,6 +55,7 @@ public partial class QorExBulletBattleController
     {
         if (nowStatus == Status.None || nowMoveMode == MoveMode.Stop || BattleCamera is not { } camera || IsOwnerHeld)
             return;
+        LeaveFallenTarget();
         if (isTargetLockPosition && targetTransform.Alive() is { } node)
             targetLockPosition = node.Position with { X = 0 };
 

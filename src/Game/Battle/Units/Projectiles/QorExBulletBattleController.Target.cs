@@ -25,6 +25,27 @@ public partial class QorExBulletBattleController
     public void SetTargetPosition(Vector3 targetPosition) =>
         (isTargetLockPosition, targetTransform, targetLockPosition) = (true, null, targetPosition);
 
+    /// <summary>Flies after the unit, and after the next one when it falls meanwhile.</summary>
+    public void Seek(QorBattleController2 unit, Transform? node = null)
+    {
+        targetId = unit.GetID();
+        SetTargetTransform(node ?? unit.GetTargetTransform());
+    }
+
+    /// <summary>What the party has sent strikes at the end of its way: it would strike nobody where a foe has fallen.</summary>
+    void LeaveFallenTarget()
+    {
+        if (nowMoveMode != MoveMode.Homing || enableAparabola || string.IsNullOrEmpty(moveEndSkillName)
+            || UnitOf(targetId) is not QorEnemyBattleController2 target || target.IsRunning() || QorBattleManager.Instance.Alive() is not { } battle)
+        {
+            return;
+        }
+        QorBattleController2? next = null;
+        GetNearestTargetDistance(battle.enemyUnits, ref next, float.PositiveInfinity);
+        if (next != null)
+            Seek(next);
+    }
+
     public void SetTargetOffset(Vector3 offset) => targetLockOffset = offset;
 
     /// <summary>The point at which the bullet flies; false when its target is gone.</summary>

@@ -21,6 +21,8 @@ public sealed partial class GuestTests
     [Theory]
     [InlineData("Sloe")]
     [InlineData("Willow")]
+    [InlineData("Ostler")]
+    [InlineData("Bittern")]
     public void A_tap_high_above_the_foes_still_finds_them(string name)
     {
         var (unit, before) = (Begin(name), battle.enemyUnits.Sum(foe => foe.hpPower));

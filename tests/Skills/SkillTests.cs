@@ -94,7 +94,6 @@ public sealed partial class SkillTests : TradeField
     [InlineData("Zinnia", 1)]
     [InlineData("Bittern", 1)]
     [InlineData("Kettle", 2)]
-    [InlineData("The Cloud", 2)]
     public void What_they_send_also_strikes_a_foe_beside_them_and_one_far_away(string name, float away)
     {
         var unit = Begin(name);

@@ -147,6 +147,51 @@ public sealed partial class SkillTests : TradeField
         Assert.NotNull(turnpike.GetBuff(BuffType.ReduceDamage));
     }
 
+    /// <param name="away">Below 0 behind a companion who has flown past it.</param>
+    [Theory]
+    [InlineData("The Cloud", 3)]
+    [InlineData("Thimble", -2.4f)]
+    [InlineData("Suds", -3)]
+    public void A_small_foe_who_stands_alone_is_not_struck_only_once(string name, float away)
+    {
+        stage = 101;
+        var unit = Begin(name);
+        battle.stopAllBattleStateCoroutine();
+        battle.enemyUnits.ForEach(foe => foe.Transform.Position = unit.Transform.Position + new Vector3(0, 0, 30));
+        (Foe.hpMaxPower, Foe.hpPower, Foe.Transform.Position) = (1_000_000, 1_000_000, unit.Transform.Position + new Vector3(0, 0, away));
+        Rand.Seed(1);
+        Tap(unit);
+        Assert.InRange(CountBlows(3), 2, 9);
+    }
+
+    [Fact]
+    public void When_a_foe_falls_amid_a_skill_the_rest_of_it_is_meant_for_the_next()
+    {
+        var unit = Begin("Zinnia");
+        battle.stopAllBattleStateCoroutine();
+        Tap(unit);
+        var first = QorSkillPoolManager.Instance.GetBattleController(unit.GetEnemyTargetID())!;
+        Fell(first);
+        Host.StepFrame();
+        var next = unit.GetEnemyTargetID();
+        Assert.NotEqual(first.GetID(), next);
+        battle.enemyUnits.ForEach(Fell);
+        Host.StepFrame();
+        Assert.Equal(next, unit.GetEnemyTargetID());
+    }
+
+    int CountBlows(float seconds)
+    {
+        var (blows, left) = (0, Foe.hpPower);
+        for (var end = Time.Now + seconds; Time.Now < end; Host.StepFrame())
+        {
+            if (Foe.hpPower < left)
+                blows++;
+            left = Foe.hpPower;
+        }
+        return blows;
+    }
+
     [Theory]
     [InlineData("Cobbet", 1.5f)]
     [InlineData("Fray", 3)]
@@ -157,14 +202,7 @@ public sealed partial class SkillTests : TradeField
         battle.enemyUnits.ForEach(foe => foe.Transform.Position = unit.Transform.Position + new Vector3(0, 0, 30));
         (Foe.hpMaxPower, Foe.hpPower, Foe.Transform.Position) = (1_000_000, 1_000_000, unit.Transform.Position - new Vector3(0, 0, away));
         Tap(unit);
-        var (bites, left) = (0, Foe.hpPower);
-        for (var end = Time.Now + 3; Time.Now < end; Host.StepFrame())
-        {
-            if (Foe.hpPower < left)
-                bites++;
-            left = Foe.hpPower;
-        }
-        Assert.Equal(2, bites);
+        Assert.Equal(2, CountBlows(3));
     }
 
     [Theory]

@@ -37,6 +37,7 @@ internal static class Laundry
         .. Lines.Swings(unit),
         .. Enumerable.Range(1, 5).Select(level => SkillKit.Skill("Foams" + level, .45f, skill =>
         {
+            skill.TurnsToTarget();
             skill.Motion(0, "attack3");
             skill.Sound(0, "P_SE_Wave");
             skill.Every<QorSkillParticleElement2>(.07f, 5, 0, foam => foam.particleName = BattleEffects.Bundle + ":Puff").From(.2f, 1.2f);

@@ -451,7 +451,8 @@ internal static class Ways
     public static readonly Knack Sews = Way(("One long seam there, one back, and then the thread is pulled tight.", "長いひと縫いで行き、もうひと縫いで戻り、糸を引く。"),
         move =>
         {
-            const float stitch = .14f, tight = .72f;
+            // Both seams go through the smallest foes.
+            const float stitch = .14f, tight = .72f, higher = .9f;
             var skill = move.Skill;
             var seam = move.Brings("Seam", .6f, line =>
             {
@@ -472,7 +473,7 @@ internal static class Ways
             skill.Motion(0, "attack3");
             skill.Sound(.2f, "P_SE_Whoosh_1");
             skill.At<QorSkillMultiMovingElement>(.2f, needle => (needle.movingSkillName, needle.moveInfoArray) = (seam,
-                [Seam(0, 0, 0, 8), Seam(8, 0, 90, 2), Seam(8, 2, 180, 8), Seam(0, 2, -90, 2)]));
+                [Seam(0, 0, 0, 8), Seam(8, 0, 90, higher), Seam(8, higher, 180, 8), Seam(0, higher, -90, higher)]));
             skill.Quake(tight, .2f);
             skill.Sound(tight, "P_SE_Hit_Heavy_1");
 

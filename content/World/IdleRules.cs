@@ -111,6 +111,10 @@ internal static class IdleRules
             nameof(QorCameraProjection), nameof(QorObjectPosFix)
         },
         { "the scenery of a wave stands there from the beginning, and so do its ships", nameof(QorPutShip), nameof(QorPutAssetObject), nameof(QorWavePrivateObject) },
+        {
+            "whatever hangs above a foe falls by a skill of its own: on a rope it would swing onto the nearest board", nameof(QorSkillExForceElement),
+            nameof(QorSkillSpringJointElement), nameof(QorSkillUnlinkSpringElement2)
+        },
         { "the second kind does the same, for several effects", nameof(QorReducePercentDamageData) },
         { "an effect has the same picture wherever it is seen", nameof(QorOverwriteBuffIconData) },
         { "no tickets are sold in a battle", nameof(QorBattleContinueTicketShopGUI) },

@@ -180,6 +180,27 @@ public sealed partial class SkillTests : TradeField
         Assert.Equal(next, unit.GetEnemyTargetID());
     }
 
+    [Fact]
+    public void A_bat_on_its_way_to_a_foe_who_falls_flies_on_to_the_next()
+    {
+        stage = 104;
+        var unit = Begin("Vesper");
+        Strengthen();
+        var first = battle.enemyUnits.MaxBy(foe => foe.Transform.Position.Z)!;
+        first.hpPower = 1;
+        unit.Transform.Position = first.Transform.Position + new Vector3(0, 0, 1.8f);
+        Tap(unit);
+        Seconds(2);
+        Assert.Contains(battle.enemyUnits, foe => foe != first && foe.hpPower < foe.hpMaxPower);
+    }
+
+    [Fact]
+    public void An_anchor_falls_on_a_foe_below_a_board()
+    {
+        stage = 104;
+        Assert.True(Taken(Begin("Tam of the Crane"), inTurn: true) > 0);
+    }
+
     int CountBlows(float seconds)
     {
         var (blows, left) = (0, Foe.hpPower);

@@ -121,7 +121,7 @@ internal static class CompanionClaims
     /// <summary>Their words tell how a blow lands, though it is not theirs alone.</summary>
     static readonly Knack[] blows =
     [
-        Ways.GoesUp, Ways.ThrowsHimself, Ways.ThroughAndBack, Pours, Leaps.ByCart, Mending.FallsOnThem, Ice.ThrowsItOff,
+        DropsAnchor, Ways.GoesUp, Ways.ThrowsHimself, Ways.ThroughAndBack, Pours, Leaps.ByCart, Mending.FallsOnThem, Ice.ThrowsItOff,
         Ice.TurnsOver,
         Ice.BurnsHisFingers, Ice.OneLongLine, Ice.OneLargeOne, Office.TiesFive, Office.WritesAnotherEnding, Bells.LandsOnThem, Bells.IsTheShot,
         Bells.PecksBehind, Luck.SpinsReels, Luck.DealsCards, Luck.StopsHerWheel, Costumes.OpensTheWardrobe, Backstage.TearsBirds,

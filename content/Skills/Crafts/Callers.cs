@@ -115,11 +115,12 @@ internal static class Callers
     public static void Watches(QorCharacterCommander crane, UnitDef who)
     {
         (string[] best, string[] usual) = (who.SkillNames("Drops"), who.SkillNames("Lowers"));
+        // A foe exactly at a limit is in neither range: they overlap, and the first counts.
         crane.skillRangeSettings =
         [
             new() { priority = 1, minDist = 4, maxDist = 9, skillNames = best },
-            new() { priority = 2, minDist = 9, maxDist = 30, skillNames = usual },
-            new() { priority = 3, minDist = -1, maxDist = 4, skillNames = usual }, new() { skillNames = usual },
+            new() { priority = 2, minDist = 8.9f, maxDist = 30, skillNames = usual },
+            new() { priority = 3, minDist = -1, maxDist = 4.1f, skillNames = usual }, new() { skillNames = usual },
         ];
         crane.equipedSkillNames = who.SkillNames("Plunges");
         crane.equipedTopPriorityLength = 7;

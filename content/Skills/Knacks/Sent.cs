@@ -370,41 +370,9 @@ internal static class Sent
             move.Skill.Every<QorSkillSpawnElement2>(.06f, 4 + 2 * move.Level, boils, lid => lid.spawnAssetNames = [thing]).From(1.9f, .2f);
         }) with { Sight = 3 };
 
-    /// <summary>It hangs on its rope until it stops swinging.</summary>
-    public static readonly Knack DropsAnchor = Thrown(("An anchor hangs over the foe whom he watches, and drops: hardest at the ring ahead of him.",
-        "見張っている敵の真上に錨が下がり、落ちる。前に見える輪のあたりが、いちばん強い。"), 1.1f, 3.2f,
-        (anchor, lands) =>
-        {
-            const float hangs = .45f;
-            anchor.At<QorSkillSpringJointElement>(0, rope =>
-            {
-                rope.attachMode = QorSkillSpringJointElement.AttachMode.Attach;
-                rope.spring = 90;
-                rope.damper = 4;
-                rope.maxDistance = .1f;
-            });
-            anchor.At<QorSkillUnlinkSpringElement2>(hangs);
-            Pushes<QorSkillExForceElement>(anchor, 180, push => (push.runTime, push.forcePower, push.invalidSpeedLimit) = (hangs + .02f, 16, true));
-            anchor.At<QorSkillCollisionElement2>(hangs + .05f, ground =>
-            {
-                ground.keepTime = 3;
-                ground.skillEnd = true;
-                ground.ganerateSkillAssetName = lands;
-            });
-        },
-        (move, thing) =>
-        {
-            // Below most boards and branches: it would come down on them.
-            const float height = 3.2f;
-            // A skill of the foe's own place lets it down there.
-            var above = move.Brings("Above", .2f, crane => crane.At<QorSkillSpawnElement2>(0, rope =>
-            {
-                rope.spawnAssetNames = [thing];
-                rope.inWorldSpace = true;
-            }).From(height));
-            move.Skill.Every<QorSkillAreaTargetElement2>(.3f, 1 + move.Level / 3, From, crane =>
-                (crane.areaMode, crane.generateSkillAssetNames) = (QorSkillAreaTargetElement2.AreaMode.MyTarget, [above]));
-        });
+    /// <summary>Its class has it let down.</summary>
+    public static readonly Knack DropsAnchor = new(("An anchor hangs over the foe whom he watches, and drops: hardest at the ring ahead of him.",
+        "見張っている敵の真上に錨が下がり、落ちる。前に見える輪のあたりが、いちばん強い。")) { IsInsteadOfPattern = true, Sight = Far };
 
     /// <summary>Slower and slower through the honey.</summary>
     public static readonly Knack OneHatMore = Thrown(("Throws a hat, and one hat more with every level and every gift.",

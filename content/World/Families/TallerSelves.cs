@@ -34,7 +34,8 @@ internal static class TallerSelves
         {
             Look = As(Build.Common, FaceOf("Tam"), new(0x3E7AB0, 0x4A6A86, 0xF08A3C, 0xF0B98C, 0x5A3A28), Manner.Common.In(Proud, Hop),
                 ThingOf("Tam"), Suit, Crop, Crane),
-            Plays = Grown<QorCommanderPlayerBattleController>(Watches, (hook, who) => hook.m_TapSkillNames = [.. who.SkillNames("Hook")]),
+            Plays = Grown<QorCommanderPlayerBattleController>(Watches,
+                (hook, who) => hook.m_TapSkillNames = hook.m_AttackSkillNames = [.. who.SkillNames("Hook")]),
             MoreSkills = Callers.Anchors,
         },
         new(602, ("Brisa Gale", "疾風ブリサ"), ("Gale flyer", "疾風の凧使い"), Wood, 4, Swift, ("Storm Reel", "嵐の糸巻き"), ("A Flock of Kites", "凧の群れ"), Rain)
@@ -283,7 +284,7 @@ internal static class TallerSelves
 
     static void Watches(QorCommanderPlayerBattleController unit, UnitDef who)
     {
-        unit.tapSkillNames = who.SkillNames("Hook");
+        (unit.tapSkillNames, unit.normalSkillNames) = (who.SkillNames("Hook"), [.. who.SkillNames("Hook")]);
         Callers.Watches(unit.chrCommander, who);
     }
 

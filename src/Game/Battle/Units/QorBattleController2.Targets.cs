@@ -51,6 +51,17 @@ public partial class QorBattleController2
         isTargetPos = true;
     }
 
+    /// <summary>For what is on its way: when its target has fallen, it is meant for the nearest one who stands.</summary>
+    /// <returns>It has a new target.</returns>
+    internal bool AimsOnward()
+    {
+        if (targetId == 0 || UnitOf(targetId)?.IsRunning() == true)
+            return false;
+        searchTargetPoint(false, GetTopBattleController().myUnitType == UnitType.Enemy ? UnitType.Player : UnitType.Enemy, out _, out _, out _, out var next);
+        SetEnemyTargetData(next);
+        return targetId != 0;
+    }
+
     public bool CheckEnemyTarget() => isTargetPos;
 
     /// <summary>Hook for searching a target; called in every frame.</summary>

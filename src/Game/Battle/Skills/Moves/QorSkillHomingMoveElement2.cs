@@ -73,6 +73,8 @@ public class QorSkillHomingMoveElement2 : QorSkillBaseElement2
             return;
 
         nowMoveTime += Time.Frame;
+        if (targetRealtimeHorming && parentBattleController.Alive() is { } flying && flying.AimsOnward())
+            targetID = flying.GetEnemyTargetID();
         if (targetRealtimeHorming && targetID != 0 && QorSkillPoolManager.Instance.GetBattleController(targetID) is { } target)
             targetPosition = target.GetTargetPoint() with { X = 0 };
 

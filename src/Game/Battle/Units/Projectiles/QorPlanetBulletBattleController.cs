@@ -43,6 +43,8 @@ public class QorPlanetBulletBattleController : QorExBulletBattleController
         }
         if (IsInHitStop())
             return;
+        if (AimsOnward())
+            SetMoveVec(Maths.Normal(targetPos with { X = 0 } - Transform.Position with { X = 0 }));
 
         var count = PhysicsWorld.OverlapSphere(Transform.Position with { X = 0 }, hitScale, touched, GetHitLayerMask(false, true, hitGimmick, true));
         var around = touched.AsSpan(0, Math.Min(count, touched.Length));

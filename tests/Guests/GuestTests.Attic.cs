@@ -62,13 +62,15 @@ public sealed partial class GuestTests
     }
 
     [Theory]
-    [InlineData(0, true)]
-    [InlineData(2, false)]
-    public void A_trunk_begins_one_of_its_two_tricks_anew_in_a_battle_that_is_taken_up_again(int trick, bool begins)
+    [InlineData(0, CharaMode.SecondSkill, true)]
+    [InlineData(0, CharaMode.Standby, false)]
+    [InlineData(2, CharaMode.SecondSkill, false)]
+    public void A_trunk_begins_one_of_its_two_tricks_anew_if_the_battle_ended_amid_it(int trick, CharaMode mode, bool begins)
     {
         Objects.First<QorBattleTest3>()!.onlyEnemyId = Visitors.Trunk.Id;
         Begin("Tam");
         Foe.SetNormalSkillNowIndex(trick);
+        QorBattleResume.Instance.SetInt("mode", (int)mode);
         Foe.LateRecovery("");
         Assert.Equal(begins, Foe.IsSkillInterval());
     }

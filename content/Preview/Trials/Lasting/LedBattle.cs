@@ -155,8 +155,10 @@ internal sealed class LedBattle : IDisposable
     {
         foreach (var unit in Battle.playerUnits.Concat(Battle.enemyUnits))
         {
-            if (unit != null && unit.IsRunning() && unit.GetHpPercent() < below)
-                unit.hpPower = unit.GetMaxHp();
+            if (unit == null || !unit.IsRunning() || unit.GetHpPercent() >= below)
+                continue;
+            unit.hpPower = unit.GetMaxHp();
+            Battle.NoteChange();
         }
     }
 

@@ -144,7 +144,7 @@ internal sealed partial class Portrait
             if (key.What is { Field: null, Name: not (HitPoints or MostHitPoints) } && EndsEffect(before, key.Who))
                 continue;
             var (old, current) = (before.values.GetValueOrDefault(key), values.GetValueOrDefault(key));
-            if (!IsSame(old, current) && !(IsHour(old, before.now) && IsHour(current, now))
+            if (!IsSame(old, current) && !(key.What.Field != null && IsHour(old, before.now) && IsHour(current, now))
                 && !(begun != null && (haveFallen || AmountOf(current) > AmountOf(old))
                     // Some strike harder with the coins of the wave.
                     && (key.What.Name == Attack && AmountOf(current) > AmountOf(old) || IsSame(begun.values.GetValueOrDefault(key), current))))

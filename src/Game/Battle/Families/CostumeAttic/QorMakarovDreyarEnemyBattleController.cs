@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.CostumeAttic;
 
-/// <summary>Trunk: In a battle that is taken up again it begins one of its first two tricks anew.</summary>
+/// <summary>Trunk: If the battle ended amid one of its first two tricks, it begins that one anew when the battle is taken up again.</summary>
 public class QorMakarovDreyarEnemyBattleController : QorFairyTailEnemyBattleController
 {
     const int Tricks = 2;
@@ -8,7 +8,7 @@ public class QorMakarovDreyarEnemyBattleController : QorFairyTailEnemyBattleCont
     public override void LateRecovery(string key)
     {
         base.LateRecovery(key);
-        if (normalSkillIndex is >= 0 and < Tricks)
+        if (normalSkillIndex is >= 0 and < Tricks && (CharaMode?)QorBattleResume.Instance.Alive()?.GetInt(key + "mode") == CharaMode.SecondSkill)
             GoDirectSkill(GetNormalSkillName(normalSkillIndex));
     }
 }

@@ -50,7 +50,7 @@ public class GiantKillingSystem
         return isEnable;
     }
 
-    public void AddTargetRareType(List<QorBattleHpGUI.RareType>? rareTypes) => targetRareType.AddRange(rareTypes ?? []);
+    public void AddTargetRareType(List<QorBattleHpGUI.RareType>? rareTypes) => targetRareType = [.. targetRareType.Union(rareTypes ?? [])];
 
     public void SetAtkUpPercent(int percent) => atkUpPercent = percent;
 

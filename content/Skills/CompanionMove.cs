@@ -283,7 +283,8 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
         skill.Sound(.45f, "P_SE_Whoosh_3");
         Casts(Landing, .3f);
         skill.Quake(Landing, .3f);
-        skill.Strikes(Landing, 3.2f * reach, 1.5f * power, StruckHard, StruckWeak).From(.5f);
+        // Up to the second of a row, also at the first level.
+        skill.Strikes(Landing, 3.6f * reach, 1.5f * power, StruckHard, StruckWeak).From(.5f);
     }
 
     void Heals()

@@ -592,6 +592,7 @@ public sealed partial class TradeTests : TradeField
     [Theory]
     [InlineData("Limelight")]
     [InlineData("Skewer")]
+    [InlineData("Old Spool")]    // comes down first
     public void Whoever_aims_reaches_also_a_foe_far_below(string name)
     {
         var aims = Begin(name);

@@ -76,7 +76,7 @@ internal static class Office
         ropes.m_WirePrefab = Lines.Line(who);
         ropes.m_StartNodeName = "Grip";
         ropes.m_Speed = 24;
-        ropes.m_HitCountsBySkillLevel = [3, 4, 5, 6, 7];
+        ropes.m_HitCountsBySkillLevel = [5, 6, 7, 8, 9];
         ropes.m_SkillTargetSelector = new() { areaWidth = 26, areaHeight = 14, targetSelectMode = QorSkillTargetSelector.TargetSelectMode.NearToFar };
         unit.tapSkillNames = who.SkillNames("Stamps");
         unit.normalSkillNames = [.. unit.tapSkillNames];
@@ -98,7 +98,7 @@ internal static class Office
         {
             skill.Shows(0, "Knock");
             skill.Sound(0, "P_SE_Bounce_Wood_2");
-            skill.Strikes(.02f, 1.2f, .92f * (.85f + .15f * level), CompanionMove.StruckBy(unit, CommonSkills.StruckHard));
+            skill.Strikes(.02f, 1.2f, .92f * (.85f + .15f * level) * (2 + level) / (4 + level), CompanionMove.StruckBy(unit, CommonSkills.StruckHard));
         }, skill => skill.hitEnemy = skill.hitGimmick = true)),
     ];
 

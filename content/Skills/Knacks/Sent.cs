@@ -324,16 +324,12 @@ internal static class Sent
         (move, thing) =>
         {
             var count = move.Number(level => 1 + (level + 1) / 2);
-            if (move.IsTap)
-                // At a foe: high above them straight ahead is only air.
-                move.Skill.Every<QorSkillTargetSpawnElement2>(.2f, count, From, throws =>
-                {
-                    (throws.spawnAssetNames, throws.rotationRandomAngle) = ([thing], 4);
-                    (throws.setTargetType, throws.upRangeAngle, throws.downRangeAngle) = (QorSkillTargetSpawnElement2.SetTargetType.Transform, 90, 90);
-                }).From(.9f, .8f);
-            else
-                move.Skill.Every<QorSkillSpawnElement2>(.2f, count, From, throws => (throws.spawnAssetNames, throws.rotationRandomAngle) = ([thing], 8))
-                    .From(.9f, .8f);
+            // At a foe: high above them straight ahead is only air, and small ones it would miss from afar.
+            move.Skill.Every<QorSkillTargetSpawnElement2>(.2f, count, From, throws =>
+            {
+                (throws.spawnAssetNames, throws.rotationRandomAngle) = ([thing], 2);
+                (throws.setTargetType, throws.upRangeAngle, throws.downRangeAngle) = (QorSkillTargetSpawnElement2.SetTargetType.Transform, 90, 90);
+            }).From(.9f, .8f);
         });
 
     public static readonly Knack OffTheWheel = Thrown(("Thrown off the wheel, it bursts on the first thing in its way.", "ろくろから投げられ、最初にぶつかった物ではじける。"),

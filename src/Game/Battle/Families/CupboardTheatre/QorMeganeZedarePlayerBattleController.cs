@@ -11,6 +11,9 @@ public class QorMeganeZedarePlayerBattleController : Spellbinder
     /// <summary>Hop without a target: distances ahead, back and up, and its seconds.</summary>
     const float HopAhead = 6, HopBack = -1, HopUp = 3, HopTime = 1;
 
+    /// <summary>Seconds in the air when a wall stands between her and her foe.</summary>
+    const float OverWalls = 1.2f;
+
     public string jumpTapMoveSkillName = "", jumpNormalMoveSkillName = "";
 
     /// <summary>Seconds until she is off the ground.</summary>
@@ -112,6 +115,8 @@ public class QorMeganeZedarePlayerBattleController : Spellbinder
         var way = (GetEnemyTargetPoint() - Transform.Position) with { X = 0 };
         var (near, far) = (jumpTimeLengthMinMax.X, jumpTimeLengthMinMax.Y);
         var time = Maths.Lerp(jumpTimeMinMax.X, jumpTimeMinMax.Y, near == far ? 0 : Math.Clamp((way.Length() - near) / (far - near), 0, 1));
+        if (PhysicsWorld.RayCast(GetTargetPoint() with { X = 0 }, Maths.Normal(way), out _, way.Length(), 1 << (int)Layer.Default, TriggerHits.Ignore))
+            time = MathF.Max(time, OverWalls);
         return (way / time - PhysicsWorld.Gravity * (time / 2), time);
     }
 

@@ -65,8 +65,11 @@ public class QorAlphonseBattleController : Puppet
         QorBattleManager.Instance.Alive()?.EscaleColisionCharacter(this);
         var start = Transform.Position;
         // On the ground, on an object or on a foe, the first in the way.
-        var isHit = PhysicsWorld.SphereCast(start with { X = 0 }, BodyRadius, -Vector3.UnitY, out var below, downMaxLength,
-            GetHitLayerMask(hitFriend: false, hitEnemy: true, hitGimmick: true, includeWeakPoint: false) | 1 << (int)Layer.Default);
+        var mask = GetHitLayerMask(hitFriend: false, hitEnemy: true, hitGimmick: true, includeWeakPoint: false) | 1 << (int)Layer.Default;
+        var isHit = PhysicsWorld.SphereCast(start with { X = 0 }, BodyRadius, -Vector3.UnitY, out var below, downMaxLength, mask);
+        // He has jumped through the board above his foe, and falls through it, too.
+        if (isHit && below.Collider.Object.Layer == (int)Layer.Default && below.Point.Y > hookTargetPosition.Y)
+            isHit = PhysicsWorld.SphereCast(start with { X = 0, Y = hookTargetPosition.Y }, BodyRadius, -Vector3.UnitY, out below, downMaxLength, mask);
         var to = start with { X = 0,
             Y = (isHit ? below.Point.Y : start.Y - downMaxLength) + alphonseColliderSize * (GetSkillManager()?.GetModelScale() ?? 1) };
         var time = MathF.Max(MathF.Abs(start.Y - to.Y) / downSpeed, ShortestFall);

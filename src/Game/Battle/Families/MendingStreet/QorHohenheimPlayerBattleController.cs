@@ -1,4 +1,5 @@
 using System.Collections;
+using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Families.MendingStreet;
 
@@ -80,6 +81,17 @@ public class QorHohenheimPlayerBattleController : QorVadiroPlayerBattleControlle
 
     IEnumerator Drop(int index)
     {
+        const float body = .5f, speed = 20;
+        // On the first in his way: from up there his thread would reach nobody.
+        var place = Transform.Position with { X = 0 };
+        var mask = GetHitLayerMask(hitFriend: false, hitEnemy: true, hitGimmick: true, includeWeakPoint: false) | 1 << (int)Layer.Default;
+        if (PhysicsWorld.SphereCast(place, body, -Vector3.UnitY, out var below, tapHoverCheckHeight, mask, TriggerHits.Ignore))
+        {
+            Attack.LeavePlane(takeGravity: true, takeCollider: true);
+            Attack.Mover.Move(place, below.Point with { X = 0, Z = place.Z }, below.Distance / speed, EaseType.easeInQuad);
+            yield return Attack.WaitMove();
+            Attack.ReturnToPlane(true, true);
+        }
         base.GoTapSkill(index);
         yield return WhileSkillRuns(LongestFall);
     }

@@ -115,7 +115,7 @@ public class Chicks : UnitPart
     static QorBattleController2? FoeOf(QorBattleController2 hen)
     {
         var target = QorSkillPoolManager.Instance.Alive()?.GetBattleController(hen.targetId);
-        if (target?.IsRunning() == true || hen is not QorPlayerBattleController2 player)
+        if (target.Alive()?.IsRunning() == true || hen is not QorPlayerBattleController2 player)
             return target;
         player.SearchingTarget();
         return QorSkillPoolManager.Instance.Alive()?.GetBattleController(hen.targetId);

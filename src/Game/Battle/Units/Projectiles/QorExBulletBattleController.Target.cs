@@ -29,7 +29,7 @@ public partial class QorExBulletBattleController
     public void Seek(QorBattleController2 unit, Transform? node = null)
     {
         targetId = unit.GetID();
-        SetTargetTransform(node ?? unit.GetTargetTransform());
+        SetTargetTransform(node.Alive() ?? unit.GetTargetTransform());
     }
 
     /// <summary>What the party has sent strikes at the end of its way: it would strike nobody where a foe has fallen.</summary>

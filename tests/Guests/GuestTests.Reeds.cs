@@ -58,6 +58,15 @@ public sealed partial class GuestTests
     }
 
     [Fact]
+    public void Whoever_steps_out_in_the_roof_does_not_end_on_it()
+    {
+        var (unit, seen) = (Begin("Blink"), battle.GetBoundsStageOut()!.Value);
+        unit.Transform.Position = seen.Center with { X = 0, Y = seen.Max.Y + 1 };
+        Assert.True(battle.EscaleColisionCharacter(unit));
+        Assert.InRange(unit.Transform.Position.Y, 0, seen.Max.Y + .5f);
+    }
+
+    [Fact]
     public void The_decoy_makes_for_whoever_hides_behind_something_and_is_home_again()
     {
         var teal = Begin("Teal");

@@ -151,8 +151,8 @@ internal static class Reaches
         {
             tree.spawnAssetNames = leaves;
             tree.spawnBasePosition = Middles.ParentCharacterTargetPosition;
-            tree.minVectorLength = 0;
-            tree.maxVectorLength = 1.4f;
+            // Beyond the edge of a great foe they would strike nobody.
+            (tree.minVectorLength, tree.maxVectorLength, tree.addTargetRadius) = (0, 1.4f, false);
             tree.rotationIntervalAngle = 72;
             tree.spawnDirectionMode = QorSkillVectorSpawnElement.SpawnDirectionMode.None;
         });

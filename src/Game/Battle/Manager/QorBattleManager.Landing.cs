@@ -138,9 +138,9 @@ public partial class QorBattleManager
             {
                 var angle = (i + 1) / 2 * (360 / directions) * (i % 2 == 1 ? -1 : 1);
                 var place = pos + Vector3.Transform(baseDirection, Maths.AngleAxis(angle, Vector3.UnitX)) * (ring * stepLength);
-                // There is room below the floor, too, and whoever is put there falls out of the stage.
+                // There is room below the floor, too, and whoever is put there falls out of the stage; on the roof nobody reaches a foe.
                 if (PhysicsWorld.CheckSphere(place, radius, hitLayer, TriggerHits.Ignore)
-                    || ring > 0 && !QorPhysics.RaycastNoTrigger(place, -Vector3.UnitY, out _, DeepestGround, GroundMask))
+                    || ring > 0 && !(ContainsScreen(place) && QorPhysics.RaycastNoTrigger(place, -Vector3.UnitY, out _, DeepestGround, GroundMask)))
                 {
                     continue;
                 }

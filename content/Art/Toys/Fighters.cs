@@ -16,6 +16,9 @@ internal static class Fighters
 {
     public const string CommonPreset = "PresetPlayerEmpty";
 
+    /// <summary>Skills that reach farther find a foe by its middle. Whoever stopped at their very end would strike nobody until the wave ends.</summary>
+    const float FarthestSight = 10;
+
     public static string PresetOf(int job) => CommonPreset + job;
 
     public static void AddCompanion(SceneObject o, UnitDef who)
@@ -26,7 +29,7 @@ internal static class Fighters
         unit.forwardStepSkillName = Own("Step");
         unit.blowEnding = Endings.Of(who);
         unit.playerDeadDropItemAssetName = unit.npcDeadDropItemAssetName = Treasures.DeadHeart;
-        var sight = who.Knacks.Max(knack => knack.Sight) ?? Skills.Knacks.Knack.Near;
+        var sight = MathF.Min(who.Knacks.Max(knack => knack.Sight) ?? Skills.Knacks.Knack.Near, FarthestSight);
         unit.enemySeartchBoxs = LooksAbout(o, sight);
         unit.tapSkillNames = who.SkillNames("Tap");
         // Attacks with a long range are shown by a wider picture.

@@ -341,7 +341,7 @@ internal static class Sent
             Bursts(clay, .08f, .7f, lands).Default = true;
         },
         (move, thing) => move.Skill.Every<QorSkillSpawnElement2>(.18f, move.Number(level => 1 + (level + 1) / 2), From,
-            throws => throws.spawnAssetNames = [thing]).From(1.2f, .6f)) with { Sight = 5 };
+            throws => throws.spawnAssetNames = [thing]).From(1.2f, .6f)) with { Sight = 4 };
 
     public static readonly Knack BoilsOver = Thrown(("It whistles, and then it boils over: hot drops everywhere.", "笛が鳴り、吹きこぼれる。熱いしずくが四方へ。"), .36f,
         .6f,

@@ -142,6 +142,9 @@ internal static class UnitRows
         tables["skill_text_updata_datas"].Add(form.Weapon.Id, source)["name_text_id"] = SkillNameOf(form.Like.Job);
     }
 
+    /// <summary>Of a member of the party.</summary>
+    public static int SkillLevelAt(int level) => Math.Min(1 + level / 20, SkillLevels);
+
     static void WriteLevels(TableSet tables)
     {
         for (var level = 0; level <= Growth.TopLevel; level++)
@@ -152,8 +155,7 @@ internal static class UnitRows
             var price = level == 0 ? 800 : Balance.TrainingAt(level);
             row["npc_gold"] = price;
             row["t_npc_gold"] = 2 * price;
-            row["npc_skilllv"] = Math.Min(1 + level / 20, SkillLevels);
-            row["t_npc_skilllv"] = Math.Min(1 + level / 20, SkillLevels);
+            row["npc_skilllv"] = row["t_npc_skilllv"] = SkillLevelAt(level);
 
             row["t_add_atk"] = (int)(Growth.Even.AttackAt(level) * 1.3f);
             row["t_add_hp"] = (int)(Growth.Even.HealthAt(level) * 1.3f);

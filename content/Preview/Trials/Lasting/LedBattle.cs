@@ -13,8 +13,8 @@ internal sealed class LedBattle : IDisposable
     /// <summary>Game time in seconds after which a battle stands still.</summary>
     const float Patience = 120;
 
-    /// <summary>Seconds until all have walked to their places, and in which nothing moves that is state.</summary>
-    const float Settling = 1, Stillness = .5f;
+    /// <summary>Seconds until all have walked to their places, until the last blow has landed, and in which nothing moves that is state.</summary>
+    const float Settling = 1, LongestBlow = 5, Stillness = .5f;
 
     /// <summary>Nothing survives it but by a trait of its own.</summary>
     const float Deadly = 1e9f;
@@ -57,6 +57,9 @@ internal sealed class LedBattle : IDisposable
             (test.playerAtk, test.playerHp) = (test.friendAtk, test.friendHp) = (UsualAttack, UsualHealth);
         }
         Battle = ground.Begin(stage, this.level, hasHelper: alike != null || party.Length == 0, rank);
+        // Members learn by another table.
+        if (alike is { IsGuest: true })
+            test.friendWeaponItemLevel = UnitRows.SkillLevelAt(this.level);
     }
 
     public string OutFolder { get; }
@@ -65,7 +68,8 @@ internal sealed class LedBattle : IDisposable
 
     public QorBattleManager Battle { get; }
 
-    public bool IsOver => Battle.battleState is State.Win or State.WinGUI or State.Lose;
+    /// <summary>Also when an extra boss is offered.</summary>
+    public bool IsOver => Battle.battleState is State.Win or State.WinGUI or State.Lose or State.SelectExWave;
 
     /// <summary>Treasure ships are emptied and not won.</summary>
     public bool HasNextWave => Battle.nowWaveIndex + 1 < Run.BattleData.GetWaveCount() && !QorBattleManager.IsTreasureShip;
@@ -74,7 +78,7 @@ internal sealed class LedBattle : IDisposable
     public bool GetReady()
     {
         Until(() => IsOver || Battle is { battleState: State.Battle, nowShotPlayer: { } unit } && unit != null && unit.nowMode == CharaMode.Set
-            && Time.Now > unit.modeStartTime + Settling);
+            && Time.Now > unit.modeStartTime + Settling && (Battle.IsKept || Time.Now > unit.modeStartTime + LongestBlow));
         return !IsOver;
     }
 
@@ -248,8 +252,11 @@ internal sealed class LedBattle : IDisposable
 
     void Until(Func<bool> reached)
     {
+        var before = State.None;
         for (var end = Time.Now + Patience; !reached(); Host.StepFrame())
         {
+            if (before != Battle.battleState && (before = Battle.battleState) == State.SelectPayWave)
+                Battle.NortifyMenuButton(BattleMenu.PayExOk, 0);
             if (Time.Now > end)
                 throw new TimeoutException($"stage {Stage} stands still in wave {Battle.nowWaveIndex + 1} ({Battle.battleState})");
         }

@@ -9,6 +9,9 @@ public partial class QorBattleManager
     /// <summary>0: not since the last snapshot.</summary>
     float changedAt;
 
+    /// <summary>The snapshot knows all that has happened.</summary>
+    internal bool IsKept => changedAt == 0;
+
     /// <summary>A unit has been hurt, healed, or has other effects now, or a coin is gone.</summary>
     internal void NoteChange() => changedAt = Time.Now;
 

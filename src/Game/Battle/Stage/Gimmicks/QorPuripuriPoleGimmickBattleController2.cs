@@ -28,6 +28,7 @@ public class QorPuripuriPoleGimmickBattleController2 : QorGimmickBattleControlle
     public float getDownTime = 1.3f, recovarySkillWaitTime = 1.3f;
 
     /// <summary>Ignores hits while it is at the top or on its way down.</summary>
+    [Passing]
     internal bool isCancelDamage;
 
     float HeightAt(float hp) => poleHeigth * (GetMaxHp() - hp) / GetMaxHp();

@@ -23,6 +23,10 @@ public sealed partial class GuestTests
     [InlineData("Willow")]
     [InlineData("Ostler")]
     [InlineData("Bittern")]
+    [InlineData("Cobb")]
+    [InlineData("Thimble")]
+    [InlineData("Tinker")]
+    [InlineData("Marl")]
     public void A_tap_high_above_the_foes_still_finds_them(string name)
     {
         var (unit, before) = (Begin(name), battle.enemyUnits.Sum(foe => foe.hpPower));

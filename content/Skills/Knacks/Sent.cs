@@ -262,8 +262,7 @@ internal static class Sent
             beetle.fitMovingTime = 2.5f;
             beetle.hitAttackSkillAssetName = lands;
         }),
-        (move, thing) => move.Skill.Every<QorSkillSpawnElement2>(.16f, 2 + move.Level, From, winds => winds.spawnAssetNames = [thing])
-            .From(.9f, .7f), atOnce: .45f);
+        (move, thing) => SendsAtFoe(move, thing, .16f, 2 + move.Level, .9f, .7f), atOnce: .45f);
 
     /// <summary>One to each side, since a pudding does not know where its cook looks.</summary>
     public static readonly Knack RollingDown = new(("The lid flies off, and puddings as large as carts roll off to both sides.",
@@ -321,16 +320,7 @@ internal static class Sent
             run.At<QorSkillLineForceElement2>(0, line => line.lineSpeed = .5f);
             run.Every<QorSkillCollisionElement2>(0, -1, .02f, clang => (clang.skillEnd, clang.ganerateSkillAssetName) = (true, lands));
         },
-        (move, thing) =>
-        {
-            var count = move.Number(level => 1 + (level + 1) / 2);
-            // At a foe: high above them straight ahead is only air, and small ones it would miss from afar.
-            move.Skill.Every<QorSkillTargetSpawnElement2>(.2f, count, From, throws =>
-            {
-                (throws.spawnAssetNames, throws.rotationRandomAngle) = ([thing], 2);
-                (throws.setTargetType, throws.upRangeAngle, throws.downRangeAngle) = (QorSkillTargetSpawnElement2.SetTargetType.Transform, 90, 90);
-            }).From(.9f, .8f);
-        });
+        (move, thing) => SendsAtFoe(move, thing, .2f, move.Number(level => 1 + (level + 1) / 2), .9f, .8f, 2));
 
     public static readonly Knack OffTheWheel = Thrown(("Thrown off the wheel, it bursts on the first thing in its way.", "ろくろから投げられ、最初にぶつかった物ではじける。"),
         .62f, 1.3f,
@@ -340,8 +330,7 @@ internal static class Sent
             // The collision begins a little later, since its owner stands in the way, too.
             Bursts(clay, .08f, .7f, lands).Default = true;
         },
-        (move, thing) => move.Skill.Every<QorSkillSpawnElement2>(.18f, move.Number(level => 1 + (level + 1) / 2), From,
-            throws => throws.spawnAssetNames = [thing]).From(1.2f, .6f)) with { Sight = 4 };
+        (move, thing) => SendsAtFoe(move, thing, .18f, move.Number(level => 1 + (level + 1) / 2), 1.2f, .6f)) with { Sight = 4 };
 
     public static readonly Knack BoilsOver = Thrown(("It whistles, and then it boils over: hot drops everywhere.", "笛が鳴り、吹きこぼれる。熱いしずくが四方へ。"), .36f,
         .6f,
@@ -526,6 +515,14 @@ internal static class Sent
             Follows(skill);
             runs(skill, lands);
         }, sends, isHeavy: true);
+
+    /// <summary>High above a foe straight ahead is only air, and small ones it would miss from afar.</summary>
+    static void SendsAtFoe(CompanionMove move, string thing, float every, int count, float up, float ahead, float scatter = 0) =>
+        move.Skill.Every<QorSkillTargetSpawnElement2>(every, count, From, throws =>
+        {
+            (throws.spawnAssetNames, throws.rotationRandomAngle) = ([thing], scatter);
+            (throws.setTargetType, throws.upRangeAngle, throws.downRangeAngle) = (QorSkillTargetSpawnElement2.SetTargetType.Transform, 90, 90);
+        }).From(up, ahead);
 
     /// <param name="degrees">Angle from straight up, forwards.</param>
     static void Pushes<T>(SceneObject skill, float degrees, Action<T> set) where T : PushingElement =>

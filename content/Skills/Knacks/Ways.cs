@@ -191,7 +191,7 @@ internal static class Ways
             run.moveType = QorSkillTargetHomingMovingElement.MoveType.HoraizonGoAndReturn;
             run.moveOffsetLength = 1.5f;
             run.addEnemyTargetPointRadius = true;
-            run.changeDirection = true;
+            (run.changeDirection, run.comesDown) = (true, true);
             run.goMoveTime = .4f;
             run.moveWaitTime = .15f;
             run.returnMoveTime = .5f;
@@ -451,15 +451,14 @@ internal static class Ways
     public static readonly Knack Sews = Way(("One long seam there, one back, and then the thread is pulled tight.", "長いひと縫いで行き、もうひと縫いで戻り、糸を引く。"),
         move =>
         {
-            // Both seams go through the smallest foes.
-            const float stitch = .14f, tight = .72f, higher = .9f;
+            const float stitch = .14f, tight = .72f;
             var skill = move.Skill;
             var seam = move.Brings("Seam", .6f, line =>
             {
                 line.Every<QorSkillParticleElement2>(.03f, 5, 0, thread => thread.particleName = BattleEffects.Bundle + ":Trail").From(Middle);
                 line.At<QorSkillMovingHitElement5>(0, hit =>
                 {
-                    hit.keepTime = stitch;
+                    (hit.keepTime, hit.findsHeight) = (stitch, true);
                     hit.hitRadius = .9f;
                     hit.onDelay = true;
                     hit.delayTime = .4f;
@@ -473,7 +472,7 @@ internal static class Ways
             skill.Motion(0, "attack3");
             skill.Sound(.2f, "P_SE_Whoosh_1");
             skill.At<QorSkillMultiMovingElement>(.2f, needle => (needle.movingSkillName, needle.moveInfoArray) = (seam,
-                [Seam(0, 0, 0, 8), Seam(8, 0, 90, higher), Seam(8, higher, 180, 8), Seam(0, higher, -90, higher)]));
+                [Seam(0, 0, 0, 8), Seam(8, 0, 90, 2), Seam(8, 2, 180, 8), Seam(0, 2, -90, 2)]));
             skill.Quake(tight, .2f);
             skill.Sound(tight, "P_SE_Hit_Heavy_1");
 

@@ -28,6 +28,7 @@ public class QorSkillMovingHitElement3 : QorSkillMovingHitElement2
 
     protected override void BeforeSweep()
     {
+        base.BeforeSweep();
         hitRadius += addHitRadiusPerSecond * Time.Frame;
         if ((addHitRadiusPerSecond > 0 && hitRadius > limitHitRadius) || (addHitRadiusPerSecond < 0 && hitRadius < limitHitRadius))
             hitRadius = limitHitRadius;

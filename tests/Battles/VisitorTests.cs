@@ -73,7 +73,7 @@ public class VisitorTests
         field.Seconds(0.3f);
         Assert.Equal(snail.GetMaxHp() - 2, snail.hpPower);
         Assert.InRange(pole.butaRoot!.LocalPosition.Y, 3, 3.5f);
-        field.Strike(pole);
+        field.Strike(pole, by: field.Battle.princessUnit);
         field.Seconds(2);
         Assert.True(snail.IsDead());
         Assert.InRange(other.GetHpPercent(), 0, .8f);

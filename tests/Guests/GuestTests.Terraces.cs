@@ -57,6 +57,21 @@ public sealed partial class GuestTests
         Assert.Equal((2, true), (bites.Count, farthest < 4));
     }
 
+    [Fact]
+    public void Damask_bites_the_next_foe_if_the_first_bite_was_enough()
+    {
+        var damask = Begin("Damask");
+        Strengthen();
+        damask.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2.6f);
+        (Foe.hpPower, var others) = (1, battle.enemyUnits.Skip(1).Sum(foe => foe.hpPower));
+        Tap(damask);
+        Seconds(.6f);
+        Assert.False(Foe.IsRunning());
+        var left = battle.enemyUnits.Skip(1).Sum(foe => foe.hpPower);
+        Seconds(1);
+        Assert.True(battle.enemyUnits.Skip(1).Sum(foe => foe.hpPower) < left, $"The second bite strikes nobody; the first took {others - left:0}.");
+    }
+
     [Theory]
     [InlineData("Opal")]
     [InlineData("Saffron")]

@@ -157,9 +157,12 @@ public sealed partial class SkillTests
             tam.GroupTurnEndDeadSkillBuff();
             tam.DecrementDeadSkillBuff();
         }
+        // Knocked over him meanwhile.
+        Foe.Transform.Position = tam.Transform.Position;
         tam.NotifyTurnEnd();
         Seconds(2);
         Assert.Equal((true, null), (tam.IsRunning(), tam.GetBuff(BuffType.Resurrection)));
+        Assert.True(tam.Transform.Position.Y > Foe.Transform.Position.Y - .2f, "He was pressed into the ground.");
         Assert.InRange(tam.GetHpPercent(), .2f, .3f);
     }
 

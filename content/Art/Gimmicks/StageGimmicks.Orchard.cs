@@ -33,7 +33,7 @@ internal static partial class StageGimmicks
         {
             (wall.deadSkillName, wall.recoveryDeadSkill) = (GimmickSkills.Of("WallTears"), GimmickSkills.Of("WallIsGone"));
             (wall.controlType, wall.fadeShader) = (QorStageGimmickBattleController.ControlType.FadeOut, Shader.Find("Paper/Layer Fade"));
-            (wall.fadeStartTime, wall.fadeTime) = (.1f, .7f);
+            (wall.fadeStartTime, wall.fadeTime, wall.isNoSkillTarget) = (.1f, .7f, true);
             wall.targetObject = GimmickParts.AddPainting(wall.Object, "Painted Wall", -1.4f, PaintWall());
             wall.initInvisibleObjects = [GimmickParts.AddPainting(wall.Object, "Way", -1.6f, PaintWay())];
         }), (WallHeight / 2, WallHeight / 2, .35f), Hits: .6f) { HasNoLook = true },

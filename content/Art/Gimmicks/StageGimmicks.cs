@@ -126,7 +126,7 @@ internal static partial class StageGimmicks
         ["Rope Hook"] = new(Is<QorJointAnchorGimmickBattleController2>(hook =>
         {
             hook.deadSkillName = GimmickSkills.Of("RopeSnaps");
-            hook.recoveryDeadSkill = "";
+            (hook.recoveryDeadSkill, hook.isNoSkillTarget) = ("", true);
         }),
             (5.28f, .45f, .4f), Hits: .7f) { Raised = 5.28f, HasNoLook = true },
         ["Hanging Kettle"] = new(Is<QorHangedGimmick>(kettle =>

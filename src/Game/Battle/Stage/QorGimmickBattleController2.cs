@@ -20,6 +20,9 @@ public partial class QorGimmickBattleController2 : QorBattleController2
     /// <summary>Units fly into it without starting their hit skill.</summary>
     public bool disablePlayerHitAttack;
 
+    /// <summary>Skills aim at foes and not at it: a blow brings little, or undoes what the player has done.</summary>
+    public bool isNoSkillTarget;
+
     /// <summary>A destroyed one stays where it is, and may even stay solid.</summary>
     public bool stayOnStageAfterDestroy, stayColliderAfterDestroy;
 
@@ -100,7 +103,7 @@ public partial class QorGimmickBattleController2 : QorBattleController2
     }
 
     /// <summary>Whatever is aimed at a thing that nothing can harm would be lost to the foes.</summary>
-    public override bool IsSkillSearchTarget() => !IsMuteki() && TakesBlows && CanBeTouched;
+    public override bool IsSkillSearchTarget() => !isNoSkillTarget && !IsMuteki() && TakesBlows && CanBeTouched;
 
     /// <summary>False for a thing on which blows have no effect.</summary>
     protected virtual bool TakesBlows => true;

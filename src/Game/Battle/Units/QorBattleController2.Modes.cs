@@ -155,6 +155,9 @@ public partial class QorBattleController2
     {
         hpPower = Math.Max(hpPower, 1);
         SetDirectionFromTransform();
+        // A foe who was knocked onto it would press it through the ground.
+        if (PhysicsWorld.CheckSphere(GetTargetPoint(), GetTargetRadius() / 2, Layers.Mask((int)Layer.Enemy), TriggerHits.Ignore))
+            QorBattleManager.Instance.Alive()?.EscaleColisionCharacter(this);
         Reappear();
         SetNowMode(CharaMode.Standby);
         if (GetAvatar() is { } avatar)

@@ -80,9 +80,10 @@ public class QorPuripuriPoleGimmickBattleController2 : QorGimmickBattleControlle
     {
         var (skill, time) = sender.Alive()?.myUnitType switch
         {
-            UnitType.Player or UnitType.Pet => (playerAttackSkillName, attackPlayerSkillWaitTime),
             UnitType.Enemy => (enemyAttackSkillName, attackEnemySkillWaitTime),
-            _ => ("", 0),
+            null or UnitType.Gimmick => ("", 0),
+            // The princess, and whoever helps, is on the party's side.
+            _ => (playerAttackSkillName, attackPlayerSkillWaitTime),
         };
         GoDirectSkill(skill, true, false);
         yield return WaitForSeconds(time);

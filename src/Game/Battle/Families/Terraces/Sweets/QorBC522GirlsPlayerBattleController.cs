@@ -123,25 +123,34 @@ public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
 
     IEnumerator ExecSkillAction(string? first, int index)
     {
-        targetSelector.SearchTarget(GetTargetPoint(), GetHitLayerMask(false, true, false, false), 1, searchCoin: true);
-        if (targetSelector.ChoiceTarget() is not (not 0 and var foe))
+        if (!FindFoe())
             yield break;
-        var place = Transform.Position;
+        var (place, foe) = (Transform.Position, targetId);
         home = place;
-        SetEnemyTargetData(foe);
-        FixedTargetLeftRightTransform(targetPos);
         Attack.LeavePlane(takeGravity: true, takeCollider: true);
         yield return Play(first, Wait1stAtackTime);
         UpdateAtkDrainPower();
         if (IsDecided || !IsRunning())
             yield break;
 
+        // The second bite stays with its foe. If that one has fallen, she goes for the next as for the first.
+        var second = UnitOf(foe)?.IsRunning() != true && FindFoe() ? first : ByLevel(Atack2ndSkillName, index);
         AtkReservationDrainPower = true;
-        yield return Play(ByLevel(Atack2ndSkillName, index), Wait2ndAtackTime);
+        yield return Play(second, Wait2ndAtackTime);
         AtkReservationDrainPower = false;
         UpdateAtkDrainPower();
         if (!IsDecided)
             yield return Warp.GoTeleport(place);
+    }
+
+    bool FindFoe()
+    {
+        targetSelector.SearchTarget(GetTargetPoint(), GetHitLayerMask(false, true, false, false), 1, searchCoin: true);
+        if (targetSelector.ChoiceTarget() is not (not 0 and var foe))
+            return false;
+        SetEnemyTargetData(foe);
+        FixedTargetLeftRightTransform(targetPos);
+        return true;
     }
 
     IEnumerator Play(string? skill, float rest)

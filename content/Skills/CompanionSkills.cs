@@ -40,7 +40,7 @@ internal static class CompanionSkills
         StrikeThings(unit, [
             .. Enumerable.Range(1, Levels).SelectMany(level => (Template[])[.. Make(Tapped, unit, level, Tap), .. Make(ForTurns, unit, level, Turn),
                 .. unit.OwnWeapon != null ? WithOwn(unit, level) : []]),
-            .. unit.CallTurns > 0 ? Make("Call", unit, 1, 1.6f, CallReach) : [], .. Hits(unit),
+            .. unit.CallTurns > 0 ? Called(unit) : [], .. Hits(unit),
             BattleEffects.Wake("Wake", unit.Attribute), BattleEffects.Cast("Cast", unit.Pattern, unit.Attribute),
             .. SkillShows.Make(unit, CompanionMove.BlowOf(unit.Pattern)), .. unit.MoreSkills?.Invoke(unit) ?? [],
             .. unit.Knacks.SelectMany(knack => knack.Needs?.Invoke(unit) ?? [])]), inputs =>
@@ -114,6 +114,34 @@ internal static class CompanionSkills
     /// <summary>The same at one level only, which is part of the name.</summary>
     public static IEnumerable<Template> Once(UnitDef unit, string name, int level, float strength, Action<CompanionMove>? moves = null) =>
         Make(name, unit, level, strength, moves: moves);
+
+    /// <summary>Wherever the last throws have left it, it reaches whoever is there: the next call is many throws away.</summary>
+    static Template[] Called(UnitDef unit)
+    {
+        const float all = SkillKit.WholeField;
+        // Whoever is light because its class adds much to a tap has nothing but the pattern here.
+        const float pattern = .85f;
+        var made = Make("Call", unit, 1, 1.6f * MathF.Max(1, pattern / SkillWeights.Of(unit)), all / 3);
+        foreach (var looks in made[0].GetAllBelow<QorSkillBaseElement2>(inactive: true))
+        {
+            switch (looks)
+            {
+                case QorSkillAreaTargetElement2 sky:
+                    sky.areaLength = all;
+                    break;
+                case QorSkillAreaTargetNodeGenerateElement2 next:
+                    next.searchAreaSize = new(all);
+                    break;
+                case QorSkillSearchTargetsSpawnElement any:
+                    any.m_SkillTargetSelector.areaWidth = all;
+                    break;
+                case QorSkillTriangleTargetSpawnElement2 fan:
+                    fan.targetRange = fan.generateSkills[^1].range = all;
+                    break;
+            }
+        }
+        return made;
+    }
 
     static IEnumerable<Template> WithOwn(UnitDef unit, int level)
     {

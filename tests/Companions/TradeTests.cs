@@ -669,4 +669,24 @@ public sealed partial class TradeTests : TradeField
             return Taken(unit, inTurn);
         }
     }
+
+    [Fact]
+    public void Whoever_the_player_calls_reaches_a_foe_at_the_other_end_of_the_field()
+    {
+        string[] names = ["Pell", "Dunnock", "Linnet", "Juniper"];
+        Begin(names);
+        foreach (var other in battle.enemyUnits.Skip(1).ToArray())
+            other.SetDeadMode();
+        Foe.hpMaxPower = 1_000_000;
+        var taken = names.Select(name =>
+        {
+            var unit = Member(name);
+            unit.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 16);
+            Foe.hpPower = Foe.hpMaxPower;
+            Assert.NotNull(unit.GoBattleNpcSkill());
+            Seconds(4);
+            return Foe.hpMaxPower - Foe.hpPower;
+        }).ToArray();
+        Assert.True(taken.Min() > .4f * taken.Max(), string.Join(" ", taken));
+    }
 }

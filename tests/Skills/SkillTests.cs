@@ -137,6 +137,18 @@ public sealed partial class SkillTests : TradeField
     }
 
     [Fact]
+    public void The_lights_of_a_pet_fall_on_a_foe_far_from_its_master()
+    {
+        Begin("Ember");
+        var pet = (QorPetBattleController)battle.petUnits[0];
+        pet.masterBattleController!.SetNowMode(CharaMode.Standby);
+        var before = Foe.hpPower;
+        pet.GoNormalSkill();
+        Seconds(1.5f);
+        Assert.True(Foe.hpPower < before);
+    }
+
+    [Fact]
     public void The_bar_guards_its_keeper_when_nobody_wants_to_pass()
     {
         var turnpike = Begin("Turnpike");

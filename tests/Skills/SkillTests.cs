@@ -206,6 +206,19 @@ public sealed partial class SkillTests : TradeField
         Assert.Contains(battle.enemyUnits, foe => foe != first && foe.hpPower < foe.hpMaxPower);
     }
 
+    [Theory]
+    [InlineData("Vesper")]
+    [InlineData("Linnet Aloud")]
+    public void A_higher_skill_level_makes_the_whole_of_the_first_throw_stronger(string name)
+    {
+        var unit = Begin(name);
+        var before = Taken(unit);
+        unit.SetNowMode(CharaMode.Standby);
+        unit.SetSkillLevel(5);
+        (unit as QorVampirePlayerBattleController2)?.NotifyBattleRetry();
+        Assert.True(Taken(unit) > 1.5f * before);
+    }
+
     [Fact]
     public void An_anchor_falls_on_a_foe_below_a_board()
     {

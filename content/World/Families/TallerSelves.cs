@@ -176,7 +176,7 @@ internal static class TallerSelves
             unit.npcAttackStrikeSkillNames = who.SkillNames("Verse");
         unit.shinTapStrikeSkillNames = unit.shinAttackStrikeSkillNames = who.SkillNames("Whole");
         (unit.strikeSkillWaitTime, unit.safeJumpSkillWaitTime, unit.shinSafeJumpSkillWaitTime) = (.02f, .05f, .05f);
-        (unit.safeJumpSkillName, unit.shinSafeJumpSkillName) = (who.SkillNames("Turn")[0], who.SkillNames(CompanionSkills.OwnTurn)[0]);
+        (unit.safeJumpSkillName, unit.shinSafeJumpSkillName) = (who.SkillNames("Turn"), who.SkillNames(CompanionSkills.OwnTurn));
     }
 
     static void Bounces(Qor651PlayerBattleController unit, UnitDef who)

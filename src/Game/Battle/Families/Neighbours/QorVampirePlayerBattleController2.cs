@@ -28,9 +28,12 @@ public partial class QorVampirePlayerBattleController2 : QorFlightPlayerBattleCo
         return base.GetAtkPower() * rates[Math.Min(AtkDrainPower, rates.Length - 1)];
     }
 
-    public override string GetTapSKillName(int index) => VampireTapSkillName.ElementAtOrDefault(AtkDrainPower) ?? "";
+    public override string GetTapSKillName(int index) => VampireTapSkillName.ElementAtOrDefault(Greatness) ?? "";
 
-    public override string? GetNormalSkillName(int index) => VampireNormalSkillName.ElementAtOrDefault(AtkDrainPower);
+    public override string? GetNormalSkillName(int index) => VampireNormalSkillName.ElementAtOrDefault(Greatness);
+
+    /// <summary>What he has learned he knows also before the first sip.</summary>
+    int Greatness => Math.Max(AtkDrainPower, skillLevel - 1);
 
     public override void GoTapSkill(int index)
     {

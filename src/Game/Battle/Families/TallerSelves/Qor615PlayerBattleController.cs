@@ -21,12 +21,12 @@ public partial class Qor615PlayerBattleController : MasterPlayerBattleController
     /// <summary>Seconds after a verse, and before the refrain.</summary>
     public float strikeSkillWaitTime, safeJumpSkillWaitTime;
 
-    public string safeJumpSkillName = "";
+    public string[] safeJumpSkillName = [];
 
     /// <summary>The same with her own song.</summary>
     public string[] shinTapStrikeSkillNames = [], shinAttackStrikeSkillNames = [];
     public float shinSafeJumpSkillWaitTime;
-    public string shinSafeJumpSkillName = "";
+    public string[] shinSafeJumpSkillName = [];
 
     /// <summary>All units in her range.</summary>
     TargetRow audience = null!;
@@ -58,8 +58,8 @@ public partial class Qor615PlayerBattleController : MasterPlayerBattleController
     {
         base.getAssetBundleNames(abnames);
         AddSkillNames(abnames, tapFirstStrikeSkillNames, attackFirstStrikeSkillNames, npcTapFirstStrikeSkillNames, npcAttackFirstStrikeSkillNames,
-            tapStrikeSkillNames, attackStrikeSkillNames, npcTapStrikeSkillNames, npcAttackStrikeSkillNames, [safeJumpSkillName],
-            shinTapStrikeSkillNames, shinAttackStrikeSkillNames, [shinSafeJumpSkillName]);
+            tapStrikeSkillNames, attackStrikeSkillNames, npcTapStrikeSkillNames, npcAttackStrikeSkillNames, safeJumpSkillName,
+            shinTapStrikeSkillNames, shinAttackStrikeSkillNames, shinSafeJumpSkillName);
     }
 
     void Begin(int index, bool isTap)
@@ -88,7 +88,7 @@ public partial class Qor615PlayerBattleController : MasterPlayerBattleController
             yield return WaitTime(strikeSkillWaitTime);
         }
         yield return WaitTime(hasOwnSong ? shinSafeJumpSkillWaitTime : safeJumpSkillWaitTime);
-        yield return SkillIgnition(hasOwnSong ? shinSafeJumpSkillName : safeJumpSkillName);
+        yield return SkillIgnition(ByLevel(hasOwnSong ? shinSafeJumpSkillName : safeJumpSkillName, index));
     }
 
     string[] VerseOf(bool hasOwnSong, bool isTap, bool isFirst) => (hasOwnSong, isFirst, isNpc) switch

@@ -24,7 +24,7 @@ internal sealed class Findings(TextWriter screen, string[] kinds)
     {
         if (!IsLearning && !Wants(kind))
             return;
-        foreach (var (who, what, old, now) in after.ChangesSince(before, begun, haveFallen))
+        foreach (var (who, what, old, now) in after.ChangesSince(before, begun, haveFallen, LastingTrial.IsInOneTurn(kind)))
         {
             if (IsLearning && what.Field != null)
                 usual.Add((kind, what));

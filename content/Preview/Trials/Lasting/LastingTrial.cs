@@ -29,6 +29,8 @@ internal static class LastingTrial
 
     public static string Kinds => string.Join(", ", kinds.Select(kind => $"\"{kind}\""));
 
+    public static bool IsInOneTurn(string kind) => kind is Crash or Form or Fall;
+
     /// <param name="words">
     /// Kinds of moments, stages as for "fight", names of companions, "own" for the weapons that are made for them, a level, another course of chance,
     /// and "2/5" for the second fifth of all battles.

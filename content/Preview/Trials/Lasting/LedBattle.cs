@@ -78,9 +78,12 @@ internal sealed class LedBattle : IDisposable
     public bool GetReady()
     {
         Until(() => IsOver || Battle is { battleState: State.Battle, nowShotPlayer: { } unit } && unit != null && unit.nowMode == CharaMode.Set
-            && Time.Now > unit.modeStartTime + Settling && (Battle.IsKept || Time.Now > unit.modeStartTime + LongestBlow));
+            && Time.Now > unit.modeStartTime + (IsStill ? Settling : LongestBlow));
         return !IsOver;
     }
+
+    /// <summary>The last blow is kept, and no present is opening.</summary>
+    bool IsStill => Battle.IsKept && Battle.battleStageGUI.Alive()?.IsFinishDisplayAnniv17Box != true;
 
     /// <summary>All of them, or only the party with its pets.</summary>
     public Portrait Look(bool isWhole = false)
@@ -94,6 +97,7 @@ internal sealed class LedBattle : IDisposable
             var portrait = new Portrait();
             Dictionary<string, int> met = [];
             Dictionary<int, string> names = [];
+            HashSet<SceneObject?> passing = [];
             foreach (var unit in Battle.playerUnits.Concat(Battle.petUnits).Append(Battle.princessUnit)
                 .Concat(isWhole ? [.. Battle.enemyUnits, .. Battle.gimmickUnits, .. Battle.supporterUnits, .. Battle.summonUnits] : []))
             {
@@ -105,16 +109,16 @@ internal sealed class LedBattle : IDisposable
                     name += $" {met[name]}";
                 portrait.Add(name, unit);
                 names[unit.GetID()] = name;
+                passing.UnionWith(Portrait.PassingSkillsOf(unit));
                 if ((unit as QorPlayerBattleController2).Alive()?.GetTransformPlayerBattleController() is { } other)
                     portrait.Add(NameOf(other), other, isWaiting: true);
             }
             if (isWhole)
             {
-                // What is shown or done about somebody for good; pets may still be on their way.
-                SceneObject?[] ways = [.. Battle.petUnits.OfType<QorPetBattleController>().Select(pet => pet.movingSkill)];
+                // What is shown or done about somebody for good.
                 foreach (var skill in Objects.All<QorSkill2>())
                 {
-                    if (skill.endTime < 0 && !ways.Contains(skill.Object) && names.TryGetValue(skill.GetOwnerID(), out var owner))
+                    if (skill.endTime < 0 && !passing.Contains(skill.Object) && names.TryGetValue(skill.GetOwnerID(), out var owner))
                         portrait.Add(owner, $"skill {skill.Object.Name}", true);
                 }
                 portrait.Add(Itself,
@@ -159,7 +163,8 @@ internal sealed class LedBattle : IDisposable
     {
         foreach (var unit in Battle.playerUnits.Concat(Battle.enemyUnits))
         {
-            if (unit == null || !unit.IsRunning() || unit.GetHpPercent() >= below)
+            // A foe that can't lose its last hit point behaves in another way then.
+            if (unit == null || !unit.IsRunning() || unit.GetHpPercent() >= below || unit is QorEnemyBattleController2 { hpPower: <= 1 })
                 continue;
             unit.hpPower = unit.GetMaxHp();
             Battle.NoteChange();

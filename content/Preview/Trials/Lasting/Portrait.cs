@@ -133,18 +133,20 @@ internal sealed partial class Portrait
     /// For moments at which the party is lined up again: whoever has more than before, and as much as at the beginning, has lost nothing.
     /// </param>
     /// <param name="haveFallen">Then it is enough to be as at the beginning.</param>
+    /// <param name="isSameTurn">Effects that count their turns last as long as before.</param>
     public IEnumerable<(string Who, Trait What, object? Before, object? Now)> ChangesSince(Portrait before, Portrait? begun = null,
-        bool haveFallen = false)
+        bool haveFallen = false, bool isSameTurn = false)
     {
         foreach (var key in before.values.Keys.Union(values.Keys))
         {
             if (key.What != there && !(before.IsThere(key.Who) && IsThere(key.Who)) || restless.Contains(key) || before.restless.Contains(key)
                 || waiting.Contains(key.Who) != before.waiting.Contains(key.Who))
                 continue;
-            if (key.What is { Field: null, Name: not (HitPoints or MostHitPoints) } && EndsEffect(before, key.Who))
+            if (key.What is { Field: null, Name: not (HitPoints or MostHitPoints) } && !isSameTurn && EndsEffect(before, key.Who))
                 continue;
             var (old, current) = (before.values.GetValueOrDefault(key), values.GetValueOrDefault(key));
-            if (!IsSame(old, current) && !(key.What.Field != null && IsHour(old, before.now) && IsHour(current, now))
+            if (!(IsSame(old, current) && (!isSameTurn || TurnsOf(old) == TurnsOf(current)))
+                && !(key.What.Field != null && IsHour(old, before.now) && IsHour(current, now))
                 && !(begun != null && (haveFallen || AmountOf(current) > AmountOf(old))
                     // Some strike harder with the coins of the wave.
                     && (key.What.Name == Attack && AmountOf(current) > AmountOf(old) || IsSame(begun.values.GetValueOrDefault(key), current))))
@@ -190,6 +192,8 @@ internal sealed partial class Portrait
         _ => value.ToString()!,
     };
 
+    static int TurnsOf(object? value) => value is Effect effect ? effect.Turns : 0;
+
     static double AmountOf(object? value) => value switch
     {
         Effect effect => Math.Max(effect.Repeats, 1),
@@ -211,6 +215,19 @@ internal sealed partial class Portrait
 
     /// <summary>Times of the battle's clock, or none yet.</summary>
     static bool IsHour(object? value, float now) => value is float time && (time <= 0 || !float.IsFinite(time) || time > 3 && time < now + Foresight);
+
+    /// <summary>Skills that are shown for a while, as when a pet is on its way.</summary>
+    public static IEnumerable<SceneObject?> PassingSkillsOf(QorBattleController2 unit)
+    {
+        for (var type = unit.GetType(); IsKept(type); type = type!.BaseType)
+        {
+            foreach (var field in type!.GetFields(Own))
+            {
+                if (field.FieldType == typeof(SceneObject) && field.IsDefined(typeof(PassingAttribute)))
+                    yield return (SceneObject?)field.GetValue(unit);
+            }
+        }
+    }
 
     void Read(string who, object owner, int depth)
     {

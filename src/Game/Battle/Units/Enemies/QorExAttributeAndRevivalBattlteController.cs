@@ -21,6 +21,8 @@ public partial class QorExAttributeAndRevivalBattlteController : QorRevivalEnemy
     public SceneObject? techArmor;
     public string extraIdleSkillName = "";
 
+    /// <summary>Comes and goes with the bar of hit points.</summary>
+    [Passing]
     SceneObject? extraIdleSkillObject;
 
     /// <summary>Attribute of the hit being processed.</summary>

@@ -29,7 +29,8 @@ public partial class QorPetBattleController
     Vector3 followStopPos;
 
     /// <summary>The running skill's object.</summary>
-    internal SceneObject? movingSkill;
+    [Passing]
+    SceneObject? movingSkill;
 
     public enum MoveType
     {

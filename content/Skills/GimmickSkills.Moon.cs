@@ -92,7 +92,7 @@ internal static partial class GimmickSkills
         {
             skill.Shows(0, "Rise");
             skill.Sound(0, "P_SE_Heal");
-            skill.Strikes(.1f, WholeField, 0, Of("Washed"), Of("Washed"));
+            ReachesParty(skill, .1f, Of("Washed"));
         }, skill => skill.hitFriend = true),
         SkillKit.Skill("Washed", 1, skill =>
         {

@@ -41,7 +41,7 @@ internal static partial class GimmickSkills
         Moment("GoesOut", "Lantern out", "P_SE_Debuff"),
         Moment("JarShuts", "Bell Jar shut", "P_SE_Window_Close"), Moment("JarOpens", "Bell Jar open", "P_SE_Window_Open"),
         Vane("VaneFlame", "water", skill => ThrowsSparks(skill, .4f, 3)),
-        Vane("VaneWater", "flame", skill => skill.Strikes(.4f, WholeField, 0, CommonSkills.Heal, CommonSkills.Heal), isForParty: true),
+        Vane("VaneWater", "flame", skill => ReachesParty(skill, .4f, CommonSkills.Heal), isForParty: true),
         SkillKit.Skill("Spark", .9f, skill =>
         {
             skill.Shows(0, "Ember");
@@ -99,6 +99,10 @@ internal static partial class GimmickSkills
     ], inputs => inputs.AddFiles("Art/Gimmicks", "*.cs"));
 
     static void Center(SceneObject skill, string effect) => skill.Shows(0, effect).linkMode = LinkMode.CenterPosition;
+
+    /// <summary>Also those who wait to be thrown.</summary>
+    static void ReachesParty(SceneObject skill, float time, string gift) =>
+        skill.Strikes(time, WholeField, 0, gift, gift).reachesWaiting = true;
 
     static void ThrowsSparks(SceneObject skill, float time, int count) => skill.Every<QorSkillAreaTargetElement2>(.15f, count, time, throws =>
     {

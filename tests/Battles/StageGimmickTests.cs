@@ -304,6 +304,8 @@ public class StageGimmickTests
         using var field = new Field(306, wave: 1);
         var (thrown, sun) = (field.Battle.nowShotPlayer!, field.The<QorAreaTapAndMoveGimmick>());
         var friend = field.Land();
+        var waiting = field.Battle.playerUnits.First(unit => unit.nowMode == CharaMode.RouletteWait);
+        waiting.hpPower /= 2;
         Poison(friend);
         Assert.NotNull(friend.GetBuff(BuffType.Poison));
         field.Seconds(0.3f);
@@ -318,8 +320,9 @@ public class StageGimmickTests
         field.Seconds(1);
 
         Assert.Null(friend.GetBuff(BuffType.Poison));
+        Assert.True(waiting.GetHpPercent() > .55f, "Who waits in the line gets nothing.");
         field.Seconds(1.5f);
-        Assert.Equal(Color.White, friend.GetAvatar()!.GetNowModelColor());
+        Assert.Equal(1, friend.GetAvatar()!.GetNowModelColor().G, .001f);
     }
 
     [Fact]

@@ -24,8 +24,8 @@ internal static class CompanionSkills
     /// </summary>
     public const string Fed = "Struck", Sipped = "Sipped";
 
-    /// <summary>A summoned unit stands at the edge of the field, and reaches all of it.</summary>
-    public const float CallReach = 3;
+    /// <summary>A rain that reaches so much farther falls on all of the field, also from its edge.</summary>
+    public const float OnAll = 3;
 
     /// <summary>Seconds after which the next one may act: the blow has landed, the hop back is still to come.</summary>
     const float Rest = 1;

@@ -60,7 +60,7 @@ internal static class SkillWeights
         ["Odo the Great"] = (1, 1.3f), ["Swift"] = (1.05f, 1.3f), ["Rhubarb"] = (1.05f, 1.3f), ["Marrow"] = (1, 1.3f), ["Gust"] = (1, 1.3f),
         ["Mizzle"] = (1.05f, 1.3f), ["Thistle"] = (.8f, 1.3f), ["Hayward"] = (1, 1.3f), ["Griddle"] = (1.3f, 1),
         // Powder and rain for everybody: these weapons promise the whole field.
-        ["Hail"] = (1.12f, 2), ["Colly"] = (1, CompanionSkills.CallReach), ["Umber"] = (1, CompanionSkills.CallReach),
+        ["Hail"] = (1.12f, 2), ["Colly"] = (1, CompanionSkills.OnAll), ["Umber"] = (1, CompanionSkills.OnAll),
     };
 
     public static float Of(UnitDef unit) => all.GetValueOrDefault(unit.Name.En, 1);

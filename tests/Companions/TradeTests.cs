@@ -689,4 +689,14 @@ public sealed partial class TradeTests : TradeField
         }).ToArray();
         Assert.True(taken.Min() > .4f * taken.Max(), string.Join(" ", taken));
     }
+
+    [Fact]
+    public void Whoever_goes_right_through_is_seen_again_when_it_is_broken_off()
+    {
+        var ivy = Begin("Ivy");
+        Tap(ivy, .65f);
+        ivy.ForceStopSkill();
+        Seconds(1);
+        Assert.Equal(1, ivy.GetAvatar()!.nowModelAlpha, .01f);
+    }
 }

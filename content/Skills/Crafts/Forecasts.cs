@@ -67,7 +67,7 @@ internal static class Forecasts
     public static IEnumerable<Template> Showers(UnitDef unit) =>
     [
         .. OtherForms.Taps(unit, "Pours", 1.35f, 1.1f, "Changes"), .. CompanionSkills.Again(unit, "Floods", 1.5f, 1.2f),
-        .. CompanionSkills.Again(unit, "Deluge", 1.9f, 1.6f, farther: CompanionSkills.CallReach), Changes,
+        .. CompanionSkills.Again(unit, "Deluge", 1.9f, 1.6f, farther: CompanionSkills.OnAll), Changes,
         Wards.Shown(unit, "RunsOff", "P_SE_Bounce_Felt_1", .7f), Wards.Leaps(unit, "RunsOffShown", .6f, 1.2f, 1.2f),
     ];
 

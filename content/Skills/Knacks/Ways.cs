@@ -286,6 +286,8 @@ internal static class Ways
         Adds = (skill, _) =>
         {
             const float leaves = .4f, through = .2f, gone = .64f, returns = .7f;
+            // The last blow of a wave may break it off halfway.
+            skill.Get<QorSkill2>()!.opaqueAlphaAtTheEnd = true;
             skill.At<QorSkillTimeNotifyElement>(.02f, aims => aims.methodName = nameof(QorBC517GirlsPlayerBattleController.OnTapSkillSetupRotation));
             Goes(leaves, 6, through);
             skill.Sound(leaves, "P_SE_Whoosh_2");

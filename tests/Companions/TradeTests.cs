@@ -590,15 +590,17 @@ public sealed partial class TradeTests : TradeField
     }
 
     [Theory]
-    [InlineData("Limelight")]
-    [InlineData("Skewer")]
-    [InlineData("Old Spool")]    // comes down first
-    public void Whoever_aims_reaches_also_a_foe_far_below(string name)
+    [InlineData("Limelight", 307, 4, 2)]
+    [InlineData("Skewer", 307, 4, 2)]
+    [InlineData("Old Spool", 307, 4, 2)]    // comes down first
+    [InlineData("Curtsey", 104, 0, 6)]    // leaps over a wall
+    public void Some_reach_a_foe_far_below_or_behind_a_wall(string name, int place, float above, float before)
     {
-        var aims = Begin(name);
+        stage = place;
+        var unit = Begin(name);
         Strengthen();
-        aims.Transform.Position = Foe.Transform.Position + new Vector3(0, 4, -2);
-        Tap(aims);
+        unit.Transform.Position = Foe.Transform.Position + new Vector3(0, above, -before);
+        Tap(unit);
         Seconds(2.5f);
         Assert.True(Foe.hpPower < Foe.GetMaxHp());
     }

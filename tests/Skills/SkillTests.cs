@@ -108,6 +108,8 @@ public sealed partial class SkillTests : TradeField
     [Theory]
     [InlineData("Mother Brood")]
     [InlineData("Teal")]
+    [InlineData("Trapdoor")]
+    [InlineData("Patchwork")]
     public void When_the_first_blow_fells_a_foe_the_others_are_for_the_next(string name)
     {
         var unit = Begin(name);

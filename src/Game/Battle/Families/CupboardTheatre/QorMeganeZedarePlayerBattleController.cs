@@ -1,4 +1,5 @@
 using System.Collections;
+using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 
@@ -12,7 +13,7 @@ public class QorMeganeZedarePlayerBattleController : Spellbinder
     const float HopAhead = 6, HopBack = -1, HopUp = 3, HopTime = 1;
 
     /// <summary>Seconds in the air when a wall stands between her and her foe.</summary>
-    const float OverWalls = 1.2f;
+    const float OverWalls = 0.7f;
 
     public string jumpTapMoveSkillName = "", jumpNormalMoveSkillName = "";
 
@@ -75,7 +76,8 @@ public class QorMeganeZedarePlayerBattleController : Spellbinder
 
     IEnumerator Jump()
     {
-        setVadiroMove(true, true, false);
+        var isBlocked = IsWallBetween();
+        setVadiroMove(true, true, isBlocked);
         SetWeapon(true);
         FixedLeftRightTransform();
         Attack.StopTime(enableZedareTimeStop);
@@ -83,6 +85,14 @@ public class QorMeganeZedarePlayerBattleController : Spellbinder
         SetInvalidSkillSpeedLimit(Unslowed);
         yield return waitTime(IsVadiroTapSkill() ? jumpTapMoveWaitTime : jumpNormalMoveWaitTime);
 
+        if (isBlocked)
+        {
+            // It would throw her back, out of reach.
+            var beside = new Vector3(0, 0, SideOf(GetEnemyTargetPoint()));
+            startMoveWithHeight2(Transform.Position, GetEnemyTargetPoint() with { X = 0 } - beside, OverWalls, EaseType.linear, HopUp, OverWalls);
+            yield return waitTime(OverWalls);
+            yield break;
+        }
         Attack.SetGravity(true);
         var (speed, left) = TakeOff();
         if (speed.Length() > jumpForceMaxPower)
@@ -103,7 +113,7 @@ public class QorMeganeZedarePlayerBattleController : Spellbinder
     IEnumerator Breathe()
     {
         Attack.StopTime(false);
-        setVadiroMove(false, true, false);
+        setVadiroMove(false, true, true);
         yield return waitTime(attackEndWaitTime);
     }
 
@@ -115,9 +125,13 @@ public class QorMeganeZedarePlayerBattleController : Spellbinder
         var way = (GetEnemyTargetPoint() - Transform.Position) with { X = 0 };
         var (near, far) = (jumpTimeLengthMinMax.X, jumpTimeLengthMinMax.Y);
         var time = Maths.Lerp(jumpTimeMinMax.X, jumpTimeMinMax.Y, near == far ? 0 : Math.Clamp((way.Length() - near) / (far - near), 0, 1));
-        if (PhysicsWorld.RayCast(GetTargetPoint() with { X = 0 }, Maths.Normal(way), out _, way.Length(), 1 << (int)Layer.Default, TriggerHits.Ignore))
-            time = MathF.Max(time, OverWalls);
         return (way / time - PhysicsWorld.Gravity * (time / 2), time);
+    }
+
+    bool IsWallBetween()
+    {
+        var (from, way) = (GetTargetPoint() with { X = 0 }, (GetEnemyTargetPoint() - GetTargetPoint()) with { X = 0 });
+        return GetEnemyTargetID() != 0 && PhysicsWorld.RayCast(from, Maths.Normal(way), out _, way.Length(), 1 << (int)Layer.Default, TriggerHits.Ignore);
     }
 
     void CheckEnemyHit(in Contact c)

@@ -73,6 +73,8 @@ public class QorSayakaPlayerBattleController : Puppet
         (attackTargetId, attackTargetPos) = (hookTargetId, hookTargetPosition with { X = 0 });
         yield return GoDown();
         yield return ComeUp();
+        // The second hatch is for whoever still stands.
+        ChooseAnother();
         yield return StrikeFromBehind();
         yield return Land(Landing);
         if (CheckSpecualWeapon())
@@ -158,7 +160,7 @@ public class QorSayakaPlayerBattleController : Puppet
 
     IEnumerator RollIn()
     {
-        SelectTargetForOctavia();
+        ChooseAnother();
         goSkill(Now(rijeneSkillName), false, false);
         var length = ExecSkill(true, octavia.octaviaSummonSkillName)?.intervalTime ?? ShortWait;
         yield return waitTime(octavia.octaviaSummonDelayTime);
@@ -182,8 +184,8 @@ public class QorSayakaPlayerBattleController : Puppet
         yield return waitTime(length - octavia.octaviaSummonDelayTime);
     }
 
-    /// <summary>Chooses another target when the present one is gone.</summary>
-    void SelectTargetForOctavia()
+    /// <summary>When the present target is gone.</summary>
+    void ChooseAnother()
     {
         if (UnitOf(attackTargetId)?.IsBattle() == true)
             return;

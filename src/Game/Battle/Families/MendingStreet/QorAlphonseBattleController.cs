@@ -34,6 +34,9 @@ public class QorAlphonseBattleController : Puppet
         }
         yield return Run();
         yield return Play(Now(dashAttackHitSkillName));
+        // Whom he has felled by running into him he need not fall on.
+        if (UnitOf(hookTargetId)?.IsRunning() != true && FindsFoe(weakPoint: false))
+            yield return Run();
         yield return Fall();
         yield return Crash();
     }

@@ -82,15 +82,17 @@ public class QorHohenheimPlayerBattleController : QorVadiroPlayerBattleControlle
     IEnumerator Drop(int index)
     {
         const float body = .5f, speed = 20;
-        // On the first in his way: from up there his thread would reach nobody.
-        var place = Transform.Position with { X = 0 };
+        // To his foe, or to the first in his way: from up there his thread would reach nobody.
+        var (place, foe) = (Transform.Position with { X = 0 }, GetEnemyTargetPoint());
         var mask = GetHitLayerMask(hitFriend: false, hitEnemy: true, hitGimmick: true, includeWeakPoint: false) | 1 << (int)Layer.Default;
-        if (PhysicsWorld.SphereCast(place, body, -Vector3.UnitY, out var below, tapHoverCheckHeight, mask, TriggerHits.Ignore))
+        if (isTargetPos && foe.Y < place.Y
+            && PhysicsWorld.SphereCast(place, body, -Vector3.UnitY, out var below, tapHoverCheckHeight, mask, TriggerHits.Ignore))
         {
+            var to = place with { Y = MathF.Max(below.Point.Y, foe.Y) };
             Attack.LeavePlane(takeGravity: true, takeCollider: true);
-            Attack.Mover.Move(place, below.Point with { X = 0, Z = place.Z }, below.Distance / speed, EaseType.easeInQuad);
+            Attack.Mover.Move(place, to, (place.Y - to.Y) / speed, EaseType.easeInQuad);
             yield return Attack.WaitMove();
-            Attack.ReturnToPlane(true, true);
+            Attack.ReturnToPlane();
         }
         base.GoTapSkill(index);
         yield return WhileSkillRuns(LongestFall);

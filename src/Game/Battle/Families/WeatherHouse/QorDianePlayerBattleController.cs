@@ -12,7 +12,8 @@ public class QorDianePlayerBattleController : Qor7SinPlayerBattleController
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);
-        if (nowMode == CharaMode.Standby)
+        // Also for the first tap, before she has ever stood.
+        if (nowMode is CharaMode.Standby or CharaMode.Shot)
             enemySeartchBoxs = IsEquippingSpecialWeapon() ? far : near;
     }
 

@@ -21,16 +21,17 @@ public sealed partial class GuestTests
     [Theory]
     [InlineData("Sloe")]
     [InlineData("Willow")]
+    [InlineData("Willow", 1, 3.5f)]
     [InlineData("Ostler")]
     [InlineData("Bittern")]
     [InlineData("Cobb")]
     [InlineData("Thimble")]
     [InlineData("Tinker")]
     [InlineData("Marl")]
-    public void A_tap_high_above_the_foes_still_finds_them(string name)
+    public void A_tap_high_above_the_foes_still_finds_them(string name, float aside = 2, float up = 3)
     {
         var (unit, before) = (Begin(name), battle.enemyUnits.Sum(foe => foe.hpPower));
-        unit.Transform.Position = Foe.Transform.Position + new Vector3(0, 3, -2);
+        unit.Transform.Position = Foe.Transform.Position + new Vector3(0, up, -aside);
         Tap(unit);
         Seconds(1.5f);
         Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < before);

@@ -171,7 +171,7 @@ internal static class Passing
             (BattleEffects.Wind(move.Unit.Attribute), QorSkillTrailElement.TrailLinkMode.CenterTrace, seconds + .05f));
         skill.At<QorSkillMovingHitElement4>(0, through =>
         {
-            through.keepTime = seconds;
+            (through.keepTime, through.findsHeight) = (seconds, true);
             through.hitRadius = 1.2f * move.Reach;
             through.ownerHitType = QorSkillMovingHitElement4.IgnoreOwnerType.Owner;
             through.itemHit = true;

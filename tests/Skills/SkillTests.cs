@@ -56,14 +56,15 @@ public sealed partial class SkillTests : TradeField
     [InlineData("Tumble")]
     [InlineData("Cupola")]
     [InlineData("Reed")]
-    public void A_tap_finds_a_foe_whom_they_have_passed(string name)
+    [InlineData("Rill of the Fountains", 3)]
+    public void A_tap_finds_a_foe_whom_they_have_passed(string name, float high = 0)
     {
         var unit = Begin(name);
         battle.stopAllBattleStateCoroutine();
         var place = Foe.Transform.Position;
         foreach (var foe in battle.enemyUnits)
             (foe.hpMaxPower, foe.hpPower, foe.Transform.Position) = (1_000_000, 1_000_000, place);
-        unit.Transform.Position = place + new Vector3(0, 0, 4);
+        unit.Transform.Position = place + new Vector3(0, high, 4);
         Tap(unit);
         Seconds(2);
         Assert.Contains(battle.enemyUnits, foe => foe.hpPower < 1_000_000);

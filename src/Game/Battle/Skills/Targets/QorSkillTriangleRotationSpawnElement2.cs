@@ -69,7 +69,8 @@ public class QorSkillTriangleRotationSpawnElement2 : FanElement
     {
         if (!IsLive || spawnAssetNames.Length == 0)
             return;
-        if (targetSearchMode == TargetSearchMode.RunTime || !completeTargetSearch)
+        // Its owner may have turned round since the skill began.
+        if (targetSearchMode == TargetSearchMode.RunTime || !completeTargetSearch || found.Count == 0)
             searchTarget();
         runningCount++;
         Shoot(choiceTarget(out _) is not 0 and var target ? points[target] : null);

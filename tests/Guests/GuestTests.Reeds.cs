@@ -67,6 +67,18 @@ public sealed partial class GuestTests
     }
 
     [Fact]
+    public void Between_two_flashes_she_is_on_the_free_side_of_her_foe()
+    {
+        var (blink, left) = (Begin("Blink"), Foe.hpPower);
+        var foe = Foe.Transform.Position;
+        blink.Transform.Position = foe - new Vector3(0, 0, 3);
+        new SceneObject("Wall").At(0, 2, foe.Z - 4).With<BoxCollider>(wall => wall.Size = new(9, 1, 1.6f));
+        var isBeyond = false;
+        Tap(blink, seconds: 3, () => isBeyond |= blink.Transform.Position.Z > foe.Z + 2);
+        Assert.True(isBeyond && Foe.hpPower < left);
+    }
+
+    [Fact]
     public void The_decoy_makes_for_whoever_hides_behind_something_and_is_home_again()
     {
         var teal = Begin("Teal");

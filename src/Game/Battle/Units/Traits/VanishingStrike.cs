@@ -49,8 +49,9 @@ public class VanishingStrike
                 yield break;
             }
             var side = target.Z < home.Z ? -1 : 1;
-            yield return Go(target + attackTeleportOffset * new Vector3(1, 1, side) * (unit.GetSkillManager()?.skillScaleSize ?? 1),
-                side, attackRotationAngle);
+            if (IsWalled(side) && !IsWalled(-side))
+                side = -side;
+            yield return Go(target + Beside(side), side, attackRotationAngle);
             yield return Blow();
             yield return Go(Landing.Find(unit, home));
         }
@@ -60,6 +61,12 @@ public class VanishingStrike
             unit.SetDirectionFromTransform();
             unit.SetDirMode(DirMode.TargetEnemy, false);
         }
+
+        Vector3 Beside(int side) => attackTeleportOffset * new Vector3(1, 1, side) * (unit.GetSkillManager()?.skillScaleSize ?? 1);
+
+        // It would step out elsewhere, perhaps on a board between it and its target.
+        bool IsWalled(int side) => PhysicsWorld.CheckSphere(target + Beside(side), unit.escapeCollisionInfo.checkRadius, 1 << (int)Layer.Default,
+            TriggerHits.Ignore);
 
         IEnumerator Go(Vector3 place, int side = 0, float tilt = 0)
         {

@@ -218,7 +218,8 @@ public sealed partial class SkillTests : TradeField
         var before = Taken(unit);
         unit.SetNowMode(CharaMode.Standby);
         unit.SetSkillLevel(5);
-        (unit as QorVampirePlayerBattleController2)?.NotifyBattleRetry();
+        if (unit is QorVampirePlayerBattleController2 bat)
+            bat.NotifyBattleRetry();
         Assert.True(Taken(unit) > 1.5f * before);
     }
 

@@ -177,7 +177,8 @@ public partial class QorSkillPerformerMovingElement2 : SurfaceRunningElement
             MovingMode.FitMoving => fitMovingCamera,
             _ => endForceCamera,
         };
-        if (isCameraSet || focus == null)
+        // Once the next one is chosen, the picture is the player's: the party's icons hide where it shows the foes.
+        if (isCameraSet || focus == null || unit.nowMode == CharaMode.Standby)
             return;
         unit.AdjustBattleCamera(focus, null);
         isCameraSet = !focus.keep;

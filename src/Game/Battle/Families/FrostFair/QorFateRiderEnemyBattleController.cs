@@ -12,7 +12,7 @@ public class QorFateRiderEnemyBattleController : QorEnemyBattleController2
     /// <summary>Skill of each attack that is played on every unit that a line holds.</summary>
     public List<string> m_HitSkillNames = [];
 
-    /// <summary>Lies over the field for as long as it fights.</summary>
+    /// <summary>Played once, when it comes in: a battle that is taken up again has its effects already.</summary>
     public string m_BloodFortAndromedaSkillName = "";
 
     /// <summary>Seconds: until the lines fly, in which they fly, hold and come back, and until it is over.</summary>
@@ -24,13 +24,7 @@ public class QorFateRiderEnemyBattleController : QorEnemyBattleController2
     public override void GoEnterSkill()
     {
         base.GoEnterSkill();
-        UseBloodFortAndromedaSkill();
-    }
-
-    public override void LateRecovery(string key)
-    {
-        base.LateRecovery(key);
-        UseBloodFortAndromedaSkill();
+        GoDirectSkill(m_BloodFortAndromedaSkillName, false, false);
     }
 
     public override void GoNormalSkill(int index, bool isMain)
@@ -60,6 +54,4 @@ public class QorFateRiderEnemyBattleController : QorEnemyBattleController2
         yield return Attack.WaitTime(m_EndChainsAnimationTime);
         yield return Attack.WaitTime(m_EndAnimationLength);
     }
-
-    void UseBloodFortAndromedaSkill() => GoDirectSkill(m_BloodFortAndromedaSkillName, false, false);
 }

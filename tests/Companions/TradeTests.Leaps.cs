@@ -67,6 +67,11 @@ public sealed partial class TradeTests
         hasOwnWeapon = true;
         var dealer = (QorEvolvedGamblerPlayerBattleController)Begin("Copper Fortune");
         var cards = QorDynamicStatusManager.Instance.BattleData.EvolvedGamblerSlotData;
+        // Members are dealt no such cards, and as many golden ones as with the usual coin.
+        (dealer.goldCardRate, dealer.platinumCardRate, dealer.shinPlatinumCardRate) = (100_000, 0, 0);
+        dealer.SettingCards();
+        Assert.All(dealer.selectCards, card => Assert.Equal((int)EvolvedGamblerCardUI.CardType.gold, card));
+
         dealer.SetNpcFlag(false);
         dealer.infinityCardRate = 100_000;
         dealer.SettingCards();

@@ -329,6 +329,11 @@ public sealed partial class TradeTests : TradeField
         Assert.Contains("Cracks", reed.GetTapSKillName(0));
         reed.Transform.Position -= new Vector3(0, 0, 10);
         Assert.Contains("Tap", reed.GetTapSKillName(0));
+
+        // The lesson for hard foes takes a share, but not only that.
+        (Foe.hpMaxPower, Foe.hpPower) = (1_000_000, 20);
+        Tap(reed, seconds: 1);
+        Assert.False(Foe.IsRunning());
     }
 
     [Fact]

@@ -19,6 +19,27 @@ public sealed partial class GuestTests
     }
 
     [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void Willow_comes_back_through_the_only_foe(int side)
+    {
+        var (willow, blows) = (Begin("Willow"), 0);
+        Strengthen();
+        foreach (var other in battle.enemyUnits.Skip(1))
+            other.Object.SetActive(false);
+        willow.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, side * 2.6f);
+        Tap(willow);
+        var left = Foe.hpPower;
+        for (var end = Time.Now + 2; Time.Now < end; Host.StepFrame())
+        {
+            if (Foe.hpPower < left)
+                blows++;
+            left = Foe.hpPower;
+        }
+        Assert.Equal(2, blows);
+    }
+
+    [Theory]
     [InlineData("Sloe")]
     [InlineData("Willow")]
     [InlineData("Willow", 1, 3.5f)]

@@ -139,13 +139,11 @@ internal static class Lives
             var power = 1.9f * (.85f + .15f * level);
             yield return Lesson("Raps" + level, "attack1", 3, 3.4f, blow => blow.Strikes(.35f, 3.4f, power, CommonSkills.Struck).From(Middle, .6f));
             yield return Lesson("Cracks" + level, "attack2", 1, 2.6f, blow =>
-                blow.At<QorSkillSphereHitElement2>(.6f, hard =>
-                {
-                    hard.hitRadius = 2.6f;
-                    hard.normalHitSkillAssetName = Wards.Own(unit, "Cracked");
-                    hard.weakHitSkillAssetName = Wards.Own(unit, "Cracked");
-                    hard.hitSkillPosition = HitSkillPos.HitPoint;
-                }).From(Middle, .8f));
+            {
+                // A share of what is left fells nobody.
+                blow.Strikes(.35f, 3.4f, power, CommonSkills.Struck).From(Middle, .6f);
+                blow.Strikes(.6f, 2.6f, 1, Wards.Own(unit, "Cracked"), Wards.Own(unit, "Cracked")).From(Middle, .8f);
+            });
         }
         yield return SkillKit.Skill("Cracked", .8f, skill =>
         {

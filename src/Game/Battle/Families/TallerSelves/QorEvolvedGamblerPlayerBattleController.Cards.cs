@@ -23,11 +23,12 @@ public partial class QorEvolvedGamblerPlayerBattleController
     {
         var record = QorDynamicStatusManager.Instance.BattleData;
         var waves = Battle?.IsExWaveBattle() == true ? record.GetWaveCount() : record.GetWaveCountNotEx();
-        var isArmed = IsEquippedSpecialWeapon();
+        // The rates of the own weapon are lower because of the cards that bring more, and party members get none of those.
+        var isArmed = IsEquippedSpecialWeapon() && !isNpc;
         var (black, platinum, gold) = isArmed
             ? (Share(shinBlackCardRate), Share(shinPlatinumCardRate), Share(shinGoldCardRate))
             : (Share(blackCardRate), Share(platinumCardRate), Share(goldCardRate));
-        var (royal, infinity) = isArmed && !isNpc ? (Share(royalCardRate), Share(infinityCardRate)) : (0, 0);
+        var (royal, infinity) = isArmed ? (Share(royalCardRate), Share(infinityCardRate)) : (0, 0);
         if (isNpc)
             black = 0;
         var count = evolvedGamblerCardUI.Alive()?.cardNum ?? CardsWithoutRow;

@@ -79,9 +79,8 @@ public class QorSamuraiGirlsPlayerBattleController : QorGirlsPlayerBattleControl
         }
         var search = body.m_Search2ndAttack;
         var goal = dashes.GoalOf(search, search.GetTargetID(this)) ?? (dashes.IsStillThere(first.Id) ? dashes.GoalOf(search, first.Id) : null);
-        // Twice through the same place would be no way at all, and a target that is gone can't be passed.
-        var staysOnHerSide = goal is not { } next || next.Id == first.Id && next.Node == first.Node;
-        yield return dashes.Go(goal ?? first with { Node = null }, body.m_Move2ndAttack, skill, body.m_SkillTargetSetMode2ndAttack, staysOnHerSide);
+        // She strikes on her way, so she also goes back through the only foe; one that is gone can't be passed.
+        yield return dashes.Go(goal ?? first with { Node = null }, body.m_Move2ndAttack, skill, body.m_SkillTargetSetMode2ndAttack, goal is null);
         if (body.m_EnableEscapeCollider)
             battle.EscaleColisionCharacter(this);
     }

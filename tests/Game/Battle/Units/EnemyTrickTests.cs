@@ -201,6 +201,23 @@ public sealed class EnemyTrickTests : IDisposable
         Assert.InRange(cake.hpPower, 840, 850);
     }
 
+    [Theory]
+    [InlineData(BattleRankType.Normal, 0)]
+    [InlineData(BattleRankType.Technical, 1)]
+    public void A_line_about_attributes_is_told_only_where_they_count(BattleRankType rank, int told)
+    {
+        run.Battle.nowRankType = rank;
+        QorEnemyBattleController2[] foes =
+        [
+            Enemy<QorExAttributeAndRevivalBattlteController>(unit => unit.hintText = 1),
+            Enemy<QorSSSAlienEnemyBattleController>(unit => unit.hintText = 1),
+            // Its line is about papers.
+            Enemy<QorSSSAlienSuperOfudaEnemyBattleController>(unit => unit.hintText = 1),
+        ];
+        run.Rules.Run.Frames(2);
+        Assert.Equal([told, told, 1], foes.Select(foe => foe.hintText));
+    }
+
     [Fact]
     public void A_painted_heap_loses_a_brick_to_each_colour_but_one()
     {

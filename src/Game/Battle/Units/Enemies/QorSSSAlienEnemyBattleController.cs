@@ -35,6 +35,9 @@ public partial class QorSSSAlienEnemyBattleController : BrieflyShieldedEnemy
     {
         base.StartStep();
         TakeAlienBuff();
+        // Its line tells of attributes, which feed it only where they count; papers have a line of their own.
+        if (Papers is null && QorBattleManager.Instance.Alive()?.IsAttributeBattle() != true)
+            hintText = 0;
     }
 
     protected override void getAssetBundleNames(List<string> abnames)

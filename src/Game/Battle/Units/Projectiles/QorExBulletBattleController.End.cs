@@ -5,6 +5,9 @@ namespace Vantoria.Game.Battle.Units.Projectiles;
 // When the flight is over: at the target, at a wall, after its time or its length. Some shots go on once more: straight, or back.
 public partial class QorExBulletBattleController
 {
+    /// <summary>Seconds that a shot takes there, and again for its way home: beside its owner it would be back before it has struck.</summary>
+    const float ShortestWay = 0.1f;
+
     static readonly Collider?[] touched = new Collider?[32];
 
     /// <summary>Ends at the first collider of these layers.</summary>
@@ -57,6 +60,9 @@ public partial class QorExBulletBattleController
 
     /// <summary>The end mode has been changed already.</summary>
     bool moveEndChanged;
+
+    /// <summary>Time of its flight at which it set off for home.</summary>
+    float turnTime;
 
     bool disableEnemyAllDeadCheck, disableCoinAllGetCheck;
 
@@ -130,12 +136,14 @@ public partial class QorExBulletBattleController
         if (moveType == MoveType.BackToOwner)
         {
             var owner = GetTopBattleController();
-            if (Vector3.Distance(owner.Transform.Position, from) >= moveEndRadius)
+            if (Vector3.Distance(owner.Transform.Position, from) >= moveEndRadius || nowMoveTime < turnTime + ShortestWay)
                 return false;
             StrikeTarget();
             owner.NotifyBulletBackToOwner(this);
             return true;
         }
+        if (moveEndMode == MoveEndMode.BackToOwner && nowMoveTime < ShortestWay)
+            return false;
         var canArrive = nowMoveMode == MoveMode.Homing
             || nowMoveMode is MoveMode.Homing3D or MoveMode.Homing3DChangeValueTargetSize && nowMoveTime >= homingHitStartTime;
         if (!canArrive || excludeMoveEndRadiusZero && moveEndRadius <= 0 || !QorPhysics.TestLineSphere(from, to, nowTargetPosition, moveEndRadius))
@@ -183,7 +191,7 @@ public partial class QorExBulletBattleController
         (nowHomingPower, moveEndRadius) = (backHomingPower, backMoveEndRadius);
         fixedMaxMoveTime += backMaxMoveTime;
         maxMoveLength = Vector3.Distance(GetTopBattleController().Transform.Position, Transform.Position);
-        (moveType, nowMoveMode) = (MoveType.BackToOwner, MoveMode.BackToOwner);
+        (moveType, nowMoveMode, turnTime) = (MoveType.BackToOwner, MoveMode.BackToOwner, nowMoveTime);
         StrikeAnew();
     }
 

@@ -57,6 +57,7 @@ public sealed partial class SkillTests : TradeField
     [InlineData("Cupola")]
     [InlineData("Reed")]
     [InlineData("Rill of the Fountains", 3)]
+    [InlineData("Penny Clay", 3)]
     public void A_tap_finds_a_foe_whom_they_have_passed(string name, float high = 0)
     {
         var unit = Begin(name);
@@ -245,6 +246,7 @@ public sealed partial class SkillTests : TradeField
     [Theory]
     [InlineData("Cobbet", 1.5f)]
     [InlineData("Fray", 3)]
+    [InlineData("Fray", 1)]
     public void What_comes_home_bites_a_foe_on_both_ways(string name, float away)
     {
         var unit = Begin(name);

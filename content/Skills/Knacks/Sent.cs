@@ -183,12 +183,11 @@ internal static class Sent
 
     public static readonly Knack OffTheEdges = Things(("Her coin rings off all four edges of the picture.", "画面の四辺ではね返り、鳴りひびく。"), .7f, .45f, thing =>
             (thing.moveType, thing.moveSpeed, thing.maxMoveTime) = (Flight.MoveType.Reflection, 18, 1.6f),
-        (move, thing) => move.Skill.Every<QorSkillSphereSpawnElement2>(.15f, move.Number(level => 1 + (level + 1) / 2), From, flip =>
+        (move, thing) => move.Skill.Every<QorSkillTargetSpawnElement2>(.15f, move.Number(level => 1 + (level + 1) / 2), From, flip =>
         {
-            flip.spawnAssetNames = [thing];
-            flip.isBulletSpawn = true;
-            flip.radius = .3f;
-            flip.rotationRandomAngle = 50;
+            // She goes off on the foe that she touches, or behind it.
+            (flip.spawnAssetNames, flip.rotationRandomAngle) = ([thing], 20);
+            (flip.setTargetType, flip.upRangeAngle, flip.downRangeAngle) = (QorSkillTargetSpawnElement2.SetTargetType.Transform, 180, 180);
         }).From(1.4f, .5f), bites: true);
 
     /// <summary>They light up passing units, and end with the wave.</summary>

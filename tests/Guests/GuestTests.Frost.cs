@@ -145,6 +145,11 @@ public sealed partial class GuestTests
         Foe.GoEnterSkill();
         Seconds(1);
         Assert.NotNull(Foe.GetBuff(BuffType.ReduceDamage));
+        // Once melted it does not grow again because the program has ended amid the battle.
+        Foe.DeleteSkillBuff([BuffType.ReduceDamage], false);
+        Foe.LateRecovery("");
+        Seconds(1);
+        Assert.Null(Foe.GetBuff(BuffType.ReduceDamage));
 
         Foe.SetNormalSkillNowIndex(0);
         Foe.SetNowMode(CharaMode.SecondSkill);

@@ -112,6 +112,7 @@ public sealed partial class SkillTests : TradeField
     [InlineData("Teal")]
     [InlineData("Trapdoor")]
     [InlineData("Patchwork")]
+    [InlineData("Cobbet")]
     public void When_the_first_blow_fells_a_foe_the_others_are_for_the_next(string name)
     {
         var unit = Begin(name);

@@ -32,11 +32,11 @@ public partial class QorExBulletBattleController
         SetTargetTransform(node.Alive() ?? unit.GetTargetTransform());
     }
 
-    /// <summary>What the party has sent strikes at the end of its way: it would strike nobody where a foe has fallen.</summary>
+    /// <summary>What the party has sent would strike nobody where a foe has fallen, perhaps by its own first bite.</summary>
     void LeaveFallenTarget()
     {
-        if (nowMoveMode != MoveMode.Homing || enableAparabola || string.IsNullOrEmpty(moveEndSkillName)
-            || UnitOf(targetId) is not QorEnemyBattleController2 target || target.IsRunning() || QorBattleManager.Instance.Alive() is not { } battle)
+        if (nowMoveMode != MoveMode.Homing || enableAparabola || UnitOf(targetId) is not QorEnemyBattleController2 target || target.IsRunning()
+            || QorBattleManager.Instance.Alive() is not { } battle)
         {
             return;
         }

@@ -1,3 +1,5 @@
+using Vantoria.Content.World;
+
 namespace Vantoria.Content.Tests.Companions;
 
 // Companions who go to their foes in their own ways, or send something.
@@ -14,9 +16,12 @@ public sealed partial class TradeTests
     }
 
     [Fact]
-    public void The_frog_leaps_at_a_foe_and_is_on_her_head_again()
+    public void The_frog_leaps_at_a_foe_past_a_coat_rack_and_is_on_her_head_again()
     {
+        (stage, Objects.First<QorBattleTest3>()!.onlyEnemyId) = (406, Enemies.Mossling.Id);
         var moss = Begin("Moss");
+        Strengthen();
+        battle.gimmickUnits[0].Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 1.6f);
         var frog = moss.GetAvatar()!.GetNode("Frog")!;
         var (home, before, nearest) = (frog.LocalPosition, Foe.hpPower, float.MaxValue);
         Tap(moss, seconds: 2, eachFrame: () => nearest = MathF.Min(nearest, MathF.Abs(frog.Position.Z - Foe.GetTargetPoint().Z)));

@@ -706,4 +706,22 @@ public sealed partial class TradeTests : TradeField
         Seconds(1);
         Assert.Equal(1, ivy.GetAvatar()!.nowModelAlpha, .01f);
     }
+
+    [Fact]
+    public void Small_ones_strike_harder_when_the_tea_hostess_leads_them()
+    {
+        Objects.First<QorBattleTest3>()!.playerWeaponItemId = Units.Named("Auntie Cosy").WeaponId;
+        var wren = Begin("Wren", "Moss");
+        Assert.InRange(battle.GetDeckEffectRate(QorDeckEffectData.EffectTypes.CuteIsJustice, wren), 1.05f, 1.1f);
+    }
+
+    [Fact]
+    public void The_blow_is_heavy_when_the_bell_rings()
+    {
+        var tolly = Begin("Tolly");
+        tolly.addCriticalPower = -Game.Battle.Units.Chance.Sure;
+        var usual = Taken(tolly);
+        tolly.addCriticalPower = Game.Battle.Units.Chance.Sure;
+        Assert.True(Taken(tolly) > 1.5f * usual);
+    }
 }

@@ -24,7 +24,7 @@ internal static class BodyParts
             move.Skill.Motion(0, "attack2");
             move.Skill.Sound(Off, "P_SE_Whoosh_1");
             move.Skill.Every<QorSkillAreaTargetElement2>(.12f, 1 + (move.Level + 1) / 3, Off + Leap, call =>
-                (call.areaLength, call.generateSkillAssetNames, call.targetSelectMode) = (7, [bite], Order.NearToFar));
+                (call.areaLength, call.generateSkillAssetNames, call.targetSelectMode, call.prefersEnemies) = (7, [bite], Order.NearToFar, true));
         },
         Needs = null,
     };

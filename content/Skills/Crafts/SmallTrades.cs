@@ -81,8 +81,8 @@ internal static class SmallTrades
 
     public static IEnumerable<Template> Lids(UnitDef unit) => CompanionSkills.Again(unit, "Lid", 2, 1.2f, Sent.RollingDown.Moves);
 
-    /// <summary>The puck goes all the way up.</summary>
-    public static IEnumerable<Template> Bells(UnitDef unit) => CompanionSkills.Again(unit, "Bell", 1.5f, 1.35f);
+    /// <summary>The puck goes all the way up: heavier than a lucky blow for which no bell rings.</summary>
+    public static IEnumerable<Template> Bells(UnitDef unit) => CompanionSkills.Again(unit, "Bell", 2, 1.35f);
 
     /// <summary>All that it has for a whole wave.</summary>
     public static IEnumerable<Template> Once(UnitDef unit) => CompanionSkills.Again(unit, "Once", 2.6f, 1.35f);

@@ -144,7 +144,7 @@ internal static class Neighbours
     static void GoesOffOnce(QorOdateButaPlayerBattleController2 unit, UnitDef who) =>
         (unit.tapSkillNames, unit.forceRestoreNextWave) = (who.SkillNames("Once"), true);
 
-    /// <summary>Percent, by skill level: of blows on the party, and of strength for the smallest.</summary>
+    /// <summary>By skill level: percent of blows that the party is spared, and the factor of the smallest ones' blows.</summary>
     static void Covers(QorDouwaRedRidingHoodPlayerBattleController unit, UnitDef who) =>
-        (unit.RedRidingHoodProtectEffectRate, unit.CuteIsJusticeEffectRate) = ([6, 8, 10, 12, 15], [.05f, .06f, .07f, .08f, .1f]);
+        (unit.RedRidingHoodProtectEffectRate, unit.CuteIsJusticeEffectRate) = ([6, 8, 10, 12, 15], [1.05f, 1.06f, 1.07f, 1.08f, 1.1f]);
 }

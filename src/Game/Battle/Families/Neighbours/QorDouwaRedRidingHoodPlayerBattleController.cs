@@ -8,7 +8,7 @@ public partial class QorDouwaRedRidingHoodPlayerBattleController : QorDouwaPlaye
     /// <summary>Percent of the damage, by skill level.</summary>
     public float[] RedRidingHoodProtectEffectRate = new float[5];
 
-    /// <summary>Her bonus for a party of small units, by skill level.</summary>
+    /// <summary>Factor of the blows of a party of small units, by skill level.</summary>
     public float[] CuteIsJusticeEffectRate = new float[5];
 
     public int CuteIsJusticeEffectTextId = 6110006, CuteIsJusticeEffectTitleTextId = 6100950;
@@ -16,7 +16,7 @@ public partial class QorDouwaRedRidingHoodPlayerBattleController : QorDouwaPlaye
     public List<QorDeckEffectData> GetDeckEffectData(int boundaryCount, bool isFriendRedRidingHood) =>
     [
         new(boundaryCount, charaJob, charaName, 0, QorDeckEffectData.EffectTypes.CuteIsJustice,
-            (int)(CuteIsJusticeEffectRate.ElementAtOrDefault(skillLevel - 1) * 100), 1, CuteIsJusticeEffectTextId,
+            (int)MathF.Round(CuteIsJusticeEffectRate.ElementAtOrDefault(skillLevel - 1) * 100), 1, CuteIsJusticeEffectTextId,
             CuteIsJusticeEffectTitleTextId, true, false),
     ];
 

@@ -13,6 +13,9 @@ public class QorSkillAreaTargetElement2 : SpawningElement
     /// <summary>Coins when there is no enemy.</summary>
     public bool useCoinSearch;
 
+    /// <summary>Things on the stage only when there is no enemy, for owners who are seen to strike at one.</summary>
+    public bool prefersEnemies;
+
     public string[] generateSkillAssetNames = [];
     public SkillGenerateMode skillGenerateMode;
 
@@ -108,7 +111,7 @@ public class QorSkillAreaTargetElement2 : SpawningElement
                 Search(battle.enemyUnits);
             if (Layers.Has(mask, (int)Layer.Player))
                 Search(battle.playerUnits);
-            if (Layers.Has(mask, (int)Layer.Gimmick))
+            if (Layers.Has(mask, (int)Layer.Gimmick) && !(prefersEnemies && targets.Count > 0))
                 Search(battle.gimmickUnits);
             if (targets.Count == 0 && enemies && useCoinSearch && battle.CheckCoinSearch())
                 Search(battle.coinUnits);

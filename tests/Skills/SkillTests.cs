@@ -168,8 +168,9 @@ public sealed partial class SkillTests : TradeField
     [Theory]
     [InlineData("The Cloud", 3)]
     [InlineData("Thimble", -2.4f)]
+    [InlineData("Thimble", 2.4f, 3)]
     [InlineData("Suds", -3)]
-    public void A_small_foe_who_stands_alone_is_not_struck_only_once(string name, float away)
+    public void A_small_foe_who_stands_alone_is_not_struck_only_once(string name, float away, int least = 2)
     {
         stage = 101;
         var unit = Begin(name);
@@ -178,7 +179,7 @@ public sealed partial class SkillTests : TradeField
         (Foe.hpMaxPower, Foe.hpPower, Foe.Transform.Position) = (1_000_000, 1_000_000, unit.Transform.Position + new Vector3(0, 0, away));
         Rand.Seed(1);
         Tap(unit);
-        Assert.InRange(CountBlows(3), 2, 9);
+        Assert.InRange(CountBlows(3), least, 9);
     }
 
     [Fact]

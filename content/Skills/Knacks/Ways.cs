@@ -460,7 +460,8 @@ internal static class Ways
                 line.Every<QorSkillParticleElement2>(.03f, 5, 0, thread => thread.particleName = BattleEffects.Bundle + ":Trail").From(Middle);
                 line.At<QorSkillMovingHitElement5>(0, hit =>
                 {
-                    (hit.keepTime, hit.findsHeight) = (stitch, true);
+                    // What begins at a turn goes on all the way back: otherwise it would miss whoever is neither near nor far.
+                    (hit.keepTime, hit.findsHeight) = (1.5f * stitch, true);
                     hit.hitRadius = .9f;
                     hit.onDelay = true;
                     hit.delayTime = .4f;

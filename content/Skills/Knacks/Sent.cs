@@ -261,7 +261,7 @@ internal static class Sent
             beetle.fitMovingTime = 2.5f;
             beetle.hitAttackSkillAssetName = lands;
         }),
-        (move, thing) => SendsAtFoe(move, thing, .16f, 2 + move.Level, .9f, .7f), atOnce: .45f);
+        (move, thing) => SendsAtFoe(move, thing, .16f, 2 + move.Level, .9f, .7f));
 
     /// <summary>One to each side, since a pudding does not know where its cook looks.</summary>
     public static readonly Knack RollingDown = new(("The lid flies off, and puddings as large as carts roll off to both sides.",
@@ -534,20 +534,14 @@ internal static class Sent
 
     /// <summary>Things that a skill of their own moves.</summary>
     /// <param name="runs">Adds the movement to that skill, with the name of the skill for a hit.</param>
-    /// <param name="atOnce">How near a foe is struck before the way begins: nothing runs into whoever it stands in already.</param>
     static Knack Runners(Words note, float size, float power, Action<SceneObject, string> runs, Action<CompanionMove, string> sends,
-        bool isHeavy = false, float atOnce = 0) => new(note)
+        bool isHeavy = false) => new(note)
         {
             Sight = Far,
             Moves = move => Sends(move, sends),
             Needs = unit =>
             [
-                .. Runner(unit, size, (run, lands) =>
-                {
-                    runs(run, lands);
-                    if (atOnce > 0)
-                        run.At<QorSkillSphereHitElement2>(0, near => Struck(near, unit, power, atOnce));
-                }, isHeavy),
+                .. Runner(unit, size, runs, isHeavy),
                 Lands(unit, power),
             ],
         };

@@ -153,11 +153,12 @@ public class AimedSpawnTests
     [InlineData(0, "3 7 3 7 3")]
     [InlineData(1, "3 7")]
     [InlineData(2, "3 7 3 7")]
-    public void Skills_go_round_among_the_targets(int loops, string places)
+    [InlineData(0, "3 7 7 7 7", true)]
+    public void Skills_go_round_among_the_targets_that_are_left(int loops, string places, bool falls = false)
     {
         using var run = new SkillElementRun(Mark("mark"), Mark("last"));
         run.Unit(z: 7);
-        run.Unit(z: 3);
+        var first = run.Unit(z: 3);
         QorSkillSearchTargetsSpawnElement element = loops == 0 ? run.Element<QorSkillSearchTargetsSpawnElement>(Set)
             : run.Element<QorSkillSearchTargetsOneSpawnElement>(one =>
             {
@@ -166,6 +167,8 @@ public class AimedSpawnTests
             });
 
         element.RunElement();
+        if (falls)
+            first.nowMode = CharaMode.Dead;
         run.Run.Seconds(0.5f);
 
         var begun = Begun(element);

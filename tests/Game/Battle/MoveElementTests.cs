@@ -264,6 +264,16 @@ public class MoveElementTests
     }
 
     [Fact]
+    public void What_crawls_attacks_whom_it_stands_in_already()
+    {
+        using var run = new SkillElementRun();
+        run.Unit(z: 1.2f);
+        var crawl = run.Element<QorSkillPolygonFitMovingElement2>(crawl => (crawl.moveSpeed, crawl.hitRadius) = (10, 0.3f));
+        run.Run.Frames(2);
+        Assert.Equal(QorSkillPolygonFitMovingElement2.MovingMode.Attack, crawl.movingMode);
+    }
+
+    [Fact]
     public void What_crawls_goes_around_a_corner_and_attacks_whom_it_touches()
     {
         using var run = new SkillElementRun();

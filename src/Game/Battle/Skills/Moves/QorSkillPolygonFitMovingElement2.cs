@@ -87,9 +87,13 @@ public class QorSkillPolygonFitMovingElement2 : SurfaceRunningElement
         if (unit == null)
             return;
         QorBattleManager.Instance.Alive()?.GeneralItemHit(from, place, radius, unit);
-        if (!PhysicsWorld.SphereCast(from, radius, place - from, out _, (place - from).Length(),
-            Others((Layer)manager.Object.Layer), TriggerHits.Ignore))
+        // Whoever it stands in already is not in its way.
+        var others = Others((Layer)manager.Object.Layer);
+        if (!PhysicsWorld.CheckSphere(from, radius, others, TriggerHits.Ignore)
+            && !PhysicsWorld.SphereCast(from, radius, place - from, out _, (place - from).Length(), others, TriggerHits.Ignore))
+        {
             return;
+        }
 
         movingMode = MovingMode.Attack;
         if (hitAttackSkillAssetName == "")

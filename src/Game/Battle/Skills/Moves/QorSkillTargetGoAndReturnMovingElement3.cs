@@ -13,7 +13,7 @@ public class QorSkillTargetGoAndReturnMovingElement3 : QorSkillTargetGoAndReturn
     /// <summary>Stays in its own plane.</summary>
     public bool m_IsForceStartPositionX;
 
-    /// <summary>Follows the target for so many seconds; 0 for always.</summary>
+    /// <summary>Follows the target for so many seconds; 0 for always. When it falls, the next one is visited.</summary>
     public bool lockTarget;
     public float lockTargetTime;
 
@@ -54,6 +54,8 @@ public class QorSkillTargetGoAndReturnMovingElement3 : QorSkillTargetGoAndReturn
         if (targetTransform.Alive() is { } target && QorSkillPoolManager.Instance.GetBattleController(moveTargetId)?.IsBattle() == true)
             endMovePos = (isForceStartPositionX ? target.Position with { X = startPosition.X } : target.Position)
                 + Ahead(parentSkillManagerScr!, Offset);
+        else if (parentBattleController.Alive()?.GetEnemyTargetID() is { } next && next != moveTargetId && FindEnd(parentSkillManagerScr!) is { } end)
+            Begin(MovingMode.Move1, parentSkillManagerScr!.Transform.Position, end);
     }
 
     protected override Vector3 GetPlace(float share)

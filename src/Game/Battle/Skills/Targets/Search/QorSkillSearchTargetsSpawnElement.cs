@@ -75,7 +75,7 @@ public class QorSkillSearchTargetsSpawnElement : SpawningElement
                 Start(spawn);
         }
         foreach (var spawn in spawns)
-            Start(spawn);
+            Start(spawn, targets);
         if (m_2ndSpawnSkillName != "")
         {
             foreach (var target in spawns.Where(spawn => !m_IsWeakPoint || spawn.IsWeakPoint).Select(spawn => spawn.Target).Distinct())
@@ -133,19 +133,23 @@ public class QorSkillSearchTargetsSpawnElement : SpawningElement
     string SecondSkill() => m_2ndSpawnSpecialSkillName != "" && Rand.Range(0, 100) < m_2ndSpawnSpecialSkillRate
         ? m_2ndSpawnSpecialSkillName : m_2ndSpawnSkillName;
 
-    void Start(SpawnData spawn)
+    /// <param name="others">They get what was meant for a target that has fallen by then.</param>
+    void Start(SpawnData spawn, List<QorBattleController2>? others = null)
     {
         if (spawn.Delay > 0)
-            StartRoutine(DelaySpawn(spawn));
+            StartRoutine(DelaySpawn(spawn, others));
         else
             UseParallelSkill(spawn);
     }
 
-    IEnumerator DelaySpawn(SpawnData spawn)
+    IEnumerator DelaySpawn(SpawnData spawn, List<QorBattleController2>? others)
     {
         yield return Wait.Seconds(spawn.Delay);
-        UseParallelSkill(spawn);
+        var next = IsLeft(spawn.Target) ? null : others?.Find(IsLeft);
+        UseParallelSkill(next == null ? spawn : At(next, spawn.Skill, 0, isWeakPoint: false));
     }
+
+    static bool IsLeft(QorBattleController2 target) => target.Alive()?.IsRunning() == true;
 
     void UseParallelSkill(SpawnData spawn)
     {

@@ -14,7 +14,7 @@ internal static class Beacons
     public static readonly Knack IsElsewhere = new(("Between two flashes she is elsewhere: where a foe is, and not where a blow lands.",
         "光と光の間に、もう別の所。敵のそばにいて、打たれる所にはいない。")) { Sight = Far };
 
-    public static readonly Knack AnswersTheLull = new(("One low note, and nobody can be sung to sleep.", "低い一声。だれも子守歌では眠らない。"));
+    public static readonly Knack AnswersTheLull = new(("One low note, and the first lullaby puts nobody to sleep.", "低い一声。最初の子守歌では、だれも眠らない。"));
 
     public static readonly Knack SplitsBeams =
         new(("With the lens that is made for it, one beam becomes many, each for another foe.", "専用のレンズなら光が分かれ、敵ひとりに一本ずつ。"));

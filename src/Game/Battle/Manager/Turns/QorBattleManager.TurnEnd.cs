@@ -108,7 +108,7 @@ public partial class QorBattleManager
         if (!isHindered && m_BattleTurnToaruEndymion != FinalSpellTurn)
             yield break;
         var enemy = FindLadyleeEnemyBattleController();
-        if (isHindered && playerUnits.Find(unit => unit.Alive() is QorIndexBattleController) is QorIndexBattleController index && index.IsRunning())
+        if (isHindered && playerUnits.Find(unit => unit.Alive() is QorIndexBattleController && unit.IsRunning()) is QorIndexBattleController index)
         {
             if (enemy != null)
                 yield return Wait.Seconds(enemy.GoLargeScaleMagicSkill(true));
@@ -129,10 +129,10 @@ public partial class QorBattleManager
     public QorLadyleeEnemyBattleController? FindLadyleeEnemyBattleController() =>
         enemyUnits.Find(unit => unit.Alive() is QorLadyleeEnemyBattleController enemy && enemy.IsBattle()) as QorLadyleeEnemyBattleController;
 
-    /// <summary>Warns of the spell that ends the battle.</summary>
+    /// <summary>Warns of the spell that ends the battle, and of the second one when the first was cancelled: that one nobody can.</summary>
     void DispFreeMessageToaruEndymionStage()
     {
-        var left = HinderedSpellTurn - m_BattleTurnToaruEndymion;
+        var left = (m_BattleTurnToaruEndymion < HinderedSpellTurn ? HinderedSpellTurn : FinalSpellTurn) - m_BattleTurnToaruEndymion;
         if (left < 1)
             return;
         battleSystemGUI.Alive()?.DispFreeMessage(

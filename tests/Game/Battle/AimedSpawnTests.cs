@@ -92,7 +92,8 @@ public class AimedSpawnTests
     [InlineData(10, 10)]
     [InlineData(60, 30)]
     [InlineData(-40, -30)]
-    public void A_shot_never_leaves_the_fan(float angle, float shotAngle)
+    [InlineData(0, -18.4f, .5f)]
+    public void A_shot_flies_from_where_its_owner_is_by_now_and_never_leaves_the_fan(float angle, float shotAngle, float hasRisen = 0)
     {
         using var run = new SkillElementRun(Shot());
         var (y, z) = MathF.SinCos(float.DegreesToRadians(angle));
@@ -103,6 +104,7 @@ public class AimedSpawnTests
             (fan.spawnAssetNames, fan.targetUpAngle, fan.targetDownAngle) = (["shot"], 30, 30);
             fan.targetSearchMode = QorSkillTriangleRotationSpawnElement2.TargetSearchMode.RunTime;
         });
+        run.Owner.Transform.Position += new Vector3(0, hasRisen, 0);
 
         element.RunElement();
 

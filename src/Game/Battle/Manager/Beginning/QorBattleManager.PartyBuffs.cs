@@ -106,7 +106,7 @@ public partial class QorBattleManager
     {
         if (!IsForcedFinishStage)
             return;
-        if (playerUnits.Exists(unit => unit.Alive() is QorIndexBattleController && unit.IsRunning()))
+        if (playerUnits.Find(unit => unit.Alive() is QorIndexBattleController) is { } index && index.IsRunning())
             BattleRecord.PauseNpcBuffs.Add(new(SpellCancelledText, (int)Job.ToaruIndex, true, null));
     }
 

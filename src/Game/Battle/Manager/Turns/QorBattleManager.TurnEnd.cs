@@ -108,7 +108,7 @@ public partial class QorBattleManager
         if (!isHindered && m_BattleTurnToaruEndymion != FinalSpellTurn)
             yield break;
         var enemy = FindLadyleeEnemyBattleController();
-        if (isHindered && playerUnits.Find(unit => unit.Alive() is QorIndexBattleController && unit.IsRunning()) is QorIndexBattleController index)
+        if (isHindered && playerUnits.Find(unit => unit.Alive() is QorIndexBattleController) is QorIndexBattleController index && index.IsRunning())
         {
             if (enemy != null)
                 yield return Wait.Seconds(enemy.GoLargeScaleMagicSkill(true));

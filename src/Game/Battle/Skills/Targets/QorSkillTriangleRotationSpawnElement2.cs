@@ -103,7 +103,7 @@ public class QorSkillTriangleRotationSpawnElement2 : FanElement
         var (position, rotation) = FindPlace(inWorldSpace: false);
         rotation *= RandomTurn(Math.Abs(rotationRandomAngle));
         if (target is { } aim)
-            rotation = adjustRotation(aim) * rotation;
+            rotation = adjustRotation(aim - position) * rotation;
         if (MakeUnit(name, position, rotation, throughWallWithoutBullet, copyAtkPower) is not { } unit)
             return;
         SetScale(unit, SkillScale);
@@ -112,9 +112,10 @@ public class QorSkillTriangleRotationSpawnElement2 : FanElement
     }
 
     /// <summary>The turn from straight ahead to the target, or to the end of the arc that is nearer.</summary>
-    Quaternion adjustRotation(Vector3 target)
+    /// <param name="way">From where the shot begins: its owner may have flown on since the skill began.</param>
+    Quaternion adjustRotation(Vector3 way)
     {
-        var way = (target - Transform.Position) with { X = 0 };
+        way.X = 0;
         var (up, down) = Arc;
         var ahead = Vector3.UnitZ;
         if (Transform.Forward.Z < 0)

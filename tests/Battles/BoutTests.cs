@@ -18,7 +18,7 @@ public class BoutTests
     [Theory]
     [InlineData(101, 0, Sparring.Clumsy, true)]
     [InlineData(107, 0, Sparring.Good, true)]       // a boss
-    [InlineData(404, 4, Sparring.Good, false)]      // good aim alone is not enough there
+    [InlineData(407, 4, Sparring.Good, false)]      // good aim alone is not enough there
     public void A_party_that_suits_the_stage_wins(int stage, int level, float spread, bool wins) =>
         Assert.Equal(wins, Play(stage, level, spread, seed: 1).IsWon);
 

@@ -8,6 +8,9 @@ public partial class QorBattleController2
     /// <summary>A hit does up to this share more than attack leaves of defence.</summary>
     const float Spread = 0.0625f;
 
+    /// <summary>A foe without any defence takes at most this share more.</summary>
+    const float MostSoftness = 0.5f;
+
     /// <summary>Job whose hits find no weakness that an effect makes, but always do some damage.</summary>
     const int JobWithLeastDamage = 612;
 
@@ -286,6 +289,9 @@ public partial class QorBattleController2
     /// <summary>A hard shell lets next to nothing through; some effects make the unit softer.</summary>
     float ChangeByEffects(float power, QorCriticalData critical, float defence)
     {
+        // Foes have so little defence that nobody would notice when only some of that is gone.
+        if (myUnitType == UnitType.Enemy)
+            power *= 1 + Math.Min(1 - DefenceLeft(), MostSoftness);
         if (CheckFeature(UnitFeature.Chromium) && !IsStrong(critical))
             power = 1;
         if (defence < 1 && GetBuff(BuffType.PursuitUpDamage) is { } pursuit)

@@ -101,10 +101,12 @@ public partial class QorBattleController2
             power = defPower * changeValue * 0.01f + bonuses.Clothes.Defence;
         foreach (var buff in buffStatus)
             power += buff.GetDefPower();
-        return power * bonuses.Growth.Defence
-            * Left(GetBuffDefDownRate() + GetBuffDefDownOneTurnRate() + GetBuffPursuitZeroDefenceRate() + GetBuffDefDownUnlimitOneTurnRate())
-            * LeftByFaint() * GetBuffDefencePowerUpRate();
+        return power * bonuses.Growth.Defence * DefenceLeft() * GetBuffDefencePowerUpRate();
     }
+
+    /// <summary>Share that effects have left of the defence.</summary>
+    float DefenceLeft() =>
+        Left(GetBuffDefDownRate() + GetBuffDefDownOneTurnRate() + GetBuffPursuitZeroDefenceRate() + GetBuffDefDownUnlimitOneTurnRate()) * LeftByFaint();
 
     public float GetMaxHp() => bonuses.MaxHpOf(hpMaxPower);
 

@@ -21,6 +21,18 @@ public sealed class DamageTests : IDisposable
     }
 
     [Theory]
+    [InlineData(UnitType.Enemy, 0, 25, 125)]
+    [InlineData(UnitType.Enemy, 20, 25, 106.25f)]
+    [InlineData(UnitType.Enemy, 20, 100, 150)]
+    [InlineData(UnitType.Player, 20, 25, 85)]
+    public void A_foe_whose_defence_falls_is_hurt_more_however_little_it_had(UnitType side, float defence, float percent, float damage)
+    {
+        var unit = run.Unit(side, def: defence);
+        unit.buffStatus.Add(Giving.Effect(BuffType.DefenceDown, percent));
+        Assert.Equal(damage, unit.AddDamage(Thrown(100)).DamageValue);
+    }
+
+    [Theory]
     [InlineData(QorCriticalData.Type.NormalAttack, 0, 80)]
     [InlineData(QorCriticalData.Type.NormalAttack, 20000, 100)]    // goes through defence
     [InlineData(QorCriticalData.Type.Critical, 0, 160)]

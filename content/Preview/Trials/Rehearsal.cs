@@ -69,8 +69,11 @@ internal sealed class Rehearsal(QorBattleManager battle)
             foreach (var member in battle.playerUnits)
                 member.SetAttackOrder(member == unit ? 0 : 1);
             unit.ResetDirLockTime();
+            var place = unit.Transform.Position;
             for (var turned = Time.Now + Turning; Time.Now < turned;)
                 BlowPictures.StepUnseen();
+            // Meanwhile he has set off for his place in the row.
+            unit.Transform.Position = place;
         }
         unit.SetNowMode(isTap ? CharaMode.TapSkill : CharaMode.SecondSkill);
         if (isTap)

@@ -18,6 +18,9 @@ internal static class SkillPower
     const int FewRounds = 2, ManyRounds = 16;
     const float Unsure = .08f;
 
+    /// <summary>For whoever is spent after one skill: a single throw may go wrong.</summary>
+    const int MoreBattles = 6;
+
     /// <summary>Of the median. Healers strike less.</summary>
     const float Least = .85f, Most = 1.3f, LeastOfHealers = .6f, MostOfHealers = .7f;
 
@@ -37,8 +40,8 @@ internal static class SkillPower
             + (own ? "own: tap, right    turn, right    gain" : "pattern"));
         foreach (var party in units.Chunk(PartySize))
         {
-            var usual = Measure(outFolder, party, own: false, level);
-            var better = own ? Measure(outFolder, party, own: true, level) : usual;
+            var usual = MeasureWell(outFolder, party, own: false, level);
+            var better = own ? MeasureWell(outFolder, party, own: true, level) : usual;
             foreach (var ((who, taken), gained) in party.Zip(usual).Zip(better))
             {
                 all.Add((who, taken.Both));
@@ -62,7 +65,16 @@ internal static class SkillPower
         return 0;
     }
 
-    static List<Damage> Measure(string outFolder, UnitDef[] party, bool own, int level)
+    static List<Damage> MeasureWell(string outFolder, UnitDef[] party, bool own, int level)
+    {
+        var all = Measure(outFolder, party, own, level);
+        foreach (var (i, who) in party.Index())
+            for (var battle = 1; all[i].IsSpent && battle <= MoreBattles; battle++)
+                all[i].Taps[0].AddRange(Measure(outFolder, [who], own, level, battle)[0].Taps[0]);
+        return all;
+    }
+
+    static List<Damage> Measure(string outFolder, UnitDef[] party, bool own, int level, int seed = 0)
     {
         var screen = Console.Out;
         Console.SetOut(TextWriter.Null);
@@ -86,7 +98,7 @@ internal static class SkillPower
             {
                 for (var side = 0; side < 2; side++)
                 {
-                    Rand.Seed(round);
+                    Rand.Seed(round + seed);
                     if (unit.Object.Active)
                         taps[side].Add(Taken(battle, rehearsal, unit, isTap: true, isFromRight: side > 0));
                     if (unit.Object.Active)
@@ -110,6 +122,8 @@ internal static class SkillPower
     /// <summary>From the left and from the right.</summary>
     sealed record Damage(List<float>[] Taps, List<float>[] Turns)
     {
+        public bool IsSpent => Turns[0].Count == 0;
+
         /// <summary>Of a tap and a turn together.</summary>
         public float Both => Mean([.. Taps[0], .. Taps[1]]) + Mean([.. Turns[0], .. Turns[1]]);
 
@@ -121,6 +135,8 @@ internal static class SkillPower
         foreach (var (foe, place) in battle.enemyUnits.Zip(rehearsal.Places))
         {
             foe.Transform.Position = place;
+            // Whoever weakens foes would help those who come after him.
+            foe.ResetAllSkillBuff(true);
             foe.AddFeature(UnitFeature.InvalidInstantDeath);
             // Units don't fall: the next skill needs them, too.
             foe.hpMaxPower = health * MathF.Max(1, (float)unit.level / BattleGround.LevelFor(Stage));

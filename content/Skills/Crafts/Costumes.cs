@@ -34,7 +34,7 @@ internal static class Costumes
         row.zedareTomatoTapSkillName = Wards.Own(who, "Unlocks");
         row.zedareTomatoAttackSkillName = Wards.Own(who, "Unlocks");
         row.dollsTomatoAssetName = Wards.Own(who, "Thrower");
-        row.dollsTomatoPeopleCount = [2, 2, 3, 3, 4];
+        row.dollsTomatoPeopleCount = [3, 3, 3, 4, 4];
         row.tomatoSearchRadius = Far;
         row.tomatoSearchSortMode = QorBattleManager.SearchUnitSortMode.MinLength;
         (row.dollsTomatoSearchPositionOffset, row.dollsTomatoSearchZLength, row.dollsTomatoSearchYLength) = (new(0, 3, 0), new(-3, 3), 12);
@@ -44,7 +44,7 @@ internal static class Costumes
         var runners = unit.attack;
         runners.zedareDollsAttackSkillName = Wards.Own(who, "Claps");
         runners.dollsAttackAssetName = Wards.Own(who, "Runner");
-        runners.dollsAttackPeopleCount = [1, 2, 2, 3, 3];
+        runners.dollsAttackPeopleCount = [2, 2, 2, 3, 3];
         (runners.dollsAttackSetCount, runners.dollsAttackIntervalTime, runners.dollsAttackStartLength) = (2, .05f, 4.5f);
         runners.dollsAttackStartTime = .04f;
         (runners.attackSearchRadius, runners.attackSearchSortMode) = (Far, QorBattleManager.SearchUnitSortMode.MinLength);

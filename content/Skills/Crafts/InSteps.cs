@@ -53,7 +53,7 @@ internal static class InSteps
     /// <summary>Her song sheet claps shut over her target.</summary>
     public static IEnumerable<Template> Verses(UnitDef unit) =>
     [
-        .. Sung(unit, "First", .5f, .62f, "win"), .. Sung(unit, "Verse", .35f, .5f, "attack3"), .. Sung(unit, "Whole", .8f, 1.55f, "attack2"),
+        .. Sung(unit, "First", .5f, .31f, "win"), .. Sung(unit, "Verse", .35f, .25f, "attack3"), .. Sung(unit, "Whole", .8f, .78f, "attack2"),
         SkillKit.Effect("Sheet", 0, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));

@@ -11,13 +11,13 @@ internal static class SkillWeights
     /// <summary>Companions without an entry use the strength of their pattern.</summary>
     static readonly Dictionary<string, float> all = new()
     {
-        ["Cobb"] = 0.89f, ["Sorrel"] = 1.81f, ["Marl"] = 2.25f, ["Moss"] = 1.05f, ["Otter"] = 0.56f, ["Thistle"] = 0.29f, ["Reed"] = 1.54f,
+        ["Cobb"] = 0.89f, ["Sorrel"] = 1.81f, ["Marl"] = 2.25f, ["Moss"] = 1.05f, ["Otter"] = 0.56f, ["Thistle"] = 0.35f, ["Reed"] = 1.54f,
         ["Figgy"] = 1.77f, ["Garnet"] = 0.39f, ["Tinker"] = 1.41f, ["Ribbons"] = 0.34f, ["Penny Clay"] = 2.1f,
         ["Tumble"] = 0.75f, ["Auntie Cosy"] = 1.71f,
         ["Thimble"] = 0.46f, ["Sorrel Sage"] = 1.53f, ["Quill Express"] = 0.5f, ["Marl Risen"] = 0.48f, ["Magpie Royal"] = 0.63f,
         ["Mother Bobbin"] = 0.45f,
         ["Bobbin Upright"] = 0.55f, ["Damson"] = 1.56f, ["Zinnia"] = 2.05f, ["Campion"] = 1.63f, ["Trapdoor"] = 0.51f, ["Limelight"] = 0.3f,
-        ["Encore"] = 0.39f, ["Yarrow"] = 4, ["Flint Ash"] = 0.7f, ["Honeydew"] = 0.41f, ["Crumb"] = 1.34f, ["Marrow"] = 1.43f, ["Neep"] = 1.82f,
+        ["Encore"] = 0.47f, ["Yarrow"] = 4, ["Flint Ash"] = 0.7f, ["Honeydew"] = 0.41f, ["Crumb"] = 1.34f, ["Marrow"] = 1.43f, ["Neep"] = 1.82f,
         ["Doze"] = 1.54f, ["Kettle"] = 1.42f, ["Steeple"] = 1.91f, ["Flurry"] = 0.4f, ["Bruin"] = 1.03f,
         ["Bleached Pell"] = 1.61f, ["Sooty Pell"] = 1.61f,
         ["Bracken"] = 1.29f, ["Mallow"] = 1.36f, ["Betony"] = 1.75f, ["Ivy"] = 0.65f, ["Wisteria"] = 1.37f, ["Aster"] = 1.05f, ["Vetch"] = 0.58f,
@@ -27,7 +27,7 @@ internal static class SkillWeights
         ["Celandine"] = 0.66f, ["Petal"] = 1.38f, ["Tam"] = 1.41f, ["Brisa"] = 1.28f, ["Odo"] = 1.39f, ["Pell"] = 0.89f, ["Quill"] = 0.67f,
         ["Dunnock"] = 0.89f, ["Ember"] = 1.29f, ["Wren"] = 0.9f, ["Sedge"] = 0.88f, ["Linnet"] = 0.87f, ["Tansy"] = 1.39f, ["Juniper"] = 0.33f,
         ["Copper"] = 1.35f, ["Larch"] = 0.91f, ["Swift"] = 1.02f, ["Fennel"] = 0.63f, ["Bramble"] = 1.49f, ["Kestrel"] = 0.68f, ["Tallow"] = 0.59f,
-        ["Pike"] = 0.95f, ["Vesper"] = 1.94f, ["Tolly"] = 0.8f, ["Pasty"] = 1.33f, ["Whizz"] = 0.81f, ["Magpie"] = 0.91f,
+        ["Pike"] = 0.88f, ["Vesper"] = 1.94f, ["Tolly"] = 0.8f, ["Pasty"] = 1.33f, ["Whizz"] = 0.81f, ["Magpie"] = 0.91f,
         ["Tam of the Crane"] = 0.73f,
         ["Brisa Gale"] = 0.77f, ["Odo the Great"] = 1.26f, ["Pell Chandler"] = 1.41f, ["Dunnock Ridge"] = 1.27f, ["Ember Sweep"] = 0.66f,
         ["Rill of the Fountains"] = 0.39f, ["Linnet Aloud"] = 0.38f, ["Lilac"] = 0.82f, ["Damask"] = 0.38f, ["Clover"] = 0.58f, ["Marjo"] = 0.83f,
@@ -36,7 +36,7 @@ internal static class SkillWeights
         ["Hayward"] = 1.39f, ["Gourda"] = 1.71f, ["Rhubarb"] = 1.32f, ["Nip"] = 0.76f, ["Bindy"] = 0.88f, ["Haw"] = 1.01f, ["Burr"] = 0.85f,
         ["The Moon"] = 1.41f, ["The Clock"] = 1.13f, ["The Star"] = 1.25f, ["The Cloud"] = 0.65f, ["The Tree"] = 0.5f, ["The Well"] = 0.7f,
         ["The Wall"] = 1.42f, ["Coot"] = 0.8f, ["Darn"] = 1.32f, ["Old Spool"] = 1.66f, ["Press"] = 1.39f, ["Chalk"] = 0.63f, ["Tack"] = 0.42f,
-        ["Eyelet"] = 0.59f, ["Patchwork"] = 0.7f, ["Suds"] = 0.86f, ["Starch"] = 0.73f, ["Mangle"] = 0.83f, ["Prop"] = 0.5f, ["Griddle"] = 0.83f,
+        ["Eyelet"] = 0.59f, ["Patchwork"] = 0.7f, ["Suds"] = 0.86f, ["Starch"] = 0.73f, ["Mangle"] = 0.83f, ["Prop"] = 0.6f, ["Griddle"] = 0.83f,
         ["Ostler"] = 0.47f, ["Eiderdown"] = 1.15f, ["Trolley"] = 0.56f, ["Gable"] = 0.64f, ["Buttress"] = 1.57f, ["Steeple Ringing"] = 0.72f,
         ["Weathercock"] = 0.85f, ["Alder"] = 1.24f, ["Verger"] = 1.13f, ["Noon"] = 1.57f, ["Umber"] = 1.44f, ["Mizzle"] = 0.94f, ["Thaw"] = 0.83f,
         ["Rumble"] = 1.47f, ["Flask"] = 0.63f, ["Odd Glove"] = 0.6f, ["Ledger"] = 0.72f, ["Label"] = 0.69f, ["Rook"] = 0.59f, ["Blink"] = 0.91f,

@@ -128,14 +128,14 @@ public class TakenUpBattleTests
         [.. battle.playerUnits.Select(unit => unit.nowMode == CharaMode.Standby && !unit.GetRigidbody()!.UseGravity
             ? unit.Transform.Position.Y : 0)];
 
-    /// <summary>Hit points are kept as whole numbers.</summary>
+    /// <summary>Hit points are kept as whole numbers. A door that was just folding up is folded afterwards.</summary>
     static string Units(QorBattleManager battle) => $"wave {battle.nowWaveIndex}, turn {battle.battleTurn}\n" + string.Join('\n',
         battle.playerUnits.Concat(battle.enemyUnits).Select(unit => unit.Name + (unit.IsRunning() ? $" {Math.Max((int)unit.hpPower, 1)}" : " fell")
             + (unit.IsDead() && unit.GetAllBelow<Collider>(inactive: true).Any(body => body.Object.Layer == (int)Layer.Enemy) ? " in the way" : "")
             + string.Concat(unit.buffStatus.Select(buff => $" {buff.buffType} {buff.restTurn}"))
             + (unit is QorExEnemyBattleController2 boss ? string.Concat(boss.exNormalSkillSets.Select(attacks => $" {attacks.State}")) : "")))
         + string.Concat(battle.gimmickUnits.Select(unit =>
-            $"\n{unit.Name} {(unit.IsDead() ? "is gone" : $"{(int)unit.hpPower} {unit.Transform.Position:0.0} {unit.Transform.LocalScale:0.0}")}"
+            $"\n{unit.Name} {(unit.IsDead() ? "is gone" : $"{(int)unit.hpPower} {unit.Transform.Position:0.0}{(unit.Transform.LocalScale.Y < .9f ? " folded" : "")}")}"
                 + (unit is QorPotGimmick lift ? $" {lift.heights.State}" : "")));
 
     sealed record Kept(State State, string Stored, string Units, float[] Heights);

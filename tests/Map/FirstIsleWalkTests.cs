@@ -58,7 +58,8 @@ public sealed class FirstIsleWalkTests : IDisposable
             ReachMap(isCurious);
             string[] signs = [.. Signs];
             story.AppendLine($"{stage}: {string.Join(", ", windows)}; on the map: {string.Join(", ", signs)}");
-            Assert.True(windows.Count <= MostWindows, story.ToString());
+            // Who wins with so few kicks is praised for it, too.
+            Assert.True(windows.Count(window => window != nameof(STAGE_PHASE.ACHIEVEMENT_CLEAR)) <= MostWindows, story.ToString());
             Assert.True(signs.Except(known).Count() <= 1, story.ToString());
             if (isCurious && signs.Contains("letters") && !known.Contains("letters"))
             {

@@ -40,8 +40,8 @@ internal static class Balance
     public static (float Health, float Attack) HardnessOf(EnemyDef enemy)
     {
         var age = Math.Clamp((enemy.Level1 - 5) / 30f, 0, 1);
-        // The attack grows early: otherwise the second isle would be no danger.
-        return (CountsHits(enemy) ? 1 : 1 + .3f * age, 1 + .4f * MathF.Sqrt(age));
+        // What grows by the root grows early: otherwise the second isle would be no danger.
+        return (CountsHits(enemy) ? 1 : 1 + .3f * age + .1f * MathF.Sqrt(age), 1 + .4f * MathF.Sqrt(age));
     }
 
     /// <summary>Some enemies have few hit points, since each hit takes one.</summary>

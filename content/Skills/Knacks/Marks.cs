@@ -16,12 +16,7 @@ internal static class Marks
 
     public static readonly Knack Deafens = new(("Whoever hears it too well faints, and is soft meanwhile.", "まともに聞いた敵は気を失い、そのあいだ打たれ弱い。"))
     {
-        Leaves = blow => blow.At<QorSkillFaintBuffElement2>(After, faint =>
-        {
-            Direct(faint, 35, "stun");
-            // Few foes have so much defence that its loss would be felt.
-            faint.DamageRate = .25f;
-        }),
+        Leaves = blow => blow.At<QorSkillFaintBuffElement2>(After, faint => Direct(faint, 35, "stun")),
     };
 
     /// <summary>The sleep also continues in the foe's next life.</summary>

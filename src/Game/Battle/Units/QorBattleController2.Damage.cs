@@ -298,8 +298,6 @@ public partial class QorBattleController2
             power = Math.Max(power * (pursuit.PursuitUpDamageRate() + 1), 1);
         if (GetBuff(BuffType.Hypnosis) is { } hypnosis)
             power = Math.Max(power * (hypnosis.HypnosisDamageRate() + 1), 1);
-        if (GetBuff(BuffType.Faint) is { } faint)
-            power = Math.Max(power * (faint.FaintDamageRate() + 1), 1);
         return power;
     }
 

@@ -95,7 +95,6 @@ public sealed class DamageTests : IDisposable
     [Theory]
     [InlineData(BuffType.ReduceDamage, 0.5f, 40)]
     [InlineData(BuffType.Hypnosis, 0.5f, 120)]
-    [InlineData(BuffType.Faint, 0.5f, 120)]
     [InlineData(BuffType.HeartBreak, 2, 160)]
     [InlineData(BuffType.HeartBreak, 0.1f, 8)]
     [InlineData(BuffType.PursuitUpDamage, 0.5f, 80)]    // only without defence

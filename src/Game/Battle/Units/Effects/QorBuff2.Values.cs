@@ -68,8 +68,6 @@ public partial class QorBuff2
 
     public float HypnosisDamageRate() => If(BuffType.Hypnosis, 1);
 
-    public float FaintDamageRate() => If(BuffType.Faint, 1);
-
     float If(BuffType type, float otherwise) => buffType == type ? buffValue : otherwise;
 
     float PercentByRepeats(BuffType type) => buffType == type ? buffValue * repeatCount : 0;

@@ -405,7 +405,8 @@ public sealed class BattleWalkTests : IDisposable
         game.Until(() => WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE, SelectStageID: 102 });
         Assert.Empty(Run.Errors);
 
-        static string Foes() => $"{Battle.nowWaveIndex}: {string.Join(", ", Battle.enemyUnits.Select(unit => $"{unit.Name} {unit.hpPower}"))}";
+        // Hit points are kept as whole numbers.
+        static string Foes() => $"{Battle.nowWaveIndex}: {string.Join(", ", Battle.enemyUnits.Select(unit => $"{unit.Name} {(int)unit.hpPower}"))}";
 
         void Resume(string answer = "TapYes")
         {

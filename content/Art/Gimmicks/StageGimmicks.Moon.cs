@@ -48,10 +48,12 @@ internal static partial class StageGimmicks
             { IsArea = true, Raised = Gimmicks.CellMiddle, Finish = ShowsWhenOpen },
     };
 
+    static Feat[] FeatsOf(StageDef stage) => Planets.All.SelectMany(planet => planet.Stages).FirstOrDefault(other => other.Stage == stage)?.Feats ?? [];
+
     /// <summary>The parts of a battle that cost a feat of the planet's stages.</summary>
     public static void Watch(SceneObject root, StageDef stage)
     {
-        var feats = Planets.All.SelectMany(planet => planet.Stages).FirstOrDefault(other => other.Stage == stage)?.Feats ?? [];
+        var feats = FeatsOf(stage);
         for (var i = 0; i < feats.Length; i++)
         {
             QorFrontierStateCheckComponent? check = feats[i] switch

@@ -202,9 +202,8 @@ internal static partial class StageGimmicks
         parent.With<QorOrderedObjectNumbersGimmickController>(order =>
         {
             (order.gimmickObjectList, order.conditionTriggerSkillAssetName, order.isFix) = (lanterns, GimmickSkills.Of("AllLit"), true);
-            // Nothing else hurts a tent, and one rain of sparks is all that it bears.
-            var tent = stage.Waves[number - 1].Any(pop => pop?.Choices[0].Enemy == Enemies.BigTop) ? Enemies.BigTop : null;
-            Strengthen(order, stage, _ => 1, rank => tent != null ? EnemyRows.HealthOf(tent, rank) : WorthKicks(stage, rank, LitKicks));
+            var hasTent = stage.Waves[number - 1].Any(pop => pop?.Choices[0].Enemy == Enemies.BigTop);
+            Strengthen(order, stage, _ => 1, rank => hasTent ? FellsTent(rank) : WorthKicks(stage, rank, LitKicks));
         });
     }
 
@@ -302,6 +301,13 @@ internal static partial class StageGimmicks
     }
 
     static float Rise(int rank) => MathF.Pow(PerLevel, rank - 1);
+
+    /// <summary>Nothing else hurts a tent, and the sparks rain only once: with a single hit point left it would stand for ever.</summary>
+    static float FellsTent(int rank) => 2 * EnemyRows.HealthOf(Enemies.BigTop, rank);
+
+    /// <summary>What the gimmicks of a stage take from the figures of the world: they are packed anew when these change.</summary>
+    public static string FiguresOf(StageDef stage) => string.Join(' ', Enumerable.Range(1, Stages.AreaOf(stage).TopRank)
+        .Select(rank => $"{WorthKicks(stage, rank, 1)} {FellsTent(rank)}").Concat(FeatsOf(stage).Select(feat => $"{feat}")));
 
     /// <summary>Attack of a thing that does to a foe what so many kicks would do.</summary>
     static float WorthKicks(StageDef stage, int rank, float kicks)

@@ -21,7 +21,7 @@ internal static class AreaSteps
             inputs.AddStoredForms();
             foreach (var stage in Of(area))
                 inputs.Add(
-                    $"{stage.Id} {stage.Place} {stage.Type} {stage.Enemies.First()} {string.Join(' ',
+                    $"{stage.Id} {stage.Place} {stage.Type} {stage.Enemies.First()} {StageGimmicks.FiguresOf(stage)} {string.Join(' ',
                         Enumerable.Range(1, WavesOf(stage))
                             .Select(wave =>
                                 $"{CallOf(stage, wave)} {Stages.TiarasOf(stage, wave)} {string.Join(' ', FieldLayout.Of(stage, wave).Perches)}"))}");

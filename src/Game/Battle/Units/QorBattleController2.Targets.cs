@@ -51,15 +51,28 @@ public partial class QorBattleController2
         isTargetPos = true;
     }
 
-    /// <summary>For what is on its way: when its target has fallen, it is meant for the nearest one who stands.</summary>
+    /// <summary>
+    /// When its target has fallen, what is left of a skill or still on its way is meant for the next one who stands; without any for where that
+    /// target was.
+    /// </summary>
     /// <returns>It has a new target.</returns>
     internal bool AimsOnward()
     {
-        if (targetId == 0 || UnitOf(targetId)?.IsRunning() == true)
+        var foes = GetTopBattleController().myUnitType == UnitType.Enemy ? UnitType.Player : UnitType.Enemy;
+        if (targetId == 0 || UnitOf(targetId) is { } target && (target.IsRunning() || target.myUnitType != foes)
+            || !searchTargetPoint(false, foes, out _, out _, out _, out var next))
+        {
             return false;
-        searchTargetPoint(false, GetTopBattleController().myUnitType == UnitType.Enemy ? UnitType.Player : UnitType.Enemy, out _, out _, out _, out var next);
+        }
         SetEnemyTargetData(next);
-        return targetId != 0;
+        return true;
+    }
+
+    /// <summary>The target, or the next one when that has fallen.</summary>
+    internal QorBattleController2? FindStandingTarget()
+    {
+        AimsOnward();
+        return UnitOf(targetId);
     }
 
     public bool CheckEnemyTarget() => isTargetPos;

@@ -64,7 +64,7 @@ public class Chicks : UnitPart
         if (pose != null)
             yield return hen.Attack.WaitTime(MathF.Max(pose.endTime - m_WaitTimeForMoveAfterPose, ShortestPose));
 
-        if (FoeOf(hen) is not { } target)
+        if (hen.FindStandingTarget() is not { } target)
             yield break;
         hen.FixedTargetLeftRightTransform(target.GetTargetPoint());
         foreach (var chick in m_LittleCharacters)
@@ -111,22 +111,12 @@ public class Chicks : UnitPart
         }
     }
 
-    /// <summary>Whoever a chick has felled is no target for the others.</summary>
-    static QorBattleController2? FoeOf(QorBattleController2 hen)
-    {
-        var target = QorSkillPoolManager.Instance.Alive()?.GetBattleController(hen.targetId);
-        if (target.Alive()?.IsRunning() == true || hen is not QorPlayerBattleController2 player)
-            return target;
-        player.SearchingTarget();
-        return QorSkillPoolManager.Instance.Alive()?.GetBattleController(hen.targetId);
-    }
-
     static IEnumerator Peck(QorBattleController2 hen, LittleCharacterData chick, Func<QorBattleController2, QorSkill2?> strike)
     {
         var unit = chick.MyBattleController!;
         yield return unit.Attack.WaitTime(chick.m_WaitTimeForStartAttack);
         var home = unit.Transform.Position;
-        for (QorBattleController2? before = null; FoeOf(hen) is { } target && target != before; before = target)
+        for (QorBattleController2? before = null; hen.FindStandingTarget() is { } target && target != before; before = target)
             yield return chick.m_TeleportSystem.GoTeleport(Beside(hen, chick, target.GetTargetPoint()));
         if (strike(unit) is { } skill)
             yield return unit.Attack.WaitTime(skill.endTime);

@@ -40,8 +40,8 @@ public partial class QorPlayerBattleController2
             case CharaMode.TapSkill or CharaMode.SecondSkill or CharaMode.FrontBackStep when AimsAtWeakPoints:
                 SearchingTarget();
                 break;
-            case CharaMode.TapSkill or CharaMode.HitSkill or CharaMode.SecondSkill when isTargetPos && UnitOf(targetId)?.IsRunning() != true:
-                LeaveFallenTarget();
+            case CharaMode.TapSkill or CharaMode.HitSkill or CharaMode.SecondSkill:
+                AimsOnward();
                 break;
             case CharaMode.Standby when Time.Now >= nextUpdateEnemySearchTime:
                 // Spreads the searches of the party over several frames.
@@ -49,15 +49,6 @@ public partial class QorPlayerBattleController2
                 SearchingTarget();
                 break;
         }
-    }
-
-    /// <summary>What is left of a skill goes to the next one; when nobody stands any more, to where the last one was.</summary>
-    void LeaveFallenTarget()
-    {
-        var (position, radius, distance, id) = (targetPos, targetR, targetDist, targetId);
-        SearchingTarget();
-        if (!isTargetPos)
-            (isTargetPos, targetPos, targetR, targetDist, targetId) = (true, position, radius, distance, id);
     }
 
     public override bool searchTargetPoint(bool far, UnitType ttype, out Vector3 outpos, out float outr, out float outdist, out int outtargetid)

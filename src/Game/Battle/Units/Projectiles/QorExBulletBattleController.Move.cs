@@ -55,7 +55,8 @@ public partial class QorExBulletBattleController
     {
         if (nowStatus == Status.None || nowMoveMode == MoveMode.Stop || BattleCamera is not { } camera || IsOwnerHeld)
             return;
-        LeaveFallenTarget();
+        if (nowMoveMode == MoveMode.Homing && !enableAparabola && AimsOnward())
+            Seek(UnitOf(targetId)!);
         if (isTargetLockPosition && targetTransform.Alive() is { } node)
             targetLockPosition = node.Position with { X = 0 };
 

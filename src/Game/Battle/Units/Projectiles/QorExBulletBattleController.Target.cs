@@ -32,20 +32,6 @@ public partial class QorExBulletBattleController
         SetTargetTransform(node.Alive() ?? unit.GetTargetTransform());
     }
 
-    /// <summary>What the party has sent would strike nobody where a foe has fallen, perhaps by its own first bite.</summary>
-    void LeaveFallenTarget()
-    {
-        if (nowMoveMode != MoveMode.Homing || enableAparabola || UnitOf(targetId) is not QorEnemyBattleController2 target || target.IsRunning()
-            || QorBattleManager.Instance.Alive() is not { } battle)
-        {
-            return;
-        }
-        QorBattleController2? next = null;
-        GetNearestTargetDistance(battle.enemyUnits, ref next, float.PositiveInfinity);
-        if (next != null)
-            Seek(next);
-    }
-
     public void SetTargetOffset(Vector3 offset) => targetLockOffset = offset;
 
     /// <summary>The point at which the bullet flies; false when its target is gone.</summary>

@@ -44,6 +44,10 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 Damage of a tap and of a turn of each companion against a crowd, from both sides, and who is far from the middle of the same rarity.
                 "own" compares it with the damage by the weapons made for them; "level1" measures a party of that level.
                 """, words => SkillPower.Run(packed, words)),
+            new("trial reach", "[own] [told] [names] [2/5]", """
+                Has each companion strike a single small foe from both sides, near and from above,
+                and lists where little comes of it; "told" lists all. "2/5" plays the second fifth of all.
+                """, words => ReachTrial.Run(packed, words)),
             new("trial effects", "[names]", "What the skill of each companion does to enemies and friends, below its description.",
                 words => SkillEffects.Run(packed, words)),
             new("trial foes", "[names]", "What each act of each enemy does to a party on either side of it, near and far.",

@@ -45,7 +45,7 @@ internal sealed class Rehearsal(QorBattleManager battle)
     }
 
     /// <summary>Beside the foes a board may rise, and below it nobody can stand.</summary>
-    static Vector3 OnTop(Vector3 place)
+    public static Vector3 OnTop(Vector3 place)
     {
         const float high = 3, body = .6f;
         return PhysicsWorld.SphereCast(place + new Vector3(0, high, 0), body, -Vector3.UnitY, out var top, high - body, Layers.Mask((int)Layer.Default),
@@ -53,10 +53,13 @@ internal sealed class Rehearsal(QorBattleManager battle)
     }
 
     /// <param name="eachFrame">Called as long as the skill lasts.</param>
-    public void Play(QorPlayerBattleController2 unit, bool isTap, bool isFromRight, Action eachFrame, float distance = Distance)
+    public void Play(QorPlayerBattleController2 unit, bool isTap, bool isFromRight, Action eachFrame, float distance = Distance) =>
+        PlayAt(unit, isTap, OnTop(isFromRight ? Places.MaxBy(place => place.Z) + new Vector3(0, 0, distance)
+            : Places.MinBy(place => place.Z) - new Vector3(0, 0, distance)), eachFrame);
+
+    public void PlayAt(QorPlayerBattleController2 unit, bool isTap, Vector3 from, Action eachFrame)
     {
-        unit.Transform.Position = OnTop(isFromRight ? Places.MaxBy(place => place.Z) + new Vector3(0, 0, distance)
-            : Places.MinBy(place => place.Z) - new Vector3(0, 0, distance));
+        unit.Transform.Position = from;
         ShowAll();
         // Flights lead to the right, also past the last foe; whoever stands turns to the foes.
         unit.SetDir(new(0, 0, 1));

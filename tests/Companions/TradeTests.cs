@@ -715,6 +715,19 @@ public sealed partial class TradeTests : TradeField
         Assert.InRange(battle.GetDeckEffectRate(QorDeckEffectData.EffectTypes.CuteIsJustice, wren), 1.05f, 1.1f);
     }
 
+    [Theory]
+    [InlineData("Sorrel Sage")]
+    [InlineData("Barley")]
+    public void The_player_has_the_skills_of_the_weapon_that_is_made_for_his_trade(string name)
+    {
+        Objects.First<QorBattleTest3>()!.playerWeaponItemId = Units.Named(name).PlayersOwnWeaponId;
+        hasOwnWeapon = true;
+        Begin(name);
+        var own = battle.playerUnits.ConvertAll(unit => ((QorPlayerBattleController2)unit).GetTapSKillName(0));
+        Assert.Equal(2, own.Count);
+        Assert.Equal(own[0], own[1]);
+    }
+
     [Fact]
     public void The_blow_is_heavy_when_the_bell_rings()
     {

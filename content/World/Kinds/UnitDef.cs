@@ -89,7 +89,7 @@ internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attri
 
     /// <summary>A form holds what the companion holds.</summary>
     public int OwnWeaponId => (FormOf ?? this).WeaponId + Own;
-    public int PlayersOwnWeaponId => PlayersWeaponId + Own;
+    public int PlayersOwnWeaponId => IsGuest ? OwnWeaponId : (FormOf ?? this).PlayersWeaponId + Own;
 
     /// <summary>All items that it or the player in its trade can carry.</summary>
     public IEnumerable<ItemDef> Weapons

@@ -122,6 +122,8 @@ internal static class UnitRows
         var own = tables["mst_special_skill_datas"].Add(unit.Job, source);
         own["job_id"] = unit.Job;
         own["item_weapon_id"] = unit.OwnWeaponId;
+        if (unit.PlayersOwnWeaponId != unit.OwnWeaponId)
+            own["players_weapon_id"] = unit.PlayersOwnWeaponId;
         own["power_up_rate"] = 120;
         // 0 for companions whose weapon is a part of their dress.
         own["weapon_model_type"] = unit.IsGuest ? 0 : 1;
@@ -130,7 +132,8 @@ internal static class UnitRows
             return;
         var text = OwnWeaponTexts + unit.OwnWeaponId;
         texts.Add(text, Words.Around(TextBook.NameAndNote, name, note), source);
-        tables["skill_text_updata_datas"].Add(unit.OwnWeaponId, source)["rss_text_id"] = text;
+        foreach (var weapon in (HashSet<int>)[unit.OwnWeaponId, unit.PlayersOwnWeaponId])
+            tables["skill_text_updata_datas"].Add(weapon, source)["rss_text_id"] = text;
     }
 
     static void WriteElementWeapon(ElementForm form, TableSet tables, string source)

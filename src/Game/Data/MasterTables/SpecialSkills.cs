@@ -20,7 +20,7 @@ internal sealed class SpecialSkills
             var job = Int("job_id");
             m_SpecialSkillDatas.Add(new(job, Int("item_weapon_id"), Int("power_up_rate"), Int("skill_preview_type") == 1 ? "B" : "",
                 rows.GetStringFromIndex(row, "skill_icon_name") ?? "", Int("rss_text_id"), Int("weapon_model_type"),
-                Int("attribute"), Int("plus_cap_min")));
+                Int("attribute"), Int("plus_cap_min")) { PlayersWeaponId = Int("players_weapon_id") });
             if (job >= 0 && job < m_SpecialSkillDatasJobIdIndices.Length)
                 m_SpecialSkillDatasJobIdIndices[job] ??= row;
 
@@ -31,8 +31,13 @@ internal sealed class SpecialSkills
     public QorSpecialSkillData? Of(int job) => job >= 0 && job < m_SpecialSkillDatasJobIdIndices.Length
         && m_SpecialSkillDatasJobIdIndices[job] is { } index ? m_SpecialSkillDatas[index] : null;
 
-    public QorSpecialSkillData? OfWeapon(int weapon) => m_SpecialSkillDatas.Find(special => special.ItemWeaponId == weapon);
+    public QorSpecialSkillData? OfWeapon(int weapon) => m_SpecialSkillDatas.Find(special => IsOf(special, weapon));
+
+    /// <summary>True in the hands of a member as in those of the player.</summary>
+    public bool IsMadeFor(int job, int weapon) => Of(job) is { } special && IsOf(special, weapon);
 
     /// <summary>"B" when the job's skill has a preview of its own with this weapon, else empty.</summary>
     public string PreviewType(int job, int weapon) => Of(job) is { } special && special.ItemWeaponId == weapon ? special.SkillPreviewType : "";
+
+    static bool IsOf(QorSpecialSkillData special, int weapon) => weapon > 0 && (special.ItemWeaponId == weapon || special.PlayersWeaponId == weapon);
 }

@@ -9,6 +9,9 @@ public class QorSpecialSkillData(
     public int JobId { get; set; } = jobId;
     public int ItemWeaponId { get; set; } = itemWeaponId;
 
+    /// <summary>The same weapon for the player who has taken up the trade; 0 where he carries the member's.</summary>
+    public int PlayersWeaponId { get; init; }
+
     /// <summary>Multiplies attack, defence and hit points.</summary>
     public float PowerUpRate { get; set; } = powerUpRate * 0.01f;
 

@@ -23,7 +23,7 @@ public partial class QorSpecialWeaponData : Component
     public virtual bool IsEquippedSpecialWeapon(QorPlayerBattleController2? unit) => unit != null && IsMadeFor(unit, unit.GetEquipWeaponItemId());
 
     protected static bool IsMadeFor(QorPlayerBattleController2 unit, int weapon) =>
-        Tables.SpecialSkills.Of(unit.charaJob) is { } special && special.ItemWeaponId == weapon;
+        Tables.SpecialSkills.IsMadeFor(unit.charaJob, weapon);
 
     protected static string At(IReadOnlyList<string> names, int index) => (uint)index < names.Count ? names[index] : "";
 

@@ -28,7 +28,7 @@ internal sealed record Talent(Filter Filter, Words Name, Words Note, params Knac
         new(Filter.ReflectionInvalid, ("No returns", "返されない"), ("Foes can't throw back what comes from here.", "敵にはね返されることがない。"),
             GoneTooSoon, Mending.NothingComesBack),
         new(Filter.Proportion, ("Takes a share", "割合でけずる"), ("Takes a share of all that a foe has left.", "敵の残りの力を割合でけずる。"),
-            Smothers, Washes),
+            Smothers, Washes, WashesOften),
         new(Filter.Reflection, ("Strikes back", "お返し"), ("Whoever strikes a blow here may get one, too.", "打った敵にお返しすることがある。"),
             HandsOutCrumbs, Bubbles.FourBubbles, Bubbles.FourPinches, Bubbles.AnswersWithBubbles, Forecasts.SendsBack, AnswersWithLetters,
             Passing.BackThroughTheNext)

@@ -161,6 +161,40 @@ internal sealed record SkillClaim(Func<SkillTake, (string What, bool IsTrue)> Pl
         return ($"no {what} in {MostRounds} rounds", false);
     });
 
+    /// <summary>Whoever has the effect is hurt more by everybody.</summary>
+    public static SkillClaim Softens(params BuffType[] effects) => Felt(effects, "hurt", (take, foe) =>
+    {
+        const int blows = 8;
+        var (taken, friend) = (0f, take.Friends[0]);
+        for (var blow = 0; blow < blows; blow++)
+        {
+            foe.hpPower = foe.GetMaxHp();
+            foe.AddDamage(new(friend, friend.GetAtkPower(), AttributeType.None, PartsType.Body, foe.GetTargetPoint(), weak: false, weakRitu: 1,
+                criticalData: null, Chance.Sure, reflectDamage: false, useBlock: false, invalidReflect: true, AttackFeature.None, nonStopRevival: false,
+                nonStopRevivalLimitCount: 0));
+            taken += foe.GetMaxHp() - foe.hpPower;
+        }
+        return taken;
+    }, rate => rate > 1 + Plainly);
+
+    public static SkillClaim Weakens(params BuffType[] effects) => Felt(effects, "as strong", (_, foe) => foe.GetAtkPower(), rate => rate < 1 - Plainly);
+
+    /// <summary>Compares a foe who has one of the effects with the same foe without it.</summary>
+    static SkillClaim Felt(BuffType[] effects, string how, Func<SkillTake, QorBattleController2, float> measure, Func<float, bool> isTrue) => new(take =>
+    {
+        for (var round = 1; round <= MostRounds; round++)
+        {
+            take.Play(new(), round);
+            if (take.Foes.Find(foe => Array.Exists(effects, effect => foe.GetBuff(effect) != null)) is not { } foe)
+                continue;
+            var with = measure(take, foe);
+            foe.ResetAllSkillBuff(true);
+            var rate = with / measure(take, foe);
+            return ($"{how} {rate:0.00} times", isTrue(rate));
+        }
+        return ($"no {string.Join(" or ", effects)} in {MostRounds} rounds", false);
+    });
+
     /// <summary>Foes have something at first that is gone afterwards.</summary>
     public static SkillClaim Strips(params BuffType[] effects) => new(take =>
     {

@@ -149,7 +149,7 @@ internal static class Aids
     };
 
     /// <summary>The next companion gets the effect, too.</summary>
-    public static readonly Knack LeadsTheNext = Friends<QorSkillPowerStarterBuffElement>(("The next friend strikes harder.", "次の仲間の攻撃が強くなる。"), "Led",
+    public static readonly Knack LeadsTheNext = Friends<QorSkillPowerStarterBuffElement>(("The next friend on the field strikes harder.", "次に動く仲間の攻撃が強くなる。"), "Led",
         horn => (horn.buffType, horn.buffPower, horn.noCritical) = (BuffType.PowerStarter, 1.3f, true));
 
     /// <summary>A blow at one of them is reflected by him.</summary>

@@ -85,7 +85,7 @@ internal static class CompanionKnacks
         ["Quill Express"] = [Vanishes, IsWatched, AnswersWithLetters],
         ["Dunnock Ridge"] = [Blinds, IsWatched],
         ["Ember Sweep"] = [DialDecides, IsWatched],
-        ["Rill of the Fountains"] = [ThreeTunes, JetAfterJet, WearsWood, Washes, IsWatched],
+        ["Rill of the Fountains"] = [ThreeTunes, JetAfterJet, WearsWood, WashesOften, IsWatched],
         ["Marl Risen"] = [Sticks, GoesOnRising, IsWatched],
         ["Flint Ash"] = [DriesWater, HeatsUp, IsWatched],
         ["Copper Fortune"] = [Crafts.Luck.DealsCards, HeadsOrTails, ShowsReels],

@@ -74,7 +74,7 @@ internal static class Lasting
         bandage => bandage.buffInvalidSkillName = RisesAgain);
 
     public static readonly Knack SecondHelping = Helps(("Some get a second helping when the turn ends.", "ターンの終わりにおかわりをもらう仲間もいる。"), "healing", 40,
-        BuffType.Regenerator, .07f,
+        BuffType.Regenerator, .1f,
         soup => soup.buffTurnEndSkillName = Helped);
 
     /// <summary>Also stops effects that come later.</summary>
@@ -116,11 +116,11 @@ internal static class Lasting
 
     public static readonly Knack SettlesFirmly =
         Aids.Self<QorSkillBuffElement2>(("Each blow that he takes settles him more firmly.", "打たれるたび、どっしり固くなる。"), stone =>
-            (stone.buffType, stone.buffPower, stone.noCritical) = (BuffType.AccumDefenceUp, .04f, true));
+            (stone.buffType, stone.buffPower, stone.noCritical) = (BuffType.AccumDefenceUp, .2f, true));
 
     public static readonly Knack ForgetsNothing =
         Aids.Self<QorSkillBuffElement2>(("She forgets no blow, and strikes harder after each.", "打たれたことを忘れず、そのたび強く返す。"), pot =>
-            (pot.buffType, pot.buffPower, pot.noCritical) = (BuffType.AccumAttackUp, .03f, true));
+            (pot.buffType, pot.buffPower, pot.noCritical) = (BuffType.AccumAttackUp, .08f, true));
 
     // Effects on foes.
 
@@ -167,7 +167,7 @@ internal static class Lasting
         });
 
     public static readonly Knack Lathers = Leaves(("The more foam, the softer they are until the turn ends.", "泡が重なるほど、そのターンは守りがゆるむ。"), foam =>
-        Lay(foam, "defence_down", 100, BuffType.DefenceDownUnlimitOneTurn, 5));
+        Lay(foam, "defence_down", 100, BuffType.DefenceDownUnlimitOneTurn, 12));
 
     public static readonly Knack PinchesStrength = Leaves(("Each pinch takes strength out of their next blow.", "つまむたび、次の攻撃の力が抜ける。"), pinch =>
         Lay(pinch, "attack_down", 100, BuffType.AttackDownUnlimitOneTurn, 6));

@@ -64,7 +64,7 @@ internal static class Marks
     {
         Leaves = blow => blow.At<QorSkillTWCurseBuffElement>(After, look =>
         {
-            look.buffCountRate = [.1f, .16f, .22f, .3f];
+            look.buffCountRate = [.2f, .3f, .42f, .56f];
             look.buffTurnEndSkillNameS = CommonSkills.Cursed;
             look.buffTurnEndSkillNameM = CommonSkills.Cursed;
             look.buffTurnEndSkillNameL = CommonSkills.Cursed;
@@ -117,7 +117,7 @@ internal static class Marks
     public static readonly Knack WidensThem = new(("Weak spots hurt more for two turns.", "弱点が2ターンのあいだ広がる。"))
     {
         Leaves = blow => blow.At<QorSkillWeakNessDamageUpBuffElement2>(After, wide =>
-            (wide.buffType, wide.buffPower, wide.buffIdleSkillName) = (BuffType.WeaknessDamageUp, 1.3f, Signs.WornOf("clash"))),
+            (wide.buffType, wide.buffPower, wide.buffIdleSkillName) = (BuffType.WeaknessDamageUp, .5f, Signs.WornOf("clash"))),
     };
 
     public static readonly Knack UndoesThem = new(("On a weak spot, a thread may come out, and with it all but the last stitch.",
@@ -154,11 +154,10 @@ internal static class Marks
     };
 
     /// <summary>It washes wool clean: a share of all that a foe can bear, independent of its defence.</summary>
-    public static readonly Knack Washes = new(("Washes a share of all strength out.", "力の一部を洗い流す。"))
-    {
-        Sign = "spirit",
-        Leaves = blow => blow.At<QorSkillCleanDamageElement>(After, foam => foam.cleanLevel = 4),
-    };
+    public static readonly Knack Washes = Washing(4);
+
+    /// <summary>For skills that strike a foe several times.</summary>
+    public static readonly Knack WashesOften = Washing(2);
 
     public static readonly Knack WashesOut = new(("In battles of attributes their colour comes out.", "属性の戦いでは敵の色が落ちる。"))
     {
@@ -193,6 +192,13 @@ internal static class Marks
             loose.buffPower = 15;
             loose.buffIdleSkillName = Signs.WornOf("defence_down");
         }),
+    };
+
+    /// <param name="level">Row of the table of poisons, which tells how large the share is.</param>
+    static Knack Washing(int level) => new(("Washes a share of all strength out.", "力の一部を洗い流す。"))
+    {
+        Sign = "spirit",
+        Leaves = blow => blow.At<QorSkillCleanDamageElement>(After, foam => foam.cleanLevel = level),
     };
 
     static Knack Poison<T>(Words note, QorBattlePoisonTable.PoisonType type, Action<T> set) where T : QorSkillPoisonBuffElement3 => new(note)

@@ -197,7 +197,7 @@ internal static class Wounds
     public static readonly Knack Smothers = Of<QorSkillPercentDamageAndBuffElement>(
         ("Soft and heavy: takes a share of what is left, and often strength with it.", "やわらかく重い。残りのHPの一部を奪い、よく攻撃力も下げる。"), "soft", blow =>
         {
-            (blow.percentType, blow.percentDamage) = (PercentDamageType.NowHP, 24);
+            (blow.percentType, blow.percentDamage) = (PercentDamageType.NowHP, 30);
             blow.buffType = BuffType.AttackDown;
             blow.buffPower = Softer;
             blow.buffPercent = 60;

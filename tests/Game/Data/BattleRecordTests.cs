@@ -101,6 +101,10 @@ public sealed class BattleRecordTests : IDisposable
         Battle.PlayerPrincessBuff.set(QorItemEquipPrincessStatus.PRINCESS_TYPE.DRESS, 980001, coinUp, 10, subCoinUp, 20);
         Battle.FriendPrincessBuff.set(QorItemEquipPrincessStatus.PRINCESS_TYPE.DRESS, 980001, coinUp, 100, subCoinUp, 1000);
         Assert.Equal(4 + 30 + 100, Battle.GetBuffValueByCoinUp());
+
+        // Where a coin is worth ten times as much, so is the bonus.
+        Battle.waveDatas = [new() { stageCoinValue = 800 }];
+        Assert.Equal(10 * (4 + 30 + 100), Battle.GetBuffValueByCoinUp());
     }
 
     [Fact]

@@ -59,9 +59,12 @@ public partial class QorBattleData2
     public int GetBuffValue(QorPrincessEquipItem.SubEffectType subType) =>
         GetBuffValue(QorPrincessEquipItem.MainEffectType.None, subType, QorNpcBuff.Types.None);
 
-    /// <summary>Bonus added to each coin.</summary>
-    public int GetBuffValueByCoinUp() =>
-        GetBuffValue(QorPrincessEquipItem.MainEffectType.CoinUp, QorPrincessEquipItem.SubEffectType.CoinUp, QorNpcBuff.Types.CoinUp);
+    /// <summary>Bonus added to each coin. It grows with their price: later coins are worth a hundred times as much as the first.</summary>
+    public int GetBuffValueByCoinUp()
+    {
+        long sum = GetBuffValue(QorPrincessEquipItem.MainEffectType.CoinUp, QorPrincessEquipItem.SubEffectType.CoinUp, QorNpcBuff.Types.CoinUp);
+        return (int)(sum * Math.Max(GetWaveData(0)?.stageCoinValue ?? 0, PlainCoin) / PlainCoin);
+    }
 
     public void AddPlayerPrincessOrderSkillCount(int dressId) => CountUse(PlayerPrincessOrderSkillCount, dressId);
 

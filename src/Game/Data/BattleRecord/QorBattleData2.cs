@@ -16,6 +16,9 @@ public partial class QorBattleData2
     /// <summary>Value of a big stage coin in small ones.</summary>
     public const int CoinTypeBMul = 5;
 
+    /// <summary>Bonuses for coins are worth their number up to this price, and grow with that of others. The server has the same rule.</summary>
+    const int PlainCoin = 80;
+
     public const int FrontierBonusNum = 6;
     const int SlotOutcomes = 7;
     const int DropItemSystems = 5;

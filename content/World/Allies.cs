@@ -10,7 +10,7 @@ internal static class Allies
     public static readonly EnemyDef StepGull = new(1930, ("Step Gull", "石段のかもめ"), "P_StepGull", Attribute.Water, 4, 300, 40, 6, 1.24f,
         Scale: 110, Wool: 0xFFFFFF);
 
-    public static readonly EnemyDef NightClerk = new(1931, ("Night Clerk", "夜番の係員"), "P_NightClerk", Attribute.Water, 16, 1400, 60, 18,
+    public static readonly EnemyDef NightClerk = new(1931, ("Night Clerk", "夜番の係員"), "P_NightClerk", Attribute.Water, 16, 1400, 150, 18,
         1.22f) { Voice = "Ledger" };
 
     /// <summary>She helps herself. What she strikes last is hers.</summary>

@@ -82,6 +82,17 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
         return at(level);
     }
 
+    /// <summary>As above, and with the weapon that is made for its owner one more. Together they are stronger then, but not twice as strong.</summary>
+    public int NumberAndOwn(Func<int, int> at)
+    {
+        const float together = 1.25f;
+        var usual = Number(at);
+        if (!IsOwn)
+            return usual;
+        skill.Get<QorSkill2>()!.sentShare *= together * usual / (usual + 1);
+        return usual + 1;
+    }
+
     /// <summary>
     /// Strength of each blow for those who strike once more with each level: all together they grow as others do, and not eightfold.
     /// </summary>

@@ -14,7 +14,7 @@ internal static class CompanionSkills
     /// <summary>How much farther a skill reaches with the weapon that is made for its owner, and how much larger it is seen.</summary>
     public const float WithOwnWeapon = 1.3f;
 
-    const float Tap = 1.25f;
+    public const float Tap = 1.25f;
 
     /// <summary>Strength of skills for later turns.</summary>
     public const float Turn = Tap * QorPlayerBattleController2.ShareOfTurns;
@@ -146,7 +146,12 @@ internal static class CompanionSkills
     static IEnumerable<Template> WithOwn(UnitDef unit, int level)
     {
         var (power, reach) = SkillWeights.WithOwnWeapon(unit);
-        return [.. Make(OwnSkill, unit, level, Tap * power, reach, WithOwnWeapon), .. Make(OwnTurn, unit, level, Turn * power, reach, WithOwnWeapon)];
+        Template[] made =
+            [.. Make(OwnSkill, unit, level, Tap * power, reach, WithOwnWeapon), .. Make(OwnTurn, unit, level, Turn * power, reach, WithOwnWeapon)];
+        // What is sent has the strength of its owner and not of the skill.
+        foreach (var template in made)
+            template.Get<QorSkill2>()?.sentShare *= power;
+        return made;
     }
 
     /// <summary>What a skill level is worth, for blows and for help.</summary>

@@ -102,7 +102,7 @@ internal static class OwnWeapons
         ["Gourda"] = ("No foe is too thick-skinned any more to be struck where it hurts.", "急所を守っている敵にも、クリティカルが通る。"),
         ["Peasy and Posy"] = ("Two barrels: both of them strike harder and over more ground.", "筒がふたつ。ふたりとも、もっと広く、もっと強く打つ。"),
         ["Halcyon"] = ("The dive goes deeper and comes up farther away.", "もっと深くもぐり、もっと遠くで浮かびあがる。"),
-        ["Neep"] = ("The ring of turnips grows by a third, and so does each turnip.", "かぶの輪が三割大きくなり、かぶも三割大きくなる。"),
+        ["Neep"] = ("One turnip more rolls along, and each strikes harder.", "ころがるかぶがひとつふえ、どれも強く当たる。"),
         ["Rhubarb"] = ("One leaf slaps as many as two did before.", "一枚の葉で、二枚ぶんの敵をはたく。"),
         ["Nip"] = ("Drills down harder, and shakes the ground around the hole.", "もっと強くもぐり、穴のまわりの地面までゆらす。"),
         ["Colly"] = ("The cloud of powder covers the field from one end to the other.", "白粉の雲が、畑の端から端までをおおう。"),

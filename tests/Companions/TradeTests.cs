@@ -315,6 +315,18 @@ public sealed partial class TradeTests : TradeField
 
         vesper.SetNowMode(CharaMode.Dead);
         Assert.Equal(before, vesper.GetTapSKillName(0));
+
+        vesper.skillLevel = 5;
+        float[] strength = [.. Enumerable.Range(0, 6).Select(sips => (vesper.AtkDrainPower = sips, vesper.GetAtkPower()).Item2)];
+        Assert.Equal(strength.Distinct().Order(), strength);
+    }
+
+    [Fact]
+    public void With_all_gifts_she_poisons_most()
+    {
+        Objects.First<QorBattleTest3>()!.npcPlus1 = Run.MaxNPCDoubleCount;
+        Tap(Begin("Saffron"), seconds: 2);
+        Assert.InRange(battle.enemyUnits.Max(foe => foe.GetBuff(BuffType.Poison)?.repeatCount ?? 0), 2000, int.MaxValue);
     }
 
     [Fact]

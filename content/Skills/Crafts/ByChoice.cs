@@ -15,12 +15,14 @@ internal static class ByChoice
     /// <summary>Name of the camera that shows her ringing for thunder.</summary>
     const string Belfry = "Belfry";
 
-    public static readonly Knack ThreeBells = new(("Sun rings out, storm blows them away, thunder strikes down: tap her before the throw to change the bell.",
-        "晴れの鐘は鳴りわたり、嵐の鐘は吹き飛ばし、雷の鐘は打ちおろす。投げる前にタップすると、鐘が替わる。"));
+    public static readonly Knack ThreeBells = new(("Sun rings out, storm blows them away, thunder strikes down: tap her before the throw to change the bell. "
+        + "The great handbell rings harder than all three, in the colour that each foe likes least.",
+        "晴れの鐘は鳴りわたり、嵐の鐘は吹き飛ばし、雷の鐘は打ちおろす。投げる前にタップすると、鐘が替わる。大きな手鐘は三つのどれより強く、敵それぞれの苦手な色で鳴る。"));
 
     public static readonly Knack BladeOrPurse = new(("Blade or purse: a tap before the throw changes it.", "刃か財布か、投げる前にタップすると替わる。"));
 
-    public static readonly Knack DialDecides = new(("A dial decides how often the brush comes down twice as hard.", "ダイヤルしだいで、ブラシが二倍の重さで落ちる。"))
+    public static readonly Knack DialDecides = new(("A dial decides how often the brush comes down twice as hard. With the golden poker it always does.",
+        "ダイヤルしだいで、ブラシが二倍の重さで落ちる。黄金の火かきなら、いつでも二倍。"))
     {
         Wounds = blow => blow.At<QorSkillExtraDamageElement2>(0, brush => brush.critical.m_CriticalType = QorCriticalData.Type.OverCritical),
     };
@@ -77,7 +79,7 @@ internal static class ByChoice
             score.Play(.4f);
         }),
         // With her great bell she knows for each foe which colour it can't bear.
-        .. CompanionSkills.Again(unit, "Great", .95f, 1.35f, move =>
+        .. CompanionSkills.Again(unit, "Great", 1.35f, 1.35f, move =>
         {
             move.Skill.Motion(0, "attack1");
             move.Skill.Sound(Sweep, "P_SE_Gift_Ring");
@@ -148,9 +150,15 @@ internal static class ByChoice
             blow.At<QorSkillDamageElement2>(0);
             Marks.Blinds.Leaves!(blow);
         }),
-        // Her golden poker needs no luck.
-        .. CompanionSkills.Again(unit, "Golden", 1.5f, 1.3f), .. CompanionSkills.Again(unit, "GoldenTurn", .35f, 1.3f),
+        .. Golden(unit, "Golden", CompanionSkills.Tap), .. Golden(unit, "GoldenTurn", CompanionSkills.Turn),
     ];
+
+    /// <summary>As after the best result of the dial, soot included. A part of it is the strength that the poker gives its owner.</summary>
+    static IEnumerable<Template> Golden(UnitDef unit, string name, float strength) => CompanionSkills.Again(unit, name, 1.7f * strength, 1.3f, move =>
+    {
+        move.Fill();
+        move.Skill.At<QorSkillSpawnElement2>(0, soot => (soot.copyTargetID, soot.spawnAssetNames) = (false, [Wards.Own(unit, "Soot")]));
+    });
 
     public static IEnumerable<Template> Tunes(UnitDef unit) =>
     [

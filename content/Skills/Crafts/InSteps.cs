@@ -13,9 +13,11 @@ internal static class InSteps
     const float Lands = .28f;
 
     public static readonly Knack SingsVerses =
-        new(("Three verses, each for the next foe, and then everybody joins in.", "一番、二番、三番と次々の敵に歌い、最後はみんなで。"));
+        new(("Three verses, each for the next foe, and then everybody joins in. In the song without end one verse is for them all.",
+            "一番、二番、三番と次々の敵に歌い、最後はみんなで。終わらない歌なら、一番だけで全員に届く。"));
 
-    public static readonly Knack BouncesThrice = new(("Rolls in, bounces on three heads and rolls out again.", "ころがりこみ、頭の上で三度はねて、ころがり出る。"))
+    public static readonly Knack BouncesThrice = new(("Rolls in, bounces on three heads and rolls out again. With the golden tap one bounce shakes them all.",
+        "ころがりこみ、頭の上で三度はねて、ころがり出る。黄金の栓なら、一度はねるだけでみんなに効く。"))
     {
         Sight = 9,
         Moves = move =>
@@ -53,7 +55,8 @@ internal static class InSteps
     /// <summary>Her song sheet claps shut over her target.</summary>
     public static IEnumerable<Template> Verses(UnitDef unit) =>
     [
-        .. Sung(unit, "First", .5f, .31f, "win"), .. Sung(unit, "Verse", .35f, .25f, "attack3"), .. Sung(unit, "Whole", .8f, .78f, "attack2"),
+        .. Sung(unit, "First", .5f, .31f, "win"), .. Sung(unit, "Verse", .35f, .25f, "attack3"),
+        .. Sung(unit, "Whole", .8f, .85f, "attack2", wide: 5),
         SkillKit.Effect("Sheet", 0, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
@@ -67,7 +70,7 @@ internal static class InSteps
     /// <summary>Bounces from one head to the next, and away from the last.</summary>
     public static IEnumerable<Template> Bounces(UnitDef unit) =>
     [
-        .. ByLevel("Hop", .44f), .. ByLevel("HopOn", .35f), .. ByLevel("Crash", 1.18f),
+        .. ByLevel("Hop", .44f), .. ByLevel("HopOn", .35f), .. ByLevel("Crash", 1.18f, wide: 4),
         SkillKit.Skill("Out", .6f, skill =>
         {
             skill.Motion(0, "jump", WrapMode.Loop);
@@ -112,7 +115,7 @@ internal static class InSteps
                 .From(1.2f, .4f);
         }, skill => (skill.hitEnemy, skill.intervalTime) = (true, .4f)));
 
-    static IEnumerable<Template> ByLevel(string name, float strength) =>
+    static IEnumerable<Template> ByLevel(string name, float strength, float wide = 2) =>
         Enumerable.Range(1, 5).Select(level => SkillKit.Skill(name + level, .5f, skill =>
         {
             skill.Motion(0, "jump", WrapMode.Loop, .05f);
@@ -136,7 +139,7 @@ internal static class InSteps
             skill.Shows(Lands, "Puff", .1f);
             skill.Sound(Lands, "P_SE_Hit_Heavy_1");
             skill.Quake(Lands, .2f);
-            skill.Strikes(Lands, 2 + .12f * level, 1.7f * strength * (.85f + .15f * level), CommonSkills.StruckHard).From(Middle);
+            skill.Strikes(Lands, wide + .12f * level, 1.7f * strength * (.85f + .15f * level), CommonSkills.StruckHard).From(Middle);
         }, skill =>
         {
             skill.hitEnemy = true;
@@ -145,8 +148,8 @@ internal static class InSteps
             skill.intervalTime = Lands + .06f;
         }));
 
-    static IEnumerable<Template> Sung(UnitDef unit, string name, float seconds, float strength, string clip) =>
-        AtFoe(unit, name, seconds, strength, 1.2f, skill =>
+    static IEnumerable<Template> Sung(UnitDef unit, string name, float seconds, float strength, string clip, float wide = 1.2f) =>
+        AtFoe(unit, name, seconds, strength, wide, skill =>
         {
             skill.Motion(0, clip, blend: .05f);
             skill.Shows(0, "Greeting", 1.5f);

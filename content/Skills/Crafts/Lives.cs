@@ -102,7 +102,16 @@ internal static class Lives
             ([.. who.SkillNames("Tap"), Wards.Own(who, "Full5")], [.. who.SkillNames("Turn"), who.SkillNames("Turn")[^1]]);
     }
 
-    public static IEnumerable<Template> Full(UnitDef unit) => CompanionSkills.Again(unit, "Full", 1.6f, 1.2f);
+    public static IEnumerable<Template> Full(UnitDef unit)
+    {
+        const float greater = 1.3f;
+        return CompanionSkills.Again(unit, "Full", CompanionSkills.Tap * greater, 1.2f, move =>
+        {
+            move.Fill();
+            // His bats fly with a strength of their own.
+            move.Skill.Get<QorSkill2>()!.sentShare = greater;
+        });
+    }
 
     public static void Teaches(QorIemotoPlayerBattleController unit, UnitDef who)
     {

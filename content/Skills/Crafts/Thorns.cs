@@ -67,12 +67,12 @@ internal static class Thorns
         {
             blow.At<QorSkillDamageElement2>(0);
             Marks.Pricks.Leaves!(blow);
+            PinsDown(blow, 30);
         }),
         .. Thorn(unit, Pins, "Ring", .7f, blow =>
         {
             blow.At<QorSkillDamageElement2>(0);
-            blow.At<QorSkillStunBuffElement2>(.06f, pin => (pin.oddsType, pin.stunOddsDirect, pin.buffIdleSkillName) =
-                (QorSkillStunBuffElement2.ODDS_TYPE.DIRECT, 60, Signs.WornOf("stun")));
+            PinsDown(blow, 60);
         }),
         SkillKit.Skill("Leap", .3f, skill =>
         {
@@ -88,6 +88,9 @@ internal static class Thorns
         }, skill => skill.intervalTime = .2f),
         Thrown(unit),
     ];
+
+    static void PinsDown(SceneObject blow, int percent) => blow.At<QorSkillStunBuffElement2>(.06f, pin =>
+        (pin.oddsType, pin.stunOddsDirect, pin.buffIdleSkillName) = (QorSkillStunBuffElement2.ODDS_TYPE.DIRECT, percent, Signs.WornOf("stun")));
 
     /// <summary>It leaves her foil, turns once in the air and goes where the foe is.</summary>
     static IEnumerable<Template> Thorn(UnitDef unit, string name, string shown, float strength, Action<SceneObject> stings) =>

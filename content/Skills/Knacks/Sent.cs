@@ -116,12 +116,11 @@ internal static class Sent
         }));
 
     /// <summary>It strikes at its turning point.</summary>
-    public static readonly Knack AndHome = ComesHome(_ => 1, 0);
+    public static readonly Knack AndHome = ComesHome(_ => 1);
 
-    /// <summary>What flies is always as strong, so the weapon that is made for its owner sends one more.</summary>
-    public static readonly Knack AndHomeInArmfuls = ComesHome(level => 1 + level / 3, 1);
+    public static readonly Knack AndHomeInArmfuls = ComesHome(level => 1 + level / 3);
 
-    static Knack ComesHome(Func<int, int> count, int moreWithOwnWeapon) => Things(("It is thrown, bites, and comes home.", "投げるとかみつき、戻ってくる。"), 1, 1.5f, thing =>
+    static Knack ComesHome(Func<int, int> count) => Things(("It is thrown, bites, and comes home.", "投げるとかみつき、戻ってくる。"), 1, 1.5f, thing =>
         {
             thing.moveType = Flight.MoveType.Homing100;
             thing.moveSpeed = 14;
@@ -132,7 +131,7 @@ internal static class Sent
             thing.moveEndOwnerDirection = Flight.MoveEndOwnerDirection.None;
         },
         (move, thing) => move.Skill.Every<QorSkill2WayTargetSpawnElement>(.25f,
-            move.Number(count) + (move.IsOwn ? moreWithOwnWeapon : 0), From, throws =>
+            move.NumberAndOwn(count), From, throws =>
         {
             (throws.spawnAssetNames, throws.spawnMultiHitAssetNames, throws.isEnabledTargetSelector) = ([thing], [thing], true);
             (throws.setTargetType, throws.upRangeAngle, throws.downRangeAngle) = (QorSkillTargetSpawnElement2.SetTargetType.Transform, 90, 90);
@@ -143,7 +142,7 @@ internal static class Sent
     {
         Sight = Far,
         Moves = move => Sends(move, (sent, thing) => sent.Skill.Every<QorSkill2WayTargetSpawnElement>(.25f,
-            sent.Number(level => 1 + level / 3), From, throws =>
+            sent.NumberAndOwn(level => 1 + level / 3), From, throws =>
         {
             throws.spawnAssetNames = [thing];
             throws.spawnMultiHitAssetNames = [thing];

@@ -31,8 +31,7 @@ public partial class QorCharacteristicInfo
                 if (int.TryParse(key, out var row) && Tables.ContainsId(New, row))
                     return (New, row);
 
-        if (Tables.SpecialSkills.Of(JobID) is { } special && special.ItemWeaponId == WeaponID
-            && (!isPlayer || special is { Attribute: 0, PlusCapMin: 0 }))
+        if (Tables.SpecialSkills.IsMadeFor(JobID, WeaponID))
             return (Listed, CreateCharacteristicDataID(EQUIP_TYPE.SPECIAL_EQUIP));
         if (Rules.HasOrder(JobID))
             return (Listed, Tables.GetIntFromLabel("princess_skill_datas", JobID, "characteristic_id"));

@@ -141,7 +141,7 @@ public partial class QorLeaderSkillData
     /// <summary>Id of a member with its weapon in the table of characteristics.</summary>
     public int CreateCharacteristicDataID(int jobId, int itemWeaponId)
     {
-        if (Tables.SpecialSkills.Of(jobId) is { } special && special.ItemWeaponId == itemWeaponId)
+        if (Tables.SpecialSkills.IsMadeFor(jobId, itemWeaponId))
             return WithOwnWeapon + jobId;
         return Tables.ContainsId("characteristic_list_datas", itemWeaponId) ? itemWeaponId : Plain + jobId;
     }

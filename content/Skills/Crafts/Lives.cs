@@ -198,7 +198,7 @@ internal static class Lives
             SkillKit.Skill("Letter" + level, .4f, letter =>
             {
                 letter.Shows(0, "Knock");
-                letter.Strikes(0, .8f, .06f + .05f * level, CommonSkills.Struck);
+                letter.Strikes(0, .8f, .25f + .1f * level, CommonSkills.Struck);
             }, letter => letter.hitEnemy = true),
         ]),
         Wards.Leaps(unit, "ScattersShown", .5f, 1.6f, .8f, "Quill"),

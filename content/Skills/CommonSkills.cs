@@ -61,7 +61,7 @@ internal static class CommonSkills
         [
             Blow("Struck", "P_SE_Hit_Light_1", stop: .075f, push: .25f), Blow("StruckHard", "P_SE_Hit_Heavy_1", stop: .125f, push: .45f),
             Blow("StruckWeak", "P_SE_Hit_Critical_1", stop: .2f, push: .7f), HealHit("Player_Heal_Hit", .3f), .. BattleEffects.All(), Endings.Make(),
-            HealHit("HealAll", 1), HealHit("Sipped", .025f), Eats(), Poison(), Curse(), Sign("Stolen", "Greeting", "P_SE_Coin_1"),
+            HealHit("HealAll", 1), HealHit("Sipped", .035f), Eats(), Poison(), Curse(), Sign("Stolen", "Greeting", "P_SE_Coin_1"),
             Sign("Undone", "Sink", "P_SE_Debuff"), Unravel(), LeavesTheField(), GoesOut(), Heart(), .. Knacks.Signs.All, .. Knacks.Lasting.Skills, Knacks.Gestures.Night(),
             Knacks.Gestures.Spotlight(), Sign("Taken", "Puff", "P_SE_Coin_1"), HelperLeaves(), Sign("DeckBuffSkill", "Rise", "P_SE_Buff"),
             .. Enumerable.Range(1, 3).Select(i => Blesses("PrincessBuff_" + i)),

@@ -55,7 +55,7 @@ internal static class Forecasts
         }, skill => skill.hitFriend = true),
         SkillKit.Skill("Sheltered", .8f, skill =>
         {
-            skill.At<QorSkillRecoveryElement2>(0, dry => dry.recoveryRitu = .06f);
+            skill.At<QorSkillRecoveryElement2>(0, dry => dry.recoveryRitu = .1f);
             skill.Shows(0, "Heal", .4f);
         }),
     ];

@@ -144,6 +144,6 @@ internal static class Guardsmen
             skill.Shows(.1f, "Puff", Middle, .5f);
             foreach (var time in (ReadOnlySpan<float>)[.05f, .2f])
                 skill.Sound(time, "P_SE_Whoosh_1");
-            skill.At<QorSkillRecoveryElement2>(.1f, better => better.recoveryRitu = .01f + .005f * level);
+            skill.At<QorSkillRecoveryElement2>(.1f, better => better.recoveryRitu = .07f + .01f * level);
         }));
 }

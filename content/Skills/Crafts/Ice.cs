@@ -164,7 +164,7 @@ internal static class Ice
         .. Slides(unit), Chips("Carves", .4f, _ => { }),
         .. Enumerable.Range(1, 5).Select(level => Chips("Anew" + level, .45f, skill =>
         {
-            skill.At<QorSkillRecoveryElement2>(.1f, better => better.recoveryRitu = .01f + .005f * level);
+            skill.At<QorSkillRecoveryElement2>(.1f, better => better.recoveryRitu = .07f + .01f * level);
             skill.Face(0, QorAvatar.LooksType.Joy, .6f);
         })),
     ];

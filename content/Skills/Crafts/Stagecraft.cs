@@ -204,7 +204,7 @@ internal static class Stagecraft
         }),
         .. Enumerable.Range(1, 5).Select(level => SkillKit.Skill("Breath" + level, .6f, skill =>
         {
-            skill.At<QorSkillRecoveryElement2>(0, breath => breath.recoveryRitu = .02f + .01f * level);
+            skill.At<QorSkillRecoveryElement2>(0, breath => breath.recoveryRitu = .07f + .01f * level);
             skill.Face(0, QorAvatar.LooksType.Joy, .8f);
         })),
         SkillKit.Skill("Calls", 1, skill =>

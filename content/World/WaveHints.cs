@@ -2,20 +2,40 @@ using Vantoria.Content.World.Tables;
 
 namespace Vantoria.Content.World;
 
-/// <summary>One line for each gimmick, enemy, neighbour or place that isn't understood by looking at it; the battle shows it once.</summary>
+/// <summary>
+/// One line for each gimmick, enemy, neighbour or place that isn't understood by looking at it; the battle shows it once, one with each kick, in this
+/// order.
+/// </summary>
 internal static class WaveHints
 {
     const int Texts = 1600005001;
 
     static readonly (string Who, Words Words)[] all =
     [
+        // They cost a companion.
+        ("Night Watchman", ("A watchman's light sends you home!", "夜回りの明かりに入ると帰される！")),
+        ("Lamp Beam", ("Light sends you home. Fly below it!", "明かりに入ると帰される。下を飛ぼう！")),
+        ("Coat Rack", ("The rack grabs companions below it!", "コート掛けは、下にいる仲間をつかむ！")),
+        ("High Water", ("The flood takes a fifth of HP: stay dry!", "水につかるとHPが五分の一減る。ぬれないで！")),
+        // Other blows do nothing.
         ("Mushroom Ring", ("Fly into the ring to strike them!", "キノコの輪の中へ飛びこめば当たる！")),
+        ("P_BigTop", ("Only flies lit in order hurt the tent!", "テントに効くのは、順につけた蛍の明かりだけ！")),
+        ("P_Drumskin", ("Fly into the drum: skills bounce off!", "太鼓には体当たり！技は、はね返される。")),
+        ("P_LastStitch", ("Fly into the last stitch to tear it!", "さいごの一針は、体当たりで切ろう！")),
+        ("P_TeaLeaf", ("Fly into the thief: skills do nothing!", "どろぼうには体当たり！技は効かない。")),
+        ("P_NaptimeCat", ("Strike the cat while it sleeps!", "猫は、眠っている間にたたこう！")),
+        ("P_Butterball", ("Knock the butter until it is soft!", "バターは、やわらかくなるまでたたこう！")),
+        ("P_ColdButterball", ("Knock the butter until it is soft!", "バターは、やわらかくなるまでたたこう！")),
+        ("P_Nutling", ("Crack the shell first to hurt it!", "からを割れば、攻撃が効く！")),
+        ("P_Rootling", ("Crack the shell first to hurt it!", "からを割れば、攻撃が効く！")),
+        ("P_Potling", ("Crack the shell first to hurt it!", "からを割れば、攻撃が効く！")),
+        ("P_Waxguard", ("Only your companions break a Waxguard!", "ロウ番兵を割れるのは、仲間だけ！")),
+        ("P_SkittleKing", ("Fell the king last: alone he totters!", "王さまは最後に。ひとりになると、ふらつく！")),
+        // Whoever doesn't know it still gets on.
         ("Sleeping Crab", ("Wake the crab and it pinches whoever is near!", "カニを起こすと、近くの者をはさむ！")),
         ("Weather Vane", ("The vane burns foes, then heals you all.", "風見は敵に火花を飛ばし、次に味方をいやす。")),
         ("Lantern 1", ("Light lanterns 1, 2, 3 to hit them all!", "1、2、3と明かりをつければ、敵みんなに当たる！")),
         ("Bell Beam", ("Cut the ropes and the bell falls!", "綱を切れば、鐘が落ちる！")),
-        ("Night Watchman", ("A watchman's light sends you home!", "夜回りの明かりに入ると帰される！")),
-        ("Lamp Beam", ("Light sends you home. Fly below it!", "明かりに入ると帰される。下を飛ぼう！")),
         ("Hanging Kettle", ("Knock the kettle down on them!", "やかんを敵の上に落とそう！")),
         ("Pot Rack", ("Knock the pots down on them!", "なべを敵の上に落とそう！")),
         ("Bell Jar", ("The jar protects them while it is shut.", "ふたが閉じている間、敵は守られる。")),
@@ -28,26 +48,18 @@ internal static class WaveHints
         ("Old Stone", ("The old stone strikes back!", "古い石は、たたくとやり返す！")),
         ("Ore Train", ("The train hits foes on the rails!", "列車は、線路の上の敵をはねる！")),
         ("Stamp Hammer", ("The stamp hits foes below it!", "ハンマーは、下の敵に落ちる！")),
-        ("Coat Rack", ("The rack grabs companions below it!", "コート掛けは、下にいる仲間をつかむ！")),
-        ("High Water", ("The flood takes a fifth of HP: stay dry!", "水につかるとHPが五分の一減る。ぬれないで！")),
         ("P_PoleSnail", ("Get the climber up before the snails do!", "カタツムリより先に、てっぺんまで登らせよう！")),
-        ("P_Butterball", ("Knock the butter until it is soft!", "バターは、やわらかくなるまでたたこう！")),
-        ("P_ColdButterball", ("Knock the butter until it is soft!", "バターは、やわらかくなるまでたたこう！")),
         ("P_Muff", ("The muff guards the others: fell it first!", "マフがほかの敵を守る。先に倒そう！")),
-        ("P_NaptimeCat", ("Strike the cat while it sleeps!", "猫は、眠っている間にたたこう！")),
-        ("P_Drumskin", ("Fly into the drum: skills bounce off!", "太鼓には体当たり！技は、はね返される。")),
-        ("P_LastStitch", ("Fly into the last stitch to tear it!", "さいごの一針は、体当たりで切ろう！")),
-        ("P_TeaLeaf", ("Fly into the thief: skills do nothing!", "どろぼうには体当たり！技は効かない。")),
-        ("P_BigTop", ("Only flies lit in order hurt the tent!", "テントに効くのは、順につけた蛍の明かりだけ！")),
-        ("P_SkittleKing", ("Fell the king last: alone he totters!", "王さまは最後に。ひとりになると、ふらつく！")),
         ("P_Sockling", ("A sock has two sides: it gets up again!", "靴下には裏がある。倒しても、また起きる！")),
         ("P_QuickwittedSockling", ("A sock has two sides: it gets up again!", "靴下には裏がある。倒しても、また起きる！")),
+        ("P_Lidling", ("It heals whoever is near it: fell it first!", "近くの敵をいやす。先に倒そう！")),
         ("P_Soapling", ("One hit in three slips off the soap!", "石けんは、三度に一度つるりとかわす！")),
         ("P_SlipperySidler", ("It gets up once more after it falls!", "一度倒しても、もう一度起きあがる！")),
         ("P_BroodingHush", ("It gets up once more after it falls!", "一度倒しても、もう一度起きあがる！")),
         ("P_HushedBruin", ("It gets up once more after it falls!", "一度倒しても、もう一度起きあがる！")),
         ("P_HushedFlint", ("Flint hammers himself together again!", "フリントは自分を打ち直して、また起きる！")),
-        ("P_HushedFennel", ("Fennel gets up twice: keep at him!", "フェンネルは二度起きあがる。あきらめるな！")),
+        ("P_HushedFennel", ("Fennel keeps getting up: don't give up!", "フェンネルは何度も起きあがる。あきらめるな！")),
+        ("P_HushedTallow", ("His moths heal him, and he grows stronger!", "ガが体力を戻し、そのたびに強くなる！")),
         ("P_HushedReed", ("His reeds block hits until they break!", "まわりの葦は、折れるまで攻撃を防ぐ！")),
         ("P_HushedBramble", ("Each hurdle around him stops a hit!", "まわりの生け垣が、一枚につき一撃を防ぐ！")),
         ("P_HushedOtter", ("Whoever hits him is splashed!", "たたくと、水しぶきが返ってくる！")),
@@ -69,17 +81,13 @@ internal static class WaveHints
         ("P_EndlessScarf", ("Each hit takes off one loop first!", "まずは一撃でひと巻きずつ、ほどこう！")),
         ("P_PatchBag", ("Its patches stop two hits!", "つぎはぎが、二回まで攻撃を防ぐ！")),
         ("P_CoatWithTooManySleeves", ("Only tailors see all of its sleeves!", "袖がぜんぶ見えるのは、仕立屋だけ！")),
-        ("P_Nutling", ("Crack the shell first to hurt it!", "からを割れば、攻撃が効く！")),
-        ("P_Rootling", ("Crack the shell first to hurt it!", "からを割れば、攻撃が効く！")),
-        ("P_Waxguard", ("Only your companions break a Waxguard!", "ロウ番兵を割れるのは、仲間だけ！")),
         ("P_Humbug", ("A weak attribute feeds it. Send another!", "不利な属性で当てると回復する。別の仲間で！")),
-        ("P_StickyHumbug", ("A weak attribute feeds it. Send another!", "不利な属性で当てると回復する。別の仲間で！")),
+        ("P_StickyHumbug", ("It gets up once more after it falls!", "一度倒しても、もう一度起きあがる！")),
         ("P_Siltback", ("Poison does it good: it heals itself!", "毒は泥の薬。あびると回復する！")),
         ("P_WrappedHumbug", ("Its papers block hits, and cut when torn!", "包み紙は攻撃を防ぎ、破れると手を切る！")),
         ("P_RingOfNotes", ("Its notes block hits, and cut when torn!", "束の紙は攻撃を防ぎ、破れると手を切る！")),
         ("P_LostEcho", ("While it listens, blows come back at you!", "耳をすましている間は、たたくとはね返る！")),
         ("P_WetBlanket", ("Its umbrella stops two hits!", "かさが、攻撃を二度防ぐ！")),
-        ("P_Potling", ("Crack the shell first to hurt it!", "からを割れば、攻撃が効く！")),
         ("P_StoveDoor", ("Cooks and stokers open the stove at once!", "料理番や火の番なら、かまどの戸をすぐ開ける！")),
         (Allies.OldHedge.Model, ("The Old Hedge fights on your side!", "生け垣のじいさんは味方！いっしょに戦う。")),
         (Allies.NightClerk.Model, ("The Night Clerk fights on your side!", "夜番の係員は味方！いっしょに戦う。")),

@@ -164,7 +164,27 @@ internal static class FoeLines
         ["A sock has two sides: it gets up again!"] = scene => GetsUp(scene, 1),
         ["It gets up once more after it falls!"] = scene => GetsUp(scene, 1),
         ["Flint hammers himself together again!"] = scene => GetsUp(scene, 1, isByRank: true),
-        ["Fennel gets up twice: keep at him!"] = scene => GetsUp(scene, 2),
+        ["Fennel keeps getting up: don't give up!"] = scene => GetsUp(scene, 2, isByRank: true),
+        ["It heals whoever is near it: fell it first!"] = scene =>
+        {
+            using var field = scene.Join(out var healer);
+            var other = field.Battle.enemyUnits.Find(unit => unit != healer)!;
+            other.hpPower = other.GetMaxHp() / 2;
+            other.Transform.Position = healer.Transform.Position + new Vector3(0, 0, 2);
+            healer.SetNowMode(CharaMode.SecondSkill);
+            ((QorEnemyBattleController2)healer).GoNormalSkill(0, true);
+            field.Seconds(2.5f);
+            return ($"another one has {other.GetHpPercent():0%} instead of half", other.GetHpPercent() > .6f);
+        },
+        ["His moths heal him, and he grows stronger!"] = scene =>
+        {
+            using var meeting = scene.Meet();
+            var (foe, attack) = (meeting.Foe, meeting.Foe.GetAtkPower());
+            foe.hpPower = foe.GetMaxHp() / 2;
+            meeting.Act(0);
+            return ($"after its turn it has {foe.GetHpPercent():0%} instead of half, and {foe.GetAtkPower() / attack:0%} of its attack",
+                foe.GetHpPercent() > .51f && foe.GetAtkPower() > attack);
+        },
         ["One hit in three slips off the soap!"] = scene => Slips(scene, 1 / 3f),
         ["His reeds block hits until they break!"] = scene => Blocks(scene),
         ["Each hurdle around him stops a hit!"] = scene => Blocks(scene),

@@ -27,22 +27,22 @@ public sealed class TurnTests : IDisposable
     }
 
     [Fact]
-    public void Each_kick_tells_what_is_special_about_another_unit()
+    public void Each_kick_tells_what_is_special_about_another_unit_and_the_most_urgent_first()
     {
         run.Rules.Tables.textDataEntryArray = [new() { textTableName = "hints", andOverId = 1, andUnderId = 9 }];
-        run.Rules.Table("hints", "id mText_JPN", "1 enemy", "2 gimmick", "3 supporter");
+        run.Rules.Table("hints", "id mText_JPN", "1 gimmick", "2 enemy", "3 supporter");
         var told = run.Run.Make<Label>();
         run.Battle.battleStageGUI = run.Run.Make<QorBattleStageGUI>(strip => (strip.exMessageObject, strip.exMessageLabel) = (told.Object, told));
         var (first, second) = FillStage();
-        run.Battle.enemyUnits.ForEach(enemy => enemy!.hintText = 1);
-        run.Battle.gimmickUnits[0]!.hintText = 2;
+        run.Battle.enemyUnits.ForEach(enemy => enemy!.hintText = 2);
+        run.Battle.gimmickUnits[0]!.hintText = 1;
         run.Battle.supporterUnits[0]!.hintText = 3;
         run.Begin();
         run.Shoot(first);
-        Assert.Equal("enemy", told.Text);
+        Assert.Equal("gimmick", told.Text);
         run.EndTurn();
         run.Shoot(second);
-        Assert.Equal("gimmick", told.Text);
+        Assert.Equal("enemy", told.Text);
         run.EndTurn();
         run.Shoot(run.Third);
         Assert.Equal("supporter", told.Text);

@@ -211,11 +211,12 @@ public sealed class EnemyTrickTests : IDisposable
         [
             Enemy<QorExAttributeAndRevivalBattlteController>(unit => unit.hintText = 1),
             Enemy<QorSSSAlienEnemyBattleController>(unit => unit.hintText = 1),
-            // Its line is about papers.
+            // Their lines are about papers, and about a second life.
             Enemy<QorSSSAlienSuperOfudaEnemyBattleController>(unit => unit.hintText = 1),
+            Enemy<QorSSSAlienRevivaEnemyBattleController>(unit => unit.hintText = 1),
         ];
         run.Rules.Run.Frames(2);
-        Assert.Equal([told, told, 1], foes.Select(foe => foe.hintText));
+        Assert.Equal([told, told, 1, 1], foes.Select(foe => foe.hintText));
     }
 
     [Fact]

@@ -138,9 +138,10 @@ public partial class QorBattleManager
 
     bool IsPlaceUntold => nowWaveScr.Alive() is { hintText: > 0 } stage && !toldHints.Contains(stage.hintText);
 
+    /// <summary>The texts are numbered by how urgent they are.</summary>
     QorBattleController2? FindUntold()
     {
-        return IsPlaceUntold ? null : enemyUnits.Concat(gimmickUnits).Concat(supporterUnits).FirstOrDefault(IsUntold);
+        return IsPlaceUntold ? null : enemyUnits.Concat(gimmickUnits).Concat(supporterUnits).Where(IsUntold).MinBy(unit => unit.hintText);
 
         bool IsUntold(QorBattleController2? entry) =>
             entry.Alive() is { hintText: > 0 } other && other.IsRunning() && !toldHints.Contains(other.hintText);

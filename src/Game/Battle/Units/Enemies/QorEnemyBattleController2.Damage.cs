@@ -9,6 +9,8 @@ public partial class QorEnemyBattleController2
     /// <summary>News of enemies that change with few hit points left.</summary>
     const int StrikesHarderText = 4000340, BracesItselfText = 4000341, IsWoodText = 4000342, IsFlameText = 4000348, IsWaterText = 4000349;
 
+    const int WalksOffText = 4000350;
+
     /// <summary>Scale of whole numbers in tables.</summary>
     const float TABLE_VALUE_RATE = 0.0001f;
 
@@ -159,7 +161,10 @@ public partial class QorEnemyBattleController2
         }
         GetAvatar()?.SetColliderLayer((int)Layer.Dead);
         if (doSkill)
+        {
             goSkill(runawaySkillName, true, false);
+            QorBattleManager.Instance.battleStageGUI.Alive()?.ShowNews(QorDataTableManager.Instance.GetText(WalksOffText));
+        }
         else
             Object.SetActive(false);
     }

@@ -31,12 +31,15 @@ public partial class QorSSSAlienEnemyBattleController : BrieflyShieldedEnemy
     /// <summary>Damage that the enemy absorbs to grow. The attacker still sees its full damage.</summary>
     (float Damage, float AttributeDamage)? eaten;
 
+    /// <summary>Its line tells of attributes: papers and further lives have lines of their own.</summary>
+    protected virtual bool IsHintOfAttributes => Papers is null;
+
     protected override void StartStep()
     {
         base.StartStep();
         TakeAlienBuff();
-        // Its line tells of attributes, which feed it only where they count; papers have a line of their own.
-        if (Papers is null && QorBattleManager.Instance.Alive()?.IsAttributeBattle() != true)
+        // Attributes feed it only where they count.
+        if (IsHintOfAttributes && QorBattleManager.Instance.Alive()?.IsAttributeBattle() != true)
             hintText = 0;
     }
 

@@ -9,6 +9,8 @@ public class QorSSSAlienRevivaEnemyBattleController : QorSSSAlienEnemyBattleCont
     [Passing]
     int lives;
 
+    protected override bool IsHintOfAttributes => false;
+
     protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)
     {
         lives = m_ReviveController.CurrentRevivalCount;

@@ -220,6 +220,20 @@ public sealed class EnemyTrickTests : IDisposable
     }
 
     [Fact]
+    public void A_sweet_tells_why_the_next_blow_does_nothing()
+    {
+        run.Rules.Tables.textDataEntryArray = [new() { textTableName = "news", andOverId = 4000000, andUnderId = 4999999 }];
+        run.Rules.Table("news", "id mText_JPN", "4000351 hard");
+        var told = run.Rules.Run.Make<Label>();
+        run.Battle.battleStageGUI = run.Rules.Run.Make<QorBattleStageGUI>(strip => (strip.exMessageObject, strip.exMessageLabel) = (told.Object, told));
+        var sweet = Enemy<QorSSSAlienEnemyBattleController>(unit => unit.MutekiTime = 1);
+        Hit(sweet, 100);
+        var (left, before) = (sweet.hpPower, told.Text);
+        Hit(sweet, 100);
+        Assert.Equal((left, "hard", true), (sweet.hpPower, told.Text, before != told.Text));
+    }
+
+    [Fact]
     public void A_painted_heap_loses_a_brick_to_each_colour_but_one()
     {
         var heap = Enemy<QorTowerCollapseDamageOneEnemyBattleController2>(unit => (unit.resistGoo, unit.resistPar) = (300, 0));

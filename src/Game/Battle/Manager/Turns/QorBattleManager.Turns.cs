@@ -147,6 +147,13 @@ public partial class QorBattleManager
             entry.Alive() is { hintText: > 0 } other && other.IsRunning() && !toldHints.Contains(other.hintText);
     }
 
+    /// <summary>At once, but only the first time.</summary>
+    internal void TellOnce(int text)
+    {
+        if (toldHints.Add(text))
+            battleStageGUI.Alive()?.ShowNews(Tables.GetText(text));
+    }
+
     /// <summary>Whoever strikes in vain has missed it.</summary>
     internal void TellHintAgain(int text) => toldHints.Remove(text);
 

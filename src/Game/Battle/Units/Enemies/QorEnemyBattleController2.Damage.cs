@@ -82,13 +82,19 @@ public partial class QorEnemyBattleController2
     /// <summary>Lets a subclass react to an applied hit.</summary>
     protected virtual QorDamageData AnswerHit(QorDamageData result, in QorAddDamageData hit) => result;
 
+    /// <summary>Why a hit does nothing, where the unit's own line tells something else.</summary>
+    protected virtual int VainText => 0;
+
     /// <summary>Shows where a hit did nothing.</summary>
     protected QorDamageData Refuse(string skill, in QorAddDamageData hit, NotifyBlockType reason = NotifyBlockType.None)
     {
         if (skill != "")
             GetSkillManager()?.StartBlow(skill, hit.Hitpos, Transform.Rotation,
                 new(GetTopOwnerID(), GetID(), 0, GetAtkAttribute(), GetAtkCriticalPower(), GetAtkHitRitu(), 0));
-        QorBattleManager.Instance.Alive()?.TellHintAgain(hintText);
+        if (VainText > 0)
+            QorBattleManager.Instance.Alive()?.TellOnce(VainText);
+        else
+            QorBattleManager.Instance.Alive()?.TellHintAgain(hintText);
         return QorDamageData.Refused(reason);
     }
 

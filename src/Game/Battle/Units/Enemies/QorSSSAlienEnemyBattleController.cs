@@ -3,6 +3,8 @@ namespace Vantoria.Game.Battle.Units.Enemies;
 /// <summary>Absorbs hits of the attribute that it beats, and shields itself after a hit. Attackers with a hero effect do normal damage.</summary>
 public partial class QorSSSAlienEnemyBattleController : BrieflyShieldedEnemy
 {
+    const int HardAfterHitText = 4000351;
+
     static readonly BuffType[] AllHeroBuffList =
         [BuffType.SSSHero01, BuffType.SSSHero02, BuffType.SSSHero03, BuffType.SSSHero04, BuffType.SSSHero05, BuffType.SSSHero06];
 
@@ -33,6 +35,8 @@ public partial class QorSSSAlienEnemyBattleController : BrieflyShieldedEnemy
 
     /// <summary>Its line tells of attributes: papers and further lives have lines of their own.</summary>
     protected virtual bool IsHintOfAttributes => Papers is null;
+
+    protected override int VainText => HardAfterHitText;
 
     protected override void StartStep()
     {

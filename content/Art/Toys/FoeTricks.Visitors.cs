@@ -18,8 +18,8 @@ internal static partial class FoeTricks
             bag.MutekiTime = .4f;
             bag.MutekiStartSkillName = Hop;
             bag.MutekiDamageSkillName = Clink;
-            // Now and then an offer offends it.
-            (bag.runawayRate, bag.runawaySkillName) = (4, CommonSkills.Foes + ":WalksOff");
+            // Now and then a blow offends it: one kick has many.
+            (bag.runawayRate, bag.runawaySkillName) = (1, CommonSkills.Foes + ":WalksOff");
         }),
         ["P_Potling"] = Is<QorClashEnemyBattleController>(HasShell),
         // Each blow pulls off one of its loops, and it grows new ones with the rank of the stage.

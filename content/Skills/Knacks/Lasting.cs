@@ -141,7 +141,7 @@ internal static class Lasting
 
     public static readonly Knack Smoulders = Leaves(("Some go on smouldering.", "くすぶり続ける敵もいる。"), ember =>
     {
-        Lay(ember, "burn", 40, BuffType.Burn, .25f).buffTurnEndSkillName = Burnt;
+        Lay(ember, "burn", 40, BuffType.Burn, .35f).buffTurnEndSkillName = Burnt;
         ember.buffPowerBase = QorSkillBuffElement2.BuffPowerBase.OwnerAttackPower;
     });
 

@@ -64,6 +64,13 @@ public sealed partial class TradeTests
             highest = MathF.Max(highest, cobb.Transform.Position.Y);
         Assert.InRange(Foe.Transform.Position.Z - cobb.Transform.Position.Z, 1, 4.5f);
         Assert.True(highest > 1.5f && cobb.GetRigidbody()!.UseGravity);
+
+        // It sits on a post.
+        cobb.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2.6f);
+        Foe.Transform.Position += new Vector3(0, 3.6f, 0);
+        Tap(cobb);
+        Seconds(2);
+        Assert.True(Foe.hpPower < Foe.hpMaxPower);
     }
 
     [Fact]

@@ -191,7 +191,7 @@ internal static class Ways
             run.moveType = QorSkillTargetHomingMovingElement.MoveType.HoraizonGoAndReturn;
             run.moveOffsetLength = 1.5f;
             run.addEnemyTargetPointRadius = true;
-            (run.changeDirection, run.comesDown) = (true, true);
+            (run.changeDirection, run.findsHeight) = (true, true);
             run.goMoveTime = .4f;
             run.moveWaitTime = .15f;
             run.returnMoveTime = .5f;

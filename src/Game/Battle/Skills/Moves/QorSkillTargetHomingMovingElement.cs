@@ -3,7 +3,7 @@ using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Skills.Moves;
 
-/// <summary>Slides its unit to a place just before or behind the target, at its own height unless it comes down, and may bring it back.</summary>
+/// <summary>Slides its unit to a place just before or behind the target, at its own height unless it follows the target's, and may bring it back.</summary>
 public class QorSkillTargetHomingMovingElement : QorSkillBaseElement2
 {
     const float LeastCap = 0.001f;
@@ -24,8 +24,8 @@ public class QorSkillTargetHomingMovingElement : QorSkillBaseElement2
     /// <summary>The unit looks at the target.</summary>
     public bool changeDirection;
 
-    /// <summary>From the air it leads down to where the target stands.</summary>
-    public bool comesDown;
+    /// <summary>Down out of the air, or up to a ledge: it leads to where the target stands.</summary>
+    public bool findsHeight;
 
     /// <summary>Seconds there, at the target, and back.</summary>
     public float goMoveTime = 1, moveWaitTime = 1, returnMoveTime = 1;
@@ -66,8 +66,8 @@ public class QorSkillTargetHomingMovingElement : QorSkillBaseElement2
         }
         var way = aim + Maths.Normal(aim - start) * GetOffset(owner) - start;
         var end = start + Maths.Normal(way) * Math.Clamp(way.Length(), moveMinLength, moveMaxLength);
-        if (comesDown)
-            end.Y = Math.Min(start.Y, target.Transform.Position.Y);
+        if (findsHeight)
+            end.Y = target.Transform.Position.Y;
 
         yield return StartRoutine(Slide(owner, start, end, goMoveTime, goMoveEaseType));
         if (moveType != MoveType.HoraizonGoAndReturn)

@@ -646,14 +646,47 @@ public sealed partial class TradeTests : TradeField
         unit.Transform.Position = Foe.GetTargetPoint() with { Y = 0 }
             - new Vector3(0, 0, Foe.GetTargetRadius() + unit.enemySeartchBoxs[1]!.maxSearchLength - .1f);
         var before = Foe.hpPower;
+        TakeTurn(unit);
+        Seconds(2);
+        Assert.True(Foe.hpPower < before);
+    }
+
+    [Theory]
+    [InlineData("Zinnia", 207)]    // her hats would fly against the wall between them
+    [InlineData("Coral", 203)]    // her blows would be shared between the foe and the vane
+    public void Later_turns_are_for_foes_and_a_tap_beside_a_thing_is_for_the_thing(string name, int stage)
+    {
+        this.stage = stage;
+        var unit = Begin(name);
+        var thing = battle.gimmickUnits[0];
+        foreach (var other in battle.enemyUnits[1..])
+            Fell(other);
+        unit.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2.6f);
+        var (ofFoe, ofThing) = Taken(() => TakeTurn(unit));
+        Assert.True(ofFoe > .9f * ofThing);
+
+        unit.Transform.Position = thing.GetTargetPoint() - new Vector3(0, 0, 1);
+        (_, ofThing) = Taken(() => Tap(unit, level: 1));
+        Assert.True(ofThing > 0);
+
+        (float, float) Taken(Action strikes)
+        {
+            foreach (var struck in (QorBattleController2[])[Foe, thing])
+                (struck.hpMaxPower, struck.hpPower, struck.defPower) = (1_000_000, 1_000_000, 0);
+            strikes();
+            Seconds(2);
+            return (1_000_000 - Foe.hpPower, 1_000_000 - thing.hpPower);
+        }
+    }
+
+    static void TakeTurn(QorPlayerBattleController2 unit)
+    {
         unit.SearchingTarget();
         unit.SetNowMode(CharaMode.FrontBackStep);
         unit.GoStepSkill();
         Seconds(.5f);
         unit.SetNowMode(CharaMode.SecondSkill);
         unit.GoNormalSkill();
-        Seconds(2);
-        Assert.True(Foe.hpPower < before);
     }
 
     [Theory]

@@ -77,6 +77,9 @@ public partial class QorSkill2 : QorAssetBundleCollection
     /// </summary>
     internal float? moment;
 
+    /// <summary>The player chose its place.</summary>
+    internal bool IsOfTap => moment == 1;
+
     /// <summary>Physics layers, one bit each.</summary>
     internal int hitLayerMask;
 

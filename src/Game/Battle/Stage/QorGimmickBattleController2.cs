@@ -106,7 +106,7 @@ public partial class QorGimmickBattleController2 : QorBattleController2
     public override bool IsSkillSearchTarget() => !isNoSkillTarget && !IsMuteki() && TakesBlows && CanBeTouched;
 
     /// <summary>False for a thing on which blows have no effect.</summary>
-    protected virtual bool TakesBlows => true;
+    internal virtual bool TakesBlows => true;
 
     /// <summary>Blows go through areas, and miss what belongs to the landscape.</summary>
     bool CanBeTouched => GetAvatar()?.myColliders is not { Length: > 0 } colliders

@@ -143,7 +143,7 @@ public partial class QorEva1stPlayerBattleController : QorEvaPlayerBattleControl
         var (place, back) = (Transform.Position, new Vector3(0, 0, CheckRightDirection() ? -1 : 1));
         // A cast does not find what it touches at its start.
         var free = PhysicsWorld.SphereCast(place + new Vector3(0, middle, 0) - back * body, body, back, out var wall, body + extraStepLength,
-            1 << (int)Layer.Default, TriggerHits.Ignore) ? MathF.Max(wall.Distance - body, 0) : extraStepLength;
+            Layers.Mask((int)Layer.Default, (int)Layer.Gimmick), TriggerHits.Ignore) ? MathF.Max(wall.Distance - body, 0) : extraStepLength;
         return Battle?.ClampStageOutZ(place + back * free) ?? place;
     }
 

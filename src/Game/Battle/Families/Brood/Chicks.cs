@@ -140,7 +140,9 @@ public class Chicks : UnitPart
         var under = new Vector3(0, target.Y, place.Z);
         under.Y = PhysicsWorld.RayCast(under, Vector3.UnitY, out var roof, mask: Ground, triggers: TriggerHits.Ignore)
             ? roof.Point.Y - BelowRoof : under.Y + HighestRoof;
-        if (PhysicsWorld.RayCast(under, -Vector3.UnitY, out var floor, mask: Ground, triggers: TriggerHits.Ignore) && floor.Point.Y > place.Y)
+        if (PhysicsWorld.RayCast(under, -Vector3.UnitY, out var floor, mask: Ground, triggers: TriggerHits.Ignore) && floor.Point.Y > place.Y
+            // On a thing beside the target it would peck that.
+            && QorSkillPoolManager.Instance.GetBattleController(floor.Collider.BodyId) is not QorGimmickBattleController2 { TakesBlows: true })
             place.Y = floor.Point.Y + AboveFloor * size;
         return place;
     }

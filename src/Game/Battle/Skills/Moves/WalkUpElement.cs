@@ -21,15 +21,21 @@ public class WalkUpElement : QorSkillBaseElement2
 
     float speed;
 
+    /// <summary>What stops a throw does not stop a walker: things stand a little behind the way.</summary>
+    bool passesThing;
+
     public override void RunElement()
     {
         if (!IsLive || StandsFast || parentBattleController.Alive() is not QorPlayerBattleController2 unit)
             return;
-        if (runFrameCount == 1)
-            speed = Math.Min(unit.MissingWay + Detour, longestWay) / keepTime;
-        else
+        if (runFrameCount > 1)
             unit.SearchingTarget();
-        if (!unit.isTargetPos || unit.MissingWay < 0)
+        var pastThings = unit.WayPastThings();
+        var missing = MathF.Max(unit.WayIntoReach, pastThings);
+        if (runFrameCount == 1)
+            speed = Math.Min(missing + Detour, longestWay) / keepTime;
+        PassThings(unit, pastThings >= 0);
+        if (!unit.isTargetPos || missing < 0)
             return;
 
         var place = unit.Transform.Position;
@@ -39,5 +45,26 @@ public class WalkUpElement : QorSkillBaseElement2
             eyes.Y += HighestClimb;
         if (PhysicsWorld.RayCast(eyes + step, -Vector3.UnitY, out var floor, eyes.Y - place.Y + DeepestJump, ground, TriggerHits.Ignore))
             unit.Transform.Position = (place + step) with { Y = MathF.Max(place.Y, floor.Point.Y) };
+    }
+
+    public override void EndElement()
+    {
+        if (parentBattleController.Alive() is { } unit)
+            PassThings(unit, false);
+    }
+
+    void PassThings(QorBattleController2 unit, bool on)
+    {
+        if (passesThing == on)
+            return;
+        passesThing = on;
+        if (on)
+        {
+            unit.SetColliderHit(false);
+            return;
+        }
+        unit.Halt();
+        if (!unit.IsDead())
+            unit.EndCarrying();
     }
 }

@@ -88,6 +88,7 @@ public abstract class FanElement : SpawningElement
             Scan(battle.playerUnits);
         if (FindsGimmicks && Layers.Has(mask, (int)Layer.Gimmick))
             Scan(battle.gimmickUnits);
+        found.LeaveThings(parentSkill.IsOfTap);
         if (found.Count == 0 && enemies && FindsCoins && battle.CheckCoinSearch())
             Scan(battle.coinUnits);
         Sort();

@@ -158,7 +158,7 @@ public partial class QorSkillTargetSpawnElement2 : ListSpawningElement
         {
             var scale = owner.mySkillManager.Alive()?.skillScaleSize ?? 1;
             skillTargetSelector.SearchTarget(owner.Transform.Position + offsetPositionTargetSelector * scale,
-                owner.GetHitLayerMask(skill.hitFriend, skill.hitEnemy, skill.hitGimmick, false), scale, searchCoin: true);
+                owner.GetHitLayerMask(skill.hitFriend, skill.hitEnemy, skill.hitGimmick, false), scale, searchCoin: true, skill.IsOfTap);
             doneTargetSelector = onceTargetSelector;
         }
         for (var left = skillTargetSelector.GetTargetCount(); left > 0; left--)

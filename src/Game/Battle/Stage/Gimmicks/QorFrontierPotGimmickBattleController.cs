@@ -20,7 +20,7 @@ public class QorFrontierPotGimmickBattleController : QorFrontierGimmickBattleCon
     Vector3? oldWorldPosition;
     DescentPath? path;
 
-    protected override bool TakesBlows => enableDamage;
+    internal override bool TakesBlows => enableDamage;
 
     protected override void FrameStep()
     {

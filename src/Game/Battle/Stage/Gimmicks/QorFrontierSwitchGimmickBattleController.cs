@@ -51,7 +51,7 @@ public class QorFrontierSwitchGimmickBattleController : FrontierCounter
 
     public bool IsOn => switchOn;
 
-    protected override bool TakesBlows => isDamageSwitching || isBreakeSwitch;
+    internal override bool TakesBlows => isDamageSwitching || isBreakeSwitch;
 
     protected override void FrameStep()
     {

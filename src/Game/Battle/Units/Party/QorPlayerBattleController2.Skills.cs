@@ -72,8 +72,26 @@ public partial class QorPlayerBattleController2
             GoBackStepSkill();
     }
 
+    /// <summary>How far it has to go until its next skill can strike its target.</summary>
+    internal float MissingWay => MathF.Max(WayIntoReach, WayPastThings());
+
     /// <summary>How much farther away its target is than the next skill reaches.</summary>
-    internal float MissingWay => SearchBox is { } box ? DistanceFrom(box) - SkillScale * box.maxSearchLength : 0;
+    internal float WayIntoReach => SearchBox is { } box ? DistanceFrom(box) - SkillScale * box.maxSearchLength : 0;
+
+    /// <summary>How far it has to go until what it throws flies past all things on the stage. Below 0 with a free way; doors stay shut.</summary>
+    internal float WayPastThings()
+    {
+        const float eyes = .8f, room = .8f;
+        var from = Transform.Position with { X = 0 } + new Vector3(0, eyes, 0);
+        var target = targetPos with { X = 0 };
+        var way = from - target;
+        if (!isTargetPos || MathF.Abs(way.Z) < room)
+            return -1;
+        // From the target, since a ray does not find what it begins in: the unit may be on its way past.
+        way.Z += MathF.CopySign(room, way.Z);
+        return PhysicsWorld.RayCast(target, way, out var thing, way.Length(), 1 << (int)Layer.Gimmick, TriggerHits.Ignore)
+            && UnitOf(thing.Collider.BodyId) is QorGimmickBattleController2 { TakesBlows: true } ? MathF.Abs(from.Z - thing.Point.Z) + room : -1;
+    }
 
     float DistanceFrom(QorEnemySearchBox box) => MathF.Max(targetDist - targetR, GapToBody(UnitOf(targetId), box.Transform.Position));
 

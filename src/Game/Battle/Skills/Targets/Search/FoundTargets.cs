@@ -31,6 +31,30 @@ public sealed class FoundTargets
         distances.Add(distance);
     }
 
+    /// <summary>
+    /// Things on the stage are left to whoever reaches no unit: foes would be spared every blow that goes to one. But the player can mean a thing,
+    /// by a tap beside it.
+    /// </summary>
+    public void LeaveThings(bool isTap)
+    {
+        const float beside = .67f;
+        var nearest = float.PositiveInfinity;
+        for (var i = 0; i < Count; i++)
+        {
+            if (!IsThing(Ids[i]))
+                nearest = MathF.Min(nearest, distances[i]);
+        }
+        if (nearest == float.PositiveInfinity)
+            return;
+        for (var i = Count - 1; i >= 0; i--)
+        {
+            if (!IsThing(Ids[i]) || isTap && distances[i] < beside * nearest)
+                continue;
+            Ids.RemoveAt(i);
+            distances.RemoveAt(i);
+        }
+    }
+
     public void Restart() => index = -1;
 
     public void SortByDistance(bool farFirst)
@@ -109,6 +133,8 @@ public sealed class FoundTargets
 
     static bool IsStanding(int id) =>
         QorSkillPoolManager.Instance.GetBattleController(id) is { } unit && unit.IsRunning() && unit is not QorCoinBattleController2 { isHit: true };
+
+    static bool IsThing(int id) => QorSkillPoolManager.Instance.GetBattleController(id)?.myUnitType == UnitType.Gimmick;
 
     int Choose(out float distance)
     {

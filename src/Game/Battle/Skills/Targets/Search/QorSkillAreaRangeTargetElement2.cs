@@ -100,6 +100,7 @@ public class QorSkillAreaRangeTargetElement2 : StrikingElement
             if (QorSkillPoolManager.Instance.GetBattleController(id) is { } unit && unit.IsSkillSearchTarget() && !IsPartOfFound(unit))
                 found.Add(id, DistanceTo(unit));
         }
+        found.LeaveThings(parentSkill.IsOfTap);
         if (targetSelectMode is TargetSelectMode.NearToFar or TargetSelectMode.FarToNear)
             found.SortByDistance(targetSelectMode == TargetSelectMode.FarToNear);
         else

@@ -13,7 +13,7 @@ public class QorSkillAreaTargetElement2 : SpawningElement
     /// <summary>Coins when there is no enemy.</summary>
     public bool useCoinSearch;
 
-    /// <summary>Things on the stage only when there is no enemy, for owners who are seen to strike at one.</summary>
+    /// <summary>Also the player means no thing by a tap beside it: the owner is seen to strike at an enemy.</summary>
     public bool prefersEnemies;
 
     public string[] generateSkillAssetNames = [];
@@ -111,8 +111,9 @@ public class QorSkillAreaTargetElement2 : SpawningElement
                 Search(battle.enemyUnits);
             if (Layers.Has(mask, (int)Layer.Player))
                 Search(battle.playerUnits);
-            if (Layers.Has(mask, (int)Layer.Gimmick) && !(prefersEnemies && targets.Count > 0))
+            if (Layers.Has(mask, (int)Layer.Gimmick))
                 Search(battle.gimmickUnits);
+            targets.LeaveThings(parentSkill.IsOfTap && !prefersEnemies);
             if (targets.Count == 0 && enemies && useCoinSearch && battle.CheckCoinSearch())
                 Search(battle.coinUnits);
         }

@@ -119,6 +119,7 @@ public class QorSkillAreaTargetNodeGenerateElement2 : SpawningElement
         }
         if (searchGimmick && Layers.Has(mask, (int)Layer.Gimmick))
             Search(battle.gimmickUnits, from);
+        targets.LeaveThings(parentSkill.IsOfTap);
 
         if (limmitOfTargetHitCounts)
             spawnLimitCount = targets.Count;

@@ -89,7 +89,8 @@ public class QorSkillSearchTargetsSpawnElement : SpawningElement
     List<QorBattleController2> ChooseTargets(QorBattleController2 owner)
     {
         var center = owner.Transform.Position;
-        m_SkillTargetSelector.SearchTarget(center, owner.GetHitLayerMask(hitFriend, hitEnemy, hitGimmick, true), SkillScale, m_IsSearchCoin);
+        m_SkillTargetSelector.SearchTarget(center, owner.GetHitLayerMask(hitFriend, hitEnemy, hitGimmick, true), SkillScale, m_IsSearchCoin,
+            parentSkill!.IsOfTap);
         KeepSide(m_SkillTargetSelector, center, m_ExtractAreaMode, owner.CheckRightDirection());
 
         var targets = new List<QorBattleController2>();

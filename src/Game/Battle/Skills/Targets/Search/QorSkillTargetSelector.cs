@@ -99,10 +99,11 @@ public partial class QorSkillTargetSelector
 
     bool IsRandom => targetSelectMode is TargetSelectMode.PerfectRandom or TargetSelectMode.LoopRandom;
 
-    public void SearchTarget(Vector3 centerPos, int hitLayer, float scale, bool searchCoin) =>
-        SearchTarget(centerPos, hitLayer, scale, searchCoin ? SearchMode.SearchCoin : SearchMode.NonSearchCoin);
+    public void SearchTarget(Vector3 centerPos, int hitLayer, float scale, bool searchCoin, bool isTap = false) =>
+        SearchTarget(centerPos, hitLayer, scale, searchCoin ? SearchMode.SearchCoin : SearchMode.NonSearchCoin, isTap);
 
-    public void SearchTarget(Vector3 centerPos, int hitLayer, float scale, SearchMode searchMode)
+    /// <param name="isTap">Also finds things that the player means.</param>
+    public void SearchTarget(Vector3 centerPos, int hitLayer, float scale, SearchMode searchMode, bool isTap = false)
     {
         (areaPosition, powerUpScale, completeTargetSearch, hitLimitCount) = (centerPos, scale, true, -1);
         found.Clear();
@@ -118,6 +119,7 @@ public partial class QorSkillTargetSelector
             Scan(battle.playerUnits, ref preferred);
         if (Layers.Has(hitLayer, (int)Layer.Gimmick))
             Scan(battle.gimmickUnits, ref preferred);
+        found.LeaveThings(isTap);
         if ((searchMode == SearchMode.ForceSearchCoin || (searchMode == SearchMode.SearchCoin && enemies && found.Count == 0))
             && battle.CheckCoinSearch())
         {

@@ -14,6 +14,13 @@ internal sealed record Growth(float Attack, float Health, float Defence, float L
     public static readonly Growth Swift = new(1.08f, 0.95f, 0.9f, 0.3f);
     public static readonly Growth Slow = new(0.9f, 0.9f, 1, 1.3f);
 
+    /// <summary>
+    /// Of whoever outgrows himself. His new skills are made for anybody in that trade, from the first level on, while his former ones have grown up to
+    /// the level that it takes: without more strength he would do half as much as before.
+    /// </summary>
+    public Growth Beyond(Growth former) =>
+        this with { Attack = 1.8f * Attack, Health = 1.1f * MathF.Max(Health, former.Health), Defence = 1.1f * MathF.Max(Defence, former.Defence) };
+
     public int AttackAt(int level) => Gain(level, first: 60, each: 6, Attack);
 
     public int HealthAt(int level) => Gain(level, first: 320, each: 26, Health);

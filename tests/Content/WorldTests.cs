@@ -15,6 +15,17 @@ public class WorldTests
     public void The_client_gets_all_the_tables_it_waits_for() =>
         Assert.Equal(116, World.Value.Schema.Tables.Where(table => table.IsDownloaded).Select(table => table.Bundle).Distinct().Count());
 
+    [Fact]
+    public void Nobody_loses_by_outgrowing_himself()
+    {
+        const int least = 60;
+        foreach (var unit in Units.All.Where(unit => unit.FormerSelf != null))
+            Assert.All((string[])["atk", "hp", "def"], kind => Assert.True(Sum(kind, unit) > Sum(kind, unit.FormerSelf!), $"{unit.Name.En}: {kind}"));
+
+        static int Sum(string kind, UnitDef unit) =>
+            Enumerable.Range(0, least).Sum(row => World.Value.Tables["levelups"].Find(row)![$"add_{kind}_{unit.Job}"].Int);
+    }
+
     /// <summary>
     /// Plain blows that a boss takes when it is fought five levels early. The first area forgives it; the others ask for skills, too, since
     /// each of the six shoots but once.

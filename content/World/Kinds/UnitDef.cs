@@ -78,6 +78,9 @@ internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attri
 
     public bool IsTaller => Job is > Taller and < Taller + 90;
 
+    /// <summary>Who becomes this one; null for whoever is as he came.</summary>
+    public UnitDef? FormerSelf => IsTaller ? Array.Find(Units.All, one => one.Job == Job - Taller) : null;
+
     public int WeaponId => IsGuest ? OfGuests * PerCategory + Job * 10 + 1 : (IsTaller ? Job + ForMembers : Category) * PerCategory + 1;
 
     /// <summary>What it carries once it has learned enough; the same as before for those whose trade has nothing finer.</summary>

@@ -166,7 +166,7 @@ internal static class UnitRows
             WriteStatus(row, Player, Growth.Even, level);
             foreach (var unit in Units.All)
             {
-                WriteStatus(row, unit.Job, unit.Growth, level);
+                WriteStatus(row, unit.Job, (unit.FormOf ?? unit).FormerSelf is { } former ? unit.Growth.Beyond(former.Growth) : unit.Growth, level);
                 row[$"npc_weapon_{unit.Job}"] = level < FinerWeaponFrom ? unit.WeaponId : unit.LaterWeaponId;
             }
         }

@@ -49,10 +49,17 @@ public sealed partial class GuestTests
     [InlineData("Thimble")]
     [InlineData("Tinker")]
     [InlineData("Marl")]
-    public void A_tap_high_above_the_foes_still_finds_them(string name, float aside = 2, float up = 3)
+    [InlineData("Marl", 1, 4, true)]    // has passed them when he throws
+    [InlineData("Odo", 0, 4)]
+    [InlineData("Tolly", 2, 4.5f)]
+    [InlineData("Marl Risen", 0, 4)]
+    [InlineData("Trimmer", 0, 4)]    // his lamp strikes
+    public void A_tap_high_above_the_foes_still_finds_them(string name, float aside = 2, float up = 3, bool isRising = false)
     {
         var (unit, before) = (Begin(name), battle.enemyUnits.Sum(foe => foe.hpPower));
         unit.Transform.Position = Foe.Transform.Position + new Vector3(0, up, -aside);
+        if (isRising && unit.GetRigidbody() is { } body)
+            (body.IsKinematic, body.Velocity) = (false, new(0, 5, 7));
         Tap(unit);
         Seconds(1.5f);
         Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < before);

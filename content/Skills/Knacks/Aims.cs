@@ -170,8 +170,9 @@ internal static class Aims
             {
                 flip.isEnabledTargetSelector = true;
                 flip.setTargetType = QorSkillTargetSpawnElement2.SetTargetType.Transform;
-                flip.upRangeAngle = 90;
-                flip.downRangeAngle = 90;
+                // Behind him, too: in flight he has passed some by then.
+                flip.upRangeAngle = flip.downRangeAngle = 180;
+                flip.changeOwnerDirection = true;
                 flip.spawnAssetGroup = [new() { startRunCount = 1, endRunCount = count, assetList = [Side("Heads"), Side("Tails")] },
                     new() { startRunCount = count, endRunCount = 99, assetList = [Side("Heads")] }];
             }).From(1.3f, .4f);
@@ -193,8 +194,8 @@ internal static class Aims
         {
             jet.spawnAssetNames = [move.Own("Jet")];
             jet.targetRange = Far;
-            jet.targetUpAngle = 80;
-            jet.targetDownAngle = 80;
+            // Below her and behind her, too: in flight she has passed some by then.
+            jet.targetUpAngle = jet.targetDownAngle = 180;
             jet.targetSelectMode = QorSkillTriangleRotationSpawnElement2.TargetSelectMode.RandomIgnoreOldSelect;
         })
             .From(2.2f, .2f)) with { Needs = unit => [.. Sent.Straight(unit, "Jet", .8f)] };

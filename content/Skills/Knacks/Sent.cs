@@ -382,11 +382,11 @@ internal static class Sent
                 Aims(gifts);
             }).From(offHerHead, .5f);
 
-            // At a head, however low it is: most foes are smaller than she.
+            // At a head, however low it is: most foes are smaller than she. In flight some are below her or behind her.
             static void Aims(QorSkillTargetSpawnElement2 hand)
             {
                 hand.rotationRandomAngle = 10;
-                (hand.upRangeAngle, hand.downRangeAngle, hand.oneMeterHoseiAngle) = (60, 75, 1.5f);
+                (hand.upRangeAngle, hand.downRangeAngle, hand.oneMeterHoseiAngle, hand.changeOwnerDirection) = (180, 180, 1.5f, true);
             }
         });
 
@@ -519,7 +519,9 @@ internal static class Sent
         move.Skill.Every<QorSkillTargetSpawnElement2>(every, count, From, throws =>
         {
             (throws.spawnAssetNames, throws.rotationRandomAngle) = ([thing], scatter);
-            (throws.setTargetType, throws.upRangeAngle, throws.downRangeAngle) = (QorSkillTargetSpawnElement2.SetTargetType.Transform, 90, 90);
+            throws.setTargetType = QorSkillTargetSpawnElement2.SetTargetType.Transform;
+            // Below and behind, too: in flight its owner has passed some by then.
+            (throws.upRangeAngle, throws.downRangeAngle, throws.changeOwnerDirection) = (180, 180, true);
         }).From(up, ahead);
 
     /// <param name="degrees">Angle from straight up, forwards.</param>

@@ -48,8 +48,10 @@ internal static class Shapes
     /// <param name="name">Name of the node, if there are several.</param>
     static BoxCollider Puddle(QorSkillHitElement2 blow, float radius, float high, string name = "")
     {
+        // Poured out in the air it comes down on whoever is below.
+        const float deep = 8;
         blow.Object.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
         return (name == "" ? blow.Object : blow.Object.Child(name)).With<BoxCollider>(box =>
-            (box.Center, box.Size) = (new(0, 0, radius * .5f), new(4, 2 * high, 2.4f * radius)));
+            (box.Center, box.Size) = (new(0, (high - deep) / 2, radius * .5f), new(4, high + deep, 2.4f * radius)));
     }
 }

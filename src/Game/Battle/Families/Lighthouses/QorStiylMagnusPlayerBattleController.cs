@@ -93,6 +93,8 @@ public partial class QorStiylMagnusPlayerBattleController : QorPlayerBattleContr
         goSkill(call, true, false);
         var (isRight, offset) = (CheckRightDirection(), m_InnocentiusSummonOffsetPosition * SkillScale);
         var place = Transform.Position + (isRight ? offset : offset with { Z = -offset.Z });
+        // Called in flight it comes down to the foe, and stands there as high as beside its owner.
+        place.Y -= MathF.Max(DepthOfAim(place, m_InnocentiusAttackDistance) - offset.Y, 0);
         yield return Attack.WaitTime(m_DelayTimeInnocentiusSummon);
         SummonInnocentius(place, isRight);
         ShowCarried(false);

@@ -28,7 +28,7 @@ public class QorSkillSphereCriticalHitElement2 : StrikingElement
     {
         if (onceFlag || recoveryFlag)
             return;
-        FindAlong(Transform.Position, Vector3.Zero, (parentSkillManagerScr.Alive()?.skillScaleSize ?? 1) * hitRadius, parentSkill!.hitLayerMask);
+        FindAround((parentSkillManagerScr.Alive()?.skillScaleSize ?? 1) * hitRadius, parentSkill!.hitLayerMask);
         StrikeFound();
     }
 

@@ -44,7 +44,7 @@ public class QorSkillSphereHitElement2 : ChoosyStrikingElement
     {
         if (onceFlag || recoveryFlag)
             return;
-        FindAlong(Transform.Position, Vector3.Zero, (parentSkillManagerScr.Alive()?.skillScaleSize ?? 1) * hitRadius, GetMask());
+        FindAround((parentSkillManagerScr.Alive()?.skillScaleSize ?? 1) * hitRadius, GetMask());
         StrikeFound();
     }
 

@@ -94,6 +94,15 @@ public abstract class StrikingElement : QorSkillBaseElement2
         AddFound(PhysicsWorld.CapsuleCastAll(start - half, start + half, radius, way, touched, way.Length(), mask), mask);
     }
 
+    /// <summary>Finds all in a ball around it; after a tap high above a foe also whoever is below, down to that one.</summary>
+    protected void FindAround(float radius, int mask)
+    {
+        var place = Transform.Position;
+        FindAlong(place, Vector3.Zero, radius, mask);
+        if ((parentBattleController.Alive() as QorPlayerBattleController2)?.DepthOfAim(place, radius) is > 0 and var depth)
+            FindAlong(place - new Vector3(0, depth, 0), new(0, depth, 0), radius, mask);
+    }
+
     void AddFound(int count, int mask)
     {
         foreach (ref readonly var hit in touched.AsSpan(0, count))

@@ -15,7 +15,7 @@ public partial class QorSkillTargetSpawnElement2
         if (parentSkillManagerScr.Alive() is not { } manager)
             return new(Transform.Position, Transform.Rotation, target);
 
-        var (position, node) = FindMuzzle(manager, owner, target);
+        var (position, node, eye) = FindMuzzle(manager, owner, target);
         if (owner == null || !owner.isTargetPos)
             return new(position + RandomOffset(), Transform.Rotation * RandomTurn(Math.Abs(rotationRandomAngle)), target);
 
@@ -36,7 +36,7 @@ public partial class QorSkillTargetSpawnElement2
         {
             position += RandomOffset();
         }
-        var turn = AimAt(target, position, node.Position.Z, out var isInRange);
+        var turn = AimAt(target, eye, position, node.Position.Z, out var isInRange);
         return new(position, Transform.Rotation * turn * RandomTurn(Math.Abs(rotationRandomAngle)), target)
         {
             Unit = unit,
@@ -53,9 +53,10 @@ public partial class QorSkillTargetSpawnElement2
         parentSkill.Alive()?.myObjectTracer.Alive()?.UpdateTracer();
     }
 
-    (Vector3 Position, Transform Node) FindMuzzle(QorSkillManager2 manager, QorBattleController2? owner, Vector3 target)
+    /// <returns>Also from where it aims: the skill may have stayed where it began while its owner flies on.</returns>
+    (Vector3 Position, Transform Node, Vector3 Eye) FindMuzzle(QorSkillManager2 manager, QorBattleController2? owner, Vector3 target)
     {
-        var (position, node) = (Transform.Position, Transform);
+        var (position, node, eye) = (Transform.Position, Transform, Transform.Position);
         var name = GetSpawnNodeName();
         if (name != "")
         {
@@ -68,9 +69,9 @@ public partial class QorSkillTargetSpawnElement2
         }
         else if (!spawnToSkillPos)
         {
-            position = manager.Transform.Position + manager.Transform.DirectionToWorld(Transform.LocalPosition) * parentSkill!.Transform.LocalScale;
+            position = eye = SeenFrom(manager.Transform, parentSkill!.Transform.LocalScale);
         }
-        return (position + positionOffset, node);
+        return (position + positionOffset, node, eye);
     }
 
     string GetSpawnNodeName()
@@ -106,9 +107,9 @@ public partial class QorSkillTargetSpawnElement2
     static float Any(float reach) => reach == 0 ? 0 : Rand.Range(-Math.Abs(reach), Math.Abs(reach));
 
     /// <summary>The turn from straight ahead, as far as the owner can.</summary>
-    Quaternion AimAt(Vector3 target, Vector3 from, float muzzleZ, out bool isInRange)
+    Quaternion AimAt(Vector3 target, Vector3 eye, Vector3 from, float muzzleZ, out bool isInRange)
     {
-        var direction = Transform.ToLocal(target);
+        var direction = Transform.ToLocal(Transform.Position + target - eye);
         var turn = Maths.FromTo(Vector3.UnitZ, direction);
         if (Math.Abs(oneMeterHoseiAngle) >= LeastCorrection)
         {

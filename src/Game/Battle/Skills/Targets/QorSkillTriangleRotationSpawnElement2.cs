@@ -55,7 +55,8 @@ public class QorSkillTriangleRotationSpawnElement2 : FanElement
     /// <summary>However the element is turned, its fan opens to the left or to the right.</summary>
     protected override Quaternion FanRotation => Transform.Forward.Z < 0 ? Maths.Look(-Vector3.UnitZ) : Quaternion.Identity;
 
-    protected virtual (Vector3 Up, Vector3 Down) Arc => (UpVector, DownVector);
+    /// <summary>Ends of the arc in which it shoots; alike when that is the whole circle.</summary>
+    protected virtual (Vector3 Up, Vector3 Down) Arc => targetUpAngle + targetDownAngle < 360 ? (UpVector, DownVector) : default;
 
     public override void GetAssetBundles(List<string> list) => list.AddRange(spawnAssetNames);
 

@@ -26,6 +26,18 @@ public partial class QorPlayerBattleController2
         (targetPos, targetDist) = (weak, Vector3.Distance(own, weak));
     }
 
+    /// <summary>
+    /// How far below a place the foe is for whom the unit was tapped in flight: a blow that reaches as far along the stage is meant for it, from any
+    /// height.
+    /// </summary>
+    internal float DepthOfAim(Vector3 place, float reach)
+    {
+        if (nowMode != CharaMode.TapSkill || !isTargetPos)
+            return 0;
+        var foe = GetEnemyTargetPoint();
+        return MathF.Abs(foe.Z - place.Z) - targetR <= reach ? Math.Max(place.Y - foe.Y, 0) : 0;
+    }
+
     /// <summary>True when a sphere touches the search box in use.</summary>
     public bool CheckSearchBox(Vector3 pos, float r) => SearchBox?.CheckSearchBox(SkillScale, pos, r) == true;
 

@@ -74,6 +74,8 @@ public partial class QorPlayerBattleController2
                 StartRoutine(startHitSkill());
                 break;
             case CharaMode.TapSkill:
+                // Leaning back in a steep flight, what it throws ahead would go to the sky.
+                FixedLeftRightTransform();
                 StartRoutine(startTapSkill());
                 break;
             case CharaMode.Standby:

@@ -199,18 +199,26 @@ public sealed partial class SkillTests : TradeField
         Assert.Equal(next, unit.GetEnemyTargetID());
     }
 
-    [Fact]
-    public void A_bat_on_its_way_to_a_foe_who_falls_flies_on_to_the_next()
+    /// <summary>The next one stands farther than the skill reaches.</summary>
+    [Theory]
+    [InlineData("Vesper")]     // a bat on its way
+    [InlineData("Hazel")]      // she strikes around herself
+    [InlineData("Pasty")]      // falls on the first one
+    [InlineData("Trimmer")]    // his lamp stands beside it
+    [InlineData("Quince")]     // thrown in an arc
+    public void When_the_first_blow_fells_a_foe_the_next_one_gets_the_others(string name)
     {
         stage = 104;
-        var unit = Begin("Vesper");
+        var unit = Begin(name);
+        battle.stopAllBattleStateCoroutine();
         Strengthen();
-        var first = battle.enemyUnits.MaxBy(foe => foe.Transform.Position.Z)!;
-        first.hpPower = 1;
-        unit.Transform.Position = first.Transform.Position + new Vector3(0, 0, 1.8f);
+        var from = unit.Transform.Position = Foe.Transform.Position with { Z = 0 };
+        foreach (var foe in battle.enemyUnits)
+            foe.Transform.Position = from + new Vector3(0, 0, foe == Foe ? 2.6f : 5.8f);
+        Foe.hpPower = 1;
         Tap(unit);
-        Seconds(2);
-        Assert.Contains(battle.enemyUnits, foe => foe != first && foe.hpPower < foe.hpMaxPower);
+        Seconds(2.5f);
+        Assert.Contains(battle.enemyUnits, foe => foe != Foe && foe.hpPower < foe.hpMaxPower);
     }
 
     [Theory]

@@ -175,7 +175,7 @@ public class AimedSpawnTests
 
         var begun = Begun(element);
         Assert.Equal(places, string.Join(' ', begun.Where(skill => skill.Name == "mark").Select(skill => skill.Z)));
-        Assert.Equal([3, 7], begun.Where(skill => skill.Name == "last").Select(skill => skill.Z));
+        Assert.Equal([falls ? 7 : 3, 7], begun.Where(skill => skill.Name == "last").Select(skill => skill.Z));
 
         static void Set(QorSkillSearchTargetsSpawnElement search)
         {

@@ -45,6 +45,7 @@ public partial class QorSkill2
             BeginTimeline();
         else
             return;
+        GoOnward();
 
         foreach (var element in skillElements)
         {
@@ -138,7 +139,7 @@ public partial class QorSkill2
     {
         topOwnerID = ownerID = 0;
         (nowTime, runFlag, isEnd, runFrameCount, hitStopFlag) = (0, false, false, 0, false);
-        (sendMessageObject, skillTargetId, moment) = (null, 0, null);
+        (sendMessageObject, skillTargetId, moment, wayOn) = (null, 0, null, Vector3.Zero);
         (atkPower, atkTarget, atkWeak, atkWeakRitu, atkAttributeType) = (0, PartsType.Body, false, 1, AttributeType.None);
         foreach (var element in skillElements)
             element.Alive()?.Recycle();

@@ -51,20 +51,21 @@ public partial class QorBattleController2
         isTargetPos = true;
     }
 
-    /// <summary>
-    /// When its target has fallen, what is left of a skill or still on its way is meant for the next one who stands; without any for where that
-    /// target was.
-    /// </summary>
+    /// <summary>Who gets what is left of a skill, or still on its way, when the foe for whom it was meant has fallen. Null as long as he stands.</summary>
+    internal QorBattleController2? NextAfter(int foe)
+    {
+        var foes = GetTopBattleController().myUnitType == UnitType.Enemy ? UnitType.Player : UnitType.Enemy;
+        return foe == 0 || UnitOf(foe) is { } target && (target.IsRunning() || target.myUnitType != foes)
+            || !searchTargetPoint(false, foes, out _, out _, out _, out var next) ? null : UnitOf(next);
+    }
+
+    /// <summary>Aims at the next one when its target has fallen; without any where that was.</summary>
     /// <returns>It has a new target.</returns>
     internal bool AimsOnward()
     {
-        var foes = GetTopBattleController().myUnitType == UnitType.Enemy ? UnitType.Player : UnitType.Enemy;
-        if (targetId == 0 || UnitOf(targetId) is { } target && (target.IsRunning() || target.myUnitType != foes)
-            || !searchTargetPoint(false, foes, out _, out _, out _, out var next))
-        {
+        if (NextAfter(targetId) is not { } next)
             return false;
-        }
-        SetEnemyTargetData(next);
+        SetEnemyTargetData(next.GetID());
         return true;
     }
 
@@ -77,8 +78,12 @@ public partial class QorBattleController2
 
     public bool CheckEnemyTarget() => isTargetPos;
 
-    /// <summary>Hook for searching a target; called in every frame.</summary>
-    public virtual void updateEnemySearch() { }
+    /// <summary>Searches a target; called in every frame. What the party has called keeps the one with which it began, until that falls.</summary>
+    public virtual void updateEnemySearch()
+    {
+        if (nowMode == CharaMode.SecondSkill)
+            AimsOnward();
+    }
 
     /// <summary>The nearest or farthest unit of a kind.</summary>
     public virtual bool searchTargetPoint(bool far, UnitType ttype, out Vector3 outpos, out float outr, out float outdist, out int outtargetid)

@@ -22,8 +22,9 @@ public class QorMikuSnow2019ExBulletBattleController : QorExBulletBattleControll
         base.FrameStep();
         if (nowStatus != Status.Move || (GetTopBattleController() ?? this).IsInHitStop())
             return;
+        // It may have turned to another foe on its way.
         if (getTargetLockPosition(out var target))
-            lengthToTarget = Vector3.Distance(spawnPosition, target);
+            lengthToTarget = nowMoveLength + Vector3.Distance(Transform.Position, target);
         if (lengthToTarget > 0)
             PlayUpTo(nowMoveLength / lengthToTarget);
     }

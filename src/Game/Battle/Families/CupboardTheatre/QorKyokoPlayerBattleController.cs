@@ -75,6 +75,9 @@ public class QorKyokoPlayerBattleController : Puppet
         ExecSkill(true, spearAttackSkillName);
         yield return waitTime(spearSpawnDelayTime);
         var first = Transform.Position + spearSpawnPos;
+        // Whoever he came down on may have fallen of it.
+        if (MathF.Abs(targetPos.Z - first.Z) <= QorSkill2.FarthestNext)
+            first.Z = targetPos.Z;
         for (var row = 0; row < spearLevelNum.ElementAtOrDefault(vadiroAttackSkillLv - 1); row++)
         {
             if (row > 0)

@@ -26,6 +26,7 @@ public class QorSkillFlyingMoveElement2 : QorSkillBaseElement2
 
     float flown, forward;
     Vector3 start;
+    int foe;
     DirMode preDirMode;
 
     public enum MoveState
@@ -65,6 +66,8 @@ public class QorSkillFlyingMoveElement2 : QorSkillBaseElement2
             Finish(isWhole: true);
             return;
         }
+        if (unit.targetId != foe)
+            GoOnward(unit);
         Place(unit);
     }
 
@@ -88,14 +91,25 @@ public class QorSkillFlyingMoveElement2 : QorSkillBaseElement2
 
     void Begin(QorBattleController2 unit)
     {
-        (moveState, flown, start, forward, preDirMode) =
-            (MoveState.Moving, 0, unit.Transform.Position, unit.Transform.Forward.Z < 0 ? -1 : 1, unit.dirMode);
+        (moveState, flown, start, forward, preDirMode, foe) =
+            (MoveState.Moving, 0, unit.Transform.Position, unit.Transform.Forward.Z < 0 ? -1 : 1, unit.dirMode, unit.targetId);
         var (up, ahead) = MathF.SinCos(float.DegreesToRadians(startAngle * forward + 90));
         nowOriginPoint = start + new Vector3(0, radius * up, -radius * widthRate * ahead);
         nowAngle = -(startAngle * forward + 90);
         unit.SetColliderHit(false);
         unit.SetDirMode(DirMode.Free, true);
         unit.Halt();
+    }
+
+    /// <summary>Whoever has felled its foe on the way lands beside the next one.</summary>
+    void GoOnward(QorBattleController2 unit)
+    {
+        var way = unit.GetEnemyTargetPoint().Z - start.Z;
+        if (MathF.Abs(way) > QorSkill2.FarthestNext)
+            return;
+        var step = new Vector3(0, 0, way * Math.Min(moveLength / moveTime * Time.Frame / (moveLength - flown), 1));
+        start += step;
+        nowOriginPoint += step;
     }
 
     void Place(QorBattleController2 unit)

@@ -55,7 +55,11 @@ public class QorSkillTargetGoAndReturnMovingElement3 : QorSkillTargetGoAndReturn
             endMovePos = (isForceStartPositionX ? target.Position with { X = startPosition.X } : target.Position)
                 + Ahead(parentSkillManagerScr!, Offset);
         else if (parentBattleController.Alive()?.GetEnemyTargetID() is { } next && next != moveTargetId && FindEnd(parentSkillManagerScr!) is { } end)
+        {
             Begin(MovingMode.Move1, parentSkillManagerScr!.Transform.Position, end);
+            if (parentSkill.Alive()?.TimeToNextBlow() is { } time)
+                ArriveWithin(time);
+        }
     }
 
     protected override Vector3 GetPlace(float share)

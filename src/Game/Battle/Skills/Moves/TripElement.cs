@@ -102,6 +102,9 @@ public abstract class TripElement : QorSkillBaseElement2
     protected virtual void Begin(MovingMode mode, Vector3 from, Vector3 to) =>
         (nowMode, startMovePos, endMovePos, startMoveTime, endMoveTime) = (mode, from, to, 0, GetLeg(mode).Time);
 
+    /// <summary>Shortens the present leg: it has to be there by then.</summary>
+    protected void ArriveWithin(float seconds) => endMoveTime = Math.Min(endMoveTime, seconds);
+
     protected virtual void Finish()
     {
         if (nowMode == MovingMode.None)

@@ -6,16 +6,8 @@ namespace Vantoria.Game.Battle.Skills.Moves;
 /// </summary>
 public class WalkUpElement : QorSkillBaseElement2
 {
-    /// <summary>Height above the feet in which obstacles are seen, and how much higher one may be to be climbed.</summary>
-    const float Eyes = .8f, HighestClimb = 2;
-
-    /// <summary>It jumps down from a ledge that is no higher.</summary>
-    const float DeepestJump = 6;
-
     /// <summary>A way over uneven ground is a little longer than it looks.</summary>
     const float Detour = .3f;
-
-    static readonly int ground = Layers.Mask((int)Layer.Default, (int)Layer.WallWithoutBullet, (int)Layer.Gimmick);
 
     public float longestWay = 9;
 
@@ -35,16 +27,8 @@ public class WalkUpElement : QorSkillBaseElement2
         if (runFrameCount == 1)
             speed = Math.Min(missing + Detour, longestWay) / keepTime;
         PassThings(unit, pastThings >= 0);
-        if (!unit.isTargetPos || missing < 0)
-            return;
-
-        var place = unit.Transform.Position;
-        var step = new Vector3(0, 0, MathF.CopySign(speed * Time.Frame, unit.targetPos.Z - place.Z));
-        var eyes = place with { X = 0, Y = place.Y + Eyes };
-        if (PhysicsWorld.RayCast(eyes, step, out _, step.Length() + unit.GetTargetRadius(), ground, TriggerHits.Ignore))
-            eyes.Y += HighestClimb;
-        if (PhysicsWorld.RayCast(eyes + step, -Vector3.UnitY, out var floor, eyes.Y - place.Y + DeepestJump, ground, TriggerHits.Ignore))
-            unit.Transform.Position = (place + step) with { Y = MathF.Max(place.Y, floor.Point.Y) };
+        if (unit.isTargetPos && missing >= 0)
+            unit.StepTowardsTarget(speed * Time.Frame);
     }
 
     public override void EndElement()

@@ -20,7 +20,8 @@ public class QorSkillParabolaSpawnElement2 : QorSkillSpawnElement2
         if (spawnedObject.Alive()?.Get<QorParabolaBulletBattleController2>() is not { } thrown)
             return;
         var start = thrown.Transform.Position;
-        thrown.StartParabolaMovement(GetParabolaForce(start, out var target), start, target);
+        thrown.SetEnemyTargetID(parentBattleController.Alive()?.GetEnemyTargetID() ?? 0);
+        thrown.StartParabolaMovement(GetParabolaForce(start, out var target), start, target, 1 / vx_ratio);
     }
 
     /// <summary>No push without a target.</summary>

@@ -136,7 +136,12 @@ public partial class QorSkillVectorSpawnElement : ListSpawningElement
 
     void TellTarget(QorSkill2? skill)
     {
-        if (skill == null || spawnObjectSetType == SpawnObjectSetType.None)
+        if (skill == null)
+            return;
+        // It drifts to the next foe when that one falls.
+        if (spawnBasePosition == SpawnBasePosition.ParentCharacterTargetPosition)
+            skill.skillTargetId = parentBattleController.Alive()?.GetEnemyTargetID() ?? 0;
+        if (spawnObjectSetType == SpawnObjectSetType.None)
             return;
         skill.skillTargetId = parentSkill!.skillTargetId;
         if (spawnObjectSetType == SpawnObjectSetType.TargetData)

@@ -64,6 +64,9 @@ public abstract class SpawningElement : QorSkillBaseElement2
     /// <summary>The unit with this id; null for 0.</summary>
     protected static QorBattleController2? UnitOf(int id) => id == 0 ? null : QorSkillPoolManager.Instance.GetBattleController(id);
 
+    /// <summary>The unit with this id, or who comes after it when it is a foe who has fallen meanwhile.</summary>
+    protected int OrNext(int target) => parentBattleController.Alive()?.NextAfter(target)?.GetID() ?? target;
+
     /// <summary>Null for anything but a template.</summary>
     protected SceneObject? FindTemplate(string? name) =>
         string.IsNullOrEmpty(name) ? null : QorPatchManager.Instance.GetAssetBundleObject(Object, name) as SceneObject;

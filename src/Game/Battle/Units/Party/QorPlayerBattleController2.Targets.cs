@@ -53,7 +53,7 @@ public partial class QorPlayerBattleController2
                 SearchingTarget();
                 break;
             case CharaMode.TapSkill or CharaMode.HitSkill or CharaMode.SecondSkill:
-                AimsOnward();
+                GoOnward();
                 break;
             case CharaMode.Standby when Time.Now >= nextUpdateEnemySearchTime:
                 // Spreads the searches of the party over several frames.

@@ -73,6 +73,7 @@ public partial class QorSupporterBattleController2 : QorBattleController2
 
     public override void updateEnemySearch()
     {
+        base.updateEnemySearch();
         if (!useSearch || Time.Now < nextUpdateEnemySearchTime)
             return;
         nextUpdateEnemySearchTime = Time.Now + Rand.Aside.Range(ShortestSearchInterval, LongestSearchInterval);

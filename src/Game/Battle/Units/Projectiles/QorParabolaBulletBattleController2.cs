@@ -28,6 +28,7 @@ public partial class QorParabolaBulletBattleController2 : QorBattleController2
 
     Vector3 target;
     Vector3 oldPos;
+    float secondsLeft;
 
     /// <summary>The push has to wait for a step of the physics outside of hit stops.</summary>
     bool waitsForPush, startedParabola;
@@ -73,6 +74,8 @@ public partial class QorParabolaBulletBattleController2 : QorBattleController2
             Push(body);
         if (!startedParabola)
             return;
+        if (!duringHitStop)
+            GoOnward(body);
         var place = body.Position;
         if (Vector3.DistanceSquared(place, oldPos) < 1e-10f)
             return;
@@ -96,7 +99,8 @@ public partial class QorParabolaBulletBattleController2 : QorBattleController2
     }
 
     /// <summary>Called by the thrower; with a velocity of zero the bullet is destroyed at once.</summary>
-    public void StartParabolaMovement(Vector3 v0, Vector3 startPos, Vector3 targetPos)
+    /// <param name="seconds">Until it comes down on its target.</param>
+    public void StartParabolaMovement(Vector3 v0, Vector3 startPos, Vector3 targetPos, float seconds)
     {
         if (v0 == Vector3.Zero)
         {
@@ -105,7 +109,7 @@ public partial class QorParabolaBulletBattleController2 : QorBattleController2
             Destroy(Object);
             return;
         }
-        (this.v0, oldPos, target, waitsForPush) = (v0, startPos, targetPos, true);
+        (this.v0, oldPos, target, waitsForPush, secondsLeft) = (v0, startPos, targetPos, true, seconds);
         isForcedToDown &= Maths.Angle(v0, Vector3.UnitY) >= Upright;
     }
 
@@ -151,6 +155,17 @@ public partial class QorParabolaBulletBattleController2 : QorBattleController2
             renderer.Alive()?.Transform.LocalPosition = renderer.Transform.LocalPosition with { X = v0.Z < 0 ? -InFront : InFront };
         body.Freeze = Freeze.PositionX | Freeze.RotationZ;
         body.AddImpulse(v0);
+    }
+
+    /// <summary>When its foe has fallen, it comes down on the next one.</summary>
+    void GoOnward(RigidBody body)
+    {
+        secondsLeft -= Time.PhysicsFrame;
+        var before = target.Z;
+        if (secondsLeft <= 0 || !AimsOnward())
+            return;
+        target = targetPos;
+        body.Velocity += new Vector3(0, 0, (target.Z - before) / secondsLeft);
     }
 
     void PullDown(RigidBody body)

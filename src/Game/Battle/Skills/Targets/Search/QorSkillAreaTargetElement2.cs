@@ -75,8 +75,8 @@ public class QorSkillAreaTargetElement2 : SpawningElement
         runningCount++;
         if ((spawnLimitCount < 1 || runningCount <= spawnLimitCount) && targets.Count > 0)
         {
-            generateSkill(targetSelectMode == TargetSelectMode.Random1 ? targets.Any(out _)
-                : targets.Next(out _, shuffleLaps: targetSelectMode == TargetSelectMode.Random2));
+            generateSkill(OrNext(targetSelectMode == TargetSelectMode.Random1 ? targets.Any(out _)
+                : targets.Next(out _, shuffleLaps: targetSelectMode == TargetSelectMode.Random2)));
         }
     }
 

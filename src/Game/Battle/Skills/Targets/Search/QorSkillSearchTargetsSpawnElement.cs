@@ -75,7 +75,7 @@ public class QorSkillSearchTargetsSpawnElement : SpawningElement
                 Start(spawn);
         }
         foreach (var spawn in spawns)
-            Start(spawn, targets);
+            Start(spawn);
         if (m_2ndSpawnSkillName != "")
         {
             foreach (var target in spawns.Where(spawn => !m_IsWeakPoint || spawn.IsWeakPoint).Select(spawn => spawn.Target).Distinct())
@@ -134,23 +134,20 @@ public class QorSkillSearchTargetsSpawnElement : SpawningElement
     string SecondSkill() => m_2ndSpawnSpecialSkillName != "" && Rand.Range(0, 100) < m_2ndSpawnSpecialSkillRate
         ? m_2ndSpawnSpecialSkillName : m_2ndSpawnSkillName;
 
-    /// <param name="others">They get what was meant for a target that has fallen by then.</param>
-    void Start(SpawnData spawn, List<QorBattleController2>? others = null)
+    void Start(SpawnData spawn)
     {
         if (spawn.Delay > 0)
-            StartRoutine(DelaySpawn(spawn, others));
+            StartRoutine(DelaySpawn(spawn));
         else
             UseParallelSkill(spawn);
     }
 
-    IEnumerator DelaySpawn(SpawnData spawn, List<QorBattleController2>? others)
+    IEnumerator DelaySpawn(SpawnData spawn)
     {
         yield return Wait.Seconds(spawn.Delay);
-        var next = IsLeft(spawn.Target) ? null : others?.Find(IsLeft);
+        var next = parentBattleController.Alive()?.NextAfter(spawn.Target.GetID());
         UseParallelSkill(next == null ? spawn : At(next, spawn.Skill, 0, isWeakPoint: false));
     }
-
-    static bool IsLeft(QorBattleController2 target) => target.Alive()?.IsRunning() == true;
 
     void UseParallelSkill(SpawnData spawn)
     {

@@ -99,7 +99,7 @@ public abstract class StrikingElement : QorSkillBaseElement2
     {
         var place = Transform.Position;
         FindAlong(place, Vector3.Zero, radius, mask);
-        if ((parentBattleController.Alive() as QorPlayerBattleController2)?.DepthOfAim(place, radius) is > 0 and var depth)
+        if (parentBattleController.Alive() is QorPlayerBattleController2 owner && owner.DepthOfAim(place, radius) is > 0 and var depth)
             FindAlong(place - new Vector3(0, depth, 0), new(0, depth, 0), radius, mask);
     }
 

@@ -34,8 +34,8 @@ public partial class QorSkill2
     {
         var thing = GetBattleController() is QorExBulletBattleController { moveType: QorExBulletBattleController.MoveType.None } standing
             && QorObjectTracer2.IsLinkMode(linkMode) ? standing : null;
-        var foe = hitTargetID != 0 ? hitTargetID : skillTargetId != 0 ? skillTargetId : thing?.GetEnemyTargetID() ?? 0;
-        var node = thing?.Transform ?? Transform;
+        var foe = hitTargetID != 0 ? hitTargetID : skillTargetId != 0 ? skillTargetId : thing.Alive()?.GetEnemyTargetID() ?? 0;
+        var node = thing.Alive()?.Transform ?? Transform;
         if (foe != 0 && (hitLayerMask & EnemyUnits) != 0
             && QorSkillPoolManager.Instance.Alive()?.GetBattleController(topOwnerID)?.NextAfter(foe) is { } next && TimeToNextBlow() != null
             && next.GetTargetPoint() - node.Position is var way && way.Length() <= FarthestNext)

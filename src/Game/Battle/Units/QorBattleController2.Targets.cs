@@ -51,7 +51,9 @@ public partial class QorBattleController2
         isTargetPos = true;
     }
 
-    /// <summary>Who gets what is left of a skill, or still on its way, when the foe for whom it was meant has fallen. Null as long as he stands.</summary>
+    /// <summary>
+    /// Who gets what is left of a skill, or still on its way, when the foe for whom it was meant has fallen. Null as long as he stands.
+    /// </summary>
     internal QorBattleController2? NextAfter(int foe)
     {
         var foes = GetTopBattleController().myUnitType == UnitType.Enemy ? UnitType.Player : UnitType.Enemy;

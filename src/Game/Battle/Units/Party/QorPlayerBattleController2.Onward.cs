@@ -37,7 +37,7 @@ public partial class QorPlayerBattleController2
     {
         if (AimsOnward())
             skillForNext = WayIntoReach > FarthestNext ? null : GetSkillManager()?.GetRunningSkill();
-        if (skillForNext is null || Attack.Mover.IsMoving)
+        if (skillForNext == null || Attack.Mover.IsMoving)
             return;
         if (skillForNext != GetSkillManager()?.GetRunningSkill() || skillForNext.TimeToNextBlow() is not { } time)
         {

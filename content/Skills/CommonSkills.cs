@@ -114,9 +114,7 @@ internal static class CommonSkills
             skill.Sound(0, sound);
             skill.Quake(0, push * .3f, .33f);
             skill.At<QorSkillAvatarColorElement>(stop, plain => plain.changeTime = .2f);
-            // It gives way and comes back: many blows must not carry it out of the field.
-            skill.At<QorSkillMovingElement2>(stop, back => (back.movingPosition, back.hokanTime) = (new(0, 0, -push), .12f));
-            skill.At<QorSkillMovingElement2>(stop + .14f, home => (home.movingPosition, home.hokanTime) = (new(0, 0, push), .25f));
+            skill.At<GivingWayElement>(stop, back => back.length = push);
         }, skill => skill.hitStopRunning = true);
 
     /// <summary>Started with the share that the poison takes.</summary>

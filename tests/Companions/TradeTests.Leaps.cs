@@ -45,10 +45,27 @@ public sealed partial class TradeTests
     {
         var swift = Begin("Swift");
         Tap(swift, seconds: 5);
-        Assert.True(Foe.Transform.Position.Z - swift.Transform.Position.Z > 3 && MathF.Abs(swift.Transform.Position.Y) < .1f
+        Assert.True(MathF.Abs(swift.Transform.Position.Z - Foe.Transform.Position.Z) > 1 && MathF.Abs(swift.Transform.Position.Y) < .1f
             && swift.GetRigidbody()!.UseGravity);
         IsUnhurtBy(swift, Foe, 2 * swift.GetMaxHp());
         Assert.False(swift.IsDead());
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void Nobody_is_flung_away_by_the_foe_that_is_struck(int side)
+    {
+        // On level ground.
+        stage = 101;
+        var linnet = Begin("Linnet Aloud");
+        Strengthen();
+        var foe = Foe.Transform.Position;
+        var beside = linnet.Transform.Position = foe - new Vector3(0, 0, 1.6f * side);
+        Tap(linnet);
+        Seconds(3);
+        Assert.Equal(beside.Z, linnet.Transform.Position.Z, .5f);
+        Assert.Equal(foe, Foe.Transform.Position);
     }
 
     [Fact]

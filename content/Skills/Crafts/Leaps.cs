@@ -17,10 +17,10 @@ internal static class Leaps
     public static void FromRoofToRoof(QorCyberHeroPlayerBattleController unit, UnitDef who)
     {
         var leap = unit.safeJump;
-        // Always on to the next one.
+        // Always on to the next one, over the foe: leap after leap away from it would end out of reach.
         (leap.safeLandDepth, leap.safeJumpSkillName, leap.safeJumpEndSkillName) = (0, Wards.Own(who, "LeapsOff"), Wards.Own(who, "Alights"));
         (leap.safeJumpWait, leap.safeJumpTime, leap.safeJumpHeight) = (.05f, .45f, 2.4f);
-        (leap.landingSearchPos, leap.landingSearchHeight, leap.landingSearchWidth) = (new(0, 5, -2.5f), 20, new(-4, 9));
+        (leap.landingSearchPos, leap.landingSearchHeight, leap.landingSearchWidth) = (new(0, 1, 2.5f), 20, new(4, -9));
         unit.Object.With<QorReduceCriticalData>();
         unit.Object.With<QorGutsSystemComponent>(guts => (guts.MaxReviveCount, guts.gutsReviveSkillName) = (1, CommonSkills.Heal));
         unit.Object.With<QorAdversitySystemComponent>(weak => weak.adversitySystem.atkUpRateSettings =

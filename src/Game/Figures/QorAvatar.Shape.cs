@@ -50,7 +50,7 @@ public partial class QorAvatar
         nowEquip.Alive()?.SetEdgeSize(growth > 1 ? baesEdgeRatio / growth : baesEdgeRatio, elsaMariaColor, force);
     }
 
-    public void UpdateOffsetX() => nowEquip.Alive()?.SetOffsetPosition(Transform.DirectionToLocal(Vector3.UnitX) * modelOffsetX);
+    public void UpdateOffsetX() => nowEquip.Alive()?.SetOffsetPosition(Transform.DirectionToLocal(new(modelOffsetX, 0, givenWay)));
 
     void KeepOffset()
     {

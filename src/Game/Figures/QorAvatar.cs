@@ -47,6 +47,7 @@ public partial class QorAvatar : Component
             return;
         UpdateLoading();
         PlayBaseAnimation();
+        AdvanceGivingWay();
         KeepOffset();
         AdvanceColors();
         AdvanceBlendWeight();

@@ -15,7 +15,7 @@ sealed class SpentSkills
         typeof(QorSkillHitStopElement2), typeof(QorSkillHitStopElement3), typeof(QorSkillAvatarColorElement), typeof(QorSkillAvatarEdgeColorElement),
         typeof(QorSkillAvatarAlphaFadeElement2), typeof(QorSkillMotionElement2), typeof(QorSkillFaceElement2),
         typeof(QorSkillSoundElement2), typeof(QorSkillSoundElement3), typeof(PartySoundElement),
-        typeof(QorSkillQuakeElement2), typeof(QorSkillMovingElement2), typeof(QorSkillBodyParticleElement),
+        typeof(QorSkillQuakeElement2), typeof(QorSkillMovingElement2), typeof(GivingWayElement), typeof(QorSkillBodyParticleElement),
         typeof(QorSkillStageGimmickConditionElement),
         typeof(KeptEffectElement), typeof(QorSkillChangeMaterialElement2), typeof(StruckLightElement),
         typeof(QorSkillBuffGenerateWeaknessesElement), typeof(QorSkillBuffGenerateWeaknessesPercentElement), typeof(QorSkillRuleBreakerElement),

@@ -1,0 +1,20 @@
+namespace Vantoria.Game.Battle.Skills.Moves;
+
+/// <summary>The figure of its unit gives way to a blow for a moment, away from whoever strikes.</summary>
+public class GivingWayElement : QorSkillBaseElement2
+{
+    public float length = 0.25f;
+
+    public override void RunElement()
+    {
+        if (!recoveryFlag && !StandsFast && parentSkillManagerScr.Alive() is { } owner)
+            owner.GetAvatar()?.GiveWay(GetSide(owner.Transform) * length);
+    }
+
+    /// <summary>Backwards when the striker stands on neither side.</summary>
+    float GetSide(Transform own)
+    {
+        var way = GetTopOwnerBattleController() is { } striker ? own.Position.Z - striker.Transform.Position.Z : 0;
+        return way != 0 ? MathF.Sign(way) : own.Forward.Z < 0 ? 1 : -1;
+    }
+}

@@ -133,6 +133,8 @@ public partial class QorAssaultCaptainPlayerBattleController
         GetAvatar()?.StopSkillAnimation(true);
         FixedTargetLeftRightTransform(point);
         yield return Go(top, home, _downMoveTime, _downMoveEaseType);
+        // A foe that he rolled through may have pushed him, and without weight he would float away.
+        Halt();
         if (IsDecided)
             yield break;
         var last = goSkillTarget(_shinMissileSkillNames.ElementAtOrDefault(skillIdx), true, 0, 1, point, Quaternion.Identity);

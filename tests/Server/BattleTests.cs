@@ -469,6 +469,25 @@ public class BattleTests
         }
     }
 
+    /// <summary>The card at the entrance has told whether it suits.</summary>
+    [Fact]
+    public async Task A_planet_asks_for_the_strength_before_the_victory()
+    {
+        await using var server = await TestServer.Start(
+            ("levelups", "*levelup_id:int,exp_ball_0:int,add_atk_0:int\n0,0,1\n1,1,100000\n2,0,1\n"),
+            ("events", "*stage_id:int,event_type:int\n101,17"),
+            ("mst_frontier_stagedatas",
+                "*stage_id:int,stage_type:int,item_id:int,base_val:int,pow_bonus:int,atk_min:int,atk_max:int\n10101,2,1030003,60,50,1,50000"));
+        var client = await server.Client().Enter();
+        var entry = Reports.Entry(101, 1);
+        entry["battle_type"] = "17";
+        var report = Reports.Won(await client.Ask("battleplanning", entry));
+        report["battle_type"] = "17";
+        var learned = (await client.Ask("battleresult", report))["battle_result"]!["chara_data"]![0]!;
+        Assert.True((int)learned["chara"]!["chara_atk"]! > 50000, "He has become too strong.");
+        Assert.Equal(90, (int)learned["item"]!.AsArray().Single(item => (int)item!["item_id"]! == 1030003)!["item_num"]!);
+    }
+
     [Fact]
     public async Task Any_of_its_ways_leads_to_the_boss_of_a_planet()
     {

@@ -91,10 +91,11 @@ internal sealed class Battles(Realm realm)
             helper.Player.Tally.Helps++;
             helper.Player.Wallet.White += World.Setting(ThanksForHelp);
         }
+        // By the strength with which he has fought: this victory may make him stronger.
+        var honey = battle.Type == BattleKind.Planet ? frontier.Earn(report, player) : [];
         var learned = learning.Learn(player, report.Drops, Math.Max(battle.Waves[0].Experience, 1), battle.ExperienceRates);
         foreach (var item in report.Found)
             realm.Bag.Give(player, item);
-        var honey = battle.Type == BattleKind.Planet ? frontier.Earn(report, player) : [];
 
         var (changed, rewards, gifts) = progress.Book(report, player);
         giants.Strike(player, battle);

@@ -108,7 +108,8 @@ public partial class QorBattleManager
     public int CountFrontierAchive() => FrontierAchiveIdList?.Count(IsValidAchieveId) ?? 0;
 
     /// <summary>Stores the result for the frontier's reward screen, which may open only after a restart of the program.</summary>
-    void KeepFrontierResult()
+    /// <param name="attack">The player's own before this victory.</param>
+    void KeepFrontierResult(int attack)
     {
         var store = QorCryptPlayerPrefs.Instance;
         var slot = User.SelectSlot;
@@ -119,7 +120,7 @@ public partial class QorBattleManager
 
         var battle = BattleRecord;
         var shots = battle.GetTotalShotCount(true);
-        RateFrontier(battle, shots);
+        RateFrontier(battle, shots, attack);
         store.SetInt("frbtlrstg" + slot, Run.SelectStageID);
         store.SetInt("frbtlrstr" + slot, Run.SelectStageLV);
         store.SetInt("frbtlrbn" + slot, battle.FrontierStageSweetsBaseVal);
@@ -131,13 +132,13 @@ public partial class QorBattleManager
         store.SetInt("frbtlfjid" + slot, Run.SelectFriendData?.Int("job_id") ?? 0);
     }
 
-    void RateFrontier(QorBattleData2 battle, int shots)
+    void RateFrontier(QorBattleData2 battle, int shots, int attack)
     {
         var kind = FrontierKindOf(Run.SelectStageID, Run.SelectStageLV);
         if (kind is FrontierBattleType.Puzzle or FrontierBattleType.Bonus)
             SetFrontierAchieveFlag(Math.Max(shots - 1, 0), true);
         else if (kind == FrontierBattleType.Power
-            && User.GetAtk() >= battle.FrontierPowerStageLowerLimit && User.GetAtk() <= battle.FrontierPowerStageUpperLimit)
+            && attack >= battle.FrontierPowerStageLowerLimit && attack <= battle.FrontierPowerStageUpperLimit)
         {
             SetFrontierAchieveFlag(0, true);
         }

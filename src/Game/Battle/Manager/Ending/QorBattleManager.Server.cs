@@ -72,7 +72,7 @@ public partial class QorBattleManager
 
     void FinBattleResult(ErrorCode eCode)
     {
-        var battle = BattleRecord;
+        var (battle, foughtWith) = (BattleRecord, User.GetAtk());
         if (eCode != ErrorCode.s_OK || battle.BattleResultHash is not { } result || !TakeResult(result))
         {
             battle.state = QorBattleData2.DataState.ErrorServer;
@@ -88,7 +88,7 @@ public partial class QorBattleManager
         else
             QorGenericFunction.Instance.CheckStageOpen();
         CancelBossNotice();
-        KeepFrontierResult();
+        KeepFrontierResult(foughtWith);
         battle.state = QorBattleData2.DataState.Success;
     }
 

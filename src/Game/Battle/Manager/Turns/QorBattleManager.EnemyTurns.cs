@@ -18,6 +18,8 @@ public partial class QorBattleManager
         var firstTurn = nowWaveScr.Alive()?.WaveStageExtensionData.m_StartEnemyAttackBattleTurn ?? 2;
         if (battleTurn >= firstTurn)
             decrementAllSkillBuff(turnEnd: false, player: false, supporter: false, enemy: true);
+        else
+            BurnFuses();
         var hasAttacked = false;
         for (var order = 0; order <= LastAttackOrder; order++)
         {
@@ -41,6 +43,13 @@ public partial class QorBattleManager
             yield return StartRoutine(nameof(startEndTurnBuffSkill), startEndTurnBuffSkill(group));
         if (hasAttacked)
             yield return Wait.Seconds(enemyToPlayerIntervalTime);
+    }
+
+    /// <summary>Effects on enemies wait for their first attack, which they are to hinder. What goes off by itself doesn't.</summary>
+    void BurnFuses()
+    {
+        foreach (var enemy in enemyUnits)
+            enemy.Alive()?.GetBuff(BuffType.Explosion)?.DecrementTurn();
     }
 
     /// <summary>Enemies of one order attack together.</summary>

@@ -49,6 +49,19 @@ public sealed class TurnTests : IDisposable
     }
 
     [Fact]
+    public void Effects_wait_for_the_enemies_first_attack_but_fuses_burn()
+    {
+        var (first, _) = FillStage();
+        QorBuff2 stun = new() { buffType = BuffType.Stun, restTurn = 2 }, fuse = new() { buffType = BuffType.Explosion, restTurn = 2 };
+        run.Battle.enemyUnits[0]!.buffStatus.AddRange([stun, fuse]);
+        run.Begin();
+        run.Shoot(first);
+        run.EndTurn();
+        Assert.False(stun.CheckEndTurn() || fuse.CheckEndTurn());
+        Assert.Equal((2, 1), (stun.restTurn, fuse.restTurn));
+    }
+
+    [Fact]
     public void The_same_seed_gives_the_same_turns()
     {
         var (once, again, other) = (Play(7), Play(7), Play(8));
@@ -93,15 +106,17 @@ public sealed class TurnTests : IDisposable
         Assert.Equal(CharaMode.Shot, fighter.nowMode);
     }
 
-    [Fact]
-    public void A_pull_that_is_taken_back_costs_no_turn()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(0)]
+    public void A_pull_that_is_taken_back_costs_no_turn(float left)
     {
         var (first, second) = FillStage();
         run.Begin();
         run.Choose(first);
         run.Pull(first);
         Assert.False(run.Battle.Choice.IsOpen);
-        Input.MoveTo(run.OnScreen(first.GetShotPosition() - new Vector3(0, 0, 1)));
+        Input.MoveTo(run.OnScreen(first.GetShotPosition() - new Vector3(0, 0, left)));
         Input.Release();
         run.Run.Frames(2);
         Assert.Equal((true, CharaMode.Set, 0), (run.Battle.Choice.IsOpen, first.nowMode, run.Battle.shotCount));

@@ -241,8 +241,8 @@ public partial class QorPlayerBattleController2
         tapWallPosition = camera.ScreenToWorld(new(pullScreenPos, 0));
         var way = (camera.ScreenToWorld(new(screenPos, 0)) - tapWallPosition) with { X = 0 };
         var length = way.Length();
-        if (length > battle.minPullDistance)
-            pullTargetPos = pullPos + way * MathF.Min(1, battle.maxPullDistance / length);
+        // Also a quick finger that is back at its start in a single frame takes the pull back.
+        pullTargetPos = length > battle.minPullDistance ? pullPos + way * MathF.Min(1, battle.maxPullDistance / length) : pullPos;
     }
 
     float PullLength => MathF.Max(GetShotVector().Length(), 0.1f);

@@ -113,6 +113,17 @@ public sealed partial class GuestTests
         Assert.False(snowball.CheckFeature(UnitFeature.InvalidReflectDamage));
     }
 
+    [Fact]
+    public void What_a_foe_throws_back_does_not_end_an_attack()
+    {
+        var snowball = Begin("Snowball");
+        Strengthen();
+        var usual = Taken(snowball);
+        battle.enemyUnits.ForEach(foe => foe.BeginToReflect());
+        Assert.Equal(usual, Taken(snowball), usual * .2f);
+        Assert.True(snowball.hpPower < snowball.hpMaxPower);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -59,7 +59,8 @@ public partial class QorBattleController2
         }
         else
         {
-            React(reaction);
+            if (!hit.ReflectDamage || !StrikesOn)
+                React(reaction);
             if (damageBuffBreak)
                 DamageAllSkillBuff(blockBuffType);
             if (!battle.sceneTimeStopFlag)
@@ -78,6 +79,9 @@ public partial class QorBattleController2
     /// <summary>Runs a damage or death skill. The skill isn't returned, so that the pool can reuse it.</summary>
     internal virtual void React(string? skill, bool isMain = true) => GetSkillManager()?.StartLent(skill, isMain,
         new(GetTopOwnerID(), GetID(), GetAtkPower(), GetAtkAttribute(), GetAtkCriticalPower(), GetAtkHitRitu(), 0));
+
+    /// <summary>Whatever a foe throws back does not end the unit's attack.</summary>
+    protected virtual bool StrikesOn => false;
 
     /// <summary>How the unit reacts to a hit. Effects that take it have reactions of their own.</summary>
     public virtual string? getDamageSkillName(bool weak, bool damageBuffBreak, BuffType blockBuffType, QorBattleController2? assailantBC)

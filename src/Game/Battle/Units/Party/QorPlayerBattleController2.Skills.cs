@@ -7,6 +7,8 @@ public partial class QorPlayerBattleController2
 {
     const float TapCameraTime = 0.6f;
 
+    protected override bool StrikesOn => nowMode.IsStriking() || nowMode == CharaMode.HitSkill;
+
     public virtual void SetSkillLevel(int level) => skillLevel = level;
 
     public int GetSkillLevel() => skillLevel;

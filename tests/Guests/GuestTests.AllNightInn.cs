@@ -130,6 +130,29 @@ public sealed partial class GuestTests
         Assert.Equal(place, ostler.Transform.Position.Z, .5f);
     }
 
+    [Theory]
+    [InlineData("Ostler", 2)]
+    [InlineData("Rook", 4)]
+    public void What_is_left_when_the_first_foe_falls_goes_to_the_one_on_the_other_side(string name, int left)
+    {
+        var (unit, other) = (Begin(name), battle.enemyUnits[1]);
+        battle.stopAllBattleStateCoroutine();
+        foreach (var third in battle.enemyUnits.Skip(2).ToArray())
+            third.SetOutMode(false);
+        Strengthen();
+        Foe.hpPower = 1;
+        unit.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 1.6f);
+        other.Transform.Position = unit.Transform.Position - new Vector3(0, 0, 4.5f);
+        Tap(unit);
+        var (blows, before) = (0, other.hpPower);
+        for (var end = Time.Now + 4; Time.Now < end; before = other.hpPower)
+        {
+            Host.StepFrame();
+            blows += other.hpPower < before ? 1 : 0;
+        }
+        Assert.Equal(left, blows);
+    }
+
     [Fact]
     public void A_tool_is_used_until_it_breaks_then_the_rest_of_it_and_then_the_next_is_looked_for()
     {

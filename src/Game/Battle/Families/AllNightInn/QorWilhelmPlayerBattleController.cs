@@ -40,7 +40,7 @@ public class QorWilhelmPlayerBattleController : QorReZeroPlayerBattleContoroller
                 break;
             if (door.m_TurnBefore)
                 TurnRound();
-            if (GoalAt(door) is not { } goal)
+            if ((GoalAt(door) ?? GoalBehind(door)) is not { } goal)
             {
                 yield return Show(door.m_SukaSkillNames);
                 last = null;
@@ -65,6 +65,15 @@ public class QorWilhelmPlayerBattleController : QorReZeroPlayerBattleContoroller
 
         Dashes.Goal? GoalAt(QorWilhelmPlayerBodyData.Door door) => dashes.GoalOf(door.m_Search, door.m_Search.GetTargetID(this))
             ?? (door.m_TryLastTargetIdIfSuka && dashes.IsStillThere(foe) ? dashes.GoalOf(door.m_Search, foe) : null);
+
+        Dashes.Goal? GoalBehind(QorWilhelmPlayerBodyData.Door door)
+        {
+            TurnRound();
+            if (GoalAt(door) is { } goal)
+                return goal;
+            TurnRound();
+            return null;
+        }
 
         IEnumerator Show(List<string> skills) =>
             Attack.WaitTime(goSkill(QorWilhelmPlayerBodyData.GetSkillNameBase(skills, index), true, false).Alive()?.Get<QorSkill2>()?.intervalTime

@@ -82,13 +82,17 @@ public class QorZenigataBattleController : QorLT3BattleController
         yield return waitTime(attackEndWaitTime);
     }
 
+    /// <summary>The stamps left for a fallen foe go to another one that is tied.</summary>
     IEnumerator Stamp(QorWireSystem rope, string? stamp)
     {
-        for (var left = rope.hitCount; left > 0 && UnitOf(rope.targetId)?.IsBattle() == true && rope.GetWireTargetPosition(out var place); left--)
+        for (var left = rope.hitCount;
+            left > 0 && (Holds(rope) ? rope : ropes.m_Wires.Find(Holds))?.GetWireTargetPosition(out var place) == true; left--)
         {
             GoDirectSkill(stamp, false, place with { X = 0 }, Quaternion.Identity, 1);
             yield return waitTime(hitIntervalTime);
         }
+
+        static bool Holds(QorWireSystem rope) => UnitOf(rope.targetId)?.IsBattle() == true;
     }
 
     void SetRopeSpeed(float speed)

@@ -45,6 +45,20 @@ public sealed partial class GuestTests
         Assert.True(brushes && nap.hpPower > before && !nap.IsSkillInterval());
     }
 
+    [Theory]
+    [InlineData("Nap")]
+    [InlineData("Whittle")]
+    public void Who_feels_better_after_each_blow_does_so_after_the_one_that_wins_a_wave(string name)
+    {
+        var unit = Begin(name);
+        foreach (var other in battle.enemyUnits.Skip(1).ToArray())
+            Fell(other);
+        (Foe.hpPower, unit.hpPower) = (1, unit.GetMaxHp() * .3f);
+        Tap(unit, seconds: 4);
+        Assert.True(battle.nowWaveIndex > 0 || battle.CheckWin());
+        Assert.True(unit.GetHpPercent() > .35f);
+    }
+
     [Fact]
     public void A_cat_sparks_from_one_attack_until_another_has_let_them_go()
     {

@@ -38,7 +38,13 @@ public partial class QorBattleController2
     }
 
     /// <summary>Called when the wave is won or lost, in any mode of the unit.</summary>
-    internal void EndAttack() => attack?.End();
+    internal void EndAttack()
+    {
+        var owed = attack?.OwedSkill;
+        attack?.End();
+        if (IsRunning())
+            goSkill(owed, false, false);
+    }
 
     /// <summary>Ends the unit's action, because it has taken too long.</summary>
     internal void GiveUp()

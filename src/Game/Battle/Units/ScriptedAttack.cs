@@ -39,6 +39,9 @@ public sealed class ScriptedAttack
     /// <summary>Target that the unit is hooked to; released with the end of the attack.</summary>
     public Hook Hook { get; }
 
+    /// <summary>What the unit does for itself at the end of the steps. When its blow wins the wave it comes beside the unit's joy.</summary>
+    public string? OwedSkill { get; set; }
+
     /// <summary>True from the first step until all changed state is restored.</summary>
     public bool IsRunning { get; private set; }
 
@@ -77,6 +80,7 @@ public sealed class ScriptedAttack
         played++;
         unit.StopRoutine(step);
         step = null;
+        OwedSkill = null;
         PutBack();
         if (!IsRunning)
             return;

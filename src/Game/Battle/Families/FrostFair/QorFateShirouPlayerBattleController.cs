@@ -38,8 +38,11 @@ public class QorFateShirouPlayerBattleController : FairRunner
         AddSkillNames(abnames, m_RegenerateSkillNames, [m_TraceOnSkillName]);
     }
 
+    string? NextCarving => m_RegenerateSkillNames.ElementAtOrDefault(skillLevel - 1);
+
     IEnumerator Bump()
     {
+        Attack.OwedSkill = NextCarving;
         yield return Whole(hitSkillName);
         yield return CarveAnew();
     }
@@ -54,6 +57,7 @@ public class QorFateShirouPlayerBattleController : FairRunner
         var time = m_MoveSpeed > 0 ? MathF.Max(Vector3.Distance(Transform.Position, Goal) / m_MoveSpeed, ShortestFlight) : ShortestFlight;
         Fly(time);
         yield return Attack.WaitTime(time - m_ActionAnimationLength);
+        Attack.OwedSkill = NextCarving;
         var blow = Start(isTap ? GetTapSKillName(index) : GetNormalSkillName(index))?.endTime ?? 0;
         if (isTap)
             adjustTapSkillCamera();
@@ -67,7 +71,8 @@ public class QorFateShirouPlayerBattleController : FairRunner
     IEnumerator CarveAnew()
     {
         yield return Attack.WaitTime(m_RollUpAttackEndTime);
-        yield return Whole(m_RegenerateSkillNames.ElementAtOrDefault(skillLevel - 1));
+        Attack.OwedSkill = null;
+        yield return Whole(NextCarving);
     }
 
     IEnumerator Whole(string? skill) => Attack.WaitTime(Start(skill)?.endTime ?? 0);

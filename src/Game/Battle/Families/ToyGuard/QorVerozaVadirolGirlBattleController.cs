@@ -36,12 +36,17 @@ public partial class QorVerozaVadirolGirlBattleController : QorVerozaBattleContr
 
     IEnumerator StartAttack()
     {
+        Attack.OwedSkill = ByLevel(regenerateSkillNames, skillLevel - 1);
+        return BrushUp();
+    }
+
+    IEnumerator BrushUp()
+    {
         yield return Attack.WaitTime(GetSkillManager()?.GetRunningSkill()?.endTime ?? 0);
         yield return Attack.WaitTime(Breath);
-        if (IsRunning() && hpPower > 0 && regenerateSkillNames.Length > 0
-            && goSkill(ByLevel(regenerateSkillNames, skillLevel - 1), true, false).Alive()?.Get<QorSkill2>() is { } skill)
-        {
+        var brushes = Attack.OwedSkill;
+        Attack.OwedSkill = null;
+        if (IsRunning() && hpPower > 0 && goSkill(brushes, true, false).Alive()?.Get<QorSkill2>() is { } skill)
             yield return Attack.WaitTime(skill.endTime);
-        }
     }
 }

@@ -272,13 +272,14 @@ public sealed partial class SkillTests
     [Theory]
     [InlineData("Peasy and Posy")]
     [InlineData("Hayward")]
+    [InlineData("Hayward", 5.5f)]   // his usual blow ends before, and both arms together reach farther
     [InlineData("Halcyon")]
     [InlineData("Neep")]
     [InlineData("Cobbet")]
-    public void Gardeners_strike_whoever_is_near_and_are_ready_again(string name)
+    public void Gardeners_strike_whoever_is_near_and_are_ready_again(string name, float away = 3)
     {
         var (unit, before) = (Begin(name), battle.enemyUnits.Sum(foe => foe.hpPower));
-        unit.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 3);
+        unit.Transform.Position = battle.enemyUnits.MinBy(foe => foe.Transform.Position.Z)!.Transform.Position - new Vector3(0, 0, away);
         unit.SearchingTarget();
         unit.SetNowMode(CharaMode.TapSkill);
         unit.GoTapSkill(0);

@@ -160,7 +160,8 @@ internal static class Allotments
 
     static void LooksAround(QorMikuSnow2015PlayerBattleController unit, UnitDef who)
     {
-        unit.m_PrimaryAttackSearch.m_SkillTargetSelector.areaWidth = 5;
+        // No farther than his usual blow gets at the first level, or nobody is struck from there.
+        unit.m_PrimaryAttackSearch.m_SkillTargetSelector.areaWidth = 4;
         unit.m_PrimaryAttackConditions = [new()];
         unit.m_SecondaryAttackSearch.m_SkillTargetSelector.areaWidth = Garden.FarOff;
         // Blinded foes are struck by all crows.

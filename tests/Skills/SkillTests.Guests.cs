@@ -1,4 +1,5 @@
 using Vantoria.Game.Battle.Families.Bakers;
+using Vantoria.Game.Battle.Families.FrostFair;
 
 namespace Vantoria.Content.Tests.Skills;
 
@@ -100,6 +101,19 @@ public sealed partial class SkillTests
         for (var blows = honeydew.atkBuffCount; blows < 10; blows++)
             IsUnhurtBy(Foe, Member("Pell"), 1);
         Assert.Equal(full, honeydew.atkPower);
+    }
+
+    [Fact]
+    public void Friends_who_wave_for_Jonquil_keep_their_honey_and_their_coat()
+    {
+        var jonquil = Begin("Jonquil", "Honeydew", "Icicle");
+        Strengthen();
+        var (honeydew, coat) = (Member("Honeydew"), Member("Icicle").GetAvatar()!.GetNode(QorFateSaberPlayerBattleController.Coat)!);
+        var (full, hasWaved) = (honeydew.atkPower, false);
+        Tap(jonquil, seconds: 4, () => hasWaved |= honeydew.GetDirMode() == DirMode.Front);
+        Assert.True(hasWaved);
+        Assert.Equal(full, honeydew.atkPower);
+        Assert.Equal(1, coat.LocalScale.X, .01f);
     }
 
     [Fact]

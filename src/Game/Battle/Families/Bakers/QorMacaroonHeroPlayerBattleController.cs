@@ -55,7 +55,9 @@ public partial class QorMacaroonHeroPlayerBattleController : QorHeroPlayerBattle
 
     public override void GoWinSkill()
     {
-        ResetAura();
+        // Friends who wave in the middle of a wave do it with the same skill.
+        if (nowMode == CharaMode.Win)
+            ResetAura();
         base.GoWinSkill();
     }
 

@@ -50,7 +50,7 @@ public class QorFateSaberPlayerBattleController : QorFatePlayerBattleController
 
     public override void GoWinSkill()
     {
-        ThrowOff(winEnableTime, float.PositiveInfinity);
+        ThrowOff(winEnableTime, nowMode == CharaMode.Win ? float.PositiveInfinity : winDisableTime);
         base.GoWinSkill();
     }
 

@@ -48,6 +48,7 @@ public sealed partial class GuestTests
     [Theory]
     [InlineData("Nap")]
     [InlineData("Whittle")]
+    [InlineData("Trapdoor")]
     public void Who_feels_better_after_each_blow_does_so_after_the_one_that_wins_a_wave(string name)
     {
         var unit = Begin(name);

@@ -71,6 +71,7 @@ public class QorSayakaPlayerBattleController : Puppet
             yield break;
         }
         (attackTargetId, attackTargetPos) = (hookTargetId, hookTargetPosition with { X = 0 });
+        Attack.OwedSkill = Now(rijeneSkillName);
         yield return GoDown();
         yield return ComeUp();
         // The second hatch is for whoever still stands.
@@ -154,14 +155,14 @@ public class QorSayakaPlayerBattleController : Puppet
     IEnumerator CatchBreath()
     {
         yield return waitTime(rijeneDelayTime);
-        goSkill(Now(rijeneSkillName), false, false);
+        Breathe();
         yield return waitTime(rijeneWaitTime);
     }
 
     IEnumerator RollIn()
     {
         ChooseAnother();
-        goSkill(Now(rijeneSkillName), false, false);
+        Breathe();
         var length = ExecSkill(true, octavia.octaviaSummonSkillName)?.intervalTime ?? ShortWait;
         yield return waitTime(octavia.octaviaSummonDelayTime);
 
@@ -182,6 +183,12 @@ public class QorSayakaPlayerBattleController : Puppet
             usePositionCamera: true, freeY: true,
             limitOff: false, Qor2DCameraController.EndLimitMode.None, enablePreView: false);
         yield return waitTime(length - octavia.octaviaSummonDelayTime);
+    }
+
+    void Breathe()
+    {
+        goSkill(Attack.OwedSkill, false, false);
+        Attack.OwedSkill = null;
     }
 
     /// <summary>When the present target is gone.</summary>

@@ -41,6 +41,22 @@ public class StageTests
     }
 
     [Theory]
+    [InlineData(0, false)]
+    [InlineData(5, true)]
+    public void Whoever_is_hunted_is_a_boss(int level, bool isBoss)
+    {
+        using var run = new StageRun();
+        run.Rules.Table("enemys", "id enemy_name scale rare", "7 P_Moth 100 0");
+        run.Rules.Table("mst_subjugation_enemys", "id enemyid_1 enemypos_1", "1234 7 3");
+        run.Rules.State.Hunt = new(1234, level);
+        run.Plan.GetEnemyPopInfo(0, 3)!.enemyID = 7;
+        run.Load(run.Enter(wave => wave.Child("Place").With<QorPutEnemy2>(put => put.popID = 3)).GetStageScr(0));
+
+        var moth = (QorEnemyBattleController2)run.Battle.enemyUnits.Single();
+        Assert.Equal((isBoss, isBoss), (moth.bossEnemy, moth.IsBoss()));
+    }
+
+    [Theory]
     [InlineData(BattleRankType.Normal, false, 3, 1)]
     [InlineData(BattleRankType.Ultimate, false, 3, 0)]
     [InlineData(BattleRankType.Normal, true, 2, 0)]

@@ -79,6 +79,8 @@ public partial class QorPutEnemy2 : Component
             unit.AddFeature(UnitFeature.Enemy);
             var level = SetStrength(unit, enemies, enemyid);
             SetNature(unit, enemies, enemyid);
+            if (Run.subjugationData.IsSubjugation())
+                MakeBoss(unit);
             unit.SetDrops(pop.hpDropCount, pop.deadDropCount, pop.coinValue);
             unit.SetCharacterName(PutPoint.NameOf(LevelNameTextId, level));
             OverwriteHP(unit);
@@ -130,6 +132,15 @@ public partial class QorPutEnemy2 : Component
         return strength.Level;
 
         float Hp(float hp) => AdjustHpFromHugeHpEnemy(stageLevel, enemyid, hp);
+    }
+
+    /// <summary>Some that are hunted alone are met elsewhere among others. What a skill or a bonus does to bosses, it does to them, too.</summary>
+    static void MakeBoss(QorEnemyBattleController2 unit)
+    {
+        const int ResistOfBoss = 3;
+        unit.bossEnemy = unit.disableOutCheck = true;
+        unit.SetRare((byte)QorBattleHpGUI.RareType.Boss);
+        (unit.poisonResistNo, unit.stunResistNo) = (Math.Max(unit.poisonResistNo, ResistOfBoss), Math.Max(unit.stunResistNo, ResistOfBoss));
     }
 
     static void SetNature(QorEnemyBattleController2 unit, QorTableData enemies, int enemyid)

@@ -13,7 +13,9 @@ internal static class ShipRows
         foreach (var ship in Ships.All)
         {
             var (id, source) = (ship.Stage.Id, $"Ships.cs, {ship.Stage.Name.En}");
-            StageRows.Write(ship.Stage, null, tables, texts)["event_stage_model_name"] = ship.Model;
+            var played = StageRows.Write(ship.Stage, null, tables, texts);
+            // The clock never runs aboard, and the result would say so each time.
+            (played["event_stage_model_name"], played["stage_clear_time"]) = (ship.Model, false);
             var visit = tables["events"].Add(id, source);
             (visit["event_type"], visit["play_num"], visit["days"]) = ((int)ship.Type, ship.Plays, ship.Days.Sum(day => 1 << (int)day));
             var deck = tables["stagelvs"].Find(id * 100 + 1)!;

@@ -108,6 +108,20 @@ public sealed partial class SkillTests : TradeField
     }
 
     [Theory]
+    [InlineData("Garnet")]
+    [InlineData("Magpie")]
+    public void At_the_first_level_already_there_is_a_blow_for_each_foe_of_a_row(string name)
+    {
+        var unit = Begin(name);
+        battle.stopAllBattleStateCoroutine();
+        foreach (var (i, foe) in battle.enemyUnits.Index())
+            (foe.hpMaxPower, foe.hpPower, foe.Transform.Position) = (1_000_000, 1_000_000, unit.Transform.Position + new Vector3(0, 0, 2 + 3.5f * i));
+        Tap(unit);
+        Seconds(2);
+        Assert.Equal(3, battle.enemyUnits.Count(foe => foe.hpPower < 1_000_000));
+    }
+
+    [Theory]
     [InlineData("Mother Brood")]
     [InlineData("Teal")]
     [InlineData("Trapdoor")]

@@ -78,7 +78,7 @@ internal static class Aims
     public static readonly Knack LooksAtEach = Aim(("Looks closely at each foe, and taps where it hurts.", "敵をひとりずつよく見て、痛い所をたたく。"), (move, skill) =>
     {
         const float each = .2f;
-        var count = 2 + move.Level / 2;
+        var (count, share) = ForWholeRow(2 + move.Level / 2);
         skill.Every<QorSkillTriangleTargetSetElement>(each, count, From, glass =>
         {
             glass.targetRange = Far;
@@ -86,13 +86,15 @@ internal static class Aims
             glass.targetDownAngle = 80;
         }).From(Middle);
         skill.Every<QorSkillRunTargetSkillElement>(each, count, From + .06f, tap =>
-            (tap.runSkillName, tap.atkPowerRate, tap.hitSkillPosition) = (move.StruckHard, .9f * move.Power, HitSkillPos.HitCharacterCenter));
+            (tap.runSkillName, tap.atkPowerRate, tap.hitSkillPosition) = (move.StruckHard, .9f * share * move.Power, HitSkillPos.HitCharacterCenter));
         skill.Every<QorSkillSoundElement2>(each, count, From, tap => tap.audioName = "P_SE_Star_1");
     }) with { FindsWeakSpots = true };
 
     public static readonly Knack WearsEveryFace = Aim(("Behind each mask is the same player, and one beside every foe.", "どの面の下も同じ役者。敵ひとりにひとり現れる。"),
         (move, skill) =>
-            skill.Every<QorSkillTriangleTargetCopyAvatarElement2>(.15f, 2 + move.Level / 2, From, masks =>
+        {
+            var (count, share) = ForWholeRow(2 + move.Level / 2);
+            skill.Every<QorSkillTriangleTargetCopyAvatarElement2>(.15f, count, From, masks =>
             {
                 (masks.targetRange, masks.targetUpAngle, masks.targetDownAngle) = (Far, 80, 80);
                 (masks.generateCopyAvatarAssetName, masks.copyAvatarSkillAssetNames) = (move.Own("Copy"), [move.Brings("Mask", .8f, mask =>
@@ -100,7 +102,7 @@ internal static class Aims
                     mask.Motion(0, "attack2", blend: 0);
                     mask.Shows(0, "Puff", Middle);
                     mask.Sound(.2f, "P_SE_Whoosh_1");
-                    mask.Strikes(.3f, 1.8f, 1.1f * move.Power, move.StruckHard, move.StruckWeak).From(Middle);
+                    mask.Strikes(.3f, 1.8f, 1.1f * share * move.Power, move.StruckHard, move.StruckWeak).From(Middle);
                     mask.At<QorSkillDirectionElement2>(0, look => (look.changeDirMode, look.changeInstant) = (DirMode.TargetEnemy, true));
                     // Paper burns from its thin places on, and so does the face.
                     for (var part = 0; part < 2; part++)
@@ -114,7 +116,8 @@ internal static class Aims
                             burns.targetMaterialIndex = part;
                         });
                 }, mask => (mask.hitEnemy, mask.ownerDestroyAtTheEnd) = (true, true))]);
-            }).From(Middle)) with
+            }).From(Middle);
+        }) with
     {
         Needs = _ =>
         [
@@ -253,6 +256,13 @@ internal static class Aims
             moves(move, move.Skill);
         },
     };
+
+    /// <summary>Blows for each foe of a usual row, from the first level on; together they are no harder than the few that the level gives.</summary>
+    static (int Count, float Share) ForWholeRow(int count)
+    {
+        const int row = 3;
+        return (Math.Max(count, row), Math.Min((float)count / row, 1));
+    }
 
     static void Finds(QorSkillSearchTargetsSpawnElement all, string skill, int count, float interval)
     {

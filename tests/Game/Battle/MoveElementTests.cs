@@ -263,6 +263,38 @@ public class MoveElementTests
         Assert.True(farthest > 10, $"{farthest}");
     }
 
+    [Theory]
+    [InlineData(QorSkillSunMovingElement2.FitMoveDirection.Left)]
+    [InlineData(QorSkillSunMovingElement2.FitMoveDirection.Right)]
+    public void What_rolls_gets_over_a_step(QorSkillSunMovingElement2.FitMoveDirection side)
+    {
+        using var run = new SkillElementRun();
+        new SceneObject("Ground").At(0, -1, 0).With<BoxCollider>(box => box.Size = new(4, 2, 60));
+        foreach (var z in (int[])[-5, 5])
+            new SceneObject("Step").At(0, 1, z).With<BoxCollider>(box => box.Size = new(4, 2.2f, 2));
+        run.Owner.Transform.Position = new(0, 4, 0);
+        var sun = run.Element<QorSkillSunMovingElement2>(sun =>
+        {
+            sun.Transform.Rotation = Maths.Euler(90, 0, 0);
+            (sun.fitMoveDirection, sun.fitMovingTime, sun.fitMoveSpeed, sun.downQuakeStopTime, sun.offsetNormal) = (side, 2, 12, .1f, 1.2f);
+        });
+        var (farthest, longest, last) = (0f, 0f, run.Owner.Transform.Position);
+
+        sun.RunElement();
+        for (var i = 0; i < 150; i++)
+        {
+            run.Run.Frames(1);
+            var place = run.Owner.Transform.Position;
+            if (sun.movingMode == QorSkillSunMovingElement2.MovingMode.FitMoving)
+                longest = MathF.Max(longest, Vector3.Distance(place, last));
+            (farthest, last) = (MathF.Max(farthest, MathF.Abs(place.Z)), place);
+        }
+
+        Assert.True(farthest > 8, $"{farthest}");
+        // It does not jump there.
+        Assert.True(longest < 1, $"{longest}");
+    }
+
     [Fact]
     public void What_crawls_attacks_whom_it_stands_in_already()
     {

@@ -7,6 +7,12 @@ public class QorSkillSunMovingElement2 : SurfaceRunningElement
 {
     const float ProbeTime = 0.1f, Arrived = 0.01f;
 
+    /// <summary>Exact enough about an edge: distances, and the rest of the way up.</summary>
+    const float Near = 0.1f;
+
+    /// <summary>Least height of a way up a wall, for each unit of it.</summary>
+    const float Steep = 0.7f;
+
     /// <summary>Speed of the fall = factor × time to the power.</summary>
     public float downMoveAccelerate = 20, downMoveAcceleratePow = 3, downMoveTimeScale = 2;
 
@@ -37,6 +43,9 @@ public class QorSkillSunMovingElement2 : SurfaceRunningElement
 
     float downTime;
     Vector3 originPosition;
+
+    /// <summary>Upper edge of a wall that it has climbed, while it rolls over that, and the way up from there.</summary>
+    (Vector3 Place, Vector3 Up)? edge;
 
     /// <summary>Time until which each unit, by id, is not hit again.</summary>
     readonly Dictionary<int, float> hitDict = [];
@@ -71,7 +80,7 @@ public class QorSkillSunMovingElement2 : SurfaceRunningElement
     public override void SetupElement()
     {
         base.SetupElement();
-        (movingMode, downTime, originPosition) = (MovingMode.None, 0, Transform.Position);
+        (movingMode, downTime, originPosition, edge) = (MovingMode.None, 0, Transform.Position, null);
         hitDict.Clear();
     }
 
@@ -109,6 +118,28 @@ public class QorSkillSunMovingElement2 : SurfaceRunningElement
     /// <summary>Past the edge and not straight down: above a ramp it hangs back by what it keeps from the surface.</summary>
     protected override void Fall() =>
         (movingMode, moveDirection, downTime) = (MovingMode.Down, Maths.Normal(new(0, -1, MathF.Sign(moveDirection.Z))), 0);
+
+    /// <summary>So far from a wall the probes pass by its upper edge, and it would drop back to the foot: it turns about the edge instead.</summary>
+    protected override bool FindGround(Vector3 last, ref Vector3 place)
+    {
+        if (edge is { } left && Vector3.Distance(last, left.Place) > offsetNormal + Near)
+            edge = null;
+        edge ??= FindEdge(place);
+        if (edge is not { } top)
+            return base.FindGround(last, ref place);
+        Follow(Maths.Normal(place - top.Place));
+        place = top.Place + collisionVector * offsetNormal;
+        if (Vector3.Dot(moveDirection, top.Up) < Near)
+            edge = null;
+        return true;
+    }
+
+    (Vector3 Place, Vector3 Up)? FindEdge(Vector3 place)
+    {
+        var above = place - collisionVector * (offsetNormal + Near) + moveDirection * offsetNormal;
+        return moveDirection.Y > Steep && Cast(above, -moveDirection, offsetNormal, out var top) && top.Normal.Y > Steep
+            && Vector3.Dot(top.Point - place, moveDirection) < 0 ? (top.Point + collisionVector * Near, top.Normal) : null;
+    }
 
     protected override void EndRun() => movingMode = MovingMode.Return;
 

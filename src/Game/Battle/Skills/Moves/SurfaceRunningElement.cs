@@ -94,14 +94,17 @@ public abstract class SurfaceRunningElement : QorSkillBaseElement2
     protected Vector3 Beside(RayHit hit) => hit.Point + hit.Normal * Distance;
 
     /// <summary>Starts to run along the surface that was hit.</summary>
-    protected void Follow(RayHit hit)
+    protected void Follow(RayHit hit) => Follow(Maths.Normal(hit.Normal with { X = 0 }));
+
+    protected void Follow(Vector3 normal)
     {
-        collisionVector = Maths.Normal(hit.Normal with { X = 0 });
-        var along = new Vector3(0, -collisionVector.Z, collisionVector.Y);
+        collisionVector = normal;
+        var along = new Vector3(0, -normal.Z, normal.Y);
         moveDirection = reverseMove ? -along : along;
     }
 
-    bool FindGround(Vector3 last, ref Vector3 place)
+    /// <param name="place">In the air, a step further than last; afterwards beside the ground that was found.</param>
+    protected virtual bool FindGround(Vector3 last, ref Vector3 place)
     {
         foreach (var angle in probeAngles)
         {

@@ -74,7 +74,7 @@ internal static class Sent
             throws.randomBulletSpeed = .1f;
         }).From(1.2f, .4f));
 
-    public static readonly Knack InAFlock = Things(("A flock that finds everybody's weak spot, and another foe when one has fallen.",
+    public static readonly Knack InAFlock = Things(("A flock that finds weak spots, and another foe when one has fallen.",
         "群れが弱点を見つけ、倒れたら次の敵へ向かう。"), .5f, .7f,
         thing =>
         {

@@ -153,7 +153,7 @@ internal static class Wounds
         ("Seldom the floor opens below a common foe.", "まれに並の敵の足もとが抜ける。"), null, blow => (blow.baseSetting, blow.rareTypeSettings) =
             (Sure(QorBattleHpGUI.RareType.None, 3, 3, 4, 4, 5), [Sure(QorBattleHpGUI.RareType.Boss, 0), Sure(QorBattleHpGUI.RareType.ExBoss, 0)]));
 
-    public static readonly Knack Sips = Of<QorSkillDrainDamageElement2>(("Sips a little strength from each foe.", "敵から少しずつ力をすする。"), "life",
+    public static readonly Knack Sips = Of<QorSkillDrainDamageElement2>(("Sips a little strength with each bite.", "敵から少しずつ力をすする。"), "life",
         blow => blow.skillDrainParticleName = CommonSkills.Sipped);
 
     public static readonly Knack Feeds = Of<QorSkillDrainAttributeTypeDamageElement>(("What foes lose feeds the light.", "敵の失った力が灯を育てる。"), "life",

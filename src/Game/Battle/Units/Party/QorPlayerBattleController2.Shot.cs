@@ -87,11 +87,13 @@ public partial class QorPlayerBattleController2
             GetRigidbody()?.IsKinematic = true;
         }
         base.PhysicsStep();
+        StandFirm();
     }
 
     protected override void TouchingStep(Contact c)
     {
         base.TouchingStep(c);
+        FeelGround(c);
         if (nowMode == CharaMode.Shot)
             shotEndSpeedCheck = true;
     }

@@ -1,0 +1,36 @@
+using Vantoria.Engine.Physics;
+
+namespace Vantoria.Game.Battle.Units.Party;
+
+// How the unit stands on slopes.
+public partial class QorPlayerBattleController2
+{
+    /// <summary>Upward part of the normal of ground on which even a ball stays where it is, and of the steepest on which anybody can stand.</summary>
+    const float Level = .98f, Steepest = .6f;
+
+    /// <summary>Whoever is faster was thrown or pushed, and goes on as a ball does.</summary>
+    const float FirmSpeed = 1;
+
+    /// <summary>Its collider as it flies, rolls and bounces.</summary>
+    (float Friction, Combine Way)? rolling;
+
+    [Passing]
+    bool isOnSlope;
+
+    void FeelGround(in Contact c)
+    {
+        if ((1 << c.Collider.Object.Layer & ground) != 0 && c.Normal.Y > Steepest)
+            isOnSlope = c.Normal.Y < Level;
+    }
+
+    /// <summary>Round and smooth as it has to be for a flight, it would slide down each ramp on which it stands or strikes.</summary>
+    void StandFirm()
+    {
+        if (FirstCapsule?.Material is not { } sole)
+            return;
+        var (friction, way) = rolling ??= (sole.Friction, sole.FrictionCombine);
+        var isFirm = isOnSlope && GetRigidbody() is { } body && body.Velocity.LengthSquared() < FirmSpeed * FirmSpeed
+            && nowMode is CharaMode.Standby or CharaMode.FrontBackStep or CharaMode.SecondSkill or CharaMode.HitSkill or CharaMode.TapSkill;
+        (sole.Friction, sole.FrictionCombine) = isFirm ? (1, Combine.Maximum) : (friction, way);
+    }
+}

@@ -161,7 +161,8 @@ public partial class QorBattleManager
         if (!ContainsScreen(from) || !QorPhysics.RaycastNoTrigger(from, probe.Direction, out var hit, probe.Length, probe.Mask))
             return false;
         place = hit.Point + new Vector3(0, probe.Lift, 0);
-        return place.Y > probe.Lowest && hit.Normal.Y >= probe.SteepestNormal && (!probe.OnScreen || ContainsScreen(place))
+        // Foes are seen so that nobody lands among them; on a head one would not stay.
+        return hit.Collider.Object.Layer != (int)Layer.Enemy && place.Y > probe.Lowest && hit.Normal.Y >= probe.SteepestNormal && (!probe.OnScreen || ContainsScreen(place))
             && !PhysicsWorld.CheckSphere(place, FreeRadius, probe.Mask);
     }
 

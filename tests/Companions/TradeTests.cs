@@ -1,4 +1,5 @@
 using Vantoria.Content.Preview;
+using Vantoria.Content.Preview.Trials;
 using Vantoria.Content.World;
 using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
 
@@ -649,6 +650,42 @@ public sealed partial class TradeTests : TradeField
         TakeTurn(unit);
         Seconds(2);
         Assert.True(Foe.hpPower < before);
+    }
+
+    [Theory]
+    [InlineData(106, 2)]    // from right below it
+    [InlineData(104, 0)]    // over crates that are in the way
+    public void A_foe_high_up_is_reached_in_one_later_turn(int stage, int which)
+    {
+        this.stage = stage;
+        Objects.First<QorBattleTest3>()!.startWaveNo = 2;
+        var unit = Begin("Ember");
+        var foe = battle.enemyUnits[which];
+        foreach (var other in battle.enemyUnits.Where(other => other != foe).ToArray())
+            Fell(other);
+        unit.Transform.Position = (foe.Transform.Position - new Vector3(0, 0, 3.4f)) with { Y = 0 };
+        var before = foe.hpPower;
+        TakeTurn(unit);
+        Seconds(2);
+        Assert.True(foe.hpPower < before);
+    }
+
+    [Fact]
+    public void Whoever_stands_on_a_ramp_stays_there_and_whoever_is_thrown_rolls_down()
+    {
+        var unit = Begin("Cork");
+        var ramp = Rehearsal.OnTop(Foe.Transform.Position - new Vector3(0, 0, Rehearsal.Distance));
+        Assert.InRange(WayDown(CharaMode.Standby), 0, .1f);
+        Assert.InRange(WayDown(CharaMode.Shot), .5f, 9);
+
+        float WayDown(CharaMode mode)
+        {
+            unit.Transform.Position = ramp;
+            unit.GetRigidbody()!.Stop();
+            unit.SetNowMode(mode);
+            Seconds(1);
+            return ramp.Z - unit.Transform.Position.Z;
+        }
     }
 
     [Theory]

@@ -27,14 +27,16 @@ public class WalkUpElement : QorSkillBaseElement2
         if (runFrameCount == 1)
             speed = Math.Min(missing + Detour, longestWay) / keepTime;
         PassThings(unit, pastThings >= 0);
-        if (unit.isTargetPos && missing >= 0)
+        if (unit.isTargetPos && (missing >= 0 || unit.climbsTo != null))
             unit.StepTowardsTarget(speed * Time.Frame);
     }
 
     public override void EndElement()
     {
-        if (parentBattleController.Alive() is { } unit)
-            PassThings(unit, false);
+        if (parentBattleController.Alive() is not QorPlayerBattleController2 unit)
+            return;
+        PassThings(unit, false);
+        unit.climbsTo = null;
     }
 
     void PassThings(QorBattleController2 unit, bool on)

@@ -3,8 +3,14 @@ namespace Vantoria.Game.Battle.Units.Party;
 // The way along the stage to a foe: before a skill, and amid one when the last foe has fallen.
 public partial class QorPlayerBattleController2
 {
-    /// <summary>Height above the feet in which obstacles are seen, and how much higher one may be to be climbed.</summary>
-    const float Eyes = .8f, HighestClimb = 2;
+    /// <summary>Heights above the feet in which obstacles are seen, and how much higher one may be to be climbed.</summary>
+    const float Eyes = .8f, Toes = .1f, HighestClimb = 2;
+
+    /// <summary>In units a second: upwards, and at least onto the top.</summary>
+    const float ClimbSpeed = 24, MountSpeed = 4;
+
+    /// <summary>Upward part of the normal of what one walks up instead.</summary>
+    const float Ramp = .5f;
 
     /// <summary>It jumps down from a ledge that is no higher.</summary>
     const float DeepestJump = 6;
@@ -15,7 +21,12 @@ public partial class QorPlayerBattleController2
     /// <summary>Stopped exactly where the blow ends, it would strike nobody.</summary>
     const float Closer = .3f;
 
-    static readonly int ground = Layers.Mask((int)Layer.Default, (int)Layer.WallWithoutBullet, (int)Layer.Gimmick);
+    /// <summary>It climbs scenery and walls that the party has raised. Things that take blows stand a little behind its way.</summary>
+    static readonly int walls = Layers.Mask((int)Layer.Default, (int)Layer.WallWithoutBullet), ground = walls | 1 << (int)Layer.Gimmick;
+
+    /// <summary>The top of what it climbs, until it stands there.</summary>
+    [Passing]
+    internal float? climbsTo;
 
     /// <summary>The skill whose foe has fallen: its next blow is struck beside the next one.</summary>
     QorSkill2? skillForNext;
@@ -23,20 +34,40 @@ public partial class QorPlayerBattleController2
     /// <summary>One step towards the target, over whatever lies between, and not over the edge of the ground.</summary>
     internal void StepTowardsTarget(float length)
     {
+        if (climbsTo != null)
+        {
+            length = MathF.Max(length, MountSpeed * Time.Frame);
+            Halt();
+        }
         var place = Transform.Position;
         var step = new Vector3(0, 0, MathF.CopySign(length, targetPos.Z - place.Z));
         var eyes = place with { X = 0, Y = place.Y + Eyes };
-        if (PhysicsWorld.RayCast(eyes, step, out _, length + GetTargetRadius(), ground, TriggerHits.Ignore))
-            eyes.Y += HighestClimb;
-        if (PhysicsWorld.RayCast(eyes + step, -Vector3.UnitY, out var floor, eyes.Y - place.Y + DeepestJump, ground, TriggerHits.Ignore))
-            Transform.Position = (place + step) with { Y = MathF.Max(place.Y, floor.Point.Y) };
+        if (SeesSide(Eyes, out var side) || SeesSide(Toes, out side) && side.Normal.Y < Ramp)
+        {
+            // The body is stopped long before its middle is above the thing.
+            var above = eyes with { Y = eyes.Y + HighestClimb, Z = side.Point.Z + MathF.CopySign(Toes, step.Z) };
+            if (PhysicsWorld.RayCast(above, -Vector3.UnitY, out var top, Eyes + HighestClimb, walls, TriggerHits.Ignore) && top.Point.Y > place.Y)
+            {
+                climbsTo = top.Point.Y + Toes;
+                Transform.Position = place with { Y = MathF.Min(place.Y + ClimbSpeed * Time.Frame, climbsTo.Value) };
+                return;
+            }
+        }
+        if (!PhysicsWorld.RayCast(eyes + step, -Vector3.UnitY, out var floor, Eyes + DeepestJump, ground, TriggerHits.Ignore))
+            return;
+        if (floor.Point.Y + Eyes > climbsTo)
+            climbsTo = null;
+        Transform.Position = (place + step) with { Y = MathF.Max(climbsTo ?? place.Y, floor.Point.Y) };
+
+        bool SeesSide(float height, out RayHit hit) =>
+            PhysicsWorld.RayCast(place with { X = 0, Y = place.Y + height }, step, out hit, length + GetTargetRadius(), walls, TriggerHits.Ignore);
     }
 
     /// <summary>Slides to the next foe with what is left of its skill, so that it is there for the next blow.</summary>
     void GoOnward()
     {
         if (AimsOnward())
-            skillForNext = WayIntoReach > FarthestNext ? null : GetSkillManager()?.GetRunningSkill();
+            (skillForNext, climbsTo) = (WayIntoReach > FarthestNext ? null : GetSkillManager()?.GetRunningSkill(), null);
         if (skillForNext == null || Attack.Mover.IsMoving)
             return;
         if (skillForNext != GetSkillManager()?.GetRunningSkill() || skillForNext.TimeToNextBlow() is not { } time)

@@ -70,15 +70,30 @@ public partial class QorPlayerBattleController2
             return;
         if (box.maxSearchLength >= 0.01f && MissingWay >= 0)
             GoForwardStepSkill();
-        else if (box.minSearchLength >= 0.01f && DistanceFrom(box) <= SkillScale * box.minSearchLength)
+        else if (box.minSearchLength >= 0.01f && targetDist - targetR <= SkillScale * box.minSearchLength)
             GoBackStepSkill();
     }
 
     /// <summary>How far it has to go until its next skill can strike its target.</summary>
     internal float MissingWay => MathF.Max(WayIntoReach, WayPastThings());
 
-    /// <summary>How much farther away its target is than the next skill reaches.</summary>
-    internal float WayIntoReach => SearchBox is { } box ? DistanceFrom(box) - SkillScale * box.maxSearchLength : 0;
+    /// <summary>How far it has to go along the stage until its next skill reaches its target: to one high above it right below it, if need be.</summary>
+    internal float WayIntoReach
+    {
+        get
+        {
+            if (SearchBox is not { } box)
+                return 0;
+            var (from, reach) = (box.Transform.Position, SkillScale * box.maxSearchLength);
+            return MathF.Max(WayFor(targetPos - from, reach + targetR), WayFor(GapToBody(UnitOf(targetId), from), reach));
+
+            static float WayFor(Vector3 gap, float reach)
+            {
+                const float below = .2f;
+                return MathF.Abs(gap.Z) - MathF.Sqrt(MathF.Max(reach * reach - gap.Y * gap.Y, below * below));
+            }
+        }
+    }
 
     /// <summary>How far it has to go until what it throws flies past all things on the stage. Below 0 with a free way; doors stay shut.</summary>
     internal float WayPastThings()
@@ -95,20 +110,11 @@ public partial class QorPlayerBattleController2
             && UnitOf(thing.Collider.BodyId) is QorGimmickBattleController2 { TakesBlows: true } ? MathF.Abs(from.Z - thing.Point.Z) + room : -1;
     }
 
-    float DistanceFrom(QorEnemySearchBox box) => MathF.Max(targetDist - targetR, GapToBody(UnitOf(targetId), box.Transform.Position));
-
     /// <summary>
     /// A great foe is taller than wide, and its radius measures both: whoever stops there would strike nothing until the wave ends.
     /// </summary>
-    static float GapToBody(QorBattleController2? target, Vector3 from)
-    {
-        if (target.Alive()?.GetAvatar() is not { myColliders: [{ } body, ..] })
-            return 0;
-        var (near, far) = (body.Bounds.Min, body.Bounds.Max);
-        return new Vector2(Outside(from.Y, near.Y, far.Y), Outside(from.Z, near.Z, far.Z)).Length();
-
-        static float Outside(float at, float from, float to) => at - Math.Clamp(at, from, to);
-    }
+    static Vector3 GapToBody(QorBattleController2? target, Vector3 from) =>
+        target.Alive()?.GetAvatar() is { myColliders: [{ } body, ..] } ? Vector3.Clamp(from, body.Bounds.Min, body.Bounds.Max) - from : default;
 
     public virtual void GoStageWinSkill()
     {

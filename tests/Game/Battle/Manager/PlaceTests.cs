@@ -51,6 +51,18 @@ public sealed class PlaceTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_lands_on_a_foe()
+    {
+        Ground(0, 6);
+        new SceneObject("Foe") { Layer = (int)Layer.Enemy }.With<BoxCollider>();
+        var unit = run.Unit();
+        unit.Transform.Position = new(0, 1, 0);
+        Assert.True(run.Battle.CalcLandingPosition(1, 1, unit.Transform, 0.5f, new(0, 2, 0), 3, -3, hitOther: true, 10, out var landing,
+            retry: false, clamp: false, hitLimitNormalYcos: 0.7f, checkScreenArea: false));
+        Assert.Equal((0.5f, 1f), (MathF.Round(landing.Y, 1), MathF.Round(landing.Z, 1)));
+    }
+
+    [Fact]
     public void A_unit_gets_out_of_a_wall_by_the_shortest_way()
     {
         Ground(0, 4);

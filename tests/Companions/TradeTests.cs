@@ -639,6 +639,8 @@ public sealed partial class TradeTests : TradeField
     [InlineData("Ember", 307, 1)]
     [InlineData("Sprig", 307, 1)]    // her weeds are small
     [InlineData("Ember", 107, 4)]    // a foe who is much taller than wide
+    [InlineData("Moss", 307, 1)]    // finds a foe by its middle
+    [InlineData("Zinnia", 307, 1)]    // her hats come down early
     public void Who_is_near_enough_to_stop_walking_in_a_later_turn_reaches_the_foe(string name, int stage, int wave)
     {
         this.stage = stage;

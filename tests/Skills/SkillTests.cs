@@ -128,6 +128,7 @@ public sealed partial class SkillTests : TradeField
     [InlineData("Patchwork")]
     [InlineData("Cobbet")]
     [InlineData("Bur")]
+    [InlineData("Pell")]
     public void When_the_first_blow_fells_a_foe_the_others_are_for_the_next(string name)
     {
         var unit = Begin(name);

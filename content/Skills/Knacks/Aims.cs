@@ -63,7 +63,7 @@ internal static class Aims
         skill.Every<Fan>(.17f, 2 + move.Level / 2, From, shears =>
         {
             Opens(shears, (3, At(move, "Snip", "Spark", 1.2f)), (Far, Falls(move, "Spark", "Ember", .9f)));
-            shears.targetSelectMode = Fan.TargetSelectMode.RandomIgnoreOldSelect;
+            shears.targetSelectMode = Fan.TargetSelectMode.NearToFar;
         }).From(Middle));
 
     public static readonly Knack UpFromTheGround = Aim(("Streamers come out of the ground below their feet.", "足もとの地面から紙テープが伸びる。"), (move, skill) =>
@@ -201,7 +201,12 @@ internal static class Aims
             jet.targetUpAngle = jet.targetDownAngle = 180;
             jet.targetSelectMode = QorSkillTriangleRotationSpawnElement2.TargetSelectMode.RandomIgnoreOldSelect;
         })
-            .From(2.2f, .2f)) with { Needs = unit => [.. Sent.Straight(unit, "Jet", .8f)] };
+            .From(2.2f, .2f)) with
+            {
+                // The whirlpool of its owner reaches less far than the jets.
+                Sight = 6,
+                Needs = unit => [.. Sent.Straight(unit, "Jet", .8f)],
+            };
 
     public static readonly Knack TossedSoftly = Aim(("Tossed high and softly, and down exactly on the target.", "ふわりと高く放って、ねらいどおりに落とす。"), (move,
         skill) =>

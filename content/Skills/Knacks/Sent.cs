@@ -388,7 +388,7 @@ internal static class Sent
                 hand.rotationRandomAngle = 10;
                 (hand.upRangeAngle, hand.downRangeAngle, hand.oneMeterHoseiAngle, hand.changeOwnerDirection) = (180, 180, 1.5f, true);
             }
-        });
+        }) with { Sight = 5 };
 
     /// <summary>A projectile that seeks its target, for owners that send several kinds.</summary>
     public static Template[] Flipped(UnitDef unit, string name, float power) => Aimed(unit, name, power, unit.Name.En, Flight.MoveType.Homing100);

@@ -24,9 +24,10 @@ public sealed class SummonTests : IDisposable
         Assert.Equal([" False", "two False", "two True"], played);    // it begins in its second turn
 
         var second = Helper(owner);
+        (first.atkPower, second.atkPower) = (100, 24);
         Assert.True(second.CheckAttachObjectAndOverwrite());
         second.GoOverwriteEnterSkill();
-        Assert.Equal("over", second.Played);
+        Assert.Equal(("over", 100), (second.Played, second.atkPower));
         run.Run.Frames(2);
         second.AddBattleTurn();
         second.AddBattleTurn();

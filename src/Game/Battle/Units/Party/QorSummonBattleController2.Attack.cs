@@ -24,6 +24,9 @@ public partial class QorSummonBattleController2
         if (older == null)
             return false;
         overwriteCount = older.overwriteCount + 1;
+        // It has grown: one that was sent in a later turn would be weaker than the one that was thrown.
+        if (atkPower < older.atkPower)
+            (atkPower, sentIn) = (older.atkPower, older.sentIn);
         older.RunDestroy();
         return true;
     }

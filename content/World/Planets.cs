@@ -95,7 +95,7 @@ internal static class Planets
                 Feats =
                 [
                     new(("Nobody falls", "だれも倒れない"), 30) { NobodyFalls = true },
-                    new(($"At most {FewKicks} kicks", $"キックは{FewKicks}回まで"), 40) { MostKicks = FewKicks },
+                    new(($"At most {FewKicks} kicks and calls", $"キックと呼び出しは{FewKicks}回まで"), 40) { MostKicks = FewKicks },
                     new(("Through a cell", "巣穴をくぐる"), 20),
                 ],
             },
@@ -123,7 +123,7 @@ internal static class Planets
                 Feats =
                 [
                     new(("Nobody falls", "だれも倒れない"), 30) { NobodyFalls = true },
-                    new(($"At most {FewInTheOrchard} kicks", $"キックは{FewInTheOrchard}回まで"), 40) { MostKicks = FewInTheOrchard },
+                    new(($"At most {FewInTheOrchard} kicks and calls", $"キックと呼び出しは{FewInTheOrchard}回まで"), 40) { MostKicks = FewInTheOrchard },
                 ],
             },
             new(new(202501, ("The Press House", "搾り場の奥"), Items.RedTicket, [[Sourling, Sourling], [Rootling], [null, NightWickmoth]])

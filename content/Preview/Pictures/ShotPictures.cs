@@ -129,7 +129,14 @@ internal static class ShotPictures
         var battle = ground.Begin(stage, BattleGround.LevelFor(stage));
         while (!battle.enemyUnits.Exists(enemy => enemy != null && enemy.nowMode == CharaMode.Enter && enemy.mySkillManager!.nowSkillScr != null)
             && !battle.supporterUnits.Exists(local => local.mySkillManager!.nowSkillScr != null))
+        {
+            if (battle.battleState == QorBattleManager.BattleState.Battle)
+            {
+                Console.Error.WriteLine($"Nobody in wave {wave} of stage {stage} has an entrance of their own.");
+                return 1;
+            }
             BlowPictures.StepUnseen();
+        }
         Watch(Path.Combine(outFolder, "look", $"enter {stage}.png"), 4);
         return 0;
     }

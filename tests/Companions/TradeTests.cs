@@ -380,6 +380,22 @@ public sealed partial class TradeTests : TradeField
         }
     }
 
+    [Theory]
+    [InlineData("Quill Express", true)]
+    [InlineData("Hazel", false)]
+    public void The_mark_above_a_foe_is_right_about_who_finds_its_weak_colour(string name, bool hasOwn)
+    {
+        (hasOwnWeapon, rank) = (hasOwn, 8);
+        var unit = Begin(name);
+        battle.enemyUnits.RemoveRange(1, battle.enemyUnits.Count - 1);
+        var place = Foe.Transform.Position;
+        Foe.attributeType = AttributeType.None;
+        var usual = Taken(unit);
+        (Foe.attributeType, Foe.Transform.Position) = (QorBattleAttributeUpDown.GetBadAttribute(unit.attributeType), place);
+        Assert.True(Taken(unit) > 1.05f * usual);
+        Assert.True(unit.IsChangeTargetAttributeUpDown(Foe, out var mark) && mark == QorBattleAttributeUpDown.RelationType.Up);
+    }
+
     public static TheoryData<string> Hushed() => [.. Enemies.All.Where(enemy => enemy.Voice != null).Select(enemy => enemy.Name.En)];
 
     [Theory]

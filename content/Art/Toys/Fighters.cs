@@ -38,6 +38,7 @@ internal static class Fighters
         unit.normalSkillNames = [.. who.SkillNames("Turn")];
         if (who.Knacks.Contains(Skills.Knacks.Marks.Deafens))
             unit.faintDefenseRate = Game.Battle.Units.Chance.Sure / 4;
+        unit.findsWeakColours = who.Knacks.Contains(Skills.Knacks.Wounds.ChangesColour);
         if (who.CallTurns > 0)
             o.With<QorBattleNpcSkillComponent>(call => (call.battleNpcSkillName, call.maxSkillTurn) = (CompanionSkills.Call(who.Job), who.CallTurns));
         var voice = Voices.Of(who.Name.En);

@@ -37,10 +37,7 @@ public partial class QorAstrologerPlayerBattleController : QorEvolvedPlayerBattl
             planets.Steer(planet);
     }
 
-    public override bool IsChangeTargetAttributeUpDown(QorBattleController2? targetBattleController,
-        out QorBattleAttributeUpDown.RelationType changeRelationType) =>
-            IsEquippedSpecialWeapon() && FindsWeakColour(targetBattleController, out changeRelationType)
-            || base.IsChangeTargetAttributeUpDown(targetBattleController, out changeRelationType);
+    protected override bool FindsWeakColourOf(QorBattleController2 target) => IsEquippedSpecialWeapon();
 
     protected override IEnumerator BesideSkill(int index) => ExecExtraSkill(index);
 

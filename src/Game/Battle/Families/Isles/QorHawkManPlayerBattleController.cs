@@ -49,10 +49,7 @@ public partial class QorHawkManPlayerBattleController : MasterPlayerBattleContro
         base.GoTapSkill(index);
     }
 
-    public override bool IsChangeTargetAttributeUpDown(QorBattleController2? targetBattleController,
-        out QorBattleAttributeUpDown.RelationType changeRelationType) =>
-            IsEquippedSpecialWeapon() && FindsWeakColour(targetBattleController, out changeRelationType)
-            || base.IsChangeTargetAttributeUpDown(targetBattleController, out changeRelationType);
+    protected override bool FindsWeakColourOf(QorBattleController2 target) => IsEquippedSpecialWeapon();
 
     public override void battleChangeMode(CharaMode oldmode)
     {

@@ -1,5 +1,4 @@
 using System.Collections;
-using RelationType = Vantoria.Game.Battle.Hud.PartyIcons.QorBattleAttributeUpDown.RelationType;
 
 namespace Vantoria.Game.Battle.Families.ReedParliament;
 
@@ -53,11 +52,6 @@ public partial class QorGaouBattleController : QorZedurePlayerBattleController
         else if (nowMode == CharaMode.Standby || nowMode.IsInLine())
             usualCollider.Give(body);
     }
-
-    /// <summary>It strikes the weak points of foes of any attribute.</summary>
-    public override bool IsChangeTargetAttributeUpDown(QorBattleController2? targetBattleController, out RelationType changeRelationType) =>
-        FindsWeakColour(targetBattleController, out changeRelationType)
-            || base.IsChangeTargetAttributeUpDown(targetBattleController, out changeRelationType);
 
     protected override void CreationStep()
     {

@@ -75,10 +75,7 @@ public partial class QorBC608PlayerBattleController : MasterPlayerBattleControll
     public override QorDamageData AddPercentDamage(QorAddDamageData addDamageData) =>
         CheckAndGoCounterSkill(addDamageData) ? QorDamageData.Refused(NotifyBlockType.BattleController) : base.AddPercentDamage(addDamageData);
 
-    public override bool IsChangeTargetAttributeUpDown(QorBattleController2? targetBattleController,
-        out QorBattleAttributeUpDown.RelationType changeRelationType) =>
-            IsEquippedSpecialWeapon() && FindsWeakColour(targetBattleController, out changeRelationType)
-            || base.IsChangeTargetAttributeUpDown(targetBattleController, out changeRelationType);
+    protected override bool FindsWeakColourOf(QorBattleController2 target) => IsEquippedSpecialWeapon();
 
     /// <summary>Only the first bullet after a hit gets a target.</summary>
     public override void NotifySpawnedBullet(int bulletID)

@@ -33,8 +33,5 @@ public partial class QorCommanderPlayerBattleController : QorEvolvedPlayerBattle
     /// <summary>The bonus for hits at weak points counts for all hits.</summary>
     public override float AdjustWeakDamageRate(bool isWeakDamage, float weakDamageRate) => base.AdjustWeakDamageRate(true, weakDamageRate);
 
-    public override bool IsChangeTargetAttributeUpDown(QorBattleController2? targetBattleController,
-        out QorBattleAttributeUpDown.RelationType changeRelationType) =>
-            IsEquippedSpecialWeapon() && FindsWeakColour(targetBattleController, out changeRelationType)
-            || base.IsChangeTargetAttributeUpDown(targetBattleController, out changeRelationType);
+    protected override bool FindsWeakColourOf(QorBattleController2 target) => IsEquippedSpecialWeapon();
 }

@@ -37,10 +37,7 @@ public partial class QorSuperManPlayerBattleController : QorEvolvedPlayerBattleC
         return more != "" ? more : ByLevel(extraDamageSkillName, skillLevel - 1);
     }
 
-    public override bool IsChangeTargetAttributeUpDown(QorBattleController2? targetBattleController,
-        out QorBattleAttributeUpDown.RelationType changeRelationType) =>
-            IsEquippedSpecialWeapon() && FindsWeakColour(targetBattleController, out changeRelationType)
-            || base.IsChangeTargetAttributeUpDown(targetBattleController, out changeRelationType);
+    protected override bool FindsWeakColourOf(QorBattleController2 target) => IsEquippedSpecialWeapon();
 
     public override IEnumerator NotifyBattleInitialize()
     {

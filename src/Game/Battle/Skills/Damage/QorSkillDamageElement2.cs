@@ -33,7 +33,11 @@ public class QorSkillDamageElement2 : BlowElement
     internal static QorBattleController2? Hero => QorBattleManager.Instance.Alive()?.GetHeroBattleController().Alive();
 
     protected override void AddDamage(QorBattleController2 unit) =>
-        AddDamage(unit, ChangeAttributeType(attributeChangeMode, parentSkill!.atkAttributeType, unit));
+        AddDamage(unit, ChangeAttributeType(ModeFor(unit), parentSkill!.atkAttributeType, unit));
+
+    AttributeChangeMode ModeFor(QorBattleController2 unit) => attributeChangeMode == AttributeChangeMode.Default
+        && GetTopOwnerBattleController() is QorPlayerBattleController2 owner && owner.StrikesWeakColourOf(unit)
+            ? AttributeChangeMode.ToStrong : attributeChangeMode;
 
     internal static AttributeType ChangeAttributeType(AttributeChangeMode changeMode, AttributeType sourceAttribute,
         QorBattleController2? battleController) => changeMode switch

@@ -131,13 +131,20 @@ public partial class QorPlayerBattleController2
     protected static bool searchBodyIdList(QorVadiroPlayerBodyData? vadiroPlayerBodyData, int popEnemyID) =>
         vadiroPlayerBodyData.Alive()?.idList?.Contains(popEnemyID) == true;
 
-    /// <summary>Finds the attribute to which the target is weakest.</summary>
-    protected static bool FindsWeakColour(QorBattleController2? target, out QorBattleAttributeUpDown.RelationType relation)
+    /// <summary>Its blows land in the colours that foes like least.</summary>
+    public bool findsWeakColours;
+
+    protected virtual bool FindsWeakColourOf(QorBattleController2 target) => findsWeakColours;
+
+    /// <summary>The mark above a foe and the blow both ask this one, or the mark would send the wrong companion.</summary>
+    internal bool StrikesWeakColourOf(QorBattleController2 target) => Battle?.IsAttributeBattle() == true && FindsWeakColourOf(target);
+
+    public override bool IsChangeTargetAttributeUpDown(QorBattleController2? targetBattleController,
+        out QorBattleAttributeUpDown.RelationType changeRelationType)
     {
-        relation = QorBattleAttributeUpDown.RelationType.None;
-        if (target == null || Battle?.IsAttributeBattle() != true)
-            return false;
-        relation = QorBattleAttributeUpDown.GetRelationType(target.GetBadAttribute(), target.attributeType);
+        if (targetBattleController == null || !StrikesWeakColourOf(targetBattleController))
+            return base.IsChangeTargetAttributeUpDown(targetBattleController, out changeRelationType);
+        changeRelationType = QorBattleAttributeUpDown.GetRelationType(targetBattleController.GetBadAttribute(), targetBattleController.attributeType);
         return true;
     }
 

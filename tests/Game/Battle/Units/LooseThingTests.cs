@@ -90,6 +90,11 @@ public sealed class LooseThingTests : IDisposable
         shot.SetLineMove(2);
         run.Run.Until(() => !shot.isLineForce, 1);
         Assert.Equal(0, shot.Transform.Position.Z, 1);
+
+        // Skills ask in each frame, the first time when it has struck already.
+        var late = run.Run.Make<Listener>(listener => listener.Shot = shot);
+        run.Run.Frames(3);
+        Assert.True(late.Hears);
     }
 
     [Fact]
@@ -144,4 +149,13 @@ public sealed class LooseThingTests : IDisposable
         shot.myRigidbody = shot.Object.With<RigidBody>(body => body.UseGravity = false);
         shot.bulletColliders = [shot.Object.With<SphereCollider>(ball => ball.Radius = 0.2f)];
     });
+
+    sealed class Listener : Component
+    {
+        public QorBulletBattleController2 Shot { get; set; } = null!;
+
+        public bool Hears { get; private set; }
+
+        protected override void FrameStep() => Hears = Shot.CheckCollision();
+    }
 }

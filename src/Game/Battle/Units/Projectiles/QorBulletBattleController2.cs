@@ -31,6 +31,10 @@ public partial class QorBulletBattleController2 : QorBattleController2
 
     /// <summary>Distance that a bullet in a line covers in each step of the physics.</summary>
     internal bool isLineForce;
+
+    /// <summary>At the end of its line it goes on touching what stopped it: a skill that begins a moment later has to hear of that, too.</summary>
+    bool isStopped;
+
     float lineSpeed = 1;
     int lineLayerMask;
 
@@ -75,6 +79,8 @@ public partial class QorBulletBattleController2 : QorBattleController2
         base.PhysicsStep();
         if (isLineForce)
             FlyInLine();
+        else if (isStopped)
+            collisionStayCount++;
         if (isOutOfStage && QorBattleManager.Instance.Alive()?.CheckStageOut(currentWaveBounds, Transform.Position) == true)
         {
             Destroy(extendedEnterSkillObject);
@@ -161,7 +167,7 @@ public partial class QorBulletBattleController2 : QorBattleController2
     /// <summary>Moves in a straight line from now on: no gravity, no collisions of its own.</summary>
     public void SetLineMove(float speed)
     {
-        (isLineForce, lineSpeed) = (true, speed);
+        (isLineForce, isStopped, lineSpeed) = (true, false, speed);
         HoldBody();
         SetColliderEnabled(false);
         lineLayerMask = (Layer)Object.Layer switch
@@ -180,7 +186,7 @@ public partial class QorBulletBattleController2 : QorBattleController2
         const int unitsOnly = ~(1 << (int)Layer.Default | 1 << (int)Layer.StageCoin);
         if (PhysicsWorld.CheckSphere(Transform.Position, Core, lineLayerMask & unitsOnly, TriggerHits.Ignore))
         {
-            isLineForce = false;
+            (isLineForce, isStopped) = (false, true);
             collisionStayCount++;
             return;
         }
@@ -196,7 +202,7 @@ public partial class QorBulletBattleController2 : QorBattleController2
             }
             else if (!hit.Collider.IsTrigger)
             {
-                (step, isLineForce) = (hit.Distance, false);
+                (step, isLineForce, isStopped) = (hit.Distance, false, true);
                 collisionStayCount++;
                 break;
             }

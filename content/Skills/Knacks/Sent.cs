@@ -267,8 +267,13 @@ internal static class Sent
         "ふたが飛び、荷車ほどのプディングが左右にころがる。"))
     {
         Sight = Far,
-        Moves = move => Sends(move, (move, thing) => move.Skill.Every<QorSkillSpawnElement2>(.05f, 2, From, lid =>
-            lid.spawnAssetNames = [thing + "Left", thing + "Right"]).From(4, .5f)),
+        Moves = move => Sends(move, (move, thing) =>
+        {
+            // They fall on whoever stands before her, also when she has flown past.
+            move.Skill.TurnsToTarget();
+            // So low that they don't land on a board above her.
+            move.Skill.Every<QorSkillSpawnElement2>(.05f, 2, From, lid => lid.spawnAssetNames = [thing + "Left", thing + "Right"]).From(2.4f, .5f);
+        }),
         Needs = unit => [.. Rolls(unit, "Left", Way.Left), .. Rolls(unit, "Right", Way.Right), Lands(unit, 1)],
     };
 

@@ -260,7 +260,7 @@ internal static class Sent
             beetle.fitMovingTime = 2.5f;
             beetle.hitAttackSkillAssetName = lands;
         }),
-        (move, thing) => SendsAtFoe(move, thing, .16f, 2 + move.Level, .9f, .7f));
+        (move, thing) => SendsAtFoe(move, thing, .16f, 2 + move.Level, .9f, .7f)) with { Sight = 7 };
 
     /// <summary>One to each side, since a pudding does not know where its cook looks.</summary>
     public static readonly Knack RollingDown = new(("The lid flies off, and puddings as large as carts roll off to both sides.",

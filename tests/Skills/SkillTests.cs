@@ -122,6 +122,21 @@ public sealed partial class SkillTests : TradeField
     }
 
     [Theory]
+    [InlineData("Pell")]
+    [InlineData("Garnet")]
+    [InlineData("Magpie")]
+    public void With_a_foe_on_either_side_both_are_struck(string name)
+    {
+        var unit = Begin(name);
+        battle.stopAllBattleStateCoroutine();
+        foreach (var (foe, away) in battle.enemyUnits.Zip([-2, 2.4f, 30]))
+            (foe.hpMaxPower, foe.hpPower, foe.Transform.Position) = (1_000_000, 1_000_000, unit.Transform.Position + new Vector3(0, 0, away));
+        Tap(unit);
+        Seconds(2);
+        Assert.All(battle.enemyUnits.Take(2), foe => Assert.True(foe.hpPower < 1_000_000));
+    }
+
+    [Theory]
     [InlineData("Mother Brood")]
     [InlineData("Teal")]
     [InlineData("Trapdoor")]

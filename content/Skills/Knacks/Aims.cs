@@ -11,6 +11,9 @@ internal static class Aims
 {
     const float Middle = CompanionSkills.Middle, Far = 11, From = .3f;
 
+    /// <summary>Degrees from straight ahead: whoever flies has passed some foes by then.</summary>
+    const float AllRound = 180;
+
     public static readonly Knack EachAnother = Aim(("Pinch after pinch, each at another nose.", "ひとつまみずつ、別の鼻先へ。"), (move, skill) =>
         skill.At<QorSkillSearchTargetsOneSpawnElement>(From, pinch =>
         {
@@ -81,9 +84,7 @@ internal static class Aims
         var (count, share) = ForWholeRow(2 + move.Level / 2);
         skill.Every<QorSkillTriangleTargetSetElement>(each, count, From, glass =>
         {
-            glass.targetRange = Far;
-            glass.targetUpAngle = 80;
-            glass.targetDownAngle = 80;
+            (glass.targetRange, glass.targetUpAngle, glass.targetDownAngle) = (Far, AllRound, AllRound);
         }).From(Middle);
         skill.Every<QorSkillRunTargetSkillElement>(each, count, From + .06f, tap =>
             (tap.runSkillName, tap.atkPowerRate, tap.hitSkillPosition) = (move.StruckHard, .9f * share * move.Power, HitSkillPos.HitCharacterCenter));
@@ -96,7 +97,7 @@ internal static class Aims
             var (count, share) = ForWholeRow(2 + move.Level / 2);
             skill.Every<QorSkillTriangleTargetCopyAvatarElement2>(.15f, count, From, masks =>
             {
-                (masks.targetRange, masks.targetUpAngle, masks.targetDownAngle) = (Far, 80, 80);
+                (masks.targetRange, masks.targetUpAngle, masks.targetDownAngle) = (Far, AllRound, AllRound);
                 (masks.generateCopyAvatarAssetName, masks.copyAvatarSkillAssetNames) = (move.Own("Copy"), [move.Brings("Mask", .8f, mask =>
                 {
                     mask.Motion(0, "attack2", blend: 0);
@@ -173,8 +174,7 @@ internal static class Aims
             {
                 flip.isEnabledTargetSelector = true;
                 flip.setTargetType = QorSkillTargetSpawnElement2.SetTargetType.Transform;
-                // Behind him, too: in flight he has passed some by then.
-                flip.upRangeAngle = flip.downRangeAngle = 180;
+                flip.upRangeAngle = flip.downRangeAngle = AllRound;
                 flip.changeOwnerDirection = true;
                 flip.spawnAssetGroup = [new() { startRunCount = 1, endRunCount = count, assetList = [Side("Heads"), Side("Tails")] },
                     new() { startRunCount = count, endRunCount = 99, assetList = [Side("Heads")] }];
@@ -197,8 +197,7 @@ internal static class Aims
         {
             jet.spawnAssetNames = [move.Own("Jet")];
             jet.targetRange = Far;
-            // Below her and behind her, too: in flight she has passed some by then.
-            jet.targetUpAngle = jet.targetDownAngle = 180;
+            jet.targetUpAngle = jet.targetDownAngle = AllRound;
             jet.targetSelectMode = QorSkillTriangleRotationSpawnElement2.TargetSelectMode.RandomIgnoreOldSelect;
         })
             .From(2.2f, .2f)) with
@@ -280,9 +279,7 @@ internal static class Aims
 
     static void Opens(Fan fan, params ReadOnlySpan<(float Reach, string Skill)> bands)
     {
-        fan.targetRange = Far;
-        fan.targetUpAngle = 80;
-        fan.targetDownAngle = 80;
+        (fan.targetRange, fan.targetUpAngle, fan.targetDownAngle) = (Far, AllRound, AllRound);
         fan.useSukaSkill = false;
         fan.generateSkills = new QorSkillTriangleTargetRange[bands.Length];
         for (var i = 0; i < bands.Length; i++)

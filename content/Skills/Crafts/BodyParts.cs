@@ -17,7 +17,7 @@ internal static class BodyParts
         Moves = move =>
         {
             // A foe is found by its middle, and may be as wide as that.
-            const float Reach = 9;
+            const float reach = 9;
             var bite = move.Brings("Bite", .5f, bite =>
             {
                 bite.Shows(0, "Knock", CompanionSkills.Middle);
@@ -26,7 +26,7 @@ internal static class BodyParts
             move.Skill.Motion(0, "attack2");
             move.Skill.Sound(Off, "P_SE_Whoosh_1");
             move.Skill.Every<QorSkillAreaTargetElement2>(.12f, 1 + (move.Level + 1) / 3, Off + Leap, call =>
-                (call.areaLength, call.generateSkillAssetNames, call.targetSelectMode, call.prefersEnemies) = (Reach, [bite], Order.NearToFar, true));
+                (call.areaLength, call.generateSkillAssetNames, call.targetSelectMode, call.prefersEnemies) = (reach, [bite], Order.NearToFar, true));
         },
         Needs = null,
     };

@@ -17,6 +17,9 @@ internal static class ReachTrial
 
     const float Health = 1_000_000;
 
+    /// <summary>As players have it: what strikes within one frame may miss in another.</summary>
+    const int FramesPerSecond = 60;
+
     /// <summary>From the enemy: to its side, and above it. Whoever has his later turn walks up to it first.</summary>
     static readonly (float Side, float High)[] turns = [(1, 0), (2, 0), (3, 0)];
     static readonly (float Side, float High)[] taps = [.. turns, (1.5f, 2), (.3f, 3), (2, 3.5f)];
@@ -69,7 +72,7 @@ internal static class ReachTrial
         {
             prepare = () =>
             {
-                var prepared = new BattleGround(outFolder, Stage);
+                var prepared = new BattleGround(outFolder, Stage, framesPerSecond: FramesPerSecond);
                 BattleGround.SetParty(who.Job);
                 if (own)
                     BattleGround.GiveOwnWeapons([who]);

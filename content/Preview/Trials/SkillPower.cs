@@ -51,10 +51,12 @@ internal static class SkillPower
         }
         if (own)
             return 0;
-        foreach (var rarity in all.GroupBy(one => one.Who.Rank).OrderBy(rarity => rarity.Key))
+        // Whoever has outgrown himself is stronger than all who have not.
+        foreach (var rarity in all.GroupBy(one => (one.Who.Rank, (one.Who.FormOf ?? one.Who).IsTaller)).OrderBy(rarity => rarity.Key))
         {
             var middle = rarity.Select(one => one.Taken).Order().ElementAt(rarity.Count() / 2);
-            Console.WriteLine($"{rarity.Key + 1} stars: the middle of {rarity.Count()} is {middle:0}. Too far from it are:");
+            Console.WriteLine($"{rarity.Key.Rank + 1} stars{(rarity.Key.IsTaller ? ", grown" : "")}: the middle of {rarity.Count()} is {middle:0}. "
+                + "Too far from it are:");
             foreach (var (who, taken) in rarity.OrderBy(one => one.Taken))
             {
                 var (least, most) = who.Pattern == SkillPattern.Heal ? (LeastOfHealers, MostOfHealers) : (Least, Most);

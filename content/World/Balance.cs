@@ -41,7 +41,7 @@ internal static class Balance
     {
         var age = Math.Clamp((enemy.Level1 - 5) / 30f, 0, 1);
         // What grows by the root grows early: otherwise the second isle would be no danger.
-        return (CountsHits(enemy) ? 1 : 1 + .3f * age + .1f * MathF.Sqrt(age), 1 + .4f * MathF.Sqrt(age));
+        return (CountsHits(enemy) ? 1 : 1 + .24f * age + .26f * MathF.Sqrt(age), 1 + .44f * MathF.Sqrt(age));
     }
 
     /// <summary>Some enemies have few hit points, since each hit takes one.</summary>

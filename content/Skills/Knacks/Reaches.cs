@@ -17,7 +17,7 @@ internal static class Reaches
 
     static readonly Color limelight = new(1, .95f, .62f), flash = new(.86f, .96f, 1);
 
-    public static readonly Knack Shines = new(("A beam sweeps down over all, and strikes whoever it finds.", "光の帯が上から下へ走り、照らした敵を打つ。"))
+    public static readonly Knack Shines = new(("A beam sweeps down over all ahead, and strikes whoever it finds.", "光の帯が前を上から下へ走り、照らした敵を打つ。"))
     {
         Sight = Far,
         // As high and as deep as foes stand, and once over each of them.

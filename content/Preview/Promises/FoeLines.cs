@@ -211,7 +211,8 @@ internal static class FoeLines
             var flames = Attributes(scene, AttributeType.Choki, rate => rate > 1.3f);
             return ($"{water.Seen}, {flames.Seen}", water.IsKept && flames.IsKept);
         },
-        ["Flames hurt tin three times as much!"] = scene => Attributes(scene, AttributeType.Choki, rate => rate is > 2.7f and < 3.6f),
+        // At ranks with attributes flames are strong against it besides, which adds a fifth.
+        ["Flames hurt tin three times as much!"] = scene => Attributes(scene, AttributeType.Choki, rate => rate is > 2.7f and < 4),
         ["Only tailors see all of its sleeves!"] = scene =>
         {
             var (seen, unseen) = (Sleeves("Darn"), Sleeves("Tam"));

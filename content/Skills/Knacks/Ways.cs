@@ -226,16 +226,13 @@ internal static class Ways
             aims.StartPresentLocation = true;
             aims.UpdateInitialPosition = true;
         });
-        // There and back are the same line.
-        foreach (var (time, way) in (ReadOnlySpan<(float, float)>)[(thrust - .08f, length), (thrust + .35f, -length)])
-            move.Skill.At<QorSkillTargetMovingElement2>(time, step =>
-            {
-                step.movingLength = way;
-                step.upRangeAngle = 0;
-                step.downRangeAngle = 0;
-                step.hokanTime = way > 0 ? .1f : .3f;
-                step.isNotCopySkillScale = true;
-            });
+        // In the air nobody stops her: she would step past the foe and thrust behind it.
+        move.Skill.At<QorSkillTargetHomingMovingElement>(thrust - .24f, step =>
+        {
+            step.moveType = QorSkillTargetHomingMovingElement.MoveType.HoraizonGoAndReturn;
+            (step.moveOffsetLength, step.moveMaxLength) = (-.4f, length);
+            (step.goMoveTime, step.moveWaitTime, step.returnMoveTime) = (.1f, .4f, .3f);
+        });
         Strikes<QorSkillCapsuleHitElement>(move, thrust, 1.4f, foil =>
             (foil.hitRadius, foil.hitHeight, foil.hitCenter) = (.9f * move.Reach, 5 * move.Reach, new(0, .3f, 2.2f * move.Reach)));
         move.Skill.Shows(thrust, "Spark", Middle, 2.2f);

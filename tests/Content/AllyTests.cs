@@ -1,6 +1,7 @@
 using Vantoria.Content.Preview;
 using Vantoria.Content.World;
 using Vantoria.Game.Battle.Families.Isles;
+using Vantoria.Game.Battle.Skills.Damage.Rates;
 using Vantoria.Game.Battle.Trials;
 using Vantoria.Game.Battle.Units.Party;
 
@@ -25,6 +26,8 @@ public class AllyTests
 
         new Marksman(Sparring.Good, seed: 1).Shoot(battle, battle.nowShotPlayer!);
         Until(() => gull.nowMode == CharaMode.SecondSkill);
+        // Her arrival takes nothing from those who are best in it.
+        Assert.True(DamageRules.IsThrowOfWave(1));
         var before = battle.enemyUnits.Sum(enemy => enemy.hpPower);
         Until(() => battle.enemyUnits.Sum(enemy => enemy.hpPower) < before);
 

@@ -17,10 +17,9 @@ static class DamageRules
             ? least
             : Math.Min((QorBattleManager.Instance.Alive()?.GetNpcPlusNum(assailant.charaJob) ?? 0) + least, most);
 
-    /// <summary>True during the given shot of the wave, until a supporter has used its entry skill.</summary>
+    /// <summary>True during the given shot of the wave. Neighbours who help only wave when they come: that is no throw.</summary>
     public static bool IsThrowOfWave(int number) =>
-        QorBattleManager.Instance.Alive() is { } battle && Run.BattleData?.GetWaveData(battle.nowWaveIndex)?.totalShotCount == number
-        && !battle.supporterUnits.Any(unit => unit is QorSupporterBattleController2 { IsDoneEnterSkill: true });
+        QorBattleManager.Instance.Alive() is { } battle && Run.BattleData?.GetWaveData(battle.nowWaveIndex)?.totalShotCount == number;
 
     public static bool IsAttributeBreak(QorBattleController2? unit) => unit.Alive()?.GetBuff(BuffType.AttributeBreak) != null;
 }

@@ -106,6 +106,8 @@ internal static class FoundSkills
     {
         skill.At<QorSkillSphereHitElement2>(0, all =>
         {
+            // At a wave's first throws most of the party still waits in the line.
+            all.reachesWaiting = true;
             all.hitRadius = Field;
             all.normalHitSkillAssetName = Bundle + each;
             all.weakHitSkillAssetName = Bundle + each;

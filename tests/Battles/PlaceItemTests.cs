@@ -12,7 +12,9 @@ public class PlaceItemTests
     {
         using var field = new StageGimmickTests.Field(407, wave: 5);
         var (battle, taker) = (field.Battle, field.Land());
-        var friend = field.Land(taker.Transform.Position + new Vector3(0, 0, 2));
+        // One has landed, too, and one still waits in the line.
+        QorBattleController2[] friends =
+            [field.Land(taker.Transform.Position + new Vector3(0, 0, 2)), battle.playerUnits.First(unit => unit.nowMode.IsInLine())];
         var foe = battle.enemyUnits[0]!;
 
         Take(StageItem.Shield);
@@ -20,22 +22,22 @@ public class PlaceItemTests
         Take(StageItem.Revive);
         Assert.Equal(1, taker.GetReviveController()!.CurrentRevivalCount);
 
-        friend.hpPower = 1;
+        Array.ForEach(friends, friend => friend.hpPower = 1);
         Take(StageItem.AreaRecovery25);
-        Assert.Equal(friend.GetMaxHp() * .25f + 1, friend.hpPower, 1f);
+        Assert.All(friends, friend => Assert.Equal(friend.GetMaxHp() * .25f + 1, friend.hpPower, 1f));
         Take(StageItem.AreaRecovery50);
         Take(StageItem.AreaRecovery100);
-        Assert.Equal(friend.GetMaxHp(), friend.hpPower, 1f);
+        Assert.All(friends, friend => Assert.Equal(friend.GetMaxHp(), friend.hpPower, 1f));
 
         foreach (var (kind, left) in new[] { (StageItem.AreaGuard25, .75f), (StageItem.AreaGuard50, .5f), (StageItem.AreaGuard100, 0) })
         {
             Take(kind);
-            Assert.Equal(left, friend.GetBuff(BuffType.ReduceDamage)!.GetBuffValue());
+            Assert.All(friends, friend => Assert.Equal(left, friend.GetBuff(BuffType.ReduceDamage)!.GetBuffValue()));
         }
         foreach (var (kind, times) in new[] { (StageItem.AreaAttackUp50, 1.5f), (StageItem.AreaAttackUp100, 2f) })
         {
             Take(kind);
-            Assert.Equal(times, friend.GetBuff(BuffType.AttackUp)!.GetBuffValue());
+            Assert.All(friends, friend => Assert.Equal(times, friend.GetBuff(BuffType.AttackUp)!.GetBuffValue()));
         }
 
         // It draws breath, and the snuffer takes that away.

@@ -33,7 +33,8 @@ public sealed partial class TradeTests
     {
         var hazel = (QorTeraReveduzidBattleController)Begin("Hazel");
         hazel.counter.m_CounterRate = 100;
-        hazel.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 3);
+        // Farther away than her ring reaches.
+        hazel.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 8);
         var before = Foe.hpPower;
         Assert.False(IsUnhurtBy(hazel, Foe));
         Seconds(2);

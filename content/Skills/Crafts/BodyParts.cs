@@ -51,13 +51,16 @@ internal static class BodyParts
         unit.parSkills = In("Water");
         unit.counter.m_CounterRate = 40;
 
-        QorTeraReveduzidBattleController.ColourSkills In(string colour) => new() { attack = who.SkillNames("Swing" + colour) };
+        // Her blows find their colour by themselves.
+        QorTeraReveduzidBattleController.ColourSkills In(string colour) =>
+            new() { attack = who.SkillNames("Swing" + colour), counter = who.SkillNames("Back") };
     }
 
     /// <summary>The same in all colours.</summary>
     public static IEnumerable<Template> Hoops(UnitDef unit) =>
     [
-        .. CompanionSkills.Again(unit, "Swing", 1.12f, 1),
+        // Whoever throws something at her stands farther away than her ring reaches.
+        .. CompanionSkills.Again(unit, "Swing", 1.12f, 1), .. CompanionSkills.Answers(unit, "Back", 1.6f, "Wave"),
         .. ((World.Attribute[])[World.Attribute.Wood, World.Attribute.Flame, World.Attribute.Water]).SelectMany(colour => (Template[])
         [
             BattleEffects.Cast("Cast" + colour, unit.Pattern, colour),

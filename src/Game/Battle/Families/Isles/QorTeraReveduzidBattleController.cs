@@ -199,7 +199,7 @@ public partial class QorTeraReveduzidBattleController : QorZedureFlightPlayerBat
         }
         if (isCounterAttackLookEnemy)
             FixedTargetLeftRightTransform(assailant.GetTargetPoint());
-        goSkill(GetAttackSkillName(skillLevel - 1, currentTargetId, true), true, false);
+        goSkill(GetAttackSkillName(skillLevel - 1, currentTargetId, true), true, false)?.Get<QorSkill2>()?.SetSkillTargetId(currentTargetId);
         Swing();
     }
 }

@@ -671,13 +671,20 @@ public sealed partial class TradeTests : TradeField
     }
 
     [Theory]
-    [InlineData(106, 2)]    // from right below it
-    [InlineData(104, 0)]    // over crates that are in the way
-    public void A_foe_high_up_is_reached_in_one_later_turn(int stage, int which)
+    [InlineData("Ember", 106, 2)]    // from right below it
+    [InlineData("Ember", 104, 0)]    // over crates that are in the way
+    // Each of these strikes in another way.
+    [InlineData("Odo", 106, 2)]
+    [InlineData("Ivy", 106, 2)]
+    [InlineData("Honeydew", 106, 2)]
+    [InlineData("Vetch", 106, 2)]
+    [InlineData("Trimmer", 106, 2)]
+    [InlineData("Prop", 106, 2)]
+    public void A_foe_high_up_is_reached_in_one_later_turn(string name, int stage, int which)
     {
         this.stage = stage;
         Objects.First<QorBattleTest3>()!.startWaveNo = 2;
-        var unit = Begin("Ember");
+        var unit = Begin(name);
         var foe = battle.enemyUnits[which];
         foreach (var other in battle.enemyUnits.Where(other => other != foe).ToArray())
             Fell(other);

@@ -13,11 +13,11 @@ internal static class Shapes
         Of<QorSkillSphereCriticalHitElement2>(("When the bell on top rings, the blow is heavy.", "上の鐘が鳴れば大当たり。"), (puck, radius) =>
             (puck.hitRadius, puck.criticalMode, puck.criticalValue) = (radius, QorSkillSphereCriticalHitElement2.CriticalMode.Add, 2500));
 
-    /// <summary>The hit area is low and wide, and runs forwards.</summary>
+    /// <summary>The hit area is wide, and runs forwards.</summary>
     public static readonly Knack Pours = Of<QorSkillHitElement2>(("Pours out over the ground.", "地面いっぱいに流れ出す。"), (honey, radius) =>
     {
         honey.keepTime = .4f;
-        Puddle(honey, radius, 1);
+        Puddle(honey, radius);
     }) with
     {
         Adds = (skill, unit) => skill.At<QorSkillCharacterRotationElement>(CompanionMove.BlowOf(unit.Pattern) - .2f, pot =>
@@ -35,7 +35,7 @@ internal static class Shapes
         radius) =>
     {
         (dough.keepTime, dough.customModelSize) = (.2f, 5);
-        (dough.hitColliders, dough.customModelSizeHitColliders) = ([Puddle(dough, radius, 1)], [Puddle(dough, 1.6f * radius, 1.5f, "Wide")]);
+        (dough.hitColliders, dough.customModelSizeHitColliders) = ([Puddle(dough, radius)], [Puddle(dough, 1.6f * radius, "Wide")]);
     });
 
     public static readonly Knack LetsThemSleep = Of<QorSkillModeCheckCapsuleHitElement>(("Whoever has fallen may sleep on.", "倒れた敵は寝かせておく。"), (pillow,
@@ -46,10 +46,10 @@ internal static class Shapes
         new(note) { Shape = (skill, time, radius) => skill.At<T>(time, blow => set(blow, radius)) };
 
     /// <param name="name">Name of the node, if there are several.</param>
-    static BoxCollider Puddle(QorSkillHitElement2 blow, float radius, float high, string name = "")
+    static BoxCollider Puddle(QorSkillHitElement2 blow, float radius, string name = "")
     {
-        // Poured out in the air it comes down on whoever is below.
-        const float deep = 8;
+        // Poured out in the air it comes down on whoever is below, and on the ground it splashes up to whoever hangs there.
+        const float deep = 8, high = 5;
         blow.Object.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
         return (name == "" ? blow.Object : blow.Object.Child(name)).With<BoxCollider>(box =>
             (box.Center, box.Size) = (new(0, (high - deep) / 2, radius * .5f), new(4, high + deep, 2.4f * radius)));

@@ -6,6 +6,9 @@ public class QorSkillMovingHitElement2 : SweepingElement
     /// <summary>A target nearer than this is below its owner, or above.</summary>
     const float Beside = 0.5f;
 
+    /// <summary>Upward or downward part of its way from which on its owner has aimed, and it needs no help.</summary>
+    const float Steep = 0.2f;
+
     /// <summary>
     /// On its way to the owner's target it comes to that one's height, and goes on there: who is in the air would only strike what flies, too.
     /// </summary>
@@ -25,7 +28,7 @@ public class QorSkillMovingHitElement2 : SweepingElement
     protected override void BeforeSweep()
     {
         base.BeforeSweep();
-        if (!findsHeight || (way == null && parentBattleController.Alive() is not { isTargetPos: true }))
+        if (!findsHeight || MathF.Abs(Transform.Forward.Y) > Steep || (way == null && parentBattleController.Alive() is not { isTargetPos: true }))
             return;
         var place = Transform.Position;
         var (start, goal) = way ??= (place, parentBattleController!.GetEnemyTargetPoint());

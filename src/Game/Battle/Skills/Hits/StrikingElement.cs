@@ -94,13 +94,13 @@ public abstract class StrikingElement : QorSkillBaseElement2
         AddFound(PhysicsWorld.CapsuleCastAll(start - half, start + half, radius, way, touched, way.Length(), mask), mask);
     }
 
-    /// <summary>Finds all in a ball around it; after a tap high above a foe also whoever is below, down to that one.</summary>
+    /// <summary>Finds all in a ball around it; also whoever is between it and the foe high above or below for whom it is meant.</summary>
     protected void FindAround(float radius, int mask)
     {
         var place = Transform.Position;
         FindAlong(place, Vector3.Zero, radius, mask);
-        if (parentBattleController.Alive() is QorPlayerBattleController2 owner && owner.DepthOfAim(place, radius) is > 0 and var depth)
-            FindAlong(place - new Vector3(0, depth, 0), new(0, depth, 0), radius, mask);
+        if (parentBattleController.Alive() is QorPlayerBattleController2 owner && owner.HeightOfAim(place, radius, radius) is not 0 and var height)
+            FindAlong(place + new Vector3(0, height, 0), new(0, -height, 0), radius, mask);
     }
 
     void AddFound(int count, int mask)

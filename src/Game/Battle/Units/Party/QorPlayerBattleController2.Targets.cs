@@ -27,15 +27,16 @@ public partial class QorPlayerBattleController2
     }
 
     /// <summary>
-    /// How far below a place the foe is for whom the unit was tapped in flight: a blow that reaches as far along the stage is meant for it, from any
-    /// height.
+    /// How far above or below a place the foe is for whom its skill is meant. A blow that reaches as far along the stage is for that one: down from
+    /// any height after a tap in flight, and up in later turns, which begin on the ground.
     /// </summary>
-    internal float DepthOfAim(Vector3 place, float reach)
+    /// <param name="high">How far up it reaches by itself.</param>
+    internal float HeightOfAim(Vector3 place, float reach, float high)
     {
-        if (nowMode != CharaMode.TapSkill || !isTargetPos)
+        if (!isTargetPos || nowMode is not (CharaMode.TapSkill or CharaMode.SecondSkill))
             return 0;
-        var foe = GetEnemyTargetPoint();
-        return MathF.Abs(foe.Z - place.Z) - targetR <= reach ? Math.Max(place.Y - foe.Y, 0) : 0;
+        var way = GetEnemyTargetPoint() - place;
+        return MathF.Abs(way.Z) - targetR > reach ? 0 : nowMode == CharaMode.TapSkill ? MathF.Min(way.Y, 0) : way.Y - targetR > high ? way.Y : 0;
     }
 
     /// <summary>True when a sphere touches the search box in use.</summary>

@@ -109,12 +109,14 @@ public sealed partial class GuestTests
         Assert.Equal(place, body.LocalPosition);
     }
 
-    [Fact]
-    public void The_porter_knocks_at_three_foes_and_stops_where_nobody_is_in()
+    [Theory]
+    [InlineData(3, 7.5f, 12)]
+    [InlineData(3, -2.5f, 7.5f)]
+    public void The_porter_knocks_at_three_foes_and_stops_where_nobody_is_in(float first, float second, float third)
     {
         var ostler = Begin("Ostler");
-        foreach (var (i, foe) in battle.enemyUnits.Index())
-            foe.Transform.Position = ostler.Transform.Position + new Vector3(0, 0, 3 + 4.5f * i);
+        foreach (var (foe, away) in battle.enemyUnits.Zip([first, second, third]))
+            foe.Transform.Position = ostler.Transform.Position + new Vector3(0, 0, away);
         var before = battle.enemyUnits.ConvertAll(foe => foe.hpPower = 1_000_000);
         ostler.SetNowMode(CharaMode.TapSkill);
         ostler.GoTapSkill();
@@ -122,7 +124,7 @@ public sealed partial class GuestTests
         Assert.Equal(3, battle.enemyUnits.Where((foe, i) => foe.hpPower < before[i]).Count());
         Assert.False(ostler.IsSkillInterval());
 
-        ostler.Transform.Position = battle.enemyUnits[^1].Transform.Position + new Vector3(0, 0, 14);
+        ostler.Transform.Position = battle.enemyUnits.MaxBy(foe => foe.Transform.Position.Z)!.Transform.Position + new Vector3(0, 0, 14);
         var place = ostler.Transform.Position.Z;
         ostler.FixedRightTransform();
         ostler.GoTapSkill();

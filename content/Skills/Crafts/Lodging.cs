@@ -59,9 +59,6 @@ internal static class Lodging
     {
         (way.m_EnableEscapeCollider, way.m_HeightFromValueForITweenSystem) = (true, .04f);
         way.m_Attacks = [Door("Turn", "Tap"), Door("Second"), Door("Third")];
-        // The nearest one is the target that he has just left.
-        foreach (var next in way.m_Attacks.Skip(1))
-            (next.m_Search.m_TargetSelectNumber, next.m_TryLastTargetIdIfSuka) = (1, true);
 
         QorWilhelmPlayerBodyData.Door Door(string skill, string? tap = null)
         {

@@ -55,9 +55,7 @@ internal static class Passing
         (way.m_CounterSkillSystem.m_CounterSkillNames, way.m_CounterSkillSystem.m_CounterRate) = ([.. Skills("Answer")], 35);
         (way.m_Enabled2ndCounter, way.m_2ndCounterSkillNames, way.m_EnableEscapeCollider) = (true, [.. Skills("Next")], true);
         (way.m_Search1stAttack.m_TargetSelectMode, way.m_Search2ndAttack.m_TargetSelectMode) = (Order.NearToFar, Order.NearToFar);
-        // The nearest one is the foe that she has just passed.
-        (way.m_Search2ndAttack.m_TargetSelectNumber, way.m_Search2ndAttack.m_AimWeakPoint, way.m_Search2ndAttack.m_IsHorizontalWeakSearch) =
-            (1, true, true);
+        way.m_Search2ndAttack.m_AimWeakPoint = way.m_Search2ndAttack.m_IsHorizontalWeakSearch = true;
         // If one of the great is there, it is the next.
         (way.m_Search2ndAttack.m_TargetPriorityMode, way.m_Search2ndAttack.m_TargetRareType) =
             (DashSearch.PriorityMode.RareType, [QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss, QorBattleHpGUI.RareType.RaidBoss]);

@@ -33,25 +33,23 @@ public class QorWilhelmPlayerBattleController : QorReZeroPlayerBattleContoroller
             yield break;
         dashes.SetOut(this, body.m_HeightFromValueForITweenSystem, body.m_InvalidWeakPointEnemyIDList);
         QorWilhelmPlayerBodyData.Door? last = null;
-        var foe = 0;
         foreach (var door in body.m_Attacks)
         {
             if (last != null && IsDecided)
                 break;
             if (door.m_TurnBefore)
                 TurnRound();
-            if ((GoalAt(door) ?? GoalBehind(door)) is not { } goal)
+            if (dashes.Next(door.m_Search) is not { } goal)
             {
                 yield return Show(door.m_SukaSkillNames);
                 last = null;
                 break;
             }
-            foe = goal.Id;
             if (door.m_StartSkillNames.Count > 0)
             {
                 yield return Show(door.m_StartSkillNames);
                 // The foe may have moved during the start skill.
-                goal = dashes.GoalOf(door.m_Search, foe) ?? goal;
+                goal = dashes.GoalOf(door.m_Search, goal.Id) ?? goal;
             }
             var skills = isTap && door.m_TapSkillNames.Count > 0 ? door.m_TapSkillNames : door.m_AttackSkillNames;
             yield return dashes.Go(goal, door.m_Move, QorWilhelmPlayerBodyData.GetSkillNameBase(skills, index),
@@ -62,18 +60,6 @@ public class QorWilhelmPlayerBattleController : QorReZeroPlayerBattleContoroller
             yield return Show(last.m_EndSkillNames);
         if (body.m_EnableEscapeCollider)
             Battle?.EscaleColisionCharacter(this);
-
-        Dashes.Goal? GoalAt(QorWilhelmPlayerBodyData.Door door) => dashes.GoalOf(door.m_Search, door.m_Search.GetTargetID(this))
-            ?? (door.m_TryLastTargetIdIfSuka && dashes.IsStillThere(foe) ? dashes.GoalOf(door.m_Search, foe) : null);
-
-        Dashes.Goal? GoalBehind(QorWilhelmPlayerBodyData.Door door)
-        {
-            TurnRound();
-            if (GoalAt(door) is { } goal)
-                return goal;
-            TurnRound();
-            return null;
-        }
 
         IEnumerator Show(List<string> skills) =>
             Attack.WaitTime(goSkill(QorWilhelmPlayerBodyData.GetSkillNameBase(skills, index), true, false).Alive()?.Get<QorSkill2>()?.intervalTime

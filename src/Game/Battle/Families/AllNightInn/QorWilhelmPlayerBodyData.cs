@@ -22,9 +22,6 @@ public partial class QorWilhelmPlayerBodyData : QorAssetBundleCollection
 
         public DashSearch m_Search = new();
 
-        /// <summary>Without a new target the unit takes the former one, if that is still ahead.</summary>
-        public bool m_TryLastTargetIdIfSuka;
-
         public Dashes.MoveParameter m_Move = new();
         public Dashes.SkillTargetSetMode m_SkillTargetSetMode;
 

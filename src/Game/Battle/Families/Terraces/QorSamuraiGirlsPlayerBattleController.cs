@@ -45,7 +45,7 @@ public class QorSamuraiGirlsPlayerBattleController : QorGirlsPlayerBattleControl
         if (Body is not { } body)
             yield break;
         SetOut(body);
-        if (dashes.GoalOf(body.m_Search1stAttack, body.m_Search1stAttack.GetTargetID(this)) is not { } first)
+        if (dashes.Next(body.m_Search1stAttack) is not { } first)
         {
             yield return WaitForSeconds(ExecAssetPoolSkill(body.Get1stSukaSkillName(index), true)?.intervalTime ?? 0);
             yield break;
@@ -77,8 +77,7 @@ public class QorSamuraiGirlsPlayerBattleController : QorGirlsPlayerBattleControl
         {
             yield break;
         }
-        var search = body.m_Search2ndAttack;
-        var goal = dashes.GoalOf(search, search.GetTargetID(this)) ?? (dashes.IsStillThere(first.Id) ? dashes.GoalOf(search, first.Id) : null);
+        var goal = dashes.Next(body.m_Search2ndAttack);
         // She strikes on her way, so she also goes back through the only foe; one that is gone can't be passed.
         yield return dashes.Go(goal ?? first with { Node = null }, body.m_Move2ndAttack, skill, body.m_SkillTargetSetMode2ndAttack, goal is null);
         if (body.m_EnableEscapeCollider)

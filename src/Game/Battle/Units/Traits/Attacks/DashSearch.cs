@@ -34,18 +34,21 @@ public class DashSearch
         RareType = 1,
     }
 
-    /// <summary>Id of the target; 0 when there is none ahead.</summary>
-    internal int GetTargetID(QorPlayerBattleController2 unit)
+    /// <summary>Id of the target; 0 when there is none.</summary>
+    /// <param name="been">Targets that this attack has struck: all others precede them, also those behind the unit.</param>
+    internal int GetTargetID(QorPlayerBattleController2 unit, List<int> been)
     {
         if (QorBattleManager.Instance.Alive() is not { } battle)
             return 0;
         var stage = battle.GetBoundsStageOut();
-        var found = m_SearchTargetTriangle.Search(unit, m_TargetSelectMode).FindAll(hit => IsAhead(unit, hit.BattleController.GetTargetPoint())
-            && (stage == null || !battle.CheckStageOut(stage, hit.BattleController.GetTargetPoint())));
+        var found = m_SearchTargetTriangle.Search(unit, m_TargetSelectMode)
+            .FindAll(hit => stage == null || !battle.CheckStageOut(stage, hit.BattleController.GetTargetPoint()));
         if (m_TargetPriorityMode == PriorityMode.RareType
             && found.FindAll(hit => m_TargetRareType.Contains((RareType)hit.BattleController.rare)) is { Count: > 0 } preferred)
             found = preferred;
-        return found.Count == 0 ? 0 : found[Math.Clamp(m_TargetSelectNumber, 0, found.Count - 1)].BattleController.GetID();
+        return found.Count == 0 ? 0 : found.OrderBy(hit => been.LastIndexOf(hit.BattleController.GetID()))
+            .ThenBy(hit => !IsAhead(unit, hit.BattleController.GetTargetPoint()))
+            .ElementAt(Math.Clamp(m_TargetSelectNumber, 0, found.Count - 1)).BattleController.GetID();
     }
 
     /// <summary>Node that a skill follows, and its position.</summary>

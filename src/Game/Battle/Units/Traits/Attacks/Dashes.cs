@@ -8,6 +8,9 @@ public sealed class Dashes
 {
     readonly QorITweenSystem m_ITweenSystem = new();
 
+    /// <summary>Ids of those that it has struck, in the order of its visits.</summary>
+    readonly List<int> been = [];
+
     QorPlayerBattleController2 unit = null!;
     ICollection<int> hidingKinds = [];
 
@@ -38,11 +41,21 @@ public sealed class Dashes
     internal void SetOut(QorPlayerBattleController2 owner, float heightFrom, ICollection<int> hiding)
     {
         (unit, hidingKinds) = (owner, hiding);
+        been.Clear();
         m_ITweenSystem.Initialize(owner, heightFrom);
         owner.Attack.LeavePlane(takeGravity: true, takeCollider: true);
         // Tapped past the last foe, it would find nobody ahead.
         if (!owner.HasFoeAhead())
             owner.FixedTargetLeftRightTransform(owner.GetEnemyTargetPoint());
+    }
+
+    /// <summary>The next goal, to which the unit turns; null when nobody is left.</summary>
+    internal Goal? Next(DashSearch search)
+    {
+        if (Find(search.GetTargetID(unit, been)) is not { } target)
+            return null;
+        unit.FixedTargetLeftRightTransform(target.GetTargetPoint());
+        return GoalOf(search, target.GetID());
     }
 
     /// <summary>The goal for a target id; null when the target can't be hit any more.</summary>
@@ -55,14 +68,11 @@ public sealed class Dashes
         return new(id, node, point, search.GetOffset(target));
     }
 
-    /// <summary>True while the target is in the stage and ahead.</summary>
-    internal bool IsStillThere(int id) => Find(id)?.GetTargetPoint() is { } point && QorBattleManager.Instance.Alive()?.CheckStageOut(point) == false
-        && DashSearch.IsAhead(unit, point);
-
     /// <param name="skillName">Skill that plays during the dash.</param>
     /// <param name="staysOnItsSide">The offset leads back from the target, not beyond it.</param>
     internal IEnumerator Go(Goal goal, MoveParameter move, string? skillName, SkillTargetSetMode mode, bool staysOnItsSide = false)
     {
+        been.Add(goal.Id);
         var side = unit.Transform.Position.Z > goal.Point.Z != staysOnItsSide ? -1 : 1;
         var place = goal.Point + goal.Offset with { Z = side * goal.Offset.Z };
         if (QorBattleManager.Instance.Alive() is { } battle)
@@ -85,6 +95,10 @@ public sealed class Dashes
                 Aim(skill, node = null, goal.Point);
         }
         m_ITweenSystem.Stop();
+        // Whoever stands where it lands was struck on the way.
+        if (!staysOnItsSide && QorBattleManager.Instance.Alive() is { } field)
+            been.AddRange([.. field.enemyUnits.Where(foe => foe != null && Vector3.Distance(foe.GetTargetPoint(), unit.Transform.Position)
+                < goal.Offset.Z).Select(foe => foe.GetID()).Except(been)]);
     }
 
     static QorBattleController2? Find(int id) => id == 0 ? null : QorSkillPoolManager.Instance.Alive()?.GetBattleController(id);

@@ -19,6 +19,21 @@ public sealed partial class GuestTests
     }
 
     [Theory]
+    [InlineData(8)]
+    [InlineData(-2.5f)]
+    public void Willow_finds_the_next_foe_wherever_it_stands(float away)
+    {
+        var (willow, next) = (Begin("Willow"), battle.enemyUnits[1]);
+        Strengthen();
+        battle.enemyUnits[2].SetOutMode(false);
+        (Foe.Transform.Position, next.Transform.Position) =
+            (willow.Transform.Position + new Vector3(0, 0, 3), willow.Transform.Position + new Vector3(0, 0, away));
+        Tap(willow);
+        Seconds(2);
+        Assert.Equal((true, true), (Foe.hpPower < Foe.hpMaxPower, next.hpPower < next.hpMaxPower));
+    }
+
+    [Theory]
     [InlineData(1)]
     [InlineData(-1)]
     public void Willow_comes_back_through_the_only_foe(int side)
@@ -98,7 +113,8 @@ public sealed partial class GuestTests
         Assert.False(Foe.IsRunning());
         var left = battle.enemyUnits.Skip(1).Sum(foe => foe.hpPower);
         Seconds(1);
-        Assert.True(battle.enemyUnits.Skip(1).Sum(foe => foe.hpPower) < left, $"The second bite strikes nobody; the first took {others - left:0}.");
+        left -= battle.enemyUnits.Skip(1).Sum(foe => foe.hpPower);
+        Assert.True(left > damask.GetAtkPower(), $"The second bite takes {left:0}, the first took {others - left:0}.");
     }
 
     [Theory]

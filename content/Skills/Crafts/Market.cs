@@ -70,23 +70,8 @@ internal static class Market
             Sight = 12,
             Moves = move =>
             {
-                var skill = move.Skill;
-                skill.Get<QorSkill2>()!.linkMode = LinkMode.RootTrace;
-                skill.Get<QorSkill2>()!.intervalTime = There + .2f;
-                skill.Get<QorSkill2>()!.endTime = There + .3f;
-                skill.Motion(0, "charge", WrapMode.Loop, .05f);
-                skill.Sound(0, "P_SE_Whoosh_2");
-                skill.At<QorSkillTargetGoAndReturnMovingElement3>(0, way =>
-                {
-                    way.keepTime = There + .02f;
-                    way.movingInTime = There;
-                    way.stopTime = 0;
-                    way.m_DisableReturn = true;
-                    way.targetOffset = new(0, -.3f, -1);
-                    way.useSkillPositionNoTarget = true;
-                });
-                skill.Every<QorSkillParticleElement2>(.04f, 5, 0, dust => dust.particleName = BattleEffects.Bundle + ":Trail").From(Middle);
-                Snaps(skill, There, 1.7f * move.Reach, .6f * move.Power, move.Struck, move.StruckWeak);
+                Lunges(move.Skill);
+                Snaps(move.Skill, There, 1.7f * move.Reach, .6f * move.Power, move.Struck, move.StruckWeak);
             },
         };
 
@@ -211,8 +196,11 @@ internal static class Market
     public static IEnumerable<Template> Moths(UnitDef unit) =>
     [
         .. Enumerable.Range(1, 5).Select(level => SkillKit.Skill("Again" + level, .5f, skill =>
-            Snaps(skill, .12f, 1.9f + .1f * level, 1.5f * (.85f + .15f * level), CommonSkills.StruckHard, CommonSkills.StruckWeak),
-            skill => (skill.hitEnemy, skill.hitGimmick, skill.intervalTime) = (true, true, .35f))),
+        {
+            // Her foe may have fallen at the first bite, and the next one be far away.
+            Lunges(skill);
+            Snaps(skill, There, 1.9f + .1f * level, 1.5f * (.85f + .15f * level), CommonSkills.StruckHard, CommonSkills.StruckWeak);
+        }, skill => (skill.hitEnemy, skill.hitGimmick) = (true, true))),
         SkillKit.Skill("Comes", .5f, skill =>
         {
             skill.Shows(0, "Rise", Middle);
@@ -232,6 +220,24 @@ internal static class Market
         skill.Motion(0, "attack3", blend: .05f);
         skill.Sound(0, "P_SE_Bounce_Wood_2");
         skill.Sound(.12f, "P_SE_Bounce_Wood_1");
+    }
+
+    static void Lunges(SceneObject skill)
+    {
+        var lunge = skill.Get<QorSkill2>()!;
+        (lunge.linkMode, lunge.intervalTime, lunge.endTime) = (LinkMode.RootTrace, There + .2f, There + .3f);
+        skill.Motion(0, "charge", WrapMode.Loop, .05f);
+        skill.Sound(0, "P_SE_Whoosh_2");
+        skill.At<QorSkillTargetGoAndReturnMovingElement3>(0, way =>
+        {
+            way.keepTime = There + .02f;
+            way.movingInTime = There;
+            way.stopTime = 0;
+            way.m_DisableReturn = true;
+            way.targetOffset = new(0, -.3f, -1);
+            way.useSkillPositionNoTarget = true;
+        });
+        skill.Every<QorSkillParticleElement2>(.04f, 5, 0, dust => dust.particleName = BattleEffects.Bundle + ":Trail").From(Middle);
     }
 
     static void Hears(UnitDef unit, SceneObject felt) => felt.Keeps(Wards.Own(unit, "Heard"), .45f).offsetX = SkillKit.Front;

@@ -133,10 +133,11 @@ public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
         if (IsDecided || !IsRunning())
             yield break;
 
-        // The second bite stays with its foe. If that one has fallen, she goes for the next as for the first.
-        var second = UnitOf(foe)?.IsRunning() != true && FindFoe() ? first : ByLevel(Atack2ndSkillName, index);
+        // The second bite stays with its foe until that one has fallen.
+        if (UnitOf(foe)?.IsRunning() != true)
+            FindFoe();
         AtkReservationDrainPower = true;
-        yield return Play(second, Wait2ndAtackTime);
+        yield return Play(ByLevel(Atack2ndSkillName, index), Wait2ndAtackTime);
         AtkReservationDrainPower = false;
         UpdateAtkDrainPower();
         if (!IsDecided)

@@ -13,16 +13,18 @@ public sealed partial class GuestTests
         Assert.False(IsUnhurtBy(buttress, Foe, 1));
     }
 
-    [Fact]
-    public void A_felled_steeple_gets_up_angry_with_the_end_of_the_turn_but_only_once()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_felled_steeple_gets_up_angry_with_the_end_of_the_turn_but_only_once(bool own)
     {
+        hasOwnWeapon = own;
         var steeple = (QorEva1stPlayerBattleController)Begin("Steeple", "Pell");
+        var calm = Taken(steeple);
         Fell();
         Assert.Equal((true, true, steeple.GetMaxHp()), (steeple.IsRunning(), steeple.IsRampageMode(), steeple.hpPower));
         Assert.True(steeple.GetAvatar()!.GetNode(QorEva1stPlayerBattleController.Bell)!.Object.Active);
-        var before = Foe.hpPower;
-        Tap(steeple, seconds: 2);
-        Assert.True(Foe.hpPower < before);
+        Assert.True(Taken(steeple) > 1.15f * calm);
         Fell();
         Assert.False(steeple.IsRunning());
 

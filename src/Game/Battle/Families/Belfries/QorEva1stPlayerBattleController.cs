@@ -11,6 +11,9 @@ public partial class QorEva1stPlayerBattleController : QorEvaPlayerBattleControl
 {
     const string RampageKey = "_isRampage";
 
+    /// <summary>By which she strikes harder when she is angry.</summary>
+    const float Fury = 1.3f;
+
     /// <summary>Node of its bell, which is shown only while she is angry.</summary>
     public const string Bell = "MissingBell";
 
@@ -56,6 +59,8 @@ public partial class QorEva1stPlayerBattleController : QorEvaPlayerBattleControl
         SetRampageState(RampageState.Normal);
     }
 
+    public override float GetAtkPower() => base.GetAtkPower() * (IsRampageMode() ? Fury : 1);
+
     public override void GoForwardStepSkill() => Go(rampageFrontStepSkill, base.GoForwardStepSkill);
 
     public override void GoBackStepSkill() => Go(rampageBackStepSkill, base.GoBackStepSkill);
@@ -90,7 +95,7 @@ public partial class QorEva1stPlayerBattleController : QorEvaPlayerBattleControl
     }
 
     protected override IEnumerator Strike(int index, bool isTap) =>
-        IsRampageMode() ? Rage(index, isTap) : IsEquippingSpecialWeapon() ? FromAbove(index) : StrikeAndThrow(index, isTap);
+        IsEquippingSpecialWeapon() ? FromAbove(index) : StrikeAndThrow(index, isTap);
 
     protected override void CreationStep()
     {
@@ -120,7 +125,7 @@ public partial class QorEva1stPlayerBattleController : QorEvaPlayerBattleControl
             yield return Step(extraBackStepSkillName, PlaceBehind(), extraBackStepTime, extraBackStepEase);
         }
         Attack.TakeItems(itemCheckData.Mode, itemCheckData.HitRadius);
-        yield return base.Strike(index, isTap);
+        yield return IsRampageMode() ? Rage(index, isTap) : base.Strike(index, isTap);
         if (isTap)
             yield return WaitForLanding();
         goSkill(ByLevel(gatlingSkillName, index), true, false);

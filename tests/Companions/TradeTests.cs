@@ -396,6 +396,24 @@ public sealed partial class TradeTests : TradeField
         Assert.True(unit.IsChangeTargetAttributeUpDown(Foe, out var mark) && mark == QorBattleAttributeUpDown.RelationType.Up);
     }
 
+    [Theory]
+    [InlineData("Campion")]     // strikes with light
+    [InlineData("Thimble")]     // goes through all defence
+    [InlineData("Tam")]
+    public void The_mark_above_a_foe_tells_whether_its_colour_matters(string name)
+    {
+        rank = 8;
+        var unit = Begin(name);
+        battle.enemyUnits.RemoveRange(1, battle.enemyUnits.Count - 1);
+        var place = Foe.Transform.Position;
+        Foe.attributeType = AttributeType.None;
+        var usual = Taken(unit);
+        (Foe.attributeType, Foe.Transform.Position) = (unit.GetGoodAttribute(), place);
+        var mark = new SceneObject("Mark").With<QorBattleAttributeUpDown>();
+        mark.Init(Foe, Vector3.Zero);
+        Assert.Equal(Taken(unit) > 1.05f * usual, mark.RelationOf(battle, unit, Foe) == QorBattleAttributeUpDown.RelationType.Up);
+    }
+
     public static TheoryData<string> Hushed() => [.. Enemies.All.Where(enemy => enemy.Voice != null).Select(enemy => enemy.Name.En)];
 
     [Theory]

@@ -39,6 +39,8 @@ internal static class Fighters
         if (who.Knacks.Contains(Skills.Knacks.Marks.Deafens))
             unit.faintDefenseRate = Game.Battle.Units.Chance.Sure / 4;
         unit.findsWeakColours = who.Knacks.Contains(Skills.Knacks.Wounds.ChangesColour);
+        unit.strikesWithLight = who.Knacks.Any(knack => knack.StrikesWithLight);
+        unit.goesThroughDefence = who.Knacks.Any(knack => knack.GoesThroughDefence);
         if (who.CallTurns > 0)
             o.With<QorBattleNpcSkillComponent>(call => (call.battleNpcSkillName, call.maxSkillTurn) = (CompanionSkills.Call(who.Job), who.CallTurns));
         var voice = Voices.Of(who.Name.En);

@@ -32,6 +32,12 @@ internal sealed record Knack(Words? Note = null)
     /// <summary>In place of ordinary damage, into the skill that runs on the target.</summary>
     public Action<SceneObject>? Wounds { get; init; }
 
+    /// <summary>Light and dark beat no colour, and none resists them.</summary>
+    public bool StrikesWithLight { get; init; }
+
+    /// <summary>Defence counts for nothing, nor does the part of it that a foe owes to its colour.</summary>
+    public bool GoesThroughDefence { get; init; }
+
     /// <summary>Elements that run after the damage.</summary>
     public Action<SceneObject>? Leaves { get; init; }
 

@@ -215,7 +215,11 @@ internal static class Wounds
             blow.newAttributeIdForChange = Light;
             blow.m_OverwriteNonStopRevivalLimitMin = 1;
             blow.m_OverwriteNonStopRevivalLimitMax = 5;
-        });
+        }) with
+    {
+        // Most of her blows fall on the way along her scarf, and have her own colour.
+        StrikesWithLight = false,
+    };
 
     public static readonly Knack LampLight = DrivesDarkAway(("Lamplight drives the dark away.", "灯の光が闇をはらう。"));
 
@@ -227,7 +231,14 @@ internal static class Wounds
 
     /// <param name="sign">Sign above the target; none for knacks that apply to some foes only, since it would hide the others.</param>
     static Knack Of<T>(Words note, string? sign, Action<T> set) where T : QorSkillBaseElement2 =>
-        new(note) { Sign = sign, Wounds = blow => blow.At(0, set) };
+        new(note)
+        {
+            Sign = sign,
+            Wounds = blow => blow.At(0, set),
+            StrikesWithLight = typeof(T).IsAssignableTo(typeof(QorSkillFeatureNewAttributeDamageElement))
+                || typeof(T) == typeof(QorSkillNewAttributeDamageElement2),
+            GoesThroughDefence = typeof(T) == typeof(QorSkillInvalidDeffenceDamageElement),
+        };
 
     static Knack Knows(UnitFeature whom, Words note) => Known<QorSkillTargetUnitFeatureData>(note, known =>
     {

@@ -73,9 +73,11 @@ public partial class QorBattleAttributeUpDown : Component
         : target == GetBadAttribute(shot) ? RelationType.Down
         : RelationType.None;
 
-    RelationType RelationOf(QorBattleManager battle, QorPlayerBattleController2 shooter, QorBattleController2 target)
+    internal RelationType RelationOf(QorBattleManager battle, QorPlayerBattleController2 shooter, QorBattleController2 target)
     {
         var own = shooter.GetAtkNewAttribute();
+        if (shooter.StrikesAllColoursAlike && !battle.IsNewAttributeBattle())
+            return RelationType.Equal;
         if (target.GetBuff(BuffType.AttributeBreak) != null && own == 0)
             return RelationType.Up;
         if (target.GetBuff(BuffType.NewAttributeBreak) != null)

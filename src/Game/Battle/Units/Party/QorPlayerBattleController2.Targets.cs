@@ -135,6 +135,15 @@ public partial class QorPlayerBattleController2
     /// <summary>Its blows land in the colours that foes like least.</summary>
     public bool findsWeakColours;
 
+    /// <summary>Its blows are light or dark, though it has a colour itself.</summary>
+    public bool strikesWithLight;
+
+    public bool goesThroughDefence;
+
+    /// <summary>No colour makes its blows stronger or weaker: that of a foe usually counts as defence.</summary>
+    internal bool StrikesAllColoursAlike => strikesWithLight
+        || goesThroughDefence && Battle is { } battle && !battle.IsForcedAttributeBattle() && battle.nowRankType != BattleRankType.Ultimate;
+
     protected virtual bool FindsWeakColourOf(QorBattleController2 target) => findsWeakColours;
 
     /// <summary>The mark above a foe and the blow both ask this one, or the mark would send the wrong companion.</summary>

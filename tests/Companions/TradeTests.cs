@@ -523,6 +523,8 @@ public sealed partial class TradeTests : TradeField
     public void Tumble_bounces_on_a_foe_and_stands_aside_again()
     {
         var tumble = Begin("Tumble Aloft");
+        foreach (var other in battle.enemyUnits[1..])
+            Fell(other);
         var (blows, left) = (0, Foe.hpPower);
         Tap(tumble, seconds: 3, eachFrame: () =>
         {
@@ -533,6 +535,25 @@ public sealed partial class TradeTests : TradeField
         // He has rolled into it before.
         Assert.Equal(4, blows);
         Assert.True(Foe.Transform.Position.Z - tumble.Transform.Position.Z > 1.5f);
+    }
+
+    [Theory]
+    [InlineData("Tumble Aloft", false)]    // three heads
+    [InlineData("Tumble Aloft", true)]    // all at once
+    [InlineData("Kestrel", false)]    // from foe to foe
+    public void Whoever_goes_to_several_foes_leaves_out_neither_of_two(string name, bool hasOwn)
+    {
+        (stage, hasOwnWeapon) = (104, hasOwn);
+        var unit = Begin(name);
+        Strengthen();
+        Fell(battle.enemyUnits[2]);
+        var place = Foe.Transform.Position;
+        foreach (var (foe, way) in new[] { (Foe, -2), (battle.enemyUnits[1], 2) })
+            foe.Transform.Position = place + new Vector3(0, 0, hasOwn ? way * 1.75f : way);
+        unit.Transform.Position = place;
+        Tap(unit);
+        Seconds(2);
+        Assert.All(battle.enemyUnits[..2], foe => Assert.True(foe.hpPower < foe.GetMaxHp()));
     }
 
     [Theory]

@@ -7,7 +7,7 @@ namespace Vantoria.Content.Skills.Crafts;
 /// <summary>Skills of which a companion plays several in a row. Each is short, and goes on where the last one has ended.</summary>
 internal static class InSteps
 {
-    const float Middle = CompanionSkills.Middle;
+    const float Middle = CompanionSkills.Middle, Far = 12;
 
     /// <summary>Seconds of a hop.</summary>
     const float Lands = .28f;
@@ -56,7 +56,7 @@ internal static class InSteps
     public static IEnumerable<Template> Verses(UnitDef unit) =>
     [
         .. Sung(unit, "First", .5f, .31f, "win"), .. Sung(unit, "Verse", .35f, .25f, "attack3"),
-        .. Sung(unit, "Whole", .8f, .85f, "attack2", wide: 5),
+        .. Sung(unit, "Whole", .8f, .85f, "attack2", wide: Far),
         SkillKit.Effect("Sheet", 0, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
@@ -70,7 +70,7 @@ internal static class InSteps
     /// <summary>Bounces from one head to the next, and away from the last.</summary>
     public static IEnumerable<Template> Bounces(UnitDef unit) =>
     [
-        .. ByLevel("Hop", .44f), .. ByLevel("HopOn", .35f), .. ByLevel("Crash", 1.18f, wide: 4),
+        .. ByLevel("Hop", .44f), .. ByLevel("HopOn", .35f), .. ByLevel("Crash", 1.18f, wide: Far),
         SkillKit.Skill("Out", .6f, skill =>
         {
             skill.Motion(0, "jump", WrapMode.Loop);

@@ -91,6 +91,8 @@ internal static class Ways
                 trip.runTime = off;
                 trip.keepTime = last + leg + stay + home;
                 trip.aimWeakPoint = true;
+                // To the first of the row below: the unit may have looked at another one, which would be visited twice.
+                trip.retargetAtMoveStart = true;
                 trip.dontFixWhenStop = true;
                 trip.goAndReturnParameters = [new()
                 {

@@ -36,6 +36,9 @@ public partial class Qor651PlayerBattleController : MasterPlayerBattleController
     /// <summary>Has been tapped, and looks ahead until he stands.</summary>
     bool isSkill;
 
+    /// <summary>Whose heads he bounces on.</summary>
+    TargetRow heads = null!;
+
     public override void GoTapSkill(int index) => Begin(index, isTap: true);
 
     public override void GoNormalSkill(int index, bool isMain) => Begin(index, isTap: false);
@@ -53,7 +56,12 @@ public partial class Qor651PlayerBattleController : MasterPlayerBattleController
     protected override void CreationStep()
     {
         base.CreationStep();
-        Attack.Ended += () => waitForSkillFinish = false;
+        heads = new(this);
+        Attack.Ended += () =>
+        {
+            waitForSkillFinish = false;
+            heads.Clear();
+        };
     }
 
     protected override void getAssetBundleNames(List<string> abnames)
@@ -80,13 +88,16 @@ public partial class Qor651PlayerBattleController : MasterPlayerBattleController
     {
         if (Battle?.CheckStageNearOut(Transform.Position, Margin) != false)
             yield break;
-        var hasOwnTap = IsEquippedSpecialWeapon();
+        var (hasOwnTap, home) = (IsEquippedSpecialWeapon(), Transform.Position);
+        ChooseHead(0);
+        FixedTargetLeftRightTransform(targetPos);
         yield return Go(StartOf(hasOwnTap, isTap));
         yield return WaitTime(attackSkillWaitTime);
         for (var bounce = 0; bounce < (hasOwnTap ? OwnBounces : Bounces) && !IsDecided; bounce++)
         {
             if (bounce > 0)
                 yield return WaitTime(attackSkillIntervalWaitTime);
+            ChooseHead(bounce);
             yield return Go((hasOwnTap, isTap, bounce) switch
             {
                 (true, true, _) => (shinTapSkillNames, shinTapSkillNames_L),
@@ -96,8 +107,16 @@ public partial class Qor651PlayerBattleController : MasterPlayerBattleController
             });
         }
         yield return WaitTime(endSkillWaitTime);
+        // He rolls out backwards, to where he came from and not out of the picture.
+        FixedTargetLeftRightTransform(2 * Transform.Position - home);
         yield return SkillIgnition(CheckRightDirection() ? endSkillName : endSkillName_L);
         SetDirMode(DirMode.TargetEnemy, true);
+
+        void ChooseHead(int bounce)
+        {
+            if (heads.At(bounce) is { } head)
+                SetEnemyTargetData(head.GetID());
+        }
 
         IEnumerator Go((string[] Right, string[] Left) names) => SkillIgnition(ByLevel(CheckRightDirection() ? names.Right : names.Left, index));
     }

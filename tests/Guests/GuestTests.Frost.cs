@@ -1,3 +1,4 @@
+using System.Collections;
 using Vantoria.Content.World;
 using Vantoria.Game.Battle.Families.FrostFair;
 
@@ -113,15 +114,26 @@ public sealed partial class GuestTests
         Assert.False(snowball.CheckFeature(UnitFeature.InvalidReflectDamage));
     }
 
-    [Fact]
-    public void What_a_foe_throws_back_does_not_end_an_attack()
+    [Theory]
+    [InlineData("Snowball", true)]
+    [InlineData("Encore", false)]    // comes again for the applause
+    public void A_foe_that_throws_blows_back_or_answers_does_not_end_an_attack(string name, bool throwsBack)
     {
-        var snowball = Begin("Snowball");
+        var unit = Begin(name);
         Strengthen();
-        var usual = Taken(snowball);
-        battle.enemyUnits.ForEach(foe => foe.BeginToReflect());
-        Assert.Equal(usual, Taken(snowball), usual * .2f);
-        Assert.True(snowball.hpPower < snowball.hpMaxPower);
+        var usual = Taken(unit);
+        if (throwsBack)
+            battle.enemyUnits.ForEach(foe => foe.BeginToReflect());
+        else
+            battle.StartRoutine(Answer());
+        Assert.Equal(usual, Taken(unit), usual * .2f);
+        Assert.True(unit.hpPower < unit.hpMaxPower);
+
+        IEnumerator Answer()
+        {
+            yield return Wait.Seconds(.8f);
+            IsUnhurtBy(unit, Foe);
+        }
     }
 
     [Theory]

@@ -36,8 +36,8 @@ public partial class QorSkill2
             && QorObjectTracer2.IsLinkMode(linkMode) ? standing : null;
         var foe = hitTargetID != 0 ? hitTargetID : skillTargetId != 0 ? skillTargetId : thing.Alive()?.GetEnemyTargetID() ?? 0;
         var node = thing.Alive()?.Transform ?? Transform;
-        if (foe != 0 && (hitLayerMask & EnemyUnits) != 0
-            && QorSkillPoolManager.Instance.Alive()?.GetBattleController(topOwnerID)?.NextAfter(foe) is { } next && TimeToNextBlow() != null
+        if (foe != 0 && (hitLayerMask & EnemyUnits) != 0 && TimeToNextBlow() != null
+            && QorSkillPoolManager.Instance.Alive()?.GetBattleController(topOwnerID)?.NextAfter(foe) is { } next
             && next.GetTargetPoint() - node.Position is var way && way.Length() <= FarthestNext)
         {
             hitTargetID = hitTargetID != 0 ? next.GetID() : 0;

@@ -59,7 +59,7 @@ public partial class QorBattleController2
         }
         else
         {
-            if (!hit.ReflectDamage || !StrikesOn)
+            if (!StrikesOn)
                 React(reaction);
             if (damageBuffBreak)
                 DamageAllSkillBuff(blockBuffType);
@@ -80,7 +80,7 @@ public partial class QorBattleController2
     internal virtual void React(string? skill, bool isMain = true) => GetSkillManager()?.StartLent(skill, isMain,
         new(GetTopOwnerID(), GetID(), GetAtkPower(), GetAtkAttribute(), GetAtkCriticalPower(), GetAtkHitRitu(), 0));
 
-    /// <summary>Whatever a foe throws back does not end the unit's attack.</summary>
+    /// <summary>A foe that answers, or throws a blow back, does not end the unit's attack.</summary>
     protected virtual bool StrikesOn => false;
 
     /// <summary>How the unit reacts to a hit. Effects that take it have reactions of their own.</summary>

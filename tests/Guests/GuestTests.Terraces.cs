@@ -183,9 +183,12 @@ public sealed partial class GuestTests
     [Theory]
     [InlineData("Sable")]
     [InlineData("Celandine")]
-    public void They_dash_along_the_whole_row_and_are_where_they_were(string name)
+    [InlineData("Sable", true)]
+    public void They_dash_along_the_whole_row_and_are_where_they_were(string name, bool standsAmidIt = false)
     {
         var unit = Begin(name);
+        if (standsAmidIt)
+            battle.enemyUnits[1].Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 7);
         var (home, passed) = (Foe.Transform.Position - new Vector3(0, 0, 2.6f), false);
         Tap(unit, 3, () => passed |= unit.Transform.Position.Z > battle.enemyUnits.Max(foe => foe.Transform.Position.Z));
         Assert.True(passed && Vector3.Distance(home, unit.Transform.Position) < 1.5f && battle.enemyUnits.All(foe => foe.hpPower < foe.GetMaxHp()));
@@ -195,6 +198,24 @@ public sealed partial class GuestTests
             foe.SetNowMode(CharaMode.Out);
         unit.GoTapSkill(0);
         Assert.Equal((false, false, false), (unit.Attack.IsRunning, unit.disableOutCheck, unit.CheckFeature(UnitFeature.InvalidReflectDamage)));
+    }
+
+    [Fact]
+    public void Celandines_scarf_gets_to_its_end_before_she_follows()
+    {
+        var celandine = Begin("Celandine");
+        foreach (var other in battle.enemyUnits.Skip(1).ToArray())
+            other.SetOutMode(false);
+        Assert.InRange(From(4.5f) / From(2), .8f, 1.2f);
+
+        float From(float away)
+        {
+            Strengthen();
+            celandine.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, away);
+            Tap(celandine);
+            Seconds(3);
+            return Foe.hpMaxPower - Foe.hpPower;
+        }
     }
 
     [Theory]

@@ -115,6 +115,7 @@ internal static class Passing
     {
         unit.fearsNoRevengeOf = NewAttributeType.Yami;
         unit.Row.attackMoveSkillNames = who.SkillNames("Follows");
+        unit.scarfTime = .45f;
         unit.attack1stSkillNames = who.SkillNames("Fringe");
         unit.attack2ndSkillNames = who.SkillNames("Glow");
         unit.Row.warpReturnSkillName = Wards.Own(who, "Wraps");

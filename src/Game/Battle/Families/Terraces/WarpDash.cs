@@ -32,32 +32,25 @@ public class WarpDash
     /// <summary>There is only one foe.</summary>
     internal bool isSingleAttack { get; private set; }
 
-    /// <summary>Looks for the row; coins make one when all foes have fallen.</summary>
+    /// <summary>Looks for both ends of the row, wherever she stands; coins make one when all foes have fallen.</summary>
     /// False without a target.
     internal bool GetAttackLine(QorGirlsPlayerBattleController unit)
     {
         if (QorBattleManager.Instance.Alive() is not { } battle)
             return false;
         (home, startDir) = (unit.Transform.Position, unit.Transform.Position + unit.direction);
-        QorBattleController2? near = null, far = null;
-        float least = float.MaxValue, most = -1;
-        foreach (var target in battle.CheckAliveEnemyCount() > 0 ? battle.enemyUnits : battle.coinUnits)
-        {
-            if (target.Alive()?.IsRunning() != true)
-                continue;
-            var distance = Vector3.Distance(home, Aim(unit, target));
-            if (distance < least)
-                (near, least) = (target, distance);
-            if (distance > most)
-                (far, most) = (target, distance);
-        }
-        if (near == null || far == null)
+        var row = (battle.CheckAliveEnemyCount() > 0 ? battle.enemyUnits : battle.coinUnits).FindAll(target => target.Alive()?.IsRunning() == true);
+        if (row.Count == 0)
             return false;
-        isSingleAttack = near == far;
+        var far = FarthestFrom(home);
+        var near = FarthestFrom(Aim(unit, far));
+        isSingleAttack = row.Count == 1;
         (nearTarget, farTarget) = (Aim(unit, near), Aim(unit, far));
         var way = Maths.Normal(farTarget - (isSingleAttack ? home : nearTarget));
         (nearTarget, farTarget) = ((nearTarget - way * startDistance) with { X = 0 }, (farTarget + way * endDistance) with { X = 0 });
         return true;
+
+        QorBattleController2 FarthestFrom(Vector3 place) => row.MaxBy(target => Vector3.Distance(place, Aim(unit, target)))!;
     }
 
     internal IEnumerator GoWarpMove(QorGirlsPlayerBattleController unit)

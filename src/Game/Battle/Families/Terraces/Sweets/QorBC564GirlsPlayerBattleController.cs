@@ -16,6 +16,9 @@ public class QorBC564GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
     /// <summary>By skill level; both start on each way back.</summary>
     public string[] attack1stSkillNames = [], attack2ndSkillNames = [];
 
+    /// <summary>Seconds until she follows: what she plays on her way would end what still runs ahead of her.</summary>
+    public float scarfTime;
+
     /// <summary>Seconds from her vanishing to the end of these two.</summary>
     public float attackSkillDerayTime;
 
@@ -35,6 +38,7 @@ public class QorBC564GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
     {
         if (!Row.GetAttackLine(this))
             yield break;
+        yield return Attack.WaitTime(scarfTime);
         yield return Row.GoWarpMove(this);
         QorSkill2? skill1st = null, skill2nd = null;
         for (var pass = 0; pass < attackTimes && (pass == 0 || HasFoes || QorBattleManager.IsTreasureShip); pass++)

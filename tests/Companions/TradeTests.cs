@@ -883,4 +883,24 @@ public sealed partial class TradeTests : TradeField
         tolly.addCriticalPower = Game.Battle.Units.Chance.Sure;
         Assert.True(Taken(tolly) > 1.5f * usual);
     }
+
+    [Theory]
+    [InlineData("Tam")]
+    [InlineData("Quill")]      // sends something
+    [InlineData("Juniper")]    // something falls on each
+    public void On_a_ship_without_foes_skills_catch_coins(string name)
+    {
+        stage = 170;
+        var unit = Begin(name);
+        foreach (var foe in battle.enemyUnits.ToArray())
+            foe.SetOutMode(false);
+        var coins = battle.coinUnits.Cast<QorCoinBattleController2>().ToArray();
+        var beside = coins.Min(coin => coin.Transform.Position.Z) - 2.2f;
+        var place = coins.MinBy(coin => coin.Transform.Position.Z)!.Transform.Position with { Z = beside };
+        unit.Transform.Position = place;
+        Tap(unit);
+        for (var end = Time.Now + 3; Time.Now < end; Host.StepFrame())
+            unit.Transform.Position = place;
+        Assert.Contains(coins, coin => coin == null || coin.isHit);
+    }
 }

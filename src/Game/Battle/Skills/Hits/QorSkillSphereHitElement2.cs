@@ -44,8 +44,25 @@ public class QorSkillSphereHitElement2 : ChoosyStrikingElement
     {
         if (onceFlag || recoveryFlag)
             return;
-        FindAround((parentSkillManagerScr.Alive()?.skillScaleSize ?? 1) * hitRadius, GetMask());
+        var (radius, mask) = ((parentSkillManagerScr.Alive()?.skillScaleSize ?? 1) * hitRadius, GetMask());
+        FindAround(radius, mask);
         StrikeFound();
+        if (Layers.Has(mask, (int)Layer.Enemy))
+            TakeCoin(radius);
+    }
+
+    /// <summary>On board of a ship, where no foe is left, the blow is meant for a coin.</summary>
+    void TakeCoin(float radius)
+    {
+        if (parentBattleController.Alive() is not { } owner)
+            return;
+        var skill = parentSkill!;
+        var meant = skill.hitTargetID != 0 ? skill.hitTargetID : skill.skillTargetId != 0 ? skill.skillTargetId : owner.GetEnemyTargetID();
+        if (QorSkillPoolManager.Instance.GetBattleController(meant) is not QorCoinBattleController2 coin)
+            return;
+        coin.GetTargetPointAndRadius(out var place, out var size);
+        if (((place - Transform.Position) with { X = 0 }).Length() <= radius + size)
+            coin.HitManual(owner);
     }
 
     protected override bool MayStrike(QorBattleController2 unit) =>

@@ -27,7 +27,7 @@ public class QorSkillTriangleTargetSpawnElement2 : FanElement
     public string sukaSkillName = "";
     public bool isUseMainSukaSkill;
 
-    public bool useCoinSearch;
+    public bool useCoinSearch = true;
 
     /// <summary>No more runs than there are targets.</summary>
     public bool MaximumSpawnOfTargetHitCounts;

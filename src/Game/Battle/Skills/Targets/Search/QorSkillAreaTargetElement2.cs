@@ -11,7 +11,7 @@ public class QorSkillAreaTargetElement2 : SpawningElement
     public TargetSelectMode targetSelectMode;
 
     /// <summary>Coins when there is no enemy.</summary>
-    public bool useCoinSearch;
+    public bool useCoinSearch = true;
 
     /// <summary>Also the player means no thing by a tap beside it: the owner is seen to strike at an enemy.</summary>
     public bool prefersEnemies;

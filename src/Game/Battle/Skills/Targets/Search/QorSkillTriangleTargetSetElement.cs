@@ -8,7 +8,7 @@ public class QorSkillTriangleTargetSetElement : FanElement
 
     public TargetSelectMode targetSelectMode;
     public TargetSearchMode targetSearchMode;
-    public bool useCoinSearch;
+    public bool useCoinSearch = true;
 
     public enum TargetSelectMode
     {

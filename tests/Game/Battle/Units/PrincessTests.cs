@@ -43,8 +43,11 @@ public sealed class PrincessTests : IDisposable
             (princess.UsingPrincessOrder(), princess.PrincessOrderState));
         princess.SetNowMode(CharaMode.Shot);
         Assert.Equal(QorPrincessBattleController2.PrincessOrderStates.Shot, princess.PrincessOrderState);
-        princess.EndPrincessOrder();
-        Assert.Equal(QorPrincessBattleController2.PrincessOrderStates.None, princess.PrincessOrderState);
+
+        // The battle is begun anew while the one whom she has called flies: nothing would be won as long as it seems to.
+        princess.SetNowMode(CharaMode.None);
+        Assert.Equal((QorPrincessBattleController2.PrincessType.None, QorPrincessBattleController2.PrincessOrderStates.None),
+            (princess.UsingPrincessOrder(), princess.PrincessOrderState));
     }
 
     QorPrincessBattleController2 Princess()

@@ -38,7 +38,7 @@ public partial class QorPrincessBattleController2
                 GetAvatar()?.StopSkillAnimation(true);
                 Play("idle");
                 SetDirMode(DirMode.Free, false);
-                m_UsingPrincessOrder = PrincessType.None;
+                EndPrincessOrder();
                 isRunSkillAnime = false;
                 break;
             case CharaMode.Set:

@@ -32,6 +32,13 @@ public class QorAlibabaSalujaPlayerBattleController : QorMagiPlayerBattleControl
         InitializeSkinnedMeshRenderers();
     }
 
+    /// <summary>After a defeat the party is dressed anew.</summary>
+    public override IEnumerator NotifyBattleStart(int battleTurn, bool continueFlag, float delayTime)
+    {
+        InitializeSkinnedMeshRenderers();
+        return base.NotifyBattleStart(battleTurn, continueFlag, delayTime);
+    }
+
     public override void RestartSkillPreView()
     {
         base.RestartSkillPreView();

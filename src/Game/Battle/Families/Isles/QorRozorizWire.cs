@@ -59,6 +59,9 @@ public partial class QorRozorizWire : Component
 
     protected override void CreationStep() => dispWire(false);
 
+    /// <summary>Its owner may leave amid the throw, or while it is pulled back; on the field again, he would still hold the rope.</summary>
+    protected override void DisableStep() => dispWire(false);
+
     /// <summary>Called in each frame after the owner has moved.</summary>
     /// <param name="bodyscl">Scale of the owner.</param>
     public void UpdateWire(float bodyscl)
@@ -96,12 +99,6 @@ public partial class QorRozorizWire : Component
     {
         if (!wireLinking)
             return;
-        // Its owner has left amid the throw; back on the field, he would still hold the rope.
-        if (!Object.Active)
-        {
-            dispOffWire();
-            return;
-        }
         if (myAnimation.Alive() is { } clips && clips[wireEndAnimationName] is { } end)
         {
             end.Speed = speed;

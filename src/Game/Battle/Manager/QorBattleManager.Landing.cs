@@ -14,6 +14,9 @@ public partial class QorBattleManager
 
     const float ShortestSearch = 0.01f;
 
+    /// <summary>Radius of a unit's very middle.</summary>
+    const float Heart = 0.1f;
+
     const int EscapeDirections = 8;
 
     const int GroundMask = 1 << (int)Layer.Default | 1 << (int)Layer.WallWithoutBullet;
@@ -125,6 +128,17 @@ public partial class QorBattleManager
         player.Transform.Position = place;
         player.GetRigidbody().Alive()?.Stop();
         return true;
+    }
+
+    /// <summary>Whoever has ended an attack between two foes is pressed into the ground by them, and strikes from there in vain.</summary>
+    internal void RaiseSunkMembers()
+    {
+        for (var i = 0; i < playerUnits.Count; i++)
+        {
+            if (playerUnits[i].Alive() is { nowMode: CharaMode.Standby } unit
+                && PhysicsWorld.CheckSphere(unit.GetTargetPoint(), Heart, GroundMask, TriggerHits.Ignore))
+                EscaleColisionCharacter(unit);
+        }
     }
 
     /// <summary>Looks around a point in wider and wider rings, alternately to both sides of a direction, for room for a sphere.</summary>

@@ -77,6 +77,24 @@ public sealed class PlaceTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_was_pressed_into_the_ground_comes_out_of_it_and_nobody_else_moves()
+    {
+        Ground(0, 9);
+        var (sunk, stands) = (Member(-0.5f, 0), Member(1, 3));
+        run.Battle.RaiseSunkMembers();
+        Assert.True(sunk.Transform.Position.Y > 0);
+        Assert.Equal(new(0, 1, 3), stands.Transform.Position);
+
+        QorPlayerBattleController2 Member(float y, float z)
+        {
+            var unit = run.Unit<QorPlayerBattleController2>();
+            run.Battle.playerUnits.Add(unit);
+            (unit.Transform.Position, unit.nowMode) = (new(0, y, z), CharaMode.Standby);
+            return unit;
+        }
+    }
+
+    [Fact]
     public void Units_are_found_by_area_kind_and_distance()
     {
         var player = Put(run.Battle.playerUnits, UnitType.Player, 4);

@@ -68,6 +68,7 @@ public partial class QorBattleManager
     {
         while (pauseMenuOpenFlag)
             yield return null;
+        RaiseSunkMembers();
         ToldUnit = FindUntold();
         if (battleStageGUI.Alive() is { } stageGui)
         {

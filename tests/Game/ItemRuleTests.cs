@@ -126,8 +126,9 @@ public sealed class ItemRuleTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1, 2, "Luck 5", "+5")]
-    [InlineData(2, 2, "Luck 15", "+15")]
+    [InlineData(1, 3, "Luck 5", "+5")]
+    [InlineData(2, 3, "Luck 15", "+15")]
+    [InlineData(2, 2, "Luck 15", "+15 or 18.75%")]    // of coins that are worth much
     [InlineData(2, 11, "Luck 15", "15%")]
     [InlineData(3, 2, "", "-")]    // a skill level beyond the table
     [InlineData(2, 0, "Luck %d", "-")]
@@ -136,6 +137,7 @@ public sealed class ItemRuleTests : IDisposable
         world.Table("supporter_data", "id skilllv skill_name_id add_atk", $"{Pet}01 1 70 10", $"{Pet}02 2 70 20", $"{Pet}03 6 70 30");
         world.Table("mst_supporter_effect_datas", "id effect_type", $"{Pet} {effect}");
         world.Text(70, "Luck %d");
+        world.Text(1600000002, "Coins +%d or %g%");
         Assert.Equal(shown, Rules.GetSupporterSkillEffect(Pet, level));
         Assert.Equal(name, Rules.GetSupporterSkillName(Pet, level, needEf: true));
         Assert.Equal(60, Rules.GetSupporterLvParam(Pet, 3, true));

@@ -70,7 +70,7 @@ internal sealed class Outfit
     static float Number(Match match) => float.Parse(match.Groups[1].Value, NumberStyles.Number, CultureInfo.InvariantCulture);
 
     static Regex PatternOf(string words) => new(Regex.Escape(words)
-        .Replace("%d0%", @"([\d,]+)%").Replace("%d", @"([\d,]+)").Replace("%c", @"([\d.,]+)") + "$");
+        .Replace("%d0%", @"([\d,]+)%").Replace("%d", @"([\d,]+)").Replace("%c", @"([\d.,]+)").Replace("%g", @"[\d.,]+") + "$");
 
     /// <summary>Some leaders only help the companions that their words mean.</summary>
     float Led(string name, string effect) => 1 + Claims.Where(claim => claim.Effect == effect

@@ -17,7 +17,7 @@ public partial class QorBattleData2
     public const int CoinTypeBMul = 5;
 
     /// <summary>Bonuses for coins are worth their number up to this price, and grow with that of others. The server has the same rule.</summary>
-    const int PlainCoin = 80;
+    internal const int PlainCoin = 80;
 
     public const int FrontierBonusNum = 6;
     const int SlotOutcomes = 7;

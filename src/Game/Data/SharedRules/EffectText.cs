@@ -5,8 +5,13 @@ namespace Vantoria.Game.Data.SharedRules;
 /// <summary>Texts of effects, with their values.</summary>
 public static class EffectText
 {
-    /// <summary>The number stands for "%d"; for "%c" where it counts in hundredths.</summary>
+    /// <summary>
+    /// The number stands for "%d"; for "%c" where it counts in hundredths. "%g" is the share that a bonus adds to coins of more than the usual price.
+    /// </summary>
     public static string With(string text, int value) => text
         .Replace("%d", value.ToString("#,0", CultureInfo.InvariantCulture), StringComparison.OrdinalIgnoreCase)
-        .Replace("%c", (value / 100f).ToString("0.##", CultureInfo.InvariantCulture), StringComparison.Ordinal);
+        .Replace("%c", Short(value / 100f), StringComparison.Ordinal)
+        .Replace("%g", Short(value * 100f / QorBattleData2.PlainCoin), StringComparison.Ordinal);
+
+    static string Short(float number) => number.ToString("0.##", CultureInfo.InvariantCulture);
 }

@@ -5,6 +5,9 @@ public partial class QorGenericFunction
 {
     const string SupporterLevels = "supporter_data";
 
+    /// <summary>What dresses tell of a bonus on coins.</summary>
+    const int CoinText = 1600000002;
+
     public bool SupporterCategoryCheckforID(int id) => SupporterCategoryCheck(User.GetItemCategory(id));
 
     public int GetSupporterMaxLevel(int rank) => rank switch
@@ -72,6 +75,8 @@ public partial class QorGenericFunction
             QorPrincessEquipItem.MainEffectType.IntrusionChanceUp => "%d%",
             QorPrincessEquipItem.MainEffectType.CriticalUp or QorPrincessEquipItem.MainEffectType.BlockUp => "+%c%",
             QorPrincessEquipItem.MainEffectType.ReflectDamageReduction => "-%c%",
+            // In words that each language has for it.
+            QorPrincessEquipItem.MainEffectType.CoinUp when Tables.GetText(CoinText) is var text && text.IndexOf('+') is >= 0 and var gain => text[gain..],
             _ => "+%d",
         }, power);
     }

@@ -327,7 +327,8 @@ public sealed partial class TradeTests : TradeField
     {
         Objects.First<QorBattleTest3>()!.npcPlus1 = Run.MaxNPCDoubleCount;
         Tap(Begin("Saffron"), seconds: 2);
-        Assert.InRange(battle.enemyUnits.Max(foe => foe.GetBuff(BuffType.Poison)?.repeatCount ?? 0), 2000, int.MaxValue);
+        // Four gifts bring a tenth of a foe's hit points, and the others still count.
+        Assert.InRange(battle.enemyUnits.Max(foe => foe.GetBuff(BuffType.Poison)?.BuffValue ?? 0), .11f, .2f);
     }
 
     [Fact]

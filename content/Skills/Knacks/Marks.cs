@@ -9,6 +9,9 @@ internal static class Marks
     /// <summary>Time after the damage.</summary>
     const float After = .06f;
 
+    /// <summary>Poison that copies beside the first add to a blow: each brings the next row of the table nearer.</summary>
+    static readonly List<int> spicier = [0, 108, 146, 197, 266, 359, 484, 654, 883, 1192, 1609];
+
     public static readonly Knack Stuns = new(("Some lose a turn.", "ときどき敵を一回休ませる。"))
     {
         Leaves = blow => blow.At<QorSkillStunBuffElement2>(After, stars => Direct(stars, 30, "stun")),
@@ -52,7 +55,8 @@ internal static class Marks
 
     public static readonly Knack Itches = Poison<QorSkillPoisonBuffElement3>(("Itches a little each turn, the more the more gifts.",
         "毎ターンむずがゆい。贈り物が多いほど。"),
-        QorBattlePoisonTable.PoisonType.NormalPoison, spice => spice.UsePlusNum = true).Glowing(new(.95f, .3f, .1f));
+        QorBattlePoisonTable.PoisonType.NormalPoison, spice => (spice.UsePlusNum, spice.PoisonAddPlusList) = (true, spicier))
+        .Glowing(new(.95f, .3f, .1f));
 
     public static readonly Knack Pricks = Poison<QorSkillPoisonBuffElement4>(("A thorn stays, and hurts each turn.", "とげが残り、毎ターン痛む。"),
         QorBattlePoisonTable.PoisonType.DeadlyPoison, thorn => thorn.NoCriticalGUI = true);

@@ -10,7 +10,7 @@ internal static class Marks
     const float After = .06f;
 
     /// <summary>Poison that copies beside the first add to a blow: each brings the next row of the table nearer.</summary>
-    static readonly List<int> spicier = [0, 108, 146, 197, 266, 359, 484, 654, 883, 1192, 1609];
+    static readonly List<int> spicier = [0, 108, 146, 197, 266, 359, 484, 654, 883, 1192, 1609, 2172];
 
     public static readonly Knack Stuns = new(("Some lose a turn.", "ときどき敵を一回休ませる。"))
     {
@@ -98,7 +98,8 @@ internal static class Marks
     public static readonly Knack FindsThinSpots = new(("Finds thin spots, the more often the more gifts.", "薄いところを見つける。贈り物が多いほど。"))
     {
         Leaves = blow => blow.At<QorSkillBuffGenerateWeaknessesPercentElement>(After, spot =>
-            (spot.weakRate, spot.buffPercent, spot.buffIdleSkillName) = (1.4f, [35, 40, 45, 50, 60], Signs.WornOf("clash"))),
+            (spot.weakRate, spot.buffPercent, spot.buffIdleSkillName) =
+                (1.4f, [35, 40, 45, 50, 60, 63, 66, 69, 72, 75, 78, 81], Signs.WornOf("clash"))),
     };
 
     public static readonly Knack FindsHoles = new(("Finds weak spots now and then, and nearly always behind a hedge or a scarf.",

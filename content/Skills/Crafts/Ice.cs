@@ -255,7 +255,7 @@ internal static class Ice
                 goes.inWorldSpace = true;
             });
         }, skill => skill.hitEnemy = true),
-        .. Sent.Straight(unit, "Spit", .95f),
+        .. Sent.Straight(unit, "Spit", .95f, turnsToNext: true),
     ];
 
     /// <summary>From above his head to behind his knees, and all look at the same foe.</summary>

@@ -399,7 +399,7 @@ internal static class Sent
     public static Template[] Flipped(UnitDef unit, string name, float power) => Aimed(unit, name, power, unit.Name.En, Flight.MoveType.Homing100);
 
     /// <summary>A thing that flies where it looks, and through whoever is in its way: its target may stand behind others.</summary>
-    public static Template[] Straight(UnitDef unit, string name, float power) =>
+    public static Template[] Straight(UnitDef unit, string name, float power, bool turnsToNext = false) =>
     [
         Author.Template(name, o =>
         {
@@ -411,6 +411,7 @@ internal static class Sent
                 flight.maxMoveTime = 1;
                 flight.stopMovingAtTheEnd = true;
                 flight.enterWaitTime = 0;
+                flight.turnsToNext = turnsToNext;
                 flight.normalSkillNames = [Own(unit, name + "Flies")];
             });
         }),

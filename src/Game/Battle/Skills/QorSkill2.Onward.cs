@@ -43,6 +43,9 @@ public partial class QorSkill2
             hitTargetID = hitTargetID != 0 ? next.GetID() : 0;
             (skillTargetId, skillTargetNode) = (next.GetID(), next.GetTargetTransform());
             wayOn = way with { X = 0 };
+            // It may have stayed with the fallen one.
+            if (!QorObjectTracer2.IsLinkMode(linkMode))
+                Object.Get<QorObjectTracer2>().Alive()?.ResetTrace();
         }
         if (wayOn == Vector3.Zero)
             return;

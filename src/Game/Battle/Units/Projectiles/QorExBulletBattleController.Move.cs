@@ -27,6 +27,9 @@ public partial class QorExBulletBattleController
     public float spiralRadius = 1, spiralPower = 1;
     public bool isLeftSpiral = true;
 
+    /// <summary>A shot aimed at its owner's target, which turns to the next foe when that one has fallen.</summary>
+    public bool turnsToNext;
+
     /// <summary>Settings of homing in space: power over the flight's time, and by the size of the target.</summary>
     public Curve? homingPowerCurve;
     public float baseHomingPower, addHomingPower, homingPowerMin;
@@ -57,6 +60,8 @@ public partial class QorExBulletBattleController
             return;
         if (nowMoveMode == MoveMode.Homing && !enableAparabola && AimsOnward())
             Seek(UnitOf(targetId)!);
+        if (turnsToNext)
+            TurnToNext();
         if (isTargetLockPosition && targetTransform.Alive() is { } node)
             targetLockPosition = node.Position with { X = 0 };
 
@@ -79,6 +84,14 @@ public partial class QorExBulletBattleController
         nowMoveLength += step.Length();
         if (!fixMoveEnd)
             CheckMoveEnd(from, to);
+    }
+
+    void TurnToNext()
+    {
+        if (targetId == 0)
+            SetEnemyTargetID(GetParentBattleController()?.GetEnemyTargetID() ?? 0);
+        if (AimsOnward())
+            nowMoveVector = Maths.Normal((targetPos - Transform.Position) with { X = 0 });
     }
 
     /// <summary>The shot turned back at the picture's edge. It may strike the same units again.</summary>

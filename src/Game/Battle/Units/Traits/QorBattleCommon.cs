@@ -120,7 +120,7 @@ public class QorBattleCommon
     {
         if (skill == null || Attack?.Hook is not { TargetId: not 0 } hook)
             return;
-        skill.Transform.Position = hook.Position;
+        (skill.Transform.Position, skill.skillTargetId) = (hook.Position, hook.TargetId);
         if (!hookTrace || hook.Target == null)
             return;
         var tracer = skill.Object.Get<QorObjectTracer2>() ?? skill.Object.Add<QorObjectTracer2>();

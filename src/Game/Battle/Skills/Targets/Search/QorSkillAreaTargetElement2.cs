@@ -34,6 +34,9 @@ public class QorSkillAreaTargetElement2 : SpawningElement
     bool completeTargetSearch;
     int runningCount;
 
+    /// <summary>The owner's target when the skill began. It may fall before this looks about.</summary>
+    int aim;
+
     readonly FoundTargets targets = new();
     readonly QorIndexSelector assets = new();
 
@@ -65,6 +68,12 @@ public class QorSkillAreaTargetElement2 : SpawningElement
     }
 
     public override void GetAssetBundles(List<string> list) => list.AddRange(generateSkillAssetNames);
+
+    public override void SetupElement()
+    {
+        base.SetupElement();
+        aim = parentBattleController.Alive()?.GetEnemyTargetID() ?? 0;
+    }
 
     public override void RunElement()
     {
@@ -114,6 +123,8 @@ public class QorSkillAreaTargetElement2 : SpawningElement
             if (Layers.Has(mask, (int)Layer.Gimmick))
                 Search(battle.gimmickUnits);
             targets.LeaveThings(parentSkill.IsOfTap && !prefersEnemies);
+            if (targets.Count == 0 && enemies && parentBattleController.Alive()?.NextAfter(aim) is { } next)
+                targets.Add(next.GetID(), 0);
             if (targets.Count == 0 && enemies && useCoinSearch && battle.CheckCoinSearch())
                 Search(battle.coinUnits);
         }

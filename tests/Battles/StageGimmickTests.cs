@@ -22,6 +22,11 @@ public class StageGimmickTests
         Assert.False(field.IsBlocked(-1, 3));
 
         field.Seconds(4);
+        // Who lies beside it strikes all around him in his turn.
+        field.Strike(lever, by: field.Land(lever.Transform.Position));
+        field.Seconds(1);
+        Assert.False(field.IsBlocked(-1, 3));
+
         field.Strike(lever);
         field.Seconds(1);
         Assert.True(field.IsBlocked(-1, 3));

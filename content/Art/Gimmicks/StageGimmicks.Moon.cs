@@ -18,7 +18,7 @@ internal static partial class StageGimmicks
         {
             (lever.OnSkillName, lever.OnInstantSkillName) = (GimmickSkills.Of("LeverOn"), GimmickSkills.Of("LeverOn"));
             (lever.OffSkillName, lever.OffInstantSkillName) = (GimmickSkills.Of("LeverOff"), GimmickSkills.Of("LeverOff"));
-            (lever.switchInterval, lever.isNoSkillTarget) = (LeverRests, true);
+            (lever.switchInterval, lever.isNoSkillTarget, lever.onCharaMode) = (LeverRests, true, FrontierCounter.AttackerMode.ThrownOnly);
         }), (1, .75f, .6f)),
         ["Comb Door"] = new(Is<QorFrontierSwitchLinkGimmickBattleController>(door =>
         {

@@ -29,6 +29,9 @@ public abstract class FrontierCounter : QorFrontierGimmickBattleController
 
         /// <summary>Counts hits of skills.</summary>
         AttackOnly = 2,
+
+        /// <summary>Counts hits of whoever was thrown last, by body or by skill: others in their turn would undo what the throw has done.</summary>
+        ThrownOnly = 3,
     }
 
     protected override void LateStep()
@@ -48,6 +51,7 @@ public abstract class FrontierCounter : QorFrontierGimmickBattleController
     {
         AttackerMode.HitOnly => assailant.nowMode is CharaMode.Shot or CharaMode.HitSkill,
         AttackerMode.AttackOnly => assailant.nowMode.IsStriking(),
+        AttackerMode.ThrownOnly => assailant.nowMode != CharaMode.SecondSkill && assailant == QorBattleManager.Instance.Alive()?.nowShotPlayer,
         _ => true,
     };
 

@@ -24,6 +24,8 @@ internal static partial class StageGimmicks
             (crab.normalSkillNames, crab.charaName) = ([GimmickSkills.Of("CrabPinches")], GimmickSkills.Crab);
             (crab.startSleepMode, crab.triggerColliderMode) = (true, QorGimmickBattleController2.TriggerColliderMode.SetStandby);
             (crab.sleepToStandbySkillName, crab.standbytoSleepSkillName) = (GimmickSkills.Of("CrabWakes"), GimmickSkills.Of("CrabSleeps"));
+            // Nothing is won by felling it, so no number promises that, and no skill aims at it.
+            crab.Object.With<QorGimmickAttachData>(shell => shell.m_Unbreakable = true);
             // Above its dream.
             crab.Object.Child("Dream").On((int)Layer.Gimmick).At(0, 3.2f).With<BoxCollider>(box =>
             {
@@ -31,7 +33,7 @@ internal static partial class StageGimmicks
                 box.IsTrigger = true;
             })
                 .Object.With<QorSendColliderTrigger>(dream => dream.targetGimmick = crab);
-        }), (.7f, .6f, .8f), Hits: 3, Power: .7f),
+        }), (.7f, .6f, .8f), Power: .7f),
         ["Sun Spot"] = new(Is<QorAreaTapAndMoveGimmick>(sun =>
         {
             sun.buffResetSkillAssetName = GimmickSkills.Of("SunWashes");

@@ -415,6 +415,19 @@ public sealed partial class TradeTests : TradeField
         Assert.Equal(Taken(unit) > 1.05f * usual, mark.RelationOf(battle, unit, Foe) == QorBattleAttributeUpDown.RelationType.Up);
     }
 
+    [Theory]
+    [InlineData("Hushed Reed")]
+    [InlineData("Wrapped Humbug")]
+    public void A_broom_sweeps_away_whatever_blocks_the_blow(string name)
+    {
+        Objects.First<QorBattleTest3>()!.onlyEnemyId = Enemies.All.Single(enemy => enemy.Name.En == name).Id;
+        var heather = Begin("Heather");
+        Strengthen();
+        var before = Foe.hpPower;
+        Tap(heather, seconds: 2);
+        Assert.True(Foe.hpPower < before);
+    }
+
     public static TheoryData<string> Hushed() => [.. Enemies.All.Where(enemy => enemy.Voice != null).Select(enemy => enemy.Name.En)];
 
     [Theory]

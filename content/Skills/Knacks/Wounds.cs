@@ -79,7 +79,8 @@ internal static class Wounds
     public static readonly Knack TakesShields = Of<QorSkillBuffRemoveDamageElement>(
         ("Sweeps shields and borrowed strength away.", "盾や強化をはらい落とす。"), "broken", blow =>
             (blow.m_RunDamageElement, blow.m_RemoveBuffs) = (true, [BuffType.Guard, BuffType.ReduceDamage, BuffType.BehemothShield, BuffType.AttackUp,
-                BuffType.PermanentAttackUp, BuffType.PermanentDefenceUp, BuffType.CounterShield, BuffType.ATField]));
+                BuffType.PermanentAttackUp, BuffType.PermanentDefenceUp, BuffType.CounterShield, BuffType.ATField, BuffType.Onmyouji,
+                BuffType.SuperOnmyouji]));
 
     public static readonly Knack FellsForGood = Of<QorSkillCounterToRevivalAttributeTypeDamageElement>(
         ("Harder on whoever has one life only.", "命がひとつだけの敵によく効く。"), null, blow => blow.counterToRevivalAttackPowerRate = 1.15f);

@@ -5,11 +5,11 @@ using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
 namespace Vantoria.Content.Tests.Companions;
 
 /// <summary>A battle in which companions are tried: it stands still until a test moves somebody.</summary>
-public abstract class TradeField : IDisposable
+public abstract class TradeField(int framesPerSecond = 40) : IDisposable
 {
     const int Level = 10;
 
-    private protected readonly BattleGround ground = new(SharedBundles.Packed(), seed: 1);
+    private protected readonly BattleGround ground = new(SharedBundles.Packed(), seed: 1, framesPerSecond: framesPerSecond);
 
     protected QorBattleManager battle = null!;
 

@@ -259,8 +259,7 @@ internal static class Ways
             (QorSkillColliderElement2.ColliderType.Off, QorSkillColliderElement2.EndColliderType.On));
         // To the foe first: the door only leads past what stands before it. After a tap he would look ahead, also past a foe behind him.
         skill.At<QorSkillTargetHomingMovingElement>(gone + .01f, way =>
-            (way.keepTime, way.goMoveTime, way.moveOffsetLength, way.moveMaxLength, way.changeDirection, way.findsHeight) =
-                (.06f, .02f, -1, 12, true, true));
+            (way.goMoveTime, way.moveOffsetLength, way.moveMaxLength, way.changeDirection, way.findsHeight) = (.02f, -1, 12, true, true));
         skill.At<QorSkillTeleportMovingElement>(gone + .1f, door => door.destinationOffset = new(0, 0, 2.5f));
         skill.At<QorSkillDirectionFlipElement>(there - .1f, turn => (turn.keepTime, turn.rotationSpeed) = (.1f, 3600));
         Fades(there, 1);

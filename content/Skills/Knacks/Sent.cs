@@ -390,7 +390,7 @@ internal static class Sent
             // At a head, however low it is: most foes are smaller than she. In flight some are below her or behind her.
             static void Aims(QorSkillTargetSpawnElement2 hand)
             {
-                hand.rotationRandomAngle = 10;
+                hand.rotationRandomAngle = 4;
                 (hand.upRangeAngle, hand.downRangeAngle, hand.oneMeterHoseiAngle, hand.changeOwnerDirection) = (180, 180, 1.5f, true);
             }
         }) with { Sight = 5 };

@@ -5,6 +5,9 @@ namespace Vantoria.Game.Battle.Families.CostumeAttic;
 /// <summary>Out of it comes one of several tin figures, and does the work. Which one it was last can be seen on its lid.</summary>
 public class MusicBox
 {
+    /// <summary>Along the stage, from the box.</summary>
+    const float FarthestWork = 6;
+
     /// <summary>The figures, and for each the costume in which its owner has it on the lid.</summary>
     public string[] m_SummonStarSpiritAssetNames = [], keyCostumeNames = [];
 
@@ -39,7 +42,10 @@ public class MusicBox
         var (offset, isRight) = (m_SummonStarSpiritOffsetPosition * (unit.GetSkillManager()?.skillScaleSize ?? 1), unit.CheckRightDirection());
         if (!isRight)
             offset.Z = -offset.Z;
-        if (unit.spawnBullet(m_SummonStarSpiritAssetNames.ElementAtOrDefault(figure), unit.Transform.Position + offset,
+        var place = unit.Transform.Position + offset;
+        if (unit is QorPlayerBattleController2 member)
+            place = member.LevelWithAim(place, FarthestWork, offset.Y);
+        if (unit.spawnBullet(m_SummonStarSpiritAssetNames.ElementAtOrDefault(figure), place,
             Maths.Look(isRight ? Vector3.UnitZ : -Vector3.UnitZ), copyAtkPower: true, usePowerUp: true) is not { } summoned)
         {
             return null;

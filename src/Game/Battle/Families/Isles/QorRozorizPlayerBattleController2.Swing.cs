@@ -80,7 +80,7 @@ public partial class QorRozorizPlayerBattleController2
             FixedTargetLeftRightTransform(GetEnemyTargetPoint());
             var side = CheckRightDirection() ? 1 : -1;
             aheadPosition = place + rizirerWireOffset with { Z = side * rizirerWireOffset.Z };
-            aheadPosition.Y += MathF.Max(HeightOfAim(aheadPosition, rizirerWireOffset.Z, rizirerWireOffset.Y), 0);
+            aheadPosition.Y += MathF.Max(HeightOfAim(aheadPosition, rizirerWireOffset.Z), 0);
             moveTargetPosition = place + new Vector3(0, 0, side * distance);
             return true;
         }

@@ -93,9 +93,7 @@ public partial class QorStiylMagnusPlayerBattleController : QorPlayerBattleContr
         goSkill(call, true, false);
         var (isRight, offset) = (CheckRightDirection(), m_InnocentiusSummonOffsetPosition * SkillScale);
         var place = Transform.Position + (isRight ? offset : offset with { Z = -offset.Z });
-        // Called in flight it comes down to the foe, and stands there as high as beside its owner. Up to a foe it flies.
-        var high = HeightOfAim(place, m_InnocentiusAttackDistance, offset.Y);
-        place.Y += high > 0 ? high : MathF.Min(high + offset.Y, 0);
+        place = LevelWithAim(place, m_InnocentiusAttackDistance, offset.Y);
         yield return Attack.WaitTime(m_DelayTimeInnocentiusSummon);
         SummonInnocentius(place, isRight);
         ShowCarried(false);

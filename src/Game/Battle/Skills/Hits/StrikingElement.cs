@@ -94,12 +94,13 @@ public abstract class StrikingElement : QorSkillBaseElement2
         AddFound(PhysicsWorld.CapsuleCastAll(start - half, start + half, radius, way, touched, way.Length(), mask), mask);
     }
 
-    /// <summary>Finds all in a ball around it; also whoever is between it and the foe high above or below for whom it is meant.</summary>
+    /// <summary>Finds all in a ball around it. If the foe for whom it is meant is high above or below, it goes on up to there.</summary>
     protected void FindAround(float radius, int mask)
     {
         var place = Transform.Position;
         FindAlong(place, Vector3.Zero, radius, mask);
-        if (parentBattleController.Alive() is QorPlayerBattleController2 owner && owner.HeightOfAim(place, radius, radius) is not 0 and var height)
+        if (parentBattleController.Alive() is QorPlayerBattleController2 owner && !id2hit.ContainsKey(owner.targetId)
+            && owner.HeightOfAim(place, radius) is not 0 and var height)
             FindAlong(place + new Vector3(0, height, 0), new(0, -height, 0), radius, mask);
     }
 

@@ -26,17 +26,20 @@ public partial class QorPlayerBattleController2
         (targetPos, targetDist) = (weak, Vector3.Distance(own, weak));
     }
 
-    /// <summary>
-    /// How far above or below a place the foe is for whom its skill is meant. A blow that reaches as far along the stage is for that one: down from
-    /// any height after a tap in flight, and up in later turns, which begin on the ground.
-    /// </summary>
-    /// <param name="high">How far up it reaches by itself.</param>
-    internal float HeightOfAim(Vector3 place, float reach, float high)
+    /// <summary>How far above a place the foe is for whom its skill is meant, below 0 beneath it; 0 when a blow does not reach as far along the stage.</summary>
+    internal float HeightOfAim(Vector3 place, float reach)
     {
         if (!isTargetPos || nowMode is not (CharaMode.TapSkill or CharaMode.SecondSkill))
             return 0;
         var way = GetEnemyTargetPoint() - place;
-        return MathF.Abs(way.Z) - targetR > reach ? 0 : nowMode == CharaMode.TapSkill ? MathF.Min(way.Y, 0) : way.Y - targetR > high ? way.Y : 0;
+        return MathF.Abs(way.Z) - targetR > reach ? 0 : way.Y;
+    }
+
+    /// <summary>Where a helper begins that would be so high above the ground at a place: up or down at the foe, when that is near along the stage.</summary>
+    internal Vector3 LevelWithAim(Vector3 place, float reach, float aboveGround)
+    {
+        var way = HeightOfAim(place, reach);
+        return place with { Y = place.Y + MathF.CopySign(MathF.Max(MathF.Abs(way) - aboveGround, 0), way) };
     }
 
     /// <summary>True when a sphere touches the search box in use.</summary>

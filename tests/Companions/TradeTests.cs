@@ -598,6 +598,11 @@ public sealed partial class TradeTests : TradeField
         magpie.NotifyShotRouletetResult(choice);
         Tap(magpie, seconds: 1);
         Assert.Equal(steals, battle.enemyUnits.Exists(foe => foe.GetBuff(BuffType.Steal) != null));
+
+        // What she holds stays hers, also when its owner falls out of the stage.
+        foreach (var foe in battle.enemyUnits.ToArray())
+            foe.SetOutMode(false);
+        Assert.Equal(steals, Run.BattleData.CreateThiefGets() != null);
     }
 
     [Fact]

@@ -100,13 +100,13 @@ public partial class QorEnemyBattleController2 : QorBattleController2
     /// <summary>Removes the enemy from the stage for good. Its items are dropped.</summary>
     public override void SetOutMode(bool deadHeart)
     {
-        var oldMode = nowMode;
-        SetNowMode(CharaMode.Out);
-        var left = (long)hpPower;
+        var (oldMode, left) = (nowMode, (long)hpPower);
         hpPower = 0;
         GetReviveController()?.SetZeroRevivalCount();
-        Object.SetActive(false);
+        // Before its effects end: one of them tells what a thief has pulled out of it.
         checkItemDrop(this, Vector3.Zero, true, false);
+        SetNowMode(CharaMode.Out);
+        Object.SetActive(false);
 
         if (QorBattleManager.Instance.Alive() is not { } battle)
             return;

@@ -108,6 +108,7 @@ public partial class QorBattleManager
     {
         StopRoutines();
         battleState = BattleState.None;
+        isTurnHeld = false;
     }
 
     /// <summary>The only way into another state. The state's routine has run up to its first wait when this returns.</summary>

@@ -27,6 +27,33 @@ public sealed class TurnTests : IDisposable
     }
 
     [Fact]
+    public void The_clock_stands_still_while_the_battle_waits_for_the_pause_menu_but_not_while_somebody_acts_under_it()
+    {
+        var (first, _) = FillStage();
+        var clock = run.Run.Make<QorBattleStageCrearTimeGUI>();
+        run.Begin();
+        run.Run.Seconds(1);
+        clock.StartMeasurement();
+        Assert.Equal((0, true), UnderMenu(5));
+
+        run.Shoot(first);
+        var (turn, goesOn) = UnderMenu(60);
+        Assert.True(turn is > 0.5f and < 30 && goesOn);
+
+        // What it counts while the menu is open, and whether it goes on afterwards.
+        (float Counted, bool GoesOn) UnderMenu(float seconds)
+        {
+            var before = clock.GetTimeCount();
+            run.Battle.NortifyMenuButton(BattleMenu.Pause, 0);
+            run.Run.Seconds(seconds);
+            var counted = clock.GetTimeCount() - before;
+            run.Battle.NortifyMenuButton(BattleMenu.MenuResume, 0);
+            run.Run.Seconds(0.5f);
+            return (counted, clock.GetTimeCount() > before + counted);
+        }
+    }
+
+    [Fact]
     public void Each_kick_tells_what_is_special_about_another_unit_and_the_most_urgent_first()
     {
         run.Rules.Tables.textDataEntryArray = [new() { textTableName = "hints", andOverId = 1, andUnderId = 9 }];

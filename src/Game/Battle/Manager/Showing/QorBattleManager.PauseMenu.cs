@@ -3,6 +3,13 @@ namespace Vantoria.Game.Battle.Manager;
 // The pause menu: one window for each way of holding the screen, and the missions beside it.
 public partial class QorBattleManager
 {
+    /// <summary>The next turn waits until the menu is closed.</summary>
+    [Passing]
+    bool isTurnHeld;
+
+    /// <summary>Under the menu everybody still ends what he does. From then on no time is counted.</summary>
+    internal bool IsPaused => pauseMenuOpenFlag && (Choice.IsDue || isTurnHeld);
+
     bool IsHowToPlayOpen => battleMenuGUI_H.Alive()?.HowToPlayOpenFlag == true || battleMenuGUI_V.Alive()?.HowToPlayOpenFlag == true;
 
     /// <summary>The pause menu answers neither after the battle nor under its help page.</summary>

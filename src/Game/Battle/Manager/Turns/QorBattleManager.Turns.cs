@@ -66,7 +66,7 @@ public partial class QorBattleManager
 
     IEnumerator OpenTurn()
     {
-        while (pauseMenuOpenFlag)
+        while (isTurnHeld = pauseMenuOpenFlag)
             yield return null;
         RaiseSunkMembers();
         ToldUnit = FindUntold();

@@ -5,14 +5,15 @@ namespace Vantoria.Game.Battle.Manager;
 /// </summary>
 internal sealed class ShooterChoice
 {
-    bool isDue;
+    /// <summary>Also while something lies over it.</summary>
+    public bool IsDue { get; private set; }
 
     /// <summary>No menu and no window lies over it. True again when one closes, also while no choice is due.</summary>
     public bool IsFree { get; set; }
 
-    public bool IsOpen => isDue && IsFree;
+    public bool IsOpen => IsDue && IsFree;
 
-    public void Open() => isDue = IsFree = true;
+    public void Open() => IsDue = IsFree = true;
 
-    public void Close() => isDue = IsFree = false;
+    public void Close() => IsDue = IsFree = false;
 }

@@ -256,12 +256,14 @@ internal static class Aids
     /// <summary>For skills that strike foes, and do something for all friends on the way.</summary>
     /// <param name="name">Name of the skill that runs on each friend.</param>
     /// <param name="areFallen">It runs on those who have fallen, and on nobody else.</param>
-    public static Knack Friends<T>(Words note, string name, Action<T> set, bool areFallen = false) where T : QorSkillBaseElement2 => new(note)
+    /// <param name="areWaiting">Also on those who still wait for their throw.</param>
+    public static Knack Friends<T>(Words note, string name, Action<T> set, bool areFallen = false, bool areWaiting = true)
+        where T : QorSkillBaseElement2 => new(note)
     {
         IsForFriends = true,
         Adds = (skill, unit) => skill.At<QorSkillSphereHitElement3>(CompanionMove.BlowOf(unit.Pattern) - .1f, wave =>
         {
-            wave.reachesWaiting = true;
+            wave.reachesWaiting = areWaiting;
             wave.hitRadius = SkillKit.WholeField;
             wave.ignoreSkillOwner = true;
             wave.hitSkillPosition = HitSkillPos.HitCharacterCenter;

@@ -90,7 +90,7 @@ internal static class Lasting
 
     public static readonly Knack DrumsThemTwice = Aids.Friends<QorSkillPercentBuffElement>(("Now and then somebody can't stop, and acts twice.",
         "ときどき止まらなくなって、二度動く仲間がいる。"), "Twice",
-        beat => Lay(beat, "again", 20, BuffType.OneMoreAttack, 1).buffInvalidSkillName = OnceMore);
+        beat => Lay(beat, "again", 20, BuffType.OneMoreAttack, 1).buffInvalidSkillName = OnceMore, areWaiting: false);
 
     public static readonly Knack HandsOutLuck = Aids.Friends<QorSkillPercentBuffElement>(("Friends strike critically more often.", "仲間のクリティカルが出やすくなる。"),
         "Lucky",

@@ -907,6 +907,9 @@ public sealed partial class TradeTests : TradeField
     [InlineData("Tam")]
     [InlineData("Quill")]      // sends something
     [InlineData("Juniper")]    // something falls on each
+    [InlineData("Artie")]      // throws at places
+    [InlineData("Twine")]      // begins with the farthest foe
+    [InlineData("Willow")]     // passes through foes
     public void On_a_ship_without_foes_skills_catch_coins(string name)
     {
         stage = 170;

@@ -58,11 +58,22 @@ public class QorSkillSphereHitElement2 : ChoosyStrikingElement
             return;
         var skill = parentSkill!;
         var meant = skill.hitTargetID != 0 ? skill.hitTargetID : skill.skillTargetId != 0 ? skill.skillTargetId : owner.GetEnemyTargetID();
-        if (QorSkillPoolManager.Instance.GetBattleController(meant) is not QorCoinBattleController2 coin)
-            return;
-        coin.GetTargetPointAndRadius(out var place, out var size);
-        if (((place - Transform.Position) with { X = 0 }).Length() <= radius + size)
+        // Chicks and what is thrown at a place have no target of their own.
+        if (meant != 0)
+            Reaches(QorSkillPoolManager.Instance.GetBattleController(meant));
+        else if (QorBattleManager.Instance.Alive() is { } battle && battle.CheckCoinSearch() && battle.CheckAliveEnemyCount() == 0)
+            battle.coinUnits.Exists(Reaches);
+
+        bool Reaches(QorBattleController2? unit)
+        {
+            if (unit.Alive() is not QorCoinBattleController2 { isHit: false } coin)
+                return false;
+            coin.GetTargetPointAndRadius(out var place, out var size);
+            if (((place - Transform.Position) with { X = 0 }).Length() > radius + size)
+                return false;
             coin.HitManual(owner);
+            return true;
+        }
     }
 
     protected override bool MayStrike(QorBattleController2 unit) =>

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Units.Traits.Attacks;
 /// <summary>Searches for coins only when no enemy is left.</summary>
 public class QorSearchTargetTriangle2 : QorSearchTargetTriangle
 {
-    public bool m_IsCoinSearch;
+    public bool m_IsCoinSearch = true;
 
     public override List<TargetData> Search(QorBattleController2? myBattleController, TargetSelectMode targetSelectMode)
     {

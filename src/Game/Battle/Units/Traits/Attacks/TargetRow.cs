@@ -11,13 +11,16 @@ public sealed class TargetRow
     readonly List<QorBattleController2> row = [];
     readonly Comparison<QorBattleController2> order;
 
-    readonly int side;
+    readonly bool fromFarthest;
+
+    /// <summary>1 from the nearest on, -1 from the farthest.</summary>
+    int side;
 
     int last;
 
     public TargetRow(QorPlayerBattleController2 unit, bool fromFarthest = false)
     {
-        (this.unit, side) = (unit, fromFarthest ? -1 : 1);
+        (this.unit, this.fromFarthest) = (unit, fromFarthest);
         order = (x, y) => Far(x).CompareTo(Far(y));
     }
 
@@ -59,6 +62,8 @@ public sealed class TargetRow
             if (CanBeHit(target))
                 row.Add(target);
         }
+        // Coins don't come nearer.
+        side = fromFarthest && !isDecided ? -1 : 1;
         row.Sort(order);
     }
 

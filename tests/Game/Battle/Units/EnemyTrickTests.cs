@@ -220,10 +220,10 @@ public sealed class EnemyTrickTests : IDisposable
     }
 
     [Fact]
-    public void A_sweet_tells_why_the_next_blow_does_nothing()
+    public void A_sweet_and_a_drum_tell_why_a_blow_does_nothing()
     {
         run.Rules.Tables.textDataEntryArray = [new() { textTableName = "news", andOverId = 4000000, andUnderId = 4999999 }];
-        run.Rules.Table("news", "id mText_JPN", "4000351 hard");
+        run.Rules.Table("news", "id mText_JPN", "4000351 hard", "4000352 deaf");
         var told = run.Rules.Run.Make<Label>();
         run.Battle.battleStageGUI = run.Rules.Run.Make<QorBattleStageGUI>(strip => (strip.exMessageObject, strip.exMessageLabel) = (told.Object, told));
         var sweet = Enemy<QorSSSAlienEnemyBattleController>(unit => unit.MutekiTime = 1);
@@ -231,6 +231,13 @@ public sealed class EnemyTrickTests : IDisposable
         var (left, before) = (sweet.hpPower, told.Text);
         Hit(sweet, 100);
         Assert.Equal((left, "hard", true), (sweet.hpPower, told.Text, before != told.Text));
+
+        var drum = Enemy<QorHitSkillOnlyEnemyBattleController>();
+        run.Battle.princessUnit = run.Rules.Run.Make<QorPrincessBattleController2>(princess =>
+            princess.m_UsingPrincessOrder = QorPrincessBattleController2.PrincessType.Player);
+        member.nowMode = CharaMode.HitSkill;
+        Hit(drum, 100);
+        Assert.Equal((1000f, "deaf"), (drum.hpPower, told.Text));
     }
 
     [Fact]

@@ -8,6 +8,8 @@ public class QorHitSkillOnlyEnemyBattleController : QorEnemyBattleController2
 
     const int OtherBurster = 259;
 
+    const int DeafToCalledText = 4000352;
+
     /// <summary>Played when a hit doesn't count.</summary>
     public string MutekiDamageSkillName = "";
 
@@ -19,6 +21,12 @@ public class QorHitSkillOnlyEnemyBattleController : QorEnemyBattleController2
 
     /// <summary>Turn in which a unit with multiple hits last hit this enemy.</summary>
     int lastTurn = NoTurn;
+
+    /// <summary>Whom a dress has called flies into it, as its line asks for, and still does nothing.</summary>
+    protected override int VainText => IsAnybodyCalled ? DeafToCalledText : 0;
+
+    static bool IsAnybodyCalled =>
+        QorBattleManager.Instance.Alive()?.princessUnit.Alive() is { m_UsingPrincessOrder: not QorPrincessBattleController2.PrincessType.None };
 
     protected override void getAssetBundleNames(List<string> abnames)
     {
@@ -52,11 +60,8 @@ public class QorHitSkillOnlyEnemyBattleController : QorEnemyBattleController2
 
     bool Counts(QorBattleController2? assailant)
     {
-        if (assailant.Alive() is not { nowMode: CharaMode.HitSkill }
-            || QorBattleManager.Instance.Alive()?.princessUnit.Alive() is { m_UsingPrincessOrder: not QorPrincessBattleController2.PrincessType.None })
-        {
+        if (assailant.Alive() is not { nowMode: CharaMode.HitSkill } || IsAnybodyCalled)
             return false;
-        }
         // These burst again and again in one turn.
         if (assailant!.charaJob is not ((int)Job.Kusudama or (int)Job.Hanabidama or OtherBurster))
             return true;

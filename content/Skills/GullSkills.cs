@@ -72,8 +72,9 @@ internal static class GullSkills
         shells(skill);
     }, skill => (skill.hitEnemy, skill.intervalTime) = (true, 1.3f));
 
+    // Coins are left to whoever was invited.
     static void Aims(QorSkillAreaTargetElement2 drops, QorSkillAreaTargetElement2.TargetSelectMode at) =>
-        (drops.areaLength, drops.targetSelectMode, drops.generateSkillAssetNames) = (30, at, [Bundle + ":Shell"]);
+        (drops.areaLength, drops.targetSelectMode, drops.generateSkillAssetNames, drops.useCoinSearch) = (30, at, [Bundle + ":Shell"], false);
 
     /// <summary>From beyond the picture to her place above the party.</summary>
     static Template Comes(string name, int words) => SkillKit.Skill(name, 2, skill =>

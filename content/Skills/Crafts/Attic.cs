@@ -37,7 +37,7 @@ internal static class Attic
             skill.Keeps(move.Own("GlowShown"), 1.3f).offsetX = -1;
             skill.Sound(flash, "P_SE_Star_2");
             skill.Quake(flash, .3f);
-            skill.Strikes(flash, 3.6f * move.Reach, 1.6f * move.Power, move.StruckHard, move.StruckWeak).From(Middle);
+            skill.Strikes(flash, Far, 1.6f * move.Power, move.StruckHard, move.StruckWeak).From(Middle);
         },
         Needs = unit =>
         [

@@ -15,11 +15,16 @@ internal static class ByChoice
     /// <summary>Name of the camera that shows her ringing for thunder.</summary>
     const string Belfry = "Belfry";
 
+    /// <summary>Blade and purse at once, with the glass that is made for him.</summary>
+    public const string Both = "Both";
+
     public static readonly Knack ThreeBells = new(("Sun rings out, storm blows them away, thunder strikes down: tap her before the throw to change the bell. "
         + "The great handbell rings harder than all three, in the colour that each foe likes least.",
         "晴れの鐘は鳴りわたり、嵐の鐘は吹き飛ばし、雷の鐘は打ちおろす。投げる前にタップすると、鐘が替わる。大きな手鐘は三つのどれより強く、敵それぞれの苦手な色で鳴る。"));
 
-    public static readonly Knack BladeOrPurse = new(("Blade or purse: a tap before the throw changes it.", "刃か財布か、投げる前にタップすると替わる。"));
+    public static readonly Knack BladeOrPurse = new((
+        "Blade or purse: a tap before the throw changes it. The Eye of the Crown takes both.",
+        "刃か財布か、投げる前にタップすると替わる。王冠の目なら両方。"));
 
     public static readonly Knack DialDecides = new(("A dial decides how often the brush comes down twice as hard. With the golden poker it always does.",
         "ダイヤルしだいで、ブラシが二倍の重さで落ちる。黄金の火かきなら、いつでも二倍。"))
@@ -115,7 +120,7 @@ internal static class ByChoice
         unit.With<QorSkillCameraComponent>(views => (views.skill3DCameraRoot, views.myCameras) = (view.Transform, [eye]));
     }
 
-    /// <summary>Both look at the foe from near; only one of them wants to hurt it.</summary>
+    /// <summary>Both look at the foe from near; only one of them wants to hurt it. With his own glass he needs no choice.</summary>
     public static IEnumerable<Template> Purses(UnitDef unit) =>
     [
         .. CompanionSkills.Again(unit, "Purse", .9f, 1, move =>
@@ -126,15 +131,26 @@ internal static class ByChoice
                 (2.5f, 11, QorSkillItemCapsuleHitElement3.ScaleMode.ModelScale));
             move.Skill.Strikes(Sweep, 5 * move.Reach, move.Power, Wards.Own(unit, "Taken"), Wards.Own(unit, "Taken")).From(Middle, 1);
         }),
+        .. CompanionSkills.Again(unit, Both, CompanionSkills.Tap * SkillWeights.WithOwnWeapon(unit).Power, CompanionSkills.WithOwnWeapon, move =>
+        {
+            move.Fill();
+            move.Skill.Strikes(Sweep, 5 * move.Reach, 0, Wards.Own(unit, "Emptied"), Wards.Own(unit, "Emptied")).From(Middle, 1);
+        }),
         CommonSkills.Blow("Taken", "P_SE_Coin_1", .05f, .2f, blow =>
         {
             blow.At<QorSkillDamageElement2>(0);
-            blow.At<QorSkillStealBuffElement2>(0,
-                theft => theft.buffTurnEndSkillNameS = theft.buffTurnEndSkillNameM = theft.buffTurnEndSkillNameL = CommonSkills.Stolen);
-            blow.Keeps(Wards.Own(unit, "CoinShown"), .6f).offsetX = SkillKit.Front;
+            Takes(unit, blow);
         }),
+        SkillKit.Skill("Emptied", .7f, blow => Takes(unit, blow)),
         Wards.Leaps(unit, "CoinShown", .4f, 2.4f, -1.2f, "Copper"),
     ];
+
+    static void Takes(UnitDef unit, SceneObject blow)
+    {
+        blow.At<QorSkillStealBuffElement2>(0,
+            theft => theft.buffTurnEndSkillNameS = theft.buffTurnEndSkillNameM = theft.buffTurnEndSkillNameL = CommonSkills.Stolen);
+        blow.Keeps(Wards.Own(unit, "CoinShown"), .6f).offsetX = SkillKit.Front;
+    }
 
     /// <summary>Soot comes down with the heaviest of all strokes.</summary>
     public static IEnumerable<Template> Soot(UnitDef unit) =>

@@ -87,16 +87,18 @@ internal static class Stagecraft
     public static IEnumerable<Template> RoundTheStage(UnitDef unit) =>
     [
         .. Lid(unit), Jumps("Tiptoes", "P_SE_Page"), Down(),
-        .. ByLevel("Over", 1, (skill, power) =>
+        .. ByLevel("Over", 1, (skill, _) =>
         {
             skill.Motion(.1f, "attack3");
-            skill.Every<QorSkillSphereHitElement2>(.12f, 3, .3f, hit => Hits(hit, unit, 1.6f, .35f * power)).From(Middle);
+            // He passes far in front of them, where his own blow would meet nobody.
+            skill.StartsAtTarget(.42f, Wards.Own(unit, "Passes")).spawnBasePosition = QorSkillVectorSpawnElement.SpawnBasePosition.SkillTargetPosition;
         }, .88f),
         .. ByLevel("Last", 1, (skill, power) =>
         {
             skill.Motion(0, "attack2");
             skill.At<QorSkillSphereHitElement2>(.26f, hit => Hits(hit, unit, 2.4f, .8f * power)).From(Middle);
         }, .36f),
+        SkillKit.Skill("Passes", .5f, skill => skill.At<QorSkillSphereHitElement2>(0, hit => Hits(hit, unit, 1.6f, 1.1f)), skill => skill.hitEnemy = true),
         Author.Template("Cracker", o =>
         {
             Sent.Show(o, unit, .42f, thing: "Prompt cracker");

@@ -137,7 +137,8 @@ internal static class TallerSelves
                 Suit, Crop, KeyCrown, LongTail),
             Choice = ShotUIType.SkillSwitch2,
             // The second list is for foes behind.
-            Plays = Grown<Qor644PlayerBattleController>(Finds, (glass, _) => glass.m_AttackSkillNames = glass.m_TapSkillNames),
+            Plays = Grown<Qor644PlayerBattleController>(Finds,
+                (glass, who) => glass.m_TapSkillNames = glass.m_AttackSkillNames = [.. who.SkillNames(ByChoice.Both)]),
             MoreSkills = ByChoice.Purses,
         },
         new(651, ("Tumble Aloft", "空のタンブル"), ("Sky roller", "空の樽乗り"), Wood, 4, Swift, ("Sky Tap", "空の栓"), ("Three Bounces", "三度はねる"), Leap)

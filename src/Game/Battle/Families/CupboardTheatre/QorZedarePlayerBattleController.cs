@@ -12,6 +12,9 @@ public class QorZedarePlayerBattleController : Spellbinder
     /// <summary>Radius of the search for his next target.</summary>
     const float NextFoe = 50;
 
+    /// <summary>His first blow also strikes whoever is so near to its target.</summary>
+    const float Near = 2.5f;
+
     /// <summary>Seconds of the step back before he swoops.</summary>
     const float StepBack = 0.5f;
 
@@ -64,7 +67,8 @@ public class QorZedarePlayerBattleController : Spellbinder
         setSearchPositionAndDirection(hookTargetPosition, Transform.Forward.Z);
         yield return Visit();
         yield return Strike();
-        if (vadiroAttackSkillLv >= 2)
+        // At first he goes on only to somebody whom he would leave out.
+        if (vadiroAttackSkillLv >= 2 || StandsApart())
             yield return Swoop();
         if (vadiroAttackSkillLv >= 3)
             yield return StrikeOnceMore();
@@ -149,6 +153,9 @@ public class QorZedarePlayerBattleController : Spellbinder
         startBomb(0);
         yield return waitTime(attack4EndTime);
     }
+
+    bool StandsApart() => Battle?.enemyUnits.Exists(foe => foe.Alive()?.IsRunning() == true
+        && Vector3.Distance(foe.GetTargetPoint(), hookTargetPosition) - foe.GetTargetRadius() > Near) == true;
 
     /// <summary>A target that he has not visited yet, while there is one.</summary>
     void ChooseNext()

@@ -571,6 +571,21 @@ public sealed partial class TradeTests : TradeField
     }
 
     [Theory]
+    [InlineData(-1.8f)]    // hangs beside the board
+    [InlineData(1.8f)]
+    public void A_barrel_stays_on_the_board_where_it_is_needed(float away)
+    {
+        stage = 104;
+        Objects.First<QorBattleTest3>()!.startWaveNo = 2;
+        var tumble = Begin("Tumble");
+        Strengthen();
+        tumble.Transform.Position = Foe.Transform.Position + new Vector3(0, 0, away);
+        Tap(tumble);
+        Seconds(2.5f);
+        Assert.All(battle.enemyUnits, foe => Assert.True(foe.hpPower < foe.GetMaxHp() - 300));
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void Flint_flies_when_he_has_his_own_hammer(bool own)
@@ -590,10 +605,12 @@ public sealed partial class TradeTests : TradeField
     }
 
     [Theory]
-    [InlineData(ShotRouletteResult.Normal, false)]
-    [InlineData(ShotRouletteResult.Good, true)]
-    public void The_player_tells_Magpie_to_take_the_blade_or_the_purse(ShotRouletteResult choice, bool steals)
+    [InlineData(ShotRouletteResult.Normal, false, false)]
+    [InlineData(ShotRouletteResult.Good, false, true)]
+    [InlineData(ShotRouletteResult.Normal, true, true)]    // needs no choice
+    public void The_player_tells_Magpie_to_take_the_blade_or_the_purse(ShotRouletteResult choice, bool hasOwn, bool steals)
     {
+        hasOwnWeapon = hasOwn;
         var magpie = Begin("Magpie Royal");
         magpie.NotifyShotRouletetResult(choice);
         Tap(magpie, seconds: 1);

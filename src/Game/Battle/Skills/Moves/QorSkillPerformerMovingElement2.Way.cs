@@ -8,6 +8,9 @@ public partial class QorSkillPerformerMovingElement2
 
     const float EdgeWidth = 0.01f;
 
+    /// <summary>A deeper step down is the edge of a board.</summary>
+    const float DeepestStep = 1;
+
     /// <summary>Beyond the foes, for as long as it rolls.</summary>
     float firstTurn, lastTurn;
 
@@ -22,6 +25,45 @@ public partial class QorSkillPerformerMovingElement2
         if (isFound)
             isLevel = Maths.Angle(Vector3.UnitY, hit.Normal) <= horizonPlaneAngle;
         return isFound;
+    }
+
+    protected override bool FindGround(Vector3 last, ref Vector3 place)
+    {
+        if (turnBeyondFoes <= 0 || !isLevel || IsStep(place))
+            return base.FindGround(last, ref place);
+        if (AreAllUpHere(last.Y - Radius))
+        {
+            // As far as it would have rolled beyond them and back: on a short board it must not strike much oftener.
+            nowFitMoveLength += 2 * turnBeyondFoes;
+            TurnBack(parentSkillManagerScr!, last.Z - MathF.Sign(moveDirection.Z));
+            place = last;
+        }
+        else
+        {
+            // Clear of the board, around whose thin edge there is no way.
+            place.Z += MathF.Sign(moveDirection.Z) * 2 * Radius;
+            downSpeedCurveY.ResetTime();
+            Enter(MovingMode.Down, moveMotion);
+        }
+        return true;
+    }
+
+    bool IsStep(Vector3 place) =>
+        PhysicsWorld.RayCast(place with { X = 0 }, -Vector3.UnitY, out _, Radius + DeepestStep, SurfaceLayers, TriggerHits.Ignore);
+
+    /// <summary>Foes stand here, and none below.</summary>
+    static bool AreAllUpHere(float ground)
+    {
+        var isAnyHere = false;
+        foreach (var foe in QorBattleManager.Instance.Alive()?.enemyUnits ?? [])
+        {
+            if (foe == null || !foe.IsRunning())
+                continue;
+            if (foe.Transform.Position.Y < ground - DeepestStep)
+                return false;
+            isAnyHere |= foe.Transform.Position.Y < ground + DeepestStep;
+        }
+        return isAnyHere;
     }
 
     protected override void MoveTo(QorSkillManager2 manager, Vector3 place)

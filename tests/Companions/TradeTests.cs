@@ -555,6 +555,7 @@ public sealed partial class TradeTests : TradeField
     [InlineData("Tumble Aloft", false)]    // three heads
     [InlineData("Tumble Aloft", true)]    // all at once
     [InlineData("Kestrel", false)]    // from foe to foe
+    [InlineData("Prompt", false)]    // goes round them
     public void Whoever_goes_to_several_foes_leaves_out_neither_of_two(string name, bool hasOwn)
     {
         (stage, hasOwnWeapon) = (104, hasOwn);

@@ -92,7 +92,7 @@ internal static class Stagecraft
             skill.Motion(.1f, "attack3");
             // He passes far in front of them, where his own blow would meet nobody.
             skill.StartsAtTarget(.42f, Wards.Own(unit, "Passes")).spawnBasePosition = QorSkillVectorSpawnElement.SpawnBasePosition.SkillTargetPosition;
-        }, .88f),
+        }, .84f),
         .. ByLevel("Last", 1, (skill, power) =>
         {
             skill.Motion(0, "attack2");

@@ -91,14 +91,16 @@ internal static class Stagecraft
         {
             skill.Motion(.1f, "attack3");
             // He passes far in front of them, where his own blow would meet nobody.
-            skill.StartsAtTarget(.42f, Wards.Own(unit, "Passes")).spawnBasePosition = QorSkillVectorSpawnElement.SpawnBasePosition.SkillTargetPosition;
+            skill.StartsAtTarget(.42f, Wards.Own(unit, "Passes")).spawnBasePosition =
+                QorSkillVectorSpawnElement.SpawnBasePosition.SkillTargetPosition;
         }, .84f),
         .. ByLevel("Last", 1, (skill, power) =>
         {
             skill.Motion(0, "attack2");
             skill.At<QorSkillSphereHitElement2>(.26f, hit => Hits(hit, unit, 2.4f, .8f * power)).From(Middle);
         }, .36f),
-        SkillKit.Skill("Passes", .5f, skill => skill.At<QorSkillSphereHitElement2>(0, hit => Hits(hit, unit, 1.6f, 1.1f)), skill => skill.hitEnemy = true),
+        SkillKit.Skill("Passes", .5f, skill => skill.At<QorSkillSphereHitElement2>(0, hit => Hits(hit, unit, 1.6f, 1.1f)),
+            skill => skill.hitEnemy = true),
         Author.Template("Cracker", o =>
         {
             Sent.Show(o, unit, .42f, thing: "Prompt cracker");

@@ -405,7 +405,8 @@ internal static class Ways
         skill.Sound(0, "P_SE_Whoosh_2");
         // It needs air below itself: it looks for the ground from above.
         const float hop = .2f;
-        // Foes would hold him as soon as his colliders were back: the barrel returns them at its end. He may hang beside the board on which they stand.
+        // Foes would hold him as soon as his colliders were back: the barrel returns them at its end. A step ahead, because he may hang beside the
+        // board on which they stand.
         skill.At<QorSkillMovingElement3>(0, up => (up.movingPosition, up.hokanTime, up.isRevivalCollider) = (new(0, 1.6f, 1), hop - .02f, false));
         skill.At<QorSkillPerformerMovingElement2>(0, barrel =>
         {

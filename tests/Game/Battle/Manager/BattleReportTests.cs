@@ -65,15 +65,18 @@ public sealed class BattleReportTests : IDisposable
         battle.defeated_enemy_ids = [0, 5, 0, 7];
         battle.ancient_box_drops_abd = [[1, 2, 3], [4, 5], [6, 7, 8]];
         battle.extend_box_drops_ejbd_0 = [10, 20];
+        // Whoever has pulled them out: others than thieves do, too.
+        battle.waveDatas![0].enemyPops[0].getThiefCount = 2;
+        const string stolen = "[[2,0,0,0,0,0,0,0,0,0]]";
         run.Manager.GetJewelBox = true;
         run.Manager.ReplaceJewelPlusOneDict[1] = 99;
 
         run.State.SelectBattleType = BattleType.TreasureShip;
-        Told("[[5,7]]", "[5,7]", "[[1,2,3],[6,7,8]]", "10,20", "10,99");
+        Told("[[5,7]]", "[5,7]", "[[1,2,3],[6,7,8]]", stolen, "10,20", "10,99");
         // Only ships report replaced boxes.
         run.State.SelectBattleType = BattleType.NormalBattle;
         (battle.extend_box_drops_mtb_1, battle.extend_box_drops_mtb_send_1) = ([1], [0]);
-        Told("[[5,7],[]]", "[5,7]", "[[1,2,3],[6,7,8]]", "10,20", null);
+        Told("[[5,7],[]]", "[5,7]", "[[1,2,3],[6,7,8]]", stolen, "10,20", null);
 
         void Told(params string?[] lists)
         {
@@ -81,7 +84,7 @@ public sealed class BattleReportTests : IDisposable
             var told = server.Answer("battleresult", ErrorCode.e_SessionError);
             // Scrambled with a key that lasts until the next request.
             Assert.Equal(lists.Select(list => list is null ? null : run.Rules.Rules.RatioEncript(list)),
-                new[] { "mtb", "defeated_enemy_ids", "abd", "ejbd", "ejbdex" }.Select(told.Text));
+                new[] { "mtb", "defeated_enemy_ids", "abd", "ths", "ejbd", "ejbdex" }.Select(told.Text));
         }
     }
 

@@ -5,9 +5,6 @@ namespace Vantoria.Game.Battle.Manager;
 // Reports a won battle.
 public partial class QorBattleManager
 {
-    /// <summary>Jobs that collect what enemies drop.</summary>
-    static readonly Job[] thieves = [Job.Thief, Job.Van, Job.FemaleMonaka, Job.EvolvedThief];
-
     /// <summary>Reports the battle. When the routine ends, the record tells whether the server has taken the report.</summary>
     public IEnumerator SendBattleResult()
     {
@@ -29,7 +26,7 @@ public partial class QorBattleManager
             battle.GetTotalStageCoin(StageCoin.TypeB), battle.completeMissions!, null, battleRetryCount, battleShotCount, Tickets.RedToContinue,
             Tickets.ContinueTicketsToContinue, isEx, gets, directs, battle.GetTotalStageTiara(), clearWaveCount,
             Tickets.WavePayment, Tickets.AimingGuide,
-            Tickets.Bet, CountInBattleParty(thieves) > 0 ? battle.CreateThiefGets() : null, hasSlot ? battle.summaryGamblerSlot : null,
+            Tickets.Bet, battle.CreateThiefGets(), hasSlot ? battle.summaryGamblerSlot : null,
             hasSlot ? battle.IndexGamblerSlot : 0, [.. battle.poolEXP], platinum, jewel, rag, DropIncrease(battle), TreasureBoxes(battle),
             Comma(battle.extend_box_drops_plusone_tb), platinumEx, jewelEx, ragEx, Comma(battle.extend_box_drops_ftbd), AncientBoxes(battle),
             Comma(battle.rare_ten_dress_drop_id), Bracket(battle.defeated_enemy_ids), FinBattleResult);

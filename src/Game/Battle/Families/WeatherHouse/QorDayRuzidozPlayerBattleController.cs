@@ -20,12 +20,8 @@ public class QorDayRuzidozPlayerBattleController : DialPlayerBattleController
 
     bool IsAtBest => FixedShotRouletteResult == ShotRouletteResult.Excellent;
 
-    /// <summary>Takes over place and dial result of the night's companion.</summary>
-    public void SetUpAtTransform(QorNightRuzidozPlayerBattleController before)
-    {
-        (FixedShotRouletteResult, playerComaTransform) = (before.FixedShotRouletteResult, before.playerComaTransform);
-        GetRigidbody()?.IsKinematic = false;
-    }
+    /// <summary>Takes over the dial's result of the night's companion.</summary>
+    public void SetUpAtTransform(QorNightRuzidozPlayerBattleController before) => FixedShotRouletteResult = before.FixedShotRouletteResult;
 
     public override string? GetNormalSkillName(int index) =>
         IsAtBest ? excellentNormalSkillNames.ElementAtOrDefault(index) : base.GetNormalSkillName(index);

@@ -27,6 +27,7 @@ public partial class QorPlayerBattleController2
         CopyBattleParamaterTransform(bc);
         fixedOldPos = Transform.Position += new Vector3(0, offsetY * (bc.GetAvatar()?.GetScale() ?? 1), 0);
         (myUnitType, battleTurn, atkOrder) = (bc.myUnitType, bc.battleTurn, bc.atkOrder);
+        playerComaTransform = bc.playerComaTransform;
         if (GetRigidbody() is { IsKinematic: false } body && bc.GetRigidbody() is { } other)
             (body.Velocity, body.AngularVelocity) = (other.Velocity, other.AngularVelocity);
 

@@ -63,7 +63,8 @@ public class Vanishing : UnitPart
         yield return null;
 
         unit.Transform.Position = place with { X = 0 };
-        if (EnableEscapeCollider)
+        // After a victory there is room, and nobody falls back to the ground.
+        if (EnableEscapeCollider && unit.nowMode != CharaMode.Win)
             QorBattleManager.Instance.Alive()?.EscaleColisionCharacter(unit);
         if (side > 0)
             unit.FixedRightTransform();

@@ -21,19 +21,20 @@ internal static class MemberSkills
 
     static void Window(SceneObject o)
     {
-        const float width = 540, buttonWidth = 200, step = 96;
+        const float width = 540, buttonWidth = 200, step = 86;
         var window = o.With<QorBattleNpcSkillGUIWindow>();
+        // The player, the helper and four members may all have one.
         string[] calls = [nameof(window.TapSkillButton1), nameof(window.TapSkillButton2), nameof(window.TapSkillButton3),
-            nameof(window.TapSkillButton4),
-            nameof(window.TapSkillButton5)];
+            nameof(window.TapSkillButton4), nameof(window.TapSkillButton5), nameof(window.TapSkillButton6)];
         window.Folded(nameof(window.OnSkillWindowTweenFinish)).Card(width, "", card =>
         {
             window.skillNameText = card.Heading;
             var members = card.Strip("Members", 124).Child("Row");
             (window.iconRow, window.iconStep) = (members.Transform, step);
             window.selectObject = members.Child("Chosen").At(0, 8).Off();
-            window.selectObject.Piece("face_brass", 0, 0, 92, 92, 5, "Frame");
-            window.battleNpcSkillIcons = [.. calls.Select((call, i) => Member(members.Child("Member" + i).At((i - 2) * step, 8), window, call))];
+            window.selectObject.Piece("face_brass", 0, 0, 88, 88, 5, "Frame");
+            window.battleNpcSkillIcons = [.. calls.Select((call, i) =>
+                Member(members.Child("Member" + i).At((i - (calls.Length - 1) / 2f) * step, 8), window, call))];
             window.SkillExplainText = card.Text("About", "", 3, 22);
             window.nextKickNum = card.Text("Next", "", 1, 22, Ink.Soft);
             var buttons = card.Strip("Buttons", 70);
@@ -54,12 +55,12 @@ internal static class MemberSkills
         return new()
         {
             obj = o,
-            button = o.Touch(90, 96, window, call),
+            button = o.Touch(84, 96, window, call),
             portrait = o.Bare<Sprite>("", 0, 0, 66, 66, 4, "Face"),
             icon = o.Bare<Sprite>("", -28, 26, 34, 34, 5, "Sign"),
             kickObj = number,
             kickNum = count,
-            nameLabel = o.Text("Name", "", 0, -56, 18, Ink.Body, 92),
+            nameLabel = o.Text("Name", "", 0, -56, 18, Ink.Body, 84),
             friendObj = friend,
         };
     }

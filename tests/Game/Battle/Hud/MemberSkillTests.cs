@@ -51,7 +51,7 @@ public sealed class MemberSkillTests : IDisposable
         // The only one that is ready is chosen already.
         Assert.True(Window.okButton!.Enabled);
         var icons = Window.battleNpcSkillIcons;
-        Assert.Equal([true, true, false, false, false], icons.Select(icon => icon.obj!.Active));
+        Assert.Equal([true, true, false, false, false, false], icons.Select(icon => icon.obj!.Active));
         Assert.Equal((false, "12"), (icons[0].kickObj!.Active, icons[1].kickNum!.Text));
 
         Window.TapSkillButton2();
@@ -69,6 +69,19 @@ public sealed class MemberSkillTests : IDisposable
         units.Rules.Run.Seconds(1);
         Assert.Equal((5, false, false), (skill.skillTurn, Window.IsNpcSkillWindowOpen(), units.Battle.npcSkillWindowFlag));
         Assert.Empty(units.Rules.Run.Errors);
+    }
+
+    [Fact]
+    public void The_player_his_helper_and_all_four_members_can_be_called()
+    {
+        for (var job = 1; job <= 6; job++)
+            Member(job);
+        Button.InitBattleNpcSkillDisply(true);
+        Button.TapSkillButton1();
+        units.Rules.Run.Seconds(1);
+        Assert.All(Window.battleNpcSkillIcons, icon => Assert.True(icon.obj!.Active));
+        Window.TapSkillButton6();
+        Assert.True(Window.okButton!.Enabled);
     }
 
     QorBattleNpcSkillComponent Member(int job)

@@ -142,6 +142,8 @@ public partial class QorBattleNpcSkillGUIWindow : SkillWindow
 
     public void TapSkillButton5() => Choose(4);
 
+    public void TapSkillButton6() => Choose(5);
+
     public void TapOkButton()
     {
         if (onceFlg || !openFlag || !MayStayOpen || Chosen is not { IsReady: true, BattleController: { } unit })

@@ -44,10 +44,8 @@ internal static partial class GimmickSkills
             skill.Motion(.35f, "Far Cell turns", WrapMode.ClampForever, .2f);
             skill.Sound(.1f, "P_SE_Whoosh_3");
             skill.Shows(.2f, "Blob");
-            // A freed unit is sticky.
-            skill.Strikes(.6f, 3, 0, Of("Honeyed"), Of("Honeyed"));
             skill.At<QorFrontierAchieveSetSkillElement>(0, feat => feat.achiveFlagIndex = World.Planets.ThroughCell);
-        }, skill => skill.hitFriend = true),
+        }),
         SkillKit.Skill("Honeyed", 1, Honey),
     ];
 

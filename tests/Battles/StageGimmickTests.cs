@@ -106,6 +106,8 @@ public class StageGimmickTests
         field.Shoot(degrees: 41);
         var far = field.The<QorFrontierWormholeOutGimmickBattleController>().Transform.Position;
         field.Until(() => thrown.Transform.Position.Z > far.Z - 1 && thrown.Transform.LocalScale.X > 0.99f);
+        // Some dash off as soon as they are tapped.
+        thrown.Transform.Position += new Vector3(0, 5, 0);
         field.Seconds(0.5f);
 
         Assert.NotNull(thrown.GetBuff(BuffType.SSSHero01));

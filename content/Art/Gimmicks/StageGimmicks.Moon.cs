@@ -43,7 +43,8 @@ internal static partial class StageGimmicks
         ["Cell"] = new(Is<QorFrontierWormholeInGimmickBattleController>(cell => cell.wormEffectName = GimmickSkills.Of("CellSwallows")),
             (Gimmicks.CellMiddle, .8f, .8f))
             { IsArea = true, Raised = Gimmicks.CellMiddle, Finish = ShowsWhenOpen },
-        ["Far Cell"] = new(Is<QorFrontierWormholeOutGimmickBattleController>(cell => cell.wormEffectName = GimmickSkills.Of("CellLetsOut")),
+        ["Far Cell"] = new(Is<QorFrontierWormholeOutGimmickBattleController>(cell =>
+                (cell.wormEffectName, cell.guestSkillName) = (GimmickSkills.Of("CellLetsOut"), GimmickSkills.Of("Honeyed"))),
             (Gimmicks.CellMiddle, .8f, .8f))
             { IsArea = true, Raised = Gimmicks.CellMiddle, Finish = ShowsWhenOpen },
     };

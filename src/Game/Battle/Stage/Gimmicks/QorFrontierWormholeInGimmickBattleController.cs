@@ -95,6 +95,8 @@ public class QorFrontierWormholeInGimmickBattleController : QorFrontierWormholeG
             goal = marks.Transform.Position;
         Put(travellers, _ => goal, 1);
         EndWarp(unit, battle, dots, goal);
+        if (unit != null && exit != null && IsBattleMode())
+            unit.GoDirectSkill(exit.guestSkillName, false, false);
     }
 
     void EndWarp(QorPlayerBattleController2 unit, QorBattleManager battle, QorBattleShotLineManagerGUI? dots, Vector3 goal)

@@ -13,6 +13,9 @@ public class QorFrontierWormholeOutGimmickBattleController : QorFrontierWormhole
     /// <summary>Layers in which there is none.</summary>
     public int targetLayers = Layers.Mask((int)Layer.Default, (int)Layer.WallWithoutBullet, (int)Layer.Gimmick, (int)Layer.Enemy);
 
+    /// <summary>Runs on whoever has come out: a blow at the exit would miss those who dash off at once.</summary>
+    public string guestSkillName = "";
+
     /// <summary>Choice of the place where units come out.</summary>
     public enum OutPointType
     {
@@ -24,6 +27,13 @@ public class QorFrontierWormholeOutGimmickBattleController : QorFrontierWormhole
         Mirror = 2,
         MirrorVerticalOnly = 3,
         MirrorHorizontalOnly = 4,
+    }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        if (guestSkillName != "")
+            abnames.Add(guestSkillName);
     }
 
     /// <param name="offset">Offset from the unit to the entrance when it went in.</param>

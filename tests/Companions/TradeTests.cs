@@ -73,6 +73,23 @@ public sealed partial class TradeTests : TradeField
     }
 
     [Fact]
+    public void When_the_strongest_has_fallen_meanwhile_the_baker_rolls_through_the_next()
+    {
+        hasOwnWeapon = true;
+        var barley = Begin("Barley");
+        Strengthen();
+        battle.enemyUnits[1].Transform.Position += new Vector3(0, 0, 6);
+        Fell(battle.enemyUnits[2]);
+        barley.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 4);
+        Foe.level++;
+        Tap(barley);
+        Seconds(.5f);
+        Fell(Foe);
+        Seconds(3);
+        Assert.True(battle.enemyUnits[1].hpPower < battle.enemyUnits[1].GetMaxHp());
+    }
+
+    [Fact]
     public void A_tap_puts_the_tree_on_and_bark_grows()
     {
         var bracken = (QorPaladinPlayerBattleController)Begin("Bracken");
@@ -157,18 +174,23 @@ public sealed partial class TradeTests : TradeField
     [InlineData("Garnet", true, 3)]
     [InlineData("Flint", false, 1)]
     [InlineData("Flint", true, 2)]
-    public void Some_get_up_again_so_often_and_no_oftener(string name, bool hasOwn, int lives)
+    [InlineData("Tumble Aloft", false, 1, .5f)]
+    public void Some_get_up_again_so_often_and_no_oftener(string name, bool hasOwn, int lives, float health = 1)
     {
         hasOwnWeapon = hasOwn;
         var unit = Begin(name);
+        var place = unit.Transform.Position.Z;
         // More hit points, since some enemies strike back or harden when they revive.
         battle.enemyUnits.ForEach(foe => foe.hpPower = 1_000_000);
         for (; lives > 0; lives--)
         {
             IsUnhurtBy(unit, Foe, 1_000_000);
-            Assert.True(unit.IsRunning() && unit.GetHpPercent() == 1);
+            Assert.True(unit.IsRunning());
+            Assert.Equal(health, unit.GetHpPercent(), .01f);
             Seconds(1.5f);
             Assert.False(unit.IsMuteki());
+            // At the edge of the picture a step aside would lead out of the stage.
+            Assert.Equal(place, unit.Transform.Position.Z, .5f);
             unit.AbsoluteResetAllSkillBuff();
         }
         IsUnhurtBy(unit, Foe, 1_000_000);

@@ -104,8 +104,8 @@ public partial class QorAssaultCaptainPlayerBattleController
 
     IEnumerator CrossAttack(QorBattleController2 target, int skillIdx, bool isTapAtk)
     {
-        var (home, point) = (Transform.Position, target.GetTargetPoint() with { X = 0 });
-        SetEnemyTargetData(target.GetID());
+        var (home, point) = (Transform.Position, Vector3.Zero);
+        Aim();
         SetMuteki(true);
         waitForSkillFinish = true;
         Attack.LeavePlane(takeGravity: true, takeCollider: false);
@@ -121,12 +121,15 @@ public partial class QorAssaultCaptainPlayerBattleController
             yield return Attack.WaitTime(isTapAtk ? _crossMoveBeforeWaitTap : _crossMoveBeforeWaitNormal);
             Attack.SetCollider(true);
 
+            FollowNext();
             SetDirMode(DirMode.Free, true);
             var (sin, cos) = MathF.SinCos(_crossAng * MathF.PI / 360);
             var arm = new Vector3(0, cos, -sin) * (_crossLen / 2);
             StartRoutine(CrossHit(skillIdx, point));
             yield return Roll(point, arm);
             yield return Attack.WaitTime(_crossMoveAfterWait1);
+            if (FollowNext())
+                StartRoutine(CrossHit(skillIdx, point));
             yield return Roll(point, arm with { Y = -arm.Y });
         }
 
@@ -137,9 +140,26 @@ public partial class QorAssaultCaptainPlayerBattleController
         Halt();
         if (IsDecided)
             yield break;
+        FollowNext();
         var last = goSkillTarget(_shinMissileSkillNames.ElementAtOrDefault(skillIdx), true, 0, 1, point, Quaternion.Identity);
         SetMuteki(false);
         yield return Attack.WaitTime(last.Alive()?.Get<QorSkill2>()?.intervalTime ?? LastSkillTime);
+
+        void Aim()
+        {
+            point = target.GetTargetPoint() with { X = 0 };
+            SetEnemyTargetData(target.GetID());
+        }
+
+        // The first way through it may have felled the target.
+        bool FollowNext()
+        {
+            if (target.Alive()?.IsRunning() == true || Strongest() is not { } next)
+                return false;
+            target = next;
+            Aim();
+            return true;
+        }
     }
 
     /// <summary>Through the middle, from one end of an arm to the other.</summary>

@@ -62,7 +62,14 @@ public class QorSkillSphereHitElement2 : ChoosyStrikingElement
         if (meant != 0)
             Reaches(QorSkillPoolManager.Instance.GetBattleController(meant));
         else if (QorBattleManager.Instance.Alive() is { } battle && battle.CheckCoinSearch() && battle.CheckAliveEnemyCount() == 0)
-            battle.coinUnits.Exists(Reaches);
+        {
+            // A loop, since a predicate would be garbage with every touch.
+            foreach (var coin in battle.coinUnits)
+            {
+                if (Reaches(coin))
+                    break;
+            }
+        }
 
         bool Reaches(QorBattleController2? unit)
         {

@@ -669,6 +669,18 @@ public sealed partial class TradeTests : TradeField
         Assert.True(Foe.hpPower < before);
     }
 
+    [Theory]
+    [InlineData("Lilac")]
+    [InlineData("Crumb")]
+    public void Who_cares_for_the_nearest_friend_does_not_forget_those_who_still_wait(string name)
+    {
+        var nurse = Begin(name, "Cobb");
+        Member("Cobb").SetNowMode(CharaMode.RouletteWait);
+        Lay(Member("Cobb"), BuffType.Poison);
+        Tap(nurse, seconds: 2);
+        Assert.Null(Member("Cobb").GetBuff(BuffType.Poison));
+    }
+
     [Fact]
     public void When_Bobbin_has_pedalled_the_table_stands_up_and_after_its_own_skill_it_sits_down()
     {

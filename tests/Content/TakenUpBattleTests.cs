@@ -51,6 +51,23 @@ public class TakenUpBattleTests
         Assert.All(battle.enemyUnits, foe => Assert.True(foe.hpPower < foe.GetMaxHp()));
     }
 
+    [Fact]
+    public void Whoever_had_taken_on_another_form_is_as_healthy_as_before()
+    {
+        using var ground = new BattleGround(SharedBundles.Packed(), Seed);
+        var test = Objects.First<QorBattleTest3>()!;
+        // With Sorrel all have more hit points.
+        (test.npcJob3, test.npcJob4) = (World.Units.Named("Mother Bobbin").Job, World.Units.Named("Sorrel").Job);
+        var battle = Begin(ground, 303);
+        Until(() => battle.nowShotPlayer != null);
+        ((QorPlayerBattleController2)battle.playerUnits.Find(unit => unit.charaJob == test.npcJob3)!).StartTransform(false, null, 0);
+        battle.ResumeSnapshot(false, false);
+        TakeUp(battle, 303, QorJsonDecoder.jsonEncode(QorBattleResume.Instance.resumeHt)!);
+        Until(() => battle.nowShotPlayer != null);
+        var table = battle.playerUnits.Find(unit => unit.charaJob == World.Units.Named("Bobbin Upright").Job)!;
+        Assert.Equal(1, table.GetHpPercent(), .01f);
+    }
+
     static void TakeUp(int stage, IEnumerable<Kept> moments)
     {
         foreach (var one in moments)

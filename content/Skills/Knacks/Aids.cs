@@ -78,7 +78,7 @@ internal static class Aids
     public static readonly Knack LooksAfter =
         Self<QorSkillBuffSearchAndRemoveElement>(("Frees the nearest friend of poison and darkness.", "いちばん近い仲間の毒と暗闇を治す。"), care =>
             (care.searchPlayer, care.areaRadius, care.targetBuffTypes) =
-                (true, 20, [BuffType.Poison, BuffType.DeadlyPoison, BuffType.HighDeadlyPoison, BuffType.Darkness]));
+                (true, SkillKit.WholeField, [BuffType.Poison, BuffType.DeadlyPoison, BuffType.HighDeadlyPoison, BuffType.Darkness]));
 
     public static readonly Knack GathersAll = Self<QorSkillItemHitElement2>(("Everything that lies about comes to her.", "落ちているものがみな集まってくる。"),
         magnet => magnet.hitRadius = 9);

@@ -12,8 +12,9 @@ internal sealed class UnitSearch(QorBattleManager battle)
     /// <summary>Ids of the units that an area touches. Coins are looked for only when no unit was found, items when no coin was either.</summary>
     /// <param name="size">X is the radius of a sphere; Y and Z are half the size of a box.</param>
     /// <param name="basePos">From where the lengths are measured by which the units are sorted.</param>
+    /// <param name="waiting">Also members who still wait for their throw.</param>
     public List<int> In(SearchUnitAreaMode areaMode, Vector3 pos, Vector3 size, Vector3 basePos, SearchUnitSortMode sortMode,
-        bool player, bool enemy, bool coin, bool item)
+        bool player, bool enemy, bool coin, bool item, bool waiting = false)
     {
         var found = new List<int>();
         var lengths = new List<float>();
@@ -31,7 +32,7 @@ internal sealed class UnitSearch(QorBattleManager battle)
         {
             foreach (var entry in units)
             {
-                if (entry.Alive() is not { } unit || inBattle && !unit.IsBattle())
+                if (entry.Alive() is not { } unit || inBattle && !unit.IsBattle() && !(waiting && unit.nowMode.IsInLine()))
                     continue;
                 unit.GetTargetPointAndRadius(out var point, out var radius);
                 if (IsInArea(areaMode, point - pos, radius, size))

@@ -44,7 +44,12 @@ public partial class QorBattleManager
             avatar.CopyBuffPower(link);
         // The member may have been in its other form, which did not come in with the party.
         if (!owner && playerUnits[playerUnitIndex] is QorPlayerBattleController2 first)
-            (unit.myUnitType, unit.unitFeature, unit.playerComaTransform) = (first.myUnitType, first.unitFeature, first.playerComaTransform);
+        {
+            (unit.myUnitType, unit.unitFeature) = (first.myUnitType, first.unitFeature);
+            unit.JoinPartyOf(first);
+            // Before its hit points, which are capped by the most hit points.
+            unit.bonuses = unit.bonuses.Inherit(first.bonuses);
+        }
         store.GetPlayerData(unit.Name, unit);
         if (unit.GetMyPet() is { } pet)
             store.GetPetData(pet.Name, pet);
@@ -88,7 +93,6 @@ public partial class QorBattleManager
         form.Transform.Parent = battleObjectsNode;
         playerUnits[index] = form;
         form.Object.SetActiveTree(true);
-        form.bonuses = form.bonuses.Inherit(owner.bonuses);
         if (nowShotPlayer == owner)
             nowShotPlayer = form;
         battleHpManagerGUI.Alive()?.ChangeCharacterHp(owner.GetID(), form);

@@ -13,9 +13,6 @@ public partial class QorBattleManager
             return;
         var mode = beforeBc.GetNowMode();
         afterBc.Transform.Parent = battleObjectsNode;
-        // Nobody has put this form into the line, where bodies begin to fall.
-        if (afterBc.GetRigidbody() is { } body)
-            (body.IsKinematic, body.UseGravity) = (false, true);
         afterBc.CopyBattleParamater(beforeBc, offsetY);
         afterBc.ResetSkillSecondForce(true);
         beforeBc.SetNowMode(CharaMode.Transform);

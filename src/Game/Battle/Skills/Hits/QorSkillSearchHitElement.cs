@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Hits;
 
-/// <summary>Starts a skill on the nearest member of the party with a harmful effect.</summary>
+/// <summary>Starts a skill on the nearest member of the party with a harmful effect, also on one who still waits for its throw.</summary>
 public class QorSkillSearchHitElement : QorSkillBaseElement2
 {
     public SearchType m_SearchType;
@@ -30,7 +30,8 @@ public class QorSkillSearchHitElement : QorSkillBaseElement2
     }
 
     QorBattleController2? FindSufferer() => QorBattleManager.Instance.Alive()?.playerUnits
-        .Where(unit => unit != null && unit.IsBattle() && unit.buffStatus.Exists(buff => QorBuff2.IsBadBuff(buff.buffType)))
+        .Where(unit => unit != null && (unit.IsBattle() || unit.nowMode.IsInLine())
+            && unit.buffStatus.Exists(buff => QorBuff2.IsBadBuff(buff.buffType)))
         // Friends first, and then its owner.
         .MinBy(unit => (unit == parentBattleController, Vector3.DistanceSquared(unit.Transform.Position, Transform.Position)));
 }

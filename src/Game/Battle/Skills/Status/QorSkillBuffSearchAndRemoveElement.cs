@@ -19,8 +19,8 @@ public class QorSkillBuffSearchAndRemoveElement : QorSkillBuffRemoveElement
     {
         var place = Transform.Position;
         var size = areaMode == QorBattleManager.SearchUnitAreaMode.Sphere ? new(areaRadius, 0, 0) : areaSize;
-        var found = QorBattleManager.Instance.Alive()?.SearchUnit(areaMode, place, size, place, sortMode, searchPlayer,
-            searchEnemy, searchCoin, searchItem);
+        var found = QorBattleManager.Instance.Alive()?.UnitSearch.In(areaMode, place, size, place, sortMode, searchPlayer,
+            searchEnemy, searchCoin, searchItem, waiting: true);
         // Its owner is always the nearest, and would leave nothing for friends.
         return (found ?? []).Select(id => QorSkillPoolManager.Instance.GetBattleController(id)).OrderBy(unit => unit == parentBattleController)
             .FirstOrDefault(unit => unit != null && unit.IsRunning() && unit.IsBuff(targetBuffTypes) != BuffType.None);

@@ -21,13 +21,21 @@ public partial class QorPlayerBattleController2
         GetAvatar() is QorTransformAvatar { transformAvatarType: not TransformAvatarType.Owner } avatar && avatar.GetLinkAvatar() is { } link
             ? link.GetBattleController() as QorPlayerBattleController2 : this;
 
+    /// <summary>This form did not come in with the party: it knows no launch mark, and its body hangs in the air.</summary>
+    internal void JoinPartyOf(QorPlayerBattleController2 first)
+    {
+        playerComaTransform = first.playerComaTransform;
+        if (GetRigidbody() is { } body)
+            (body.IsKinematic, body.UseGravity) = (false, true);
+    }
+
     /// <summary>Takes over from the form that leaves.</summary>
     public void CopyBattleParamater(QorPlayerBattleController2 bc, float offsetY)
     {
+        JoinPartyOf(bc);
         CopyBattleParamaterTransform(bc);
         fixedOldPos = Transform.Position += new Vector3(0, offsetY * (bc.GetAvatar()?.GetScale() ?? 1), 0);
         (myUnitType, battleTurn, atkOrder) = (bc.myUnitType, bc.battleTurn, bc.atkOrder);
-        playerComaTransform = bc.playerComaTransform;
         if (GetRigidbody() is { IsKinematic: false } body && bc.GetRigidbody() is { } other)
             (body.Velocity, body.AngularVelocity) = (other.Velocity, other.AngularVelocity);
 

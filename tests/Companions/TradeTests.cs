@@ -542,6 +542,27 @@ public sealed partial class TradeTests : TradeField
     }
 
     [Fact]
+    public void The_dealer_bows_after_his_last_coin_which_is_always_heads()
+    {
+        var dealer = (QorEvolvedGamblerPlayerBattleController)Begin("Copper Fortune");
+        Strengthen();
+        dealer.selectMaxTime = 0;
+        dealer.SetNowMode(CharaMode.PreViewShot);
+        dealer.GoTapSkill(4);
+        List<QorBattleController2> coins = [];
+        List<string> sides = [];
+        for (var end = Time.Now + 6; Time.Now < end; Host.StepFrame())
+        {
+            foreach (var coin in Objects.All<QorBattleController2>().Where(unit => unit.Name.StartsWith("Heads") || unit.Name.StartsWith("Tails")).Except(coins).ToArray())
+            {
+                coins.Add(coin);
+                sides.Add(coin.Name[..5]);
+            }
+        }
+        Assert.Equal((5, "Heads"), (sides.Count, sides[^1]));
+    }
+
+    [Fact]
     public void Linnet_sings_to_one_foe_after_the_other_and_then_with_her_friends()
     {
         var linnet = Begin("Linnet Aloud", "Tam");

@@ -169,8 +169,11 @@ internal static class Aims
     public static readonly Knack HeadsOrTails =
         Aim(("Heads strikes hard, tails strikes softly, and the last one is always heads.", "表なら強く、裏なら弱く。最後はいつも表。"), (move, skill) =>
         {
+            const float each = .2f;
             var count = move.Number(level => 2 + (level + 1) / 2);
-            skill.Every<QorSkillRuncountTargetSpawnElement2>(.2f, count, From, flip =>
+            // Then he bows, and whatever he has not thrown by then never flies.
+            skill.Get<QorSkill2>()!.intervalTime = From + each * (count + .5f);
+            skill.Every<QorSkillRuncountTargetSpawnElement2>(each, count, From, flip =>
             {
                 flip.isEnabledTargetSelector = true;
                 flip.setTargetType = QorSkillTargetSpawnElement2.SetTargetType.Transform;

@@ -59,4 +59,19 @@ public sealed partial class GuestTests
         eyelet.SetNowMode(CharaMode.Standby);
         Assert.False(eyelet.CheckFeature(UnitFeature.InvalidReflectDamage));
     }
+
+    [Fact]
+    public void Eyelet_swings_over_her_foe_also_when_she_has_flown_past_it()
+    {
+        var eyelet = Begin("Eyelet");
+        var foe = battle.enemyUnits.MaxBy(enemy => enemy.Transform.Position.Z)!;
+        eyelet.Transform.Position = foe.Transform.Position + new Vector3(0, .3f, 2.2f);
+        eyelet.SearchingTarget();
+        eyelet.SetNowMode(CharaMode.TapSkill);
+        eyelet.GoTapSkill(0);
+        var top = eyelet.Transform.Position;
+        for (var end = Time.Now + 1; Time.Now < end; Host.StepFrame())
+            top = eyelet.Transform.Position.Y > top.Y ? eyelet.Transform.Position : top;
+        Assert.InRange(top.Z - foe.Transform.Position.Z, -1.2f, 1.2f);
+    }
 }

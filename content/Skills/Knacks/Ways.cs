@@ -154,6 +154,8 @@ internal static class Ways
                 trip.stopTime = back - over;
                 trip.movingOutTime = home;
                 trip.targetOffset = new(0, 0, -1.3f);
+                // By then she has turned to the foe: planned before, a swing back would begin behind it and lead over nobody.
+                trip.isSetupStartPositionJustBeforeUpdate = true;
                 trip.dontFixWhenStop = true;
             });
             skill.At<QorSkillTargetGoAndReturnCurveMovingElement>(over, hop =>

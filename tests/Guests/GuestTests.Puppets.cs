@@ -79,6 +79,20 @@ public sealed partial class GuestTests
     }
 
     [Fact]
+    public void After_his_swoop_the_prompter_strikes_from_among_them()
+    {
+        var (prompt, off) = (Begin("Prompt"), new List<float>());
+        prompt.SetSkillLevel(3);
+        Strengthen();
+        Tap(prompt, 3, () =>
+        {
+            if (prompt.GetSkillManager()!.GetRunningSkill()?.Object.Name.Contains("Last") == true)
+                off.Add(prompt.Transform.Position.X);
+        });
+        Assert.Equal([0], off.Distinct());
+    }
+
+    [Fact]
     public void On_the_greatest_night_the_prompter_goes_to_where_the_last_foe_stood()
     {
         var prompt = (Spellbinder)Begin("Prompt");

@@ -129,7 +129,9 @@ public class QorZedarePlayerBattleController : Spellbinder
             moveXOffset = MathF.Sin(time / length * MathF.PI) * Swing;
             yield return null;
         }
+        // The move may have ended before the swing did, and his next blow would fall in front of the stage.
         moveXOffset = 0;
+        Attack.Mover.Arrive();
         yield return waitTime(attack2EndTime);
         unlockHookRotation();
         setBomb(fromLevel: 5);

@@ -236,12 +236,13 @@ public sealed partial class SkillTests : TradeField
     [InlineData("Pasty")]      // falls on the first one
     [InlineData("Trimmer")]    // his lamp stands beside it
     [InlineData("Quince")]     // thrown in an arc
+    [InlineData("Zinnia", 101)]     // her second hat is in the air already; no board stops it there
     [InlineData("Skewer")]     // all fly straight at the first one
     [InlineData("Snowball")]   // it falls before she looks for targets
     [InlineData("Ruffle")]     // her kicks stay with the one that she has leapt at
-    public void When_the_first_blow_fells_a_foe_the_next_one_gets_the_others(string name)
+    public void When_the_first_blow_fells_a_foe_the_next_one_gets_the_others(string name, int on = 104)
     {
-        stage = 104;
+        stage = on;
         var unit = Begin(name);
         battle.stopAllBattleStateCoroutine();
         Strengthen();

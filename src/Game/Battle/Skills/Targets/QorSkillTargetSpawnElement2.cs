@@ -183,6 +183,8 @@ public partial class QorSkillTargetSpawnElement2 : ListSpawningElement
             CopyOwnerWeaponModel(unit);
         TakeVelocity(unit, forceMultiply);
 
+        if (unit is QorBulletBattleController2 && shot.Unit != null)
+            unit.SetEnemyTargetID(shot.Unit.GetID());
         if (unit is not QorExBulletBattleController bullet)
             return;
         if (setTargetType == SetTargetType.Position)

@@ -81,6 +81,8 @@ public partial class QorBulletBattleController2 : QorBattleController2
             FlyInLine();
         else if (isStopped)
             collisionStayCount++;
+        else if (GetRigidbody() is { IsKinematic: false } body && AimsOnward())
+            ThrowAnew(body);
         if (isOutOfStage && QorBattleManager.Instance.Alive()?.CheckStageOut(currentWaveBounds, Transform.Position) == true)
         {
             Destroy(extendedEnterSkillObject);
@@ -209,6 +211,15 @@ public partial class QorBulletBattleController2 : QorBattleController2
         }
         Array.Clear(met, 0, Math.Min(count, met.Length));
         Transform.Position += forward * step;
+    }
+
+    /// <summary>The foe for whom it was meant has fallen, and it comes down on the next one.</summary>
+    void ThrowAnew(RigidBody body)
+    {
+        const float slowest = 1, longest = 1;
+        var way = (targetPos - Transform.Position) with { X = 0 };
+        var seconds = Math.Clamp(way.Length() / MathF.Max(body.Velocity.Length(), slowest), Time.PhysicsFrame, longest);
+        body.Velocity = way / seconds - PhysicsWorld.Gravity * (seconds / 2);
     }
 
     void StickIn(SceneObject struck)

@@ -15,7 +15,7 @@ public partial class QorSummonBattleController2
         store.SetString(key + "parentUnitName", parentUnitName);
         store.SetBool(key + "parentCopyWeapon", parentCopyWeapon);
         store.SetInt(key + "layer", Object.Layer);
-        store.SetInt(key + "atkPower", (int)atkPower);
+        store.SetFloat(key + "atkPower", atkPower);
         store.SetFloat(key + "sentIn", sentIn ?? 0);
         store.SetInt(key + "attribute", (int)attributeType);
         store.SetBool(key + "fixPositionFlag", fixPositionFlag);
@@ -41,7 +41,7 @@ public partial class QorSummonBattleController2
         parentUnitName = store.GetString(key + "parentUnitName") ?? "";
         parentCopyWeapon = store.GetBool(key + "parentCopyWeapon");
         Object.Layer = store.GetInt(key + "layer");
-        atkPower = store.GetInt(key + "atkPower");
+        atkPower = store.GetFloat(key + "atkPower");
         sentIn = store.GetFloat(key + "sentIn") is > 0 and var moment ? moment : null;
         attributeType = (AttributeType)store.GetInt(key + "attribute");
         if (store.GetBool(key + "fixPositionFlag"))

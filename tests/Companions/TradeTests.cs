@@ -227,7 +227,10 @@ public sealed partial class TradeTests : TradeField
             foe.Transform.Position = tam.Transform.Position + new Vector3(0, 0, way);
         var before = best.hpPower;
         Tap(tam);
-        Seconds(1.5f);
+        Seconds(.3f);
+        // His face beside the field, as with all great skills of his kin.
+        Assert.Contains(Objects.All<QorSkill2>(), skill => skill.Name.StartsWith("Cameo"));
+        Seconds(1.2f);
         Assert.Equal(best.GetID(), tam.targetId);
         Assert.True(best.hpPower < before);
         Assert.NotNull(best.GetBuff(BuffType.DefenceDownOneTurn));

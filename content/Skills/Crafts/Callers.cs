@@ -156,6 +156,7 @@ internal static class Callers
                 skill.Motion(0, "attack3");
                 skill.Sound(0, "P_SE_Skill_" + (int)unit.Attribute);
                 skill.At<QorSkillSpawnElement2>(.15f, crane => crane.spawnAssetNames = [Wards.Own(unit, "Hook")]).From(RopeLength, 1);
+                CompanionMove.AddKnacks(skill, unit);
             }, skill => (skill.hitEnemy, skill.intervalTime) = (true, 1.1f)),
             Comes(unit, "Drops" + level, level, 1.4f, 2.8f), Comes(unit, "Lowers" + level, level, 1.1f, 2.4f),
             Comes(unit, "Plunges" + level, level, 1.7f, 3.2f),

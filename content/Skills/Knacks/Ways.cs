@@ -358,8 +358,8 @@ internal static class Ways
     public static readonly Knack Stamps = Way(("Stamps on small toes, and on large heads.", "小さな敵は足を、大きな敵は頭を踏む。"), move =>
     {
         Jumps(move);
-        Goes<QorSkillTargetGoAndReturnMovingElement4>(move, trip => (trip.mode, trip.goAndReturnParameters) =
-            (QorSkillTargetGoAndReturnMovingElement4.ParameterSelectMode.ModelSizeSML, [To(0), To(.8f), To(2.4f)]));
+        Goes<QorSkillTargetGoAndReturnMovingElement4>(move, trip => (trip.mode, trip.goAndReturnParameters, trip.lockTarget) =
+            (QorSkillTargetGoAndReturnMovingElement4.ParameterSelectMode.ModelSizeSML, [To(0), To(.8f), To(2.4f)], true));
         for (var i = 0; i < 2; i++)
             Lands(move, There + i * .18f, .75f);
 

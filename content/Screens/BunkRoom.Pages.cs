@@ -81,7 +81,7 @@ internal static partial class BunkRoom
             // Each has its own, which differs between the aspects.
             effects.Room = 0;
             // Dresses have the most effects of the first kind.
-            var share = effects == card.DressParam ? .7f : .56f;
+            var share = effects == card.DressParam ? .62f : .56f;
             (effects.MainLabel.LineWidth, effects.SubLabel.LineWidth) = ((int)((width - caption) * share), (int)((width - caption) * (.98f - share)));
             effects.MainLabel.Upright(1, (int)((narrow - caption) * .64f), effects == card.DressParam ? 2 : 1);
             effects.SubLabel.Upright(.85f, (int)((narrow - caption) * .34f), 2);

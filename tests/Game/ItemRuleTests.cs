@@ -128,7 +128,7 @@ public sealed class ItemRuleTests : IDisposable
     [Theory]
     [InlineData(1, 3, "Luck 5", "+5")]
     [InlineData(2, 3, "Luck 15", "+15")]
-    [InlineData(2, 2, "Luck 15", "+15 or 18.75%")]    // of coins that are worth much
+    [InlineData(2, 2, "Luck 15", "+15 or 19%")]    // of coins that are worth much
     [InlineData(2, 11, "Luck 15", "15%")]
     [InlineData(3, 2, "", "-")]    // a skill level beyond the table
     [InlineData(2, 0, "Luck %d", "-")]

@@ -6,12 +6,11 @@ namespace Vantoria.Game.Data.SharedRules;
 public static class EffectText
 {
     /// <summary>
-    /// The number stands for "%d"; for "%c" where it counts in hundredths. "%g" is the share that a bonus adds to coins of more than the usual price.
+    /// The number stands for "%d"; for "%c" where it counts in hundredths. "%g" is the share that a bonus adds to coins of more than the usual price,
+    /// rounded: there is little room.
     /// </summary>
     public static string With(string text, int value) => text
         .Replace("%d", value.ToString("#,0", CultureInfo.InvariantCulture), StringComparison.OrdinalIgnoreCase)
-        .Replace("%c", Short(value / 100f), StringComparison.Ordinal)
-        .Replace("%g", Short(value * 100f / QorBattleData2.PlainCoin), StringComparison.Ordinal);
-
-    static string Short(float number) => number.ToString("0.##", CultureInfo.InvariantCulture);
+        .Replace("%c", (value / 100f).ToString("0.##", CultureInfo.InvariantCulture), StringComparison.Ordinal)
+        .Replace("%g", (value * 100f / QorBattleData2.PlainCoin).ToString("0", CultureInfo.InvariantCulture), StringComparison.Ordinal);
 }

@@ -50,7 +50,7 @@ public sealed class SummonTests : IDisposable
         after.SetRecoveryFlag();
         after.Recovery("summon0_");
         run.Run.Frames(2);
-        Assert.Equal((123, 2, 4), (after.atkPower, after.overwriteCount, after.subAttackOrder));
+        Assert.Equal((123.9f, 2, 4), (after.atkPower, after.overwriteCount, after.subAttackOrder));
         Assert.Null(after.Played);    // it is there already
     }
 

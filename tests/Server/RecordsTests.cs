@@ -235,7 +235,7 @@ public class RecordsTests
                     File.Delete(each);
                 break;
             case "deleted":
-                Directory.Delete(folder, true);
+                Delete();
                 break;
             case "moved":
                 Directory.Move(folder, folder + "-moved");
@@ -261,8 +261,9 @@ public class RecordsTests
         Assert.Equal(what == "replaced", Directory.GetFiles(folder, "players-replaced-*").Select(File.ReadAllText).Contains("another file"));
 
         // Where it can't be written, nothing is confirmed; and as soon as it can, the game goes on.
-        Directory.Delete(folder, true);
-        File.WriteAllText(folder, "in the way");
+        File.WriteAllText(folder + "-file", "in the way");
+        Delete();
+        File.Move(folder + "-file", folder);
         for (var i = 0; client.Error != 10000160 && i < 400; i++, await Task.Delay(50))
             await Rename($"Tam{i}", isSure: false);
         Assert.Equal(10000160, client.Error);
@@ -270,10 +271,17 @@ public class RecordsTests
         await BackAgain();
         await client.LogIn();
         await Rename("Lumi");
-        Directory.Delete(folder, true);
+        Delete();
         await server.Stop();
         using (var store = new Store(file))
             Assert.Equal("Lumi", new Accounts(store).Players.Single().Name);
+
+        // In one step: the server writes into the folder whenever it likes, and one that gets a new file can't be deleted.
+        void Delete()
+        {
+            Directory.Move(folder, folder + "-deleted");
+            Directory.Delete(folder + "-deleted", true);
+        }
 
         async Task BackAgain()
         {

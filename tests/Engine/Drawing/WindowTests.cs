@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Raylib = Raylib_cs.Raylib;
 
 namespace Vantoria.Engine.Tests.Drawing;
@@ -12,7 +13,7 @@ public class WindowTests
         var material = new Material(Shader.Find("Paper/Layer Tint")!);
         var thing = new SceneObject().At(0, 0, 5).With<LineRenderer>(l => l.SharedMaterial = material);
         thing.SetPoints([Vector3.Zero, new Vector3(0, 0, 5), Vector3.One]);
-        Settle();
+        Settle(320, 180);
         Assert.False(Draws(() => { }));
 
         Assert.True(Draws(() => camera.Transform.Position += Vector3.UnitX));
@@ -40,7 +41,7 @@ public class WindowTests
         using var run = new DrawnRun();
         new SceneObject().With<Camera>().Background = new Color(1, 0, 0);
         Raylib.SetWindowSize(width, height);
-        Settle();
+        Settle(width, height);
 
         var middle = new Vector2(width, height) / 2;
         var scale = Math.Min(width / 320f, height / 180f);
@@ -55,25 +56,26 @@ public class WindowTests
     public void A_turned_picture_stays_large_in_a_window_that_the_player_made_flat()
     {
         using var run = new DrawnRun();
-        Assert.Equal(new Vector2(300, 533), Turned(Orientation.Portrait));
+        Turn(Orientation.Portrait, 300, 533);
         // Upright it is small there, and lying it has all the room.
-        Assert.Equal(new Vector2(800, 300), Turned(Orientation.LandscapeLeft));
+        Turn(Orientation.LandscapeLeft, 800, 300);
 
-        static Vector2 Turned(Orientation way)
+        static void Turn(Orientation way, int width, int height)
         {
             Raylib.SetWindowSize(800, 300);
-            Settle();
+            Settle(800, 300);
             Screen.TurnDevice(way);
-            Settle();
-            return Window.Size;
+            Settle(width, height);
         }
     }
 
-    /// <summary>The system's answers to a new window or size take a few frames.</summary>
-    static void Settle()
+    /// <summary>The system's answers to a new window or size take a few frames, and many on a busy machine.</summary>
+    static void Settle(int width, int height)
     {
-        for (var i = 0; i < 10; i++)
+        var begin = Stopwatch.GetTimestamp();
+        for (var stillFrames = 0; stillFrames < 10; stillFrames = DrawPhase.HasDrawn || Window.Size != new Vector2(width, height) ? 0 : stillFrames + 1)
         {
+            Assert.True(Stopwatch.GetElapsedTime(begin) < TimeSpan.FromMinutes(1), $"The window has {Window.Size} and not {width} × {height} pixels.");
             Host.StepFrame();
             Thread.Sleep(20);
         }

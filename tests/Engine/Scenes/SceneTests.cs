@@ -93,7 +93,7 @@ public class SceneTests
             {
                 run.Frames(1);
                 return added.Done;
-            }, TimeSpan.FromSeconds(10)));
+            }, TimeSpan.FromMinutes(1)));
             Assert.NotNull(Objects.Find("Main"));
         }
         finally

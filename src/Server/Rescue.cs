@@ -71,6 +71,9 @@ public static class Rescue
         var noted = note.Read().Mark;
         if (noted == 0 || FileMark.Read(database) is not { } mark || mark == noted)
             return;
+        // Another server that begins at this very moment takes its note away before it changes the mark.
+        if (note.Read().Mark != noted)
+            return;
         // It lies where a link leads to.
         var journal = (new FileInfo(database).ResolveLinkTarget(returnFinalTarget: true)?.FullName ?? database) + "-wal";
         if (File.Exists(journal))

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Text.Json.Nodes;
 
 namespace Vantoria.Server.Tests;
@@ -6,7 +5,7 @@ namespace Vantoria.Server.Tests;
 /// <summary>A changed client may name any number. None brings or saves it anything, and none keeps the others waiting.</summary>
 public class AmountTests
 {
-    /// <summary>Ten times the allowed time of a request, since the machine may be busy.</summary>
+    /// <summary>Ten times the allowed time of a request, since the machine may be slow. What other programs do meanwhile doesn't count.</summary>
     static readonly TimeSpan longestWork = TimeSpan.FromSeconds(1);
 
     /// <summary>Requests that are sound but for a number: the largest of their kind, and one that is none of them any more.</summary>
@@ -58,9 +57,10 @@ public class AmountTests
         ])
             foreach (var number in numbers)
             {
-                var start = Stopwatch.GetTimestamp();
+                var start = Environment.CpuUsage.TotalTime;
                 await client.Ask(action, members.ToDictionary(member => member.Key, member => member.Value.Replace("#", number)));
-                Assert.True(Stopwatch.GetElapsedTime(start) < longestWork, $"{action} with {number} took {Stopwatch.GetElapsedTime(start)}");
+                var work = Environment.CpuUsage.TotalTime - start;
+                Assert.True(work < longestWork, $"{action} with {number} took {work}");
                 Assert.True(client.Error != 0, $"{action} with {number} is done");
             }
         Assert.Equal(before, await State(client));

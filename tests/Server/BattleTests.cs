@@ -249,7 +249,7 @@ public class BattleTests
     public async Task A_report_above_the_plan_is_refused_and_changes_nothing(string member, string value, int code)
     {
         // The player's data tells the minute.
-        var now = DateTime.UtcNow;
+        var now = TestServer.Now;
         await using var server = await TestServer.Start(options => options with { Clock = () => now });
         var client = await server.Client().Enter();
         var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));

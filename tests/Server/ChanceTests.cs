@@ -128,7 +128,7 @@ public class ChanceTests
         var client = await server.RichClient();
         // A guest with endless patience leaves nothing.
         await server.Arrange(client, player => (player.Wallet.Medals, player.Casino) =
-            (10_000, new() { BetLimit = 50, Stamina = 100, StaminaAt = DateTime.UtcNow, Enemy = 1, EnemyHp = int.MaxValue }));
+            (10_000, new() { BetLimit = 50, Stamina = 100, StaminaAt = TestServer.Now, Enemy = 1, EnemyHp = int.MaxValue }));
         var odds = new World(PackedWorld.Tables)["mst_casino_slot_odds"];
         var game = await client.Ask("casino_slot_planning", new() { ["stage_id"] = "14000" });
 

@@ -108,7 +108,7 @@ public class CheatTests
         {
             Owns(9900001, 60)(player);
             foreach (var person in world["people"].Rows.Take(1))
-                player.Friends[person.Int("friend_cd")] = new() { Accepted = true, LastLetter = DateTime.UtcNow };
+                player.Friends[person.Int("friend_cd")] = new() { Accepted = true, LastLetter = TestServer.Now };
         }, Most: 100),
         new("a pet that belongs to another", client =>
             client.Ask("start_search", new() { ["sid"] = "2500010", ["sl"] = "2520001", ["ai"] = "-1", ["st"] = "1" }), Owns(2520001, 1)),
@@ -153,7 +153,7 @@ public class CheatTests
             {
                 BetLimit = 50,
                 Stamina = 100,
-                StaminaAt = DateTime.UtcNow,
+                StaminaAt = TestServer.Now,
                 Enemy = 1,
                 EnemyHp = int.MaxValue,
                 Token = 7,
@@ -244,5 +244,5 @@ public class CheatTests
 
     static Action<Player> Knows(int stage) => player => player.Stages[stage] = new() { OpenRank = 1 };
 
-    static void HasBonusStage(Player player) => player.Planets[Planet] = new() { OpenUntil = DateTime.UtcNow.AddHours(1), Tries = 3 };
+    static void HasBonusStage(Player player) => player.Planets[Planet] = new() { OpenUntil = TestServer.Now.AddHours(1), Tries = 3 };
 }

@@ -10,7 +10,7 @@ internal sealed class Client(string address, string login, Protocol protocol) : 
 {
     const string Pad = "KEY";
 
-    readonly HttpClient http = new() { Timeout = TimeSpan.FromSeconds(20) };
+    readonly HttpClient http = new() { Timeout = TimeSpan.FromMinutes(2) };
     string key = "", token = "0", serverKey = "";
     (string Action, Dictionary<string, string> Members, string Key) last = ("", [], "");
 

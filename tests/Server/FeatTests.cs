@@ -83,7 +83,7 @@ public class FeatTests
             {
                 BetLimit = 50,
                 Stamina = 100,
-                StaminaAt = DateTime.UtcNow,
+                StaminaAt = TestServer.Now,
                 Enemy = 1,
                 EnemyHp = 100,
                 Token = 7,
@@ -114,7 +114,7 @@ public class FeatTests
         // The client is told how many seconds are left.
         Assert.InRange((int)(await Report(boxes[1]))["box_wait"]!, 60, 5 * 60);
         Assert.Equal(boxes[..1], await Cleared());
-        await server.Arrange(client, player => player.BoxesOpened[3000] = DateTime.UtcNow.AddMinutes(-5));
+        await server.Arrange(client, player => player.BoxesOpened[3000] = TestServer.Now.AddMinutes(-5));
         await Report(boxes[1]);
         Assert.Equal(boxes[..2], await Cleared());
 

@@ -61,7 +61,7 @@ public class FileTests
     [InlineData(new[] { "127.0.0.2", "vantoria.home" }, "Vantoria.home", HttpStatusCode.OK)]
     public async Task Other_machines_are_answered_where_the_owner_says(string[] listen, string host, HttpStatusCode? status)
     {
-        await using var server = await TestServer.Start(options => options with { Listen = listen, Port = FreePort() });
+        await using var server = await StartOnFreePort(listen);
         var own = new Uri(server.Address);
         Assert.Equal("127.0.0.1", own.Host);
         Assert.Equal(listen is ["127.0.0.2", ..] ? [$"http://127.0.0.2:{own.Port}/"] : [], server.ForOthers.Where(other => other.Contains("//127.")));
@@ -90,7 +90,21 @@ public class FileTests
         Assert.Equal(status, (await http.SendAsync(request, HttpCompletionOption.ResponseHeadersRead)).StatusCode);
     }
 
-    /// <summary>Several addresses can't share a port that the system picks for each.</summary>
+    /// <summary>Several addresses can't share a port that the system picks for each, and another program may be quicker to take this one.</summary>
+    static async Task<TestServer> StartOnFreePort(string[] listen)
+    {
+        for (var tries = 9; ; tries--)
+        {
+            try
+            {
+                return await TestServer.Start(options => options with { Listen = listen, Port = FreePort() });
+            }
+            catch (IOException) when (tries > 0)
+            {
+            }
+        }
+    }
+
     static int FreePort()
     {
         using var taken = new TcpListener(IPAddress.Any, 0);

@@ -63,7 +63,7 @@ public class NeighbourTests
         await using var server = await TestServer.Start();
         var client = await server.Client().Enter();
         await server.Arrange(client, player =>
-            (player.Friends[neighbour], player.Things[whetstone]) = (new() { Accepted = true, LastLetter = DateTime.UtcNow }, new() { Count = gifts + 1 }));
+            (player.Friends[neighbour], player.Things[whetstone]) = (new() { Accepted = true, LastLetter = TestServer.Now }, new() { Count = gifts + 1 }));
         for (var i = 0; i < gifts; i++)
             await client.Ask("postfriendgift", new() { ["friend_cd"] = $"{neighbour}", ["item_id"] = $"{whetstone}" });
         var returned = (await client.Ask("getnewslist", new() { ["news_id"] = "0" }))["news_info"]!.AsArray()

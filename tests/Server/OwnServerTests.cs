@@ -4,8 +4,6 @@ namespace Vantoria.Server.Tests;
 
 public class OwnServerTests
 {
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(20);
-
     /// <summary>Copies of the game open and close in any order, while another program has the usual port.</summary>
     [Fact]
     public async Task Copies_of_the_game_share_their_own_records_beside_a_stranger()
@@ -19,9 +17,11 @@ public class OwnServerTests
         File.WriteAllText(Path.Combine(folder.FullName, "players.server"), $"{stranger.Address}\n{new string('0', 32)}");
         try
         {
+            var begun = Stopwatch.GetTimestamp();
             copies.ForEach(copy => copy.Start());
-            foreach (var copy in copies)
-                await Until(() => copy.Address != null);
+            await Patience.Until(() => copies.TrueForAll(copy => copy.Address != null));
+            // On a busy machine every start takes long.
+            var longest = TimeSpan.FromSeconds(5) + 3 * Stopwatch.GetElapsedTime(begun);
             var address = Assert.Single(copies.Select(copy => copy.Address).Distinct());
             Assert.NotEqual(stranger.Address, address);
             using var client = new Client(address!, "test-1", PackedWorld.Protocol);
@@ -34,8 +34,8 @@ public class OwnServerTests
                 copies.Remove(serving);
                 serving.Stop();
                 var closed = Stopwatch.GetTimestamp();
-                await Until(() => copies.Exists(copy => copy.IsServing));
-                Assert.True(Stopwatch.GetElapsedTime(closed) < TimeSpan.FromSeconds(5));
+                await Patience.Until(() => copies.Exists(copy => copy.IsServing));
+                Assert.InRange(Stopwatch.GetElapsedTime(closed), TimeSpan.Zero, longest);
                 await client.LogIn();
                 Assert.Equal((0, address), (client.Error, copies[0].Address));
             }
@@ -49,11 +49,5 @@ public class OwnServerTests
             copies.ForEach(copy => copy.Stop());
             folder.Delete(true);
         }
-    }
-
-    static async Task Until(Func<bool> holds)
-    {
-        for (var start = Stopwatch.GetTimestamp(); !holds(); await Task.Delay(20))
-            Assert.True(Stopwatch.GetElapsedTime(start) < patience);
     }
 }

@@ -44,15 +44,13 @@ public class PriceTests
             File.Move(table + ".part", table, overwrite: true);
             sign.Remove();
         }
-        for (var patience = 100; patience > 0 && await Percent() != 40; patience--)
-            await Task.Delay(100);
-        Assert.Equal(40, await Percent());
+        await Patience.Until(async () => await Percent() == 40);
 
-        async Task<int> Percent()
+        async Task<int?> Percent()
         {
-            // Its session has ended, as with another server.
+            // Its session ends with the old prices, as with another server: that may be between the two.
             await client.LogIn();
-            return (int)(await client.Ask("world_map"))["coin_ratio"]!["1"]!;
+            return (int?)(await client.Ask("world_map"))["coin_ratio"]?["1"];
         }
     }
 

@@ -5,6 +5,14 @@ namespace Vantoria.Server.Tests;
 
 public class RecordsTests
 {
+    /// <summary>Each day has a copy of its own, so none may begin in the middle of a test.</summary>
+    public RecordsTests()
+    {
+        var left = TimeSpan.FromDays(1) - DateTime.Now.TimeOfDay;
+        if (left < TimeSpan.FromMinutes(1))
+            Thread.Sleep(left);
+    }
+
     /// <summary>Any single damaged byte of the players' file.</summary>
     [Fact]
     public async Task A_damaged_byte_locks_nobody_out()
@@ -261,12 +269,13 @@ public class RecordsTests
         Assert.Equal(what == "replaced", Directory.GetFiles(folder, "players-replaced-*").Select(File.ReadAllText).Contains("another file"));
 
         // Where it can't be written, nothing is confirmed; and as soon as it can, the game goes on.
-        File.WriteAllText(folder + "-file", "in the way");
-        Delete();
-        File.Move(folder + "-file", folder);
-        for (var i = 0; client.Error != 10000160 && i < 400; i++, await Task.Delay(50))
-            await Rename($"Tam{i}", isSure: false);
-        Assert.Equal(10000160, client.Error);
+        await Patience.Until(CanBlock);
+        var tries = 0;
+        await Patience.Until(async () =>
+        {
+            await Rename($"Tam{tries++}", isSure: false);
+            return client.Error == 10000160;
+        });
         File.Delete(folder);
         await BackAgain();
         await client.LogIn();
@@ -283,12 +292,22 @@ public class RecordsTests
             Directory.Delete(folder + "-deleted", true);
         }
 
-        async Task BackAgain()
+        // False when the server was quicker and has written the folder anew.
+        bool CanBlock()
         {
-            for (var end = DateTime.UtcNow.AddSeconds(20); !(File.Exists(file + "-wal") && new FileInfo(file).Length > 1000)
-                && DateTime.UtcNow < end;)
-                await Task.Delay(50);
+            Delete();
+            try
+            {
+                File.WriteAllText(folder, "in the way");
+                return true;
+            }
+            catch (UnauthorizedAccessException)
+            {
+                return false;
+            }
         }
+
+        Task BackAgain() => Patience.Until(() => File.Exists(file + "-wal") && new FileInfo(file) is { Exists: true, Length: > 1000 });
 
         async Task Rename(string name, bool isSure = true)
         {
@@ -438,9 +457,7 @@ public class RecordsTests
         await server.Restart();
         Assert.Empty(Copies.Of(file));
         await client.Enter("Lumi");
-        for (var patience = 100; patience > 0 && !Copies.Of(file).Any(); patience--)
-            await Task.Delay(50);
-        Assert.NotNull(Copies.Last(file));
+        await Patience.Until(() => Copies.Last(file) != null);
 
         // Who deletes his records is asked nothing at the next starts, and may still change his mind.
         await client.Ask("userdelete");

@@ -19,7 +19,7 @@ public class SearchTests
         await client.Ask("result_search", Result(search));
         Assert.Equal(10000027, client.Error);
 
-        await server.Restart(options => options with { Now = DateTime.UtcNow.AddHours(1) });
+        await server.Restart(options => options with { Now = TestServer.Now.AddHours(1) });
         await client.LogIn();
         var finds = await client.Ask("result_search", Result(search));
         Assert.Equal((2, more), (finds["item"]!.AsArray().Count, finds["elsi"]!.AsArray().Count));

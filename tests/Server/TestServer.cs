@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Vantoria.Server.Players;
 
 namespace Vantoria.Server.Tests;
@@ -5,9 +6,14 @@ namespace Vantoria.Server.Tests;
 /// <summary>A server of its own on a free port, with a players' file that is removed afterwards.</summary>
 internal sealed class TestServer : IAsyncDisposable
 {
+    static readonly long begin = Stopwatch.GetTimestamp();
+
     readonly List<Client> clients = [];
     readonly string folder;
     RunningServer running = null!;
+
+    /// <summary>Of servers that are given no other time. It runs on, but no hour, day or month ends while the tests run.</summary>
+    public static DateTime Now => new DateTime(2026, 7, 1, 12, 1, 0, DateTimeKind.Utc) + Stopwatch.GetElapsedTime(begin);
 
     public ServerOptions Options { get; private init; } = null!;
 
@@ -59,7 +65,8 @@ internal sealed class TestServer : IAsyncDisposable
     /// <summary>Restarts the server after <see cref="Stop"/>.</summary>
     public async Task StartAgain(ServerOptions? changed = null)
     {
-        running = await GameServer.Start(changed ?? Options);
+        var options = changed ?? Options;
+        running = await GameServer.Start(options is { Now: null, Clock: null } ? options with { Clock = () => Now } : options);
         foreach (var client in clients)
             client.Address = Address;
     }

@@ -21,7 +21,7 @@ public sealed class FirstRoadTests : IDisposable
     public FirstRoadTests()
     {
         server = GameServer.Start(new(PackedWorld.Tables, Path.GetDirectoryName(PackedWorld.Bundles)!,
-            Path.Combine(folder.FullName, "players.db"), Port: 0, HasDemo: true))
+            Path.Combine(folder.FullName, "players.db"), Port: 0, Now: new(2026, 12, 24, 12, 1, 0, DateTimeKind.Utc), HasDemo: true))
             .GetAwaiter().GetResult();
         run = new(new() { DataFolder = Path.Combine(folder.FullName, "player") });
         Scenes.Source = Bundle.Open(packed.Value).Load<SceneAsset>;

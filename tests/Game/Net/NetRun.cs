@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Vantoria.Content;
 using Vantoria.Content.Packing;
 using Vantoria.Content.Shipped;
@@ -10,9 +11,13 @@ namespace Vantoria.Game.Tests.Net;
 /// <summary>The game's side of the connection, and a real server of its own when a test starts one.</summary>
 sealed class NetRun : IDisposable
 {
+    /// <summary>No hour ends in a test.</summary>
+    static readonly DateTime today = new(2026, 12, 24, 12, 1, 0, DateTimeKind.Utc);
+
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("vantoria-net-");
     readonly RulesRun rules = new();
     readonly HttpClient wire = new();
+    readonly long begin = Stopwatch.GetTimestamp();
     RunningServer? server;
 
     public NetRun()
@@ -53,7 +58,7 @@ sealed class NetRun : IDisposable
     {
         server?.Stop().Wait();
         server = GameServer.Start(new(World ?? PackedWorld.Tables, "", Players, Port: 0, Seed: 1, WaveSeconds: 0, FailOnce: failOnce, Late: late,
-            HasDemo: true)).GetAwaiter().GetResult();
+            HasDemo: true, Clock: () => today + Stopwatch.GetElapsedTime(begin))).GetAwaiter().GetResult();
         Network.ServerURL = server.Address + "api/";
     }
 

@@ -11,15 +11,14 @@ public class DisplayScaleTests
     public void The_game_sees_the_pointer_where_it_is(int dpi, int width) => PlayedGame.Play(dpi, game =>
     {
         game.WaitFor("Shows Logo");
-        PlayedGame.WaitFor(() => Math.Abs(game.WindowSize().Width - width) <= 1, $"window {width} pixels wide", 30);
+        PlayedGame.WaitFor(() => Math.Abs(game.WindowSize().Width - width) <= 1, $"window {width} pixels wide");
         PointAtCorners(game);
 
         game.Resize(800, 600);
-        PlayedGame.WaitFor(() => game.WindowSize() == (800, 600), "smaller window", 30);
+        PlayedGame.WaitFor(() => game.WindowSize() == (800, 600), "smaller window");
         PointAtCorners(game);
 
-        game.Key("F11");
-        PlayedGame.WaitFor(() => game.WindowSize().Width > width, "whole screen", 30);
+        game.Key("F11", until: () => game.WindowSize().Width > width, "whole screen");
         PointAtCorners(game);
     });
 

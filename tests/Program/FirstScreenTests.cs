@@ -9,12 +9,10 @@ public class FirstScreenTests
         var (width, height) = game.WindowSize();
         PlayedGame.WaitFor(() => game.MeanColor() is { G: > 120, B: > 100 }, "felt sky");
 
-        game.Key("F11");
-        PlayedGame.WaitFor(() => game.WindowSize().Width > width, "whole screen");
-        // The window manager gives the keys back to the window some time after it has grown.
+        game.Key("F11", until: () => game.WindowSize().Width > width, "whole screen");
+        // The window has the keys back some time after it has grown.
         Thread.Sleep(1500);
-        game.Key("F11");
-        PlayedGame.WaitFor(() => game.WindowSize() == (width, height), "window of the old size");
+        game.Key("F11", until: () => game.WindowSize() == (width, height), "window of the old size");
 
         game.WaitFor("Shows Caution");
         // The notice would leave by itself, the title would not.
@@ -34,15 +32,20 @@ public class FirstScreenTests
     {
         game.WaitFor("Shows Logo");
         game.Minimise();
+        // On a busy machine that takes a while, and the next screen may come before it.
+        Thread.Sleep(2000);
+        var shown = Shown();
         Thread.Sleep(7000);
-        Assert.DoesNotContain("Shows Caution", game.Log);
+        Assert.Equal(shown, Shown());
 
         game.Restore();
-        game.WaitFor("Shows Caution", 15);
+        game.WaitFor("Shows Caution");
 
         game.Minimise();
         Thread.Sleep(300);
         game.HangUp();
         Assert.Equal(0, game.WaitForEnd());
+
+        int Shown() => game.Log.Split("Shows ").Length;
     });
 }

@@ -52,7 +52,7 @@ public class WholeGameTests
                 if (game.Ask("TapYes") != "")
                     game.Touch("TapYes");
                 return game.Ask("TapMask") != "";
-            }, "map", 200);
+            }, "map");
 
             // The first one knew nothing of the new player when it saved its settings.
             game.Kill();
@@ -78,7 +78,7 @@ public class WholeGameTests
     {
         // With the title and two taps that skip the story these are the seven clicks that a new player needs: nothing else may ask.
         Begin(game);
-        game.Touch("TapMask", 200);
+        game.Touch("TapMask");
         game.Touch("101Button");
         EnterBattle(game);
         Play(game, battle => battle.StartsWith("WinGUI"));
@@ -95,7 +95,7 @@ public class WholeGameTests
         TapTitle(game, "Button1");
         game.Touch("Button1");
         game.Touch("TapYes");
-        PlayedGame.WaitFor(() => game.Ask("shot") != "", "battle to go on in", 200);
+        PlayedGame.WaitFor(() => game.Ask("shot") != "", "battle to go on in");
         Assert.Equal(foes, game.Ask("battle"));
     }
 
@@ -145,5 +145,5 @@ public class WholeGameTests
         game.Click(button == null ? [x, y] : PlayedGame.Numbers(button));
         Thread.Sleep(300);
         return false;
-    }, "way on", 200);
+    }, "way on");
 }

@@ -1,12 +1,10 @@
-using System.Diagnostics;
-
 namespace Vantoria.Window.Tests;
 
 public sealed class ScreenSwitchTests : IDisposable
 {
     readonly WalkedGame game = new();
 
-    /// <summary>Milliseconds that each new map took beside the frames of its fades.</summary>
+    /// <summary>Milliseconds of processor time that each new map took beside the frames of its fades.</summary>
     readonly List<double> work = [];
 
     static QorStageSelectManager Map => Objects.First<QorStageSelectManager>()!;
@@ -26,7 +24,7 @@ public sealed class ScreenSwitchTests : IDisposable
         Assert.InRange(objectsLater, 0, objects + 150);
         // Also the server remembers something, as it lives in the same process.
         Assert.InRange(bytesLater, 0, bytes + 5_000_000);
-        // The quickest: in the others the machine may have been busy with something else.
+        // The quickest: some were the first to compile or load something.
         Assert.True(work.Min() < 150, $"{work.Min():0} ms of work");
     }
 
@@ -70,9 +68,9 @@ public sealed class ScreenSwitchTests : IDisposable
 
     static double Measure(Action step)
     {
-        var watch = Stopwatch.StartNew();
+        var before = ThreadClock.Milliseconds;
         step();
-        return watch.Elapsed.TotalMilliseconds;
+        return ThreadClock.Milliseconds - before;
     }
 
     static double Middle(List<double> values) => values.Order().ElementAt(values.Count / 2);

@@ -13,6 +13,9 @@ sealed class PlayedGame : IDisposable
 {
     const int UsualDpi = 96;
 
+    /// <summary>Drawing in software beside all other tests, the game may take many seconds for what is a moment on a player's machine.</summary>
+    static readonly TimeSpan patience = TimeSpan.FromMinutes(2);
+
     /// <summary>Starts a program with other settings than the tests have.</summary>
     const string GameStarter = "env";
 
@@ -126,7 +129,7 @@ sealed class PlayedGame : IDisposable
     }
 
     /// <summary>Clicks a button that leads on, as soon as it has come to rest, and again when nothing happens, as people do.</summary>
-    public void Touch(string button, int seconds = 90)
+    public void Touch(string button, int seconds = 300)
     {
         var place = "";
         var clicked = false;
@@ -174,7 +177,7 @@ sealed class PlayedGame : IDisposable
     public string Ask(string question)
     {
         game.StandardInput.WriteLine(question);
-        return answers.TryTake(out var answer, TimeSpan.FromSeconds(20)) ? answer
+        return answers.TryTake(out var answer, patience) ? answer
             : throw new TimeoutException($"The game stands still when asked for {question}");
     }
 
@@ -206,9 +209,19 @@ sealed class PlayedGame : IDisposable
         return () =>
         {
             Tool("kill", first.Id.ToString());
-            Assert.True(first.WaitForExit(TimeSpan.FromSeconds(15)), "The first copy does not end");
+            Assert.True(first.WaitForExit(patience), "The first copy does not end");
         };
     }
+
+    /// <summary>Presses again when nothing happens, as people do: a window that changes is without the keys for a moment.</summary>
+    public void Key(string name, Func<bool> until, string what) => WaitFor(() =>
+    {
+        Key(name);
+        for (var watch = Stopwatch.StartNew(); !until(); Thread.Sleep(50))
+            if (watch.Elapsed.TotalSeconds > 20)
+                return false;
+        return true;
+    }, what);
 
     public void Key(string name) => Tool("xdotool", "key", "--delay", "150", name);
 
@@ -248,7 +261,7 @@ sealed class PlayedGame : IDisposable
 
     public int WaitForEnd()
     {
-        Assert.True(game.WaitForExit(TimeSpan.FromSeconds(15)), "The game does not end");
+        Assert.True(game.WaitForExit(patience), "The game does not end");
         return game.ExitCode;
     }
 
@@ -303,11 +316,11 @@ sealed class PlayedGame : IDisposable
     string Tool(string name, params string[] arguments)
     {
         using var tool = Start(name, arguments);
-        var answer = tool.StandardOutput.ReadToEnd();
-        Assert.True(tool.WaitForExit(TimeSpan.FromSeconds(20)), $"{name} does not end");
+        var answer = tool.StandardOutput.ReadToEndAsync();
+        Assert.True(answer.Wait(patience) && tool.WaitForExit(patience), $"{name} does not end");
         running.Remove(tool);
         Assert.True(tool.ExitCode == 0, $"{name} {string.Join(' ', arguments)} fails");
-        return answer;
+        return answer.Result;
     }
 
     Process Start(string program, params string[] arguments)

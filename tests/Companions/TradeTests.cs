@@ -988,6 +988,9 @@ public sealed partial class TradeTests : TradeField
     [InlineData("Artie")]      // throws at places
     [InlineData("Twine")]      // begins with the farthest foe
     [InlineData("Willow")]     // passes through foes
+    [InlineData("Honeydew")]    // strikes all that touches a puddle
+    [InlineData("Linnet")]     // looks for foes in her own way
+    [InlineData("Bittern")]    // strikes the first thing ahead
     public void On_a_ship_without_foes_skills_catch_coins(string name)
     {
         stage = 170;

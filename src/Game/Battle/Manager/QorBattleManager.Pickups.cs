@@ -31,11 +31,16 @@ public partial class QorBattleManager
     {
         foreach (ref readonly var hit in generalHitRaycast.AsSpan(0, count))
         {
-            if (QorSkillPoolManager.Instance.GetBattleController(hit.Collider.BodyId) is { } thing && thing.IsSkillHit()
-                && CanTake(thing, owner, coins))
-                thing.HitManual(owner);
+            if (QorSkillPoolManager.Instance.GetBattleController(hit.Collider.BodyId) is { } thing)
+                Take(thing, owner, coins);
         }
         Array.Clear(generalHitRaycast, 0, count);
+    }
+
+    internal static void Take(QorBattleController2 thing, QorBattleController2? owner, bool coins = true)
+    {
+        if (owner != null && thing.IsSkillHit() && CanTake(thing, owner, coins))
+            thing.HitManual(owner);
     }
 
     static bool CanTake(QorBattleController2 thing, QorBattleController2 owner, bool coins) => thing switch

@@ -44,6 +44,13 @@ public partial class QorBattleManager
     public bool CheckCoinSearch() => Run.SelectBattleType
         is BattleType.TreasureShip or BattleType.ExTreasureShip or BattleType.ChaseTreasureShip;
 
+    /// <summary>A ship whose foes are gone.</summary>
+    internal bool HasOnlyCoinsLeft => CheckCoinSearch() && CheckAliveEnemyCount() == 0;
+
+    /// <summary>What a blow for these layers can touch: where only coins are left, it is meant for them.</summary>
+    internal static int WithCoins(int mask) =>
+        Layers.Has(mask, (int)Layer.Enemy) && Instance.Alive()?.HasOnlyCoinsLeft == true ? mask | 1 << (int)Layer.StageCoin : mask;
+
     bool CheckTiaraMode() => Run.SelectBattleType == BattleType.ExTreasureShip;
 
     /// <summary>Where there are coins, too, those are counted.</summary>

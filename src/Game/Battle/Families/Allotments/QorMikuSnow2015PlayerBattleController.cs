@@ -66,7 +66,7 @@ public class QorMikuSnow2015PlayerBattleController : QorHatsunePlayerBattleContr
     IEnumerator StartAttack()
     {
         var index = vadiroAttackSkillIndex;
-        if (m_PrimaryAttackSearch.Find(this, m_PrimaryAttackConditions, out _) != null)
+        if (Battle?.HasOnlyCoinsLeft == true || m_PrimaryAttackSearch.Find(this, m_PrimaryAttackConditions, out _) != null)
         {
             if (IsVadiroTapSkill())
                 base.GoTapSkill(index);

@@ -45,7 +45,9 @@ public class QorSkillHitElement2 : ChoosyStrikingElement
         OnUpdate();
     }
 
-    protected virtual void OnUpdate() => Switch(hitColliders, IsRunning());
+    protected virtual void OnUpdate() => Switch(Areas, IsRunning());
+
+    protected virtual Collider[] Areas => hitColliders;
 
     protected override void TriggerStep(Collider other) => NotifyContact(other);
 
@@ -65,7 +67,29 @@ public class QorSkillHitElement2 : ChoosyStrikingElement
         if (onceFlag || recoveryFlag)
             ForgetFound();
         else
+        {
+            FindCoins();
             StrikeFound();
+        }
+    }
+
+    /// <summary>Their colliders don't meet those of skills.</summary>
+    void FindCoins()
+    {
+        var mask = GetMask();
+        if (QorBattleManager.WithCoins(mask) == mask)
+            return;
+        foreach (var coin in QorBattleManager.Instance.coinUnits)
+        {
+            if (!UnitSearch.CanBeTarget(coin) || !IsWanted(coin.GetID()))
+                continue;
+            coin.GetTargetPointAndRadius(out var place, out var radius);
+            foreach (var area in Areas)
+            {
+                if (area != null && Vector3.Distance(area.ClosestOnBounds(place), place) <= radius)
+                    AddHitDict(coin.GetID(), area, (int)Layer.StageCoin, mask);
+            }
+        }
     }
 
     public override void Recycle()

@@ -8,6 +8,10 @@ public class QorSkillHitElement3 : QorSkillHitElement2
     /// <summary>Model size from which the other colliders are used.</summary>
     public int customModelSize;
 
+    bool IsGreat => (parentBattleController.Alive()?.myAvatar.Alive()?.GetModelSize() ?? 1) >= customModelSize;
+
+    protected override Collider[] Areas => IsGreat ? customModelSizeHitColliders : hitColliders;
+
     protected override void HitElementEditorSetUp()
     {
         Prepare(hitColliders);
@@ -16,9 +20,8 @@ public class QorSkillHitElement3 : QorSkillHitElement2
 
     protected override void OnUpdate()
     {
-        var isGreat = (parentBattleController.Alive()?.myAvatar.Alive()?.GetModelSize() ?? 1) >= customModelSize;
-        Switch(hitColliders, IsRunning() && !isGreat);
-        Switch(customModelSizeHitColliders, IsRunning() && isGreat);
+        Switch(hitColliders, IsRunning() && !IsGreat);
+        Switch(customModelSizeHitColliders, IsRunning() && IsGreat);
     }
 
     public override void Recycle()

@@ -44,43 +44,8 @@ public class QorSkillSphereHitElement2 : ChoosyStrikingElement
     {
         if (onceFlag || recoveryFlag)
             return;
-        var (radius, mask) = ((parentSkillManagerScr.Alive()?.skillScaleSize ?? 1) * hitRadius, GetMask());
-        FindAround(radius, mask);
+        FindAround((parentSkillManagerScr.Alive()?.skillScaleSize ?? 1) * hitRadius, GetMask());
         StrikeFound();
-        if (Layers.Has(mask, (int)Layer.Enemy))
-            TakeCoin(radius);
-    }
-
-    /// <summary>On board of a ship, where no foe is left, the blow is meant for a coin.</summary>
-    void TakeCoin(float radius)
-    {
-        if (parentBattleController.Alive() is not { } owner)
-            return;
-        var skill = parentSkill!;
-        var meant = skill.hitTargetID != 0 ? skill.hitTargetID : skill.skillTargetId != 0 ? skill.skillTargetId : owner.GetEnemyTargetID();
-        // Chicks and what is thrown at a place have no target of their own.
-        if (meant != 0)
-            Reaches(QorSkillPoolManager.Instance.GetBattleController(meant));
-        else if (QorBattleManager.Instance.Alive() is { } battle && battle.CheckCoinSearch() && battle.CheckAliveEnemyCount() == 0)
-        {
-            // A loop, since a predicate would be garbage with every touch.
-            foreach (var coin in battle.coinUnits)
-            {
-                if (Reaches(coin))
-                    break;
-            }
-        }
-
-        bool Reaches(QorBattleController2? unit)
-        {
-            if (unit.Alive() is not QorCoinBattleController2 { isHit: false } coin)
-                return false;
-            coin.GetTargetPointAndRadius(out var place, out var size);
-            if (((place - Transform.Position) with { X = 0 }).Length() > radius + size)
-                return false;
-            coin.HitManual(owner);
-            return true;
-        }
     }
 
     protected override bool MayStrike(QorBattleController2 unit) =>

@@ -85,13 +85,13 @@ public abstract class StrikingElement : QorSkillBaseElement2
     /// Finds the units that a ball touches on its way. Areas (triggers) count only where it starts: on the way are bodies.
     /// </summary>
     protected void FindAlong(Vector3 start, Vector3 way, float radius, int mask) =>
-        AddFound(PhysicsWorld.SphereCastAll(start, radius, way, touched, way.Length(), mask), mask);
+        AddFound(PhysicsWorld.SphereCastAll(start, radius, way, touched, way.Length(), QorBattleManager.WithCoins(mask)), mask);
 
     /// <summary>The same with an upright capsule.</summary>
     protected void FindAlong(Vector3 start, float halfHeight, Vector3 way, float radius, int mask)
     {
         var half = new Vector3(0, halfHeight, 0);
-        AddFound(PhysicsWorld.CapsuleCastAll(start - half, start + half, radius, way, touched, way.Length(), mask), mask);
+        AddFound(PhysicsWorld.CapsuleCastAll(start - half, start + half, radius, way, touched, way.Length(), QorBattleManager.WithCoins(mask)), mask);
     }
 
     /// <summary>Finds all in a ball around it. If the foe for whom it is meant is high above or below, it goes on up to there.</summary>
@@ -109,12 +109,14 @@ public abstract class StrikingElement : QorSkillBaseElement2
         foreach (ref readonly var hit in touched.AsSpan(0, count))
         {
             var (collider, id) = (hit.Collider, hit.Collider.BodyId);
-            if (id == 0 || (collider.IsTrigger && hit.Distance > 0) || CheckGimmickTrigger(collider) || !IsWanted(id))
+            if (id == 0 || (collider.IsTrigger && hit.Distance > 0 && !IsLoose(collider)) || CheckGimmickTrigger(collider) || !IsWanted(id))
                 continue;
             AddHitDict(id, collider, collider.Object.Layer, mask);
         }
         Array.Clear(touched, 0, count);
     }
+
+    static bool IsLoose(Collider collider) => collider.Object.Layer == (int)Layer.StageCoin;
 
     /// <summary>The skill may be meant for one unit only.</summary>
     protected bool IsWanted(int id) => (parentSkill!.hitTargetID == 0 || parentSkill.hitTargetID == id) && !id2end.Contains(id);
@@ -152,6 +154,11 @@ public abstract class StrikingElement : QorSkillBaseElement2
     /// <summary>Strikes the unit unless it is spared. A part passes the blow on to the whole.</summary>
     public virtual void hit(int id, Collider? weakcol, Vector4 hitarea)
     {
+        if (QorSkillPoolManager.Instance.GetBattleController(id) is { myUnitType: UnitType.Coin or UnitType.Item } thing)
+        {
+            QorBattleManager.Take(thing, parentBattleController.Alive());
+            return;
+        }
         if (parentSkill.Alive() is not { } skill || QorSkillPoolManager.Instance.GetSkillManager(id).Alive() is not { } manager
             || manager.myBattleController.Alive() is not { } unit || !unit.IsSkillHit() || !MayStrike(unit))
         {

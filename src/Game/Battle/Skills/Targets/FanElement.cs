@@ -33,7 +33,7 @@ public abstract class FanElement : SpawningElement
     protected virtual bool FindsGimmicks => true;
 
     /// <summary>Falls back to coins when no unit is found.</summary>
-    protected virtual bool FindsCoins => false;
+    protected virtual bool FindsCoins => true;
 
     protected virtual float FanScale => SkillScale;
 

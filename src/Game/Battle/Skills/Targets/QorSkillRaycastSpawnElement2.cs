@@ -57,7 +57,7 @@ public class QorSkillRaycastSpawnElement2 : SpawningElement
         var ahead = looksAtTarget && parentBattleController.Alive() is { isTargetPos: true } owner
             ? owner.GetEnemyTargetPoint() - Transform.Position : Transform.Forward;
         ahead = Maths.Normal(ahead with { X = 0 });
-        if (ahead == Vector3.Zero || !PhysicsWorld.RayCast(Transform.Position, ahead, out var hit, range, hitMask))
+        if (ahead == Vector3.Zero || !PhysicsWorld.RayCast(Transform.Position, ahead, out var hit, range, QorBattleManager.WithCoins(hitMask)))
             return;
         PlaySkill(hit.Point);
         nextTime = Time.Now + Math.Max(runIntervalTime, ShortestInterval);

@@ -12,7 +12,7 @@ public partial class QorSkillTargetChoiceCountSpawnElement : SpawningElement
     public bool m_IsSearchFriend, m_IsSearchEnemy, m_IsSearchGimmick;
 
     /// <summary>Searches coins when there is no unit.</summary>
-    public bool m_IsSearchCoin;
+    public bool m_IsSearchCoin = true;
 
     /// <summary>Offset of the search, for an element that faces right.</summary>
     public Vector3 m_SearchOffsetPosition;

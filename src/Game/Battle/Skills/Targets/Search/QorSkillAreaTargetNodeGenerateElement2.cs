@@ -120,6 +120,8 @@ public class QorSkillAreaTargetNodeGenerateElement2 : SpawningElement
         if (searchGimmick && Layers.Has(mask, (int)Layer.Gimmick))
             Search(battle.gimmickUnits, from);
         targets.LeaveThings(parentSkill.IsOfTap);
+        if (targets.Count == 0 && Layers.Has(mask, (int)Layer.Enemy) && battle.CheckCoinSearch())
+            Search(battle.coinUnits, from);
 
         if (limmitOfTargetHitCounts)
             spawnLimitCount = targets.Count;
@@ -134,7 +136,7 @@ public class QorSkillAreaTargetNodeGenerateElement2 : SpawningElement
         var size = searchAreaSize * Transform.WorldScale;
         foreach (var unit in units)
         {
-            if (unit == null || !unit.IsBattle() || !unit.IsSkillSearchTarget() || unit.CheckFeature(UnitFeature.HideFromSearch))
+            if (!UnitSearch.CanBeTarget(unit) || !unit.IsSkillSearchTarget() || unit.CheckFeature(UnitFeature.HideFromSearch))
                 continue;
             unit.GetTargetPointAndRadius(out var point, out var radius);
             if (searchAreaType == SearchAreaType.Sphere

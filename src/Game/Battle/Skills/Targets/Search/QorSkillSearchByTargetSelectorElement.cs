@@ -9,7 +9,7 @@ public class QorSkillSearchByTargetSelectorElement : BranchElement
     public bool m_IsSearchGimmick;
 
     /// <summary>Searches coins when there is no unit.</summary>
-    public bool m_IsSearchCoin;
+    public bool m_IsSearchCoin = true;
 
     /// <summary>A greater skill looks farther.</summary>
     public bool m_EnableSkillScale = true;

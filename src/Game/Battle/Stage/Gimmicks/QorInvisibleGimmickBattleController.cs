@@ -7,6 +7,9 @@ public class QorInvisibleGimmickBattleController : QorGimmickBattleController3
 {
     const string EnteredKey = "isDoneEnterSkill";
 
+    /// <summary>Told where the party is lent: nobody can bring along who would see it.</summary>
+    const int UnseenText = 4000353;
+
     public List<Job> m_VisibleByJobs = [];
 
     /// <summary>Hit rate against units that see it, of 10000; below 0 for the gimmick's own.</summary>
@@ -23,6 +26,13 @@ public class QorInvisibleGimmickBattleController : QorGimmickBattleController3
     public override FadeTargetOption fadeTargetOption => m_FadeTargetOption;
 
     public override bool isFadeTarget => m_IsDoneEnterSkill && m_IsFadeTarget;
+
+    protected override void StartStep()
+    {
+        base.StartStep();
+        if (hintText > 0 && !IsVisible() && QorBattleManager.Instance.Alive()?.IsFixedDeckStage() == true)
+            hintText = UnseenText;
+    }
 
     public override void GoEnterSkill()
     {

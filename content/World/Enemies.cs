@@ -21,7 +21,6 @@ internal static class Enemies
     public static readonly EnemyDef Soapling = new(1212, ("Soapling", "セッケリング"), "P_Soapling", Water, 9, 690, 68, 12, 1.23f, Wool: 0x8CC8E8);
     public static readonly EnemyDef Stairling = new(1213, ("Stairling", "ダンダリング"), "P_Stairling", Flame, 10, 540, 72, 14, 1.23f, Wool: 0xB07AC8);
     public static readonly EnemyDef Nutling = new(1214, ("Nutling", "クルミリング"), "P_Nutling", Wood, 11, 480, 76, 16, 1.23f, Wool: 0xB07A4A);
-    public static readonly EnemyDef Sidler = new(1215, ("Sidler", "あとずさり"), "P_Sidler", Water, 11, 840, 80, 14, 1.23f, Scale: 90, Wool: 0x2F8A8E);
     public static readonly EnemyDef Snuffer = new(1290, ("Snuffer", "あかり消し"), "P_Snuffer", Flame, 15, 3300, 185, 24, 1.23f, Scale: 170,
         Boss: true, Wool: 0x9E74AC);
 
@@ -29,6 +28,8 @@ internal static class Enemies
     public static readonly EnemyDef Reedling = new(1301, ("Reedling", "アシリング"), "P_Reedling", Water, 18, 870, 94, 26, 1.22f, Wool: 0x5FA88A);
     public static readonly EnemyDef Siltback = new(1302, ("Siltback", "泥背負い"), "P_Siltback", Water, 21, 1080, 108, 34, 1.22f, Scale: 115,
         Parts: [600], Wool: 0x6A86AA);
+    // Met only where the guests land.
+    public static readonly EnemyDef Sidler = new(1215, ("Sidler", "あとずさり"), "P_Sidler", Water, 19, 980, 102, 28, 1.22f, Scale: 90, Wool: 0x2F8A8E);
     // A Brick Heap bears so many hits, however hard: its hit points are bricks. Like all that count hits it has no attribute, which would promise
     // more.
     public static readonly EnemyDef BrickHeap = new(1311, ("Brick Heap", "つみれんが"), "P_BrickHeap", None, 19, 6, 118, 0, 1.08f, Wool: 0xC8604A);

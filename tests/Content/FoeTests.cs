@@ -59,7 +59,8 @@ public sealed class FoeTests : IDisposable
     [InlineData(0, 3)]
     [InlineData(1, -1.6f)]  // and bites.
     [InlineData(1, 1.6f)]
-    public void Foes_strike_on_either_side_and_stand_where_they_stood(int act, float way)
+    [InlineData(1, 1.6f, true)]     // A late blow of the turn before doesn't stop it.
+    public void Foes_strike_on_either_side_and_stand_where_they_stood(int act, float way, bool isStruckLate = false)
     {
         var foe = Meet(Enemies.Pithling);
         // Until the party has lined up.
@@ -73,6 +74,11 @@ public sealed class FoeTests : IDisposable
 
         foe.SetNowMode(CharaMode.SecondSkill);
         foe.GoNormalSkill(act, true);
+        if (isStruckLate)
+        {
+            Seconds(.1f);
+            Strike(foe);
+        }
         Seconds(2);
         Assert.True(member.hpPower < member.GetMaxHp());
         Assert.InRange(Vector3.Distance(home, foe.Transform.Position), 0, .01f);

@@ -34,7 +34,12 @@ public partial class QorEnemyBattleController2
     /// <summary>Share of damage that is reflected, from the table of enemies.</summary>
     internal float reflectRate;
 
+    /// <summary>Seconds of its turn in which an enemy has struck nobody yet: whatever hits it there is left from the turns before.</summary>
+    const float BeforeFirstBlow = 0.4f;
+
     QorRevengeSystemComponent? revengeSystem;
+
+    protected override bool StrikesOn => nowMode == CharaMode.SecondSkill && Time.Now < modeStartTime + BeforeFirstBlow;
 
     public override void SetStatus(int setLevel, float setHp, float setAtk, float setDef, float partsHp1, float partsHp2,
         float partsHp3, int reflectValue)

@@ -13,9 +13,6 @@ public partial class QorNetWorkManager
     /// <summary>The first may have lost only its reply, and the server knows a repeated request.</summary>
     const int Tries = 2;
 
-    /// <summary>How long the end waits for the server.</summary>
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(5);
-
     /// <summary>
     /// Actions that change nothing, or begin something that nobody would see any more. One that is missing here is sent in vain, which costs a
     /// moment.
@@ -32,13 +29,16 @@ public partial class QorNetWorkManager
         "GetLimitRankingData", "getuserstatus",
     ];
 
+    /// <summary>How long the end waits for the server.</summary>
+    internal TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(5);
+
     protected override void QuitStep()
     {
         var start = Stopwatch.GetTimestamp();
         var rest = SendRest();
         // No frame follows that would bring an answer.
         while (rest.MoveNext())
-            underWay!.Await(patience - Stopwatch.GetElapsedTime(start));
+            underWay!.Await(Patience - Stopwatch.GetElapsedTime(start));
     }
 
     /// <summary>
@@ -52,7 +52,7 @@ public partial class QorNetWorkManager
         // Whatever else is queued meanwhile waits for its turn here.
         NowConnect = true;
         var (tries, isMissing) = (0, false);
-        while (Pending.Exists(IsKept) && Stopwatch.GetElapsedTime(start) < patience)
+        while (Pending.Exists(IsKept) && Stopwatch.GetElapsedTime(start) < Patience)
         {
             var first = Pending[0];
             if (underWay == null && IsKept(first))

@@ -9,6 +9,9 @@ public sealed class EndTests : IDisposable
 
     ToldNetwork Network => run.Network;
 
+    /// <summary>No player waits here, and each answer waits for a disk that may be busy.</summary>
+    public EndTests() => Network.Patience = TimeSpan.FromMinutes(2);
+
     public void Dispose() => run.Dispose();
 
     [Theory]

@@ -83,6 +83,8 @@ public class WarpDash
             unit.CheckSearchGimmick(before, unit.Transform.Position, true);
             before = unit.Transform.Position;
         }
+        // Her skill looks back along the last stretch in the next frame: on a slow machine that is half the way, and another skill would end it.
+        yield return null;
     }
 
     IEnumerator Warp(QorGirlsPlayerBattleController unit, Vector3 place, Vector3 lookAt)

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Units.Projectiles;
 
-// One frame of the flight: the way turns the shot, the shot moves, and then it may have arrived. Changes told "for each frame" are tuned for
-// the game's frame rate and do not count its length.
+// One frame of the flight: the way turns the shot, the shot moves, and then it may have arrived. Changes told "for each frame" mean frames of a
+// fortieth of a second: with those that were really drawn a shot would fly otherwise on each machine.
 public partial class QorExBulletBattleController
 {
     const float FarthestStep = 1000, FarthestStepBack = 500;
@@ -13,6 +13,9 @@ public partial class QorExBulletBattleController
     const float ScreenStep = 0.035f;
 
     const float SpiralStep = MathF.PI / 32;
+
+    /// <summary>In a second, of those for which the settings "for each frame" are made.</summary>
+    const float ToldFrames = 40;
 
     /// <summary>Way off the picture's edge, below which a shot counts as still.</summary>
     const float Still = 0.00001f;
@@ -42,13 +45,17 @@ public partial class QorExBulletBattleController
     /// <summary>Id of the target for whose size the homing power was calculated.</summary>
     int homingTargetId;
 
-    Vector3 spiralNextPos;
-
     public float pwBounce => bounce;
 
     float pwFriction => friction * FrameUnit;
 
     float pwAcceleration => acceleration * FrameUnit;
+
+    /// <summary>How many of the frames that settings speak of have passed in this one.</summary>
+    static float Passed => Time.Frame * ToldFrames;
+
+    /// <summary>Of a way of which each such frame takes a share.</summary>
+    static float ShareOf(float share) => 1 - MathF.Pow(1 - share, Passed);
 
     public float lean => Lean * FrameUnit;
 
@@ -76,8 +83,6 @@ public partial class QorExBulletBattleController
             nowMoveSpeed *= moveSpeedCurve.At(Math.Clamp(nowMoveTime / moveSpeedCurveMaxTime, 0, 1));
 
         var to = NextPlace(from, longest, camera, out var step);
-        if (nowMoveMode == MoveMode.ArchimedeanSpiral)
-            ReadSpiral(to);
         nowMovePosition = to;
         Transform.Position = enableAparabola && isTargetLockPosition && aparabolaMaxLength >= 1 ? ArchAbove(to) : to;
         nowMoveTime += Time.Frame;
@@ -144,11 +149,11 @@ public partial class QorExBulletBattleController
             case MoveMode.StraightLimit when maxMoveLength > 0.01f:
                 return maxMoveLength;
             case MoveMode.ArchimedeanSpiral:
-                spiralRadius += spiralPower * FrameUnit * spiralScale;
-                spiralAngle += spiralDirection * moveSpeed * FrameUnit * SpiralStep;
+                var share = nowMoveSpeed * Time.Frame;
+                spiralRadius += spiralPower * FrameUnit * spiralScale * share;
+                spiralAngle += spiralDirection * moveSpeed * FrameUnit * SpiralStep * share;
                 var (sin, cos) = MathF.SinCos(spiralAngle);
-                spiralNextPos = spawnPosition + new Vector3(0, sin, cos * SpiralSide) * spiralRadius;
-                nowMoveVector = spiralNextPos - from;
+                nowMoveVector = spawnPosition + new Vector3(0, sin, cos * SpiralSide) * spiralRadius - from;
                 break;
         }
         return FarthestStep;
@@ -187,7 +192,7 @@ public partial class QorExBulletBattleController
             return;
         if (accelerationHomingPower > 0)
         {
-            nowHomingPower = Math.Clamp(nowHomingPower + accelerationHomingPower, 0, 1);
+            nowHomingPower = Math.Clamp(nowHomingPower + accelerationHomingPower * Passed, 0, 1);
             return;
         }
         var whole = Vector3.Distance(spawnPosition, nowTargetPosition);
@@ -233,18 +238,18 @@ public partial class QorExBulletBattleController
             return;
         }
         nowTargetPosition = target with { X = 0 };
-        moveSpeed += pwAcceleration;
+        moveSpeed += pwAcceleration * Passed;
         var way = Maths.Normal(nowTargetPosition - oldpos);
         if (nowHomingPower > 0.999f)
         {
             nowMoveVector = way;
             return;
         }
-        nowMoveVector = Maths.Normal(Maths.Slerp(nowMoveVector, way, nowHomingPower));
+        nowMoveVector = Maths.Normal(Maths.Slerp(nowMoveVector, way, ShareOf(nowHomingPower)));
         if (fixedMaxMoveTime != 0 && nowMoveTime > fixedMaxMoveTime / 2)
-            nowHomingPower = Math.Min(nowHomingPower + Sharpening, 1);
+            nowHomingPower = Math.Min(nowHomingPower + Sharpening * Passed, 1);
         if (fixedMaxMoveLength != 0 && nowMoveLength > fixedMaxMoveLength / 2)
-            nowHomingPower = Math.Min(nowHomingPower + Sharpening, 1);
+            nowHomingPower = Math.Min(nowHomingPower + Sharpening * Passed, 1);
     }
 
     void TurnBackAtEdges(Camera camera)
@@ -265,11 +270,11 @@ public partial class QorExBulletBattleController
     void Bounce()
     {
         var rise = nowMoveVector.Y;
-        nowMoveVector = new(nowMoveVector.X, rise - lean, -movePower);
-        moveSpeed -= pwFriction;
+        nowMoveVector = new(nowMoveVector.X, rise - lean * Passed, -movePower);
+        moveSpeed -= pwFriction * Passed;
         if (rise > 0)
             return;
-        moveSpeed += pwAcceleration;
+        moveSpeed += pwAcceleration * Passed;
         if (!IsLanded())
             return;
         nowMoveVector.Y = bounce;
@@ -292,6 +297,9 @@ public partial class QorExBulletBattleController
                 var start = camera.WorldToViewport(from);
                 step = (camera.WorldToViewport(from + nowMoveVector) - start) with { Z = 0 } * length;
                 return camera.ViewportToWorld(start + step);
+            case MoveMode.ArchimedeanSpiral:
+                step = nowMoveVector;
+                return from + step;
         }
         step = nowMoveVector * length;
         if (step.LengthSquared() > longest * longest)
@@ -300,13 +308,6 @@ public partial class QorExBulletBattleController
     }
 
     float SpiralSide => isLeftSpiral ? 1 : -1;
-
-    /// <summary>The shot may have been too slow for its spiral.</summary>
-    void ReadSpiral(Vector3 place)
-    {
-        var (y, z) = (place.Y - spawnPosition.Y, place.Z - spawnPosition.Z);
-        (spiralRadius, spiralAngle) = (new Vector2(y, z).Length(), MathF.Atan2(y, SpiralSide * z));
-    }
 
     /// <summary>Highest halfway.</summary>
     Vector3 ArchAbove(Vector3 place)

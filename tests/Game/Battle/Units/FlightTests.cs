@@ -41,6 +41,30 @@ public sealed class FlightTests : IDisposable
         Assert.Empty(run.Run.Errors);
     }
 
+    /// <summary>Their settings speak of frames, and a slow machine would throw otherwise than a fast one.</summary>
+    [Theory]
+    [InlineData(MoveType.Missile)]
+    [InlineData(MoveType.Bound)]
+    public void A_shot_flies_the_same_way_however_long_frames_take(MoveType way)
+    {
+        var enemy = run.Unit(y: 3, z: 12);
+        Assert.InRange(Vector3.Distance(PlaceWith(2), PlaceWith(0.5f)), 0, 1);
+
+        Vector3 PlaceWith(float longer)
+        {
+            var shot = Shoot(way, shot =>
+            {
+                (shot.moveSpeed, shot.homingStartTime, shot.minHoming, shot.maxHoming) = (10, 0, 0.1f, 0.1f);
+                shot.minLaunchRange = shot.maxLaunchRange = 60;
+                shot.SetEnemyTargetData(enemy.GetID());
+            });
+            Time.Scale = longer;
+            run.Run.Frames((int)(50 / longer));
+            Time.Scale = 1;
+            return shot.Transform.Position;
+        }
+    }
+
     [Fact]
     public void A_shot_whose_target_is_gone_flies_on()
     {

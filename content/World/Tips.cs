@@ -11,8 +11,10 @@ internal static class Tips
                 "1つのウェーブで飛べるのは、1人1回です。みんなが飛んでも敵が残れば負け。一度に多くをねらいましょう。"), ToLevel: 30, Weight: 40),
         new(1, ("Every hit rings", "当たれば鳴る"),
             ("Touch a companion on your way and its own skill joins in.", "飛ぶ途中で仲間にふれると、その仲間の技も出ます。"), ToLevel: 30, Weight: 20),
-        new(1, ("Quiet paths", "しずかな道"),
-            ("The Hush swallow sound. The warm patch on them is where it hums: aim there.", "しじまは音をのみこみます。あたたかく光るところをねらいましょう。")),
+        // Nobody has one before the third isle.
+        new(1, ("Weak spots", "弱点"),
+            ("A few of the Hush have a weak spot. A ring marks it while you pull: a skill started close to it hurts more.",
+                "弱点をもつしじまもいます。引いているあいだ、輪がそこを示します。すぐそばで技を出すと、よく効きます。"), FromLevel: 12),
         new(2, ("Use the walls", "壁をつかおう"),
             ("A kick that comes back from a wall may hit twice.", "壁ではね返れば、一度のキックで二度当たることもあります。"), ToLevel: 30, Weight: 20),
         new(2, ("Fair wind", "追い風"),

@@ -36,6 +36,9 @@ internal static class CommonSkills
     /// <summary>Effects on a unit act: a curse at the end of a turn, a theft, a lost life.</summary>
     public const string Cursed = "P_Common:Cursed", Stolen = "P_Common:Stolen", Undone = "P_Common:Undone", Unravels = "P_Common:Unravels";
 
+    /// <summary>What a unit does in a turn that it has lost.</summary>
+    public const string Dazed = "P_Common:Dazed";
+
     /// <summary>A unit leaves the stage unhurt.</summary>
     public const string ShownOut = "P_Common:ShownOut";
 
@@ -62,7 +65,7 @@ internal static class CommonSkills
             Blow("Struck", "P_SE_Hit_Light_1", stop: .075f, push: .25f), Blow("StruckHard", "P_SE_Hit_Heavy_1", stop: .125f, push: .45f),
             Blow("StruckWeak", "P_SE_Hit_Critical_1", stop: .2f, push: .7f), HealHit("Player_Heal_Hit", .3f), .. BattleEffects.All(), Endings.Make(),
             HealHit("HealAll", 1), HealHit("Sipped", .035f), Eats(), Poison(), Curse(), Sign("Stolen", "Greeting", "P_SE_Coin_1"),
-            Sign("Undone", "Sink", "P_SE_Debuff"), Unravel(), LeavesTheField(), GoesOut(), Heart(), .. Knacks.Signs.All, .. Knacks.Lasting.Skills, Knacks.Gestures.Night(),
+            Sign("Undone", "Sink", "P_SE_Debuff"), Unravel(), LosesItsTurn(), LeavesTheField(), GoesOut(), Heart(), .. Knacks.Signs.All, .. Knacks.Lasting.Skills, Knacks.Gestures.Night(),
             Knacks.Gestures.Spotlight(), Sign("Taken", "Puff", "P_SE_Coin_1"), HelperLeaves(), Sign("DeckBuffSkill", "Rise", "P_SE_Buff"),
             .. Enumerable.Range(1, 3).Select(i => Blesses("PrincessBuff_" + i)),
             .. Enumerable.Range(1, 5)
@@ -154,6 +157,13 @@ internal static class CommonSkills
             hurt.buffMetaData = BuffType.TWCurse;
         });
     }, skill => skill.intervalTime = .7f);
+
+    static Template LosesItsTurn() => SkillKit.Skill("Dazed", .7f, skill =>
+    {
+        skill.Motion(0, "hurt");
+        skill.Face(0, QorAvatar.LooksType.Hurt, .7f);
+        Knacks.Signs.Show(skill, "stun");
+    }, skill => skill.intervalTime = .6f);
 
     static Template HelperLeaves() => SkillKit.Skill("HelperGoes", .3f, skill =>
     {

@@ -211,7 +211,7 @@ internal static class CompanionSkills
         SkillPattern.Pull => [Moves(unit, -2.4f)],
         SkillPattern.Shove => [Moves(unit, 3.2f)],
         SkillPattern.Poison => [Poisons(unit)],
-        SkillPattern.TimeStop => [Marks(unit, BuffType.Stun, "Sink", 1)],
+        SkillPattern.TimeStop => [HoldsStill(unit)],
         SkillPattern.Heal => Enumerable.Range(1, Levels).SelectMany(level => (Template[])
             [Heals(unit, Fed + level, .12f * Grown(level)), Heals(unit, Sipped + level, .04f * Grown(level))]),
         _ => [],
@@ -228,10 +228,18 @@ internal static class CompanionSkills
 
     static Template Moves(UnitDef unit, float along) => Struck(unit, skill => skill.Carries(.08f, along, .45f));
 
-    static Template Marks(UnitDef unit, BuffType buff, string effect, int level) => Struck(unit, skill =>
+    /// <summary>A boss withstands more often than not, and is seen to.</summary>
+    static Template HoldsStill(UnitDef unit) => Struck(unit, skill =>
     {
-        skill.At<QorSkillBuffElement2>(.1f, mark => (mark.buffType, mark.buffLevel) = (buff, level));
-        skill.Shows(.1f, effect);
+        skill.At<QorSkillStunBuffElement2>(.1f, held =>
+        {
+            // By how well a kind resists, at all levels.
+            held.oddsType = QorSkillStunBuffElement2.ODDS_TYPE.LOAD_TABLE;
+            held.IDStunOddsLevel = new int[Levels];
+            held.buffIdleSkillName = Knacks.Signs.WornOf("stun");
+            held.buffFailedSkillName = Knacks.Lasting.Unharmed;
+        });
+        skill.Shows(.1f, "Sink");
         skill.Sound(.1f, "P_SE_Debuff");
     });
 

@@ -38,7 +38,22 @@ internal static class SkillKit
         {
             element.runTime = time;
             set?.Invoke(element);
+            TakeTurn(element);
         });
+
+    /// <summary>Whoever is held would act as ever if its effect had no act of its own, which takes the place of the unit's.</summary>
+    static void TakeTurn(QorSkillBaseElement2 element)
+    {
+        switch (element)
+        {
+            case StunningElement { buffAttackSkillName: "" } stun:
+                stun.buffAttackSkillName = CommonSkills.Dazed;
+                break;
+            case QorSkillBuffElement2 { buffType: BuffType.Stun or BuffType.Curse, buffAttackSkillName: "" } held:
+                held.buffAttackSkillName = CommonSkills.Dazed;
+                break;
+        }
+    }
 
     /// <summary>An element that runs several times.</summary>
     public static T Every<T>(this SceneObject skill, float interval, int count, float from, Action<T>? set = null) where T : QorSkillBaseElement2 =>

@@ -49,6 +49,23 @@ public sealed partial class SkillTests
         Assert.True(isLaid);
     }
 
+    [Theory]
+    [InlineData("Tansy", BuffType.Stun)]
+    [InlineData("Thunder Sheet", BuffType.Faint)]
+    [InlineData("Curtsey", BuffType.Hypnosis)]
+    public void Whoever_is_held_does_not_act_in_its_turn(string name, BuffType hold)
+    {
+        var unit = Begin(name);
+        Strengthen();
+        var held = (QorBattleController2?)null;
+        for (var tries = 0; tries < 12 && held == null; tries++)
+            Tap(unit, seconds: 2, eachFrame: () => held ??= battle.enemyUnits.Find(foe => foe.GetBuff(hold) != null));
+        (battle.battleTurn, held!.battleTurn) = (2, 2);
+        battle.StartRoutine(battle.startEnemy2ndSkill());
+        Seconds(.2f);
+        Assert.StartsWith("Dazed", held.mySkillManager!.nowSkillScr!.Name);
+    }
+
     [Fact]
     public void Shields_wait_for_their_blow_in_the_next_wave_and_drowsy_foes_for_the_next_throw()
     {

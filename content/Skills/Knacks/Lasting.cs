@@ -12,8 +12,10 @@ internal static class Lasting
 
     /// <summary>Skills that such effects start on the units that have them.</summary>
     const string RisesAgain = "P_Common:RisesAgain", Helped = "P_Common:SecondHelping", OnceMore = "P_Common:ActsAgain",
-        Unharmed = "P_Common:Unharmed",
         Burnt = "P_Common:Smoulders", Popped = "P_Common:Pops", Melted = "P_Common:Melts";
+
+    /// <summary>On a unit that an effect can't hold.</summary>
+    public const string Unharmed = "P_Common:Unharmed";
 
     /// <summary>Skills for the common bundle.</summary>
     public static IEnumerable<Template> Skills =>
@@ -98,7 +100,7 @@ internal static class Lasting
 
     public static readonly Knack Tailwind = Aids.Friends<QorSkillPercentBuffElement>(("Gives friends a tailwind until the next throw.",
         "次に投げるまで仲間に追い風。"), "Blown",
-        wind => Tell(wind, "attack_up", BuffType.PowerBooster, 1.2f));
+        wind => Tell(wind, "attack_up", BuffType.PowerBooster, 1.2f), areWaiting: false);
 
     public static readonly Knack ThreadsNeedles = Aids.Friends<QorSkillPercentBuffElement>(
         ("Threads his friends' needles: their blows go through one life more.", "仲間の針に糸を通す。攻撃が次の命まで届く。"), "Threaded",

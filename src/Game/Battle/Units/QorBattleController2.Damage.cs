@@ -292,6 +292,9 @@ public partial class QorBattleController2
         // Foes have so little defence that nobody would notice when only some of that is gone.
         if (myUnitType == UnitType.Enemy)
             power *= 1 + Math.Min(1 - DefenceLeft(), MostSoftness);
+        // Companions have so little that nobody would notice when there is more of it.
+        else if (myUnitType == UnitType.Player)
+            power /= GetBuffDefencePowerUpRate();
         if (CheckFeature(UnitFeature.Chromium) && !IsStrong(critical))
             power = 1;
         if (defence < 1 && GetBuff(BuffType.PursuitUpDamage) is { } pursuit)

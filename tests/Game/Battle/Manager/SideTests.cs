@@ -1,6 +1,7 @@
 using System.Collections;
 using Vantoria.Game.Battle.Manager;
 using Vantoria.Game.Tests.Battle.Skills;
+using Vantoria.Game.Tests.Battle.Units;
 
 namespace Vantoria.Game.Tests.Battle.Manager;
 
@@ -17,10 +18,11 @@ public sealed class SideTests : IDisposable
         Member("rests", order: 0, turns: 0);
         Member("second", order: 1);
         Member("same order", order: 1);
-        Member("first", order: 0);
         var again = Member("again", order: 2);
         again.SetSkillBuff(BuffType.OneMoreAttack, QorBuff2.RestTurnTypes.Default, 1, 0, 0, "", "", "", "", "", "", 0,
             AttributeType.None, NewAttributeType.None);
+        var led = Member("first", order: 0);
+        led.Give(BuffType.PowerStarter);
         run.Summon("A", 1, UnitType.Player);
         run.Summon("B", 1, UnitType.Player);
         run.Summon("of the last", 3, UnitType.Player);
@@ -30,6 +32,8 @@ public sealed class SideTests : IDisposable
         Play(run.Battle.startPlayer2ndSkill());
         Assert.Equal("of the last, first, second, B, A, again, again", run.Names());
         Assert.Null(again.GetBuff(BuffType.OneMoreAttack));
+        // It was for one blow.
+        Assert.Null(led.GetBuff(BuffType.PowerStarter));
         Assert.All(run.Battle.playerUnits, unit => Assert.Equal(CharaMode.Standby, unit.nowMode));
 
         // A unit that still rested acts from now on, and is the first of its order.

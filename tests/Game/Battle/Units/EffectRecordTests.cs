@@ -93,6 +93,18 @@ public sealed class EffectRecordTests : IDisposable
         Assert.Equal((turns, turns > 0), (ended, buff.buffIdleSkillAssetName is null));
     }
 
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(-1, true)]    // else it could hold a friend for good
+    public void A_good_effect_that_is_given_again_lasts_as_long_as_a_new_one(int feature, bool ends)
+    {
+        run.Effects((BuffType.Guard, $"rest_turn 1, max_repeat 1, buff_feature {feature}"));
+        var buff = Giving.Effect(BuffType.Guard);
+        buff.DecrementTurn();
+        buff.Repeat(BuffType.Guard);
+        Assert.Equal(ends, buff.CheckEndTurn());
+    }
+
     [Fact]
     public void Attacks_wear_effects_down()
     {

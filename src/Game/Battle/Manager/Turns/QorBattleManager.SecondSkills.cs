@@ -140,9 +140,17 @@ public partial class QorBattleManager
     {
         yield return AttackOf(unit);
         yield return SkillFinish(unit);
+        SpendHeadStart(unit);
         StandBy(unit);
         if (oneMore)
             unit.Alive()?.DeleteFeature(UnitFeature.OneMoreAttack);
+    }
+
+    /// <summary>It was for one blow. Whoever has lost his turn keeps it for the next.</summary>
+    static void SpendHeadStart(QorBattleController2? unit)
+    {
+        if (unit != null && !unit.IsBuff2ndAttack())
+            unit.DeleteSkillBuff(unit.GetBuff(BuffType.PowerStarter), true);
     }
 
     static void StandBy(QorBattleController2? unit)

@@ -42,6 +42,9 @@ public partial class QorBuff2
             TurnStacking.Add => restTurn + turns,
             _ => restTurn,
         };
+        // As with a new one, what is left of this turn does not count. A bad one still does, or it could hold a friend for good.
+        if (Data is { restTurnsType: (int)TurnStacking.Replace, buffFeature: > 0 })
+            decrementTurn = 0;
         var raised = MergeValue(buffPower);
         SetInitReduceAttributeValue(buffPower, attribute, newAttribute);
         if (Data.buffValueMaxLmit > 0)

@@ -12,7 +12,7 @@ internal static class UnitBars
     static readonly (BuffType Effect, string Sign, Tells Tells)[] effects =
     [
         (BuffType.Poison, "poison", Tells.RestTurn), (BuffType.DeadlyPoison, "poison", Tells.RestTurn), (BuffType.Stun, "stun", Tells.RestTurn),
-        (BuffType.Curse, "curse", Tells.RestTurn), (BuffType.Burn, "burn", Tells.RestTurn), (BuffType.Darkness, "dark", Tells.None),
+        (BuffType.TWCurse, "curse", Tells.RestTurn), (BuffType.Burn, "burn", Tells.RestTurn), (BuffType.Darkness, "dark", Tells.None),
         (BuffType.NotRecoveryHp, "unhealed", Tells.RestTurn), (BuffType.Regenerator, "healing", Tells.RestTurn),
         (BuffType.AttackUp, "attack_up", Tells.RestTurn), (BuffType.CriticalUp, "critical", Tells.RestTurn),
         (BuffType.AttackDown, "attack_down", Tells.RestTurn), (BuffType.DefenceDown, "defence_down", Tells.RestTurn),

@@ -117,7 +117,7 @@ public class StatusElementTests
     [InlineData(3, 0, -1, 1)]
     [InlineData(3, 1, -1, 2)]
     [InlineData(0, -1, -1, 1)]
-    [InlineData(3, 2, -1, -1)]
+    [InlineData(3, 2, -1, 0)]       // in the next turn
     public void Only_the_friend_who_acts_next_is_led(int thrown, int acting, int fallen, int led)
     {
         using var run = new SkillElementRun();

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Status;
 
-/// <summary>Gives its effect to the friend who acts next in this turn.</summary>
+/// <summary>Gives its effect to the friend who acts next.</summary>
 public class QorSkillPowerStarterBuffElement : QorSkillBuffElement2
 {
     protected override bool CanTake(QorBattleController2 unit) =>
@@ -8,18 +8,23 @@ public class QorSkillPowerStarterBuffElement : QorSkillBuffElement2
 
     static QorBattleController2? FindNext(QorBattleManager battle)
     {
-        // After a throw all others act, in the order in which they were thrown; in the turn of one of them, those behind it.
+        // After a throw all others act, in the order in which they were thrown; in the turn of one of them, those behind it. After the last one it
+        // is the first one's turn again.
         var acting = battle.playerUnits.Find(unit => unit != null && unit.Is2ndSkillRunning());
-        var after = acting != null ? acting.atkOrder : int.MinValue;
-        QorBattleController2? next = null;
-        foreach (var unit in battle.playerUnits)
+        return (acting == null ? null : First(acting.atkOrder)) ?? First(int.MinValue);
+
+        QorBattleController2? First(int after)
         {
-            if (unit != null && unit != battle.nowShotPlayer && unit.Check2ndSkillExec() && unit.atkOrder > after
-                && (next == null || unit.atkOrder < next.atkOrder))
+            QorBattleController2? next = null;
+            foreach (var unit in battle.playerUnits)
             {
-                next = unit;
+                if (unit != null && unit != battle.nowShotPlayer && unit.Check2ndSkillExec() && unit.atkOrder > after
+                    && (next == null || unit.atkOrder < next.atkOrder))
+                {
+                    next = unit;
+                }
             }
+            return next;
         }
-        return next;
     }
 }

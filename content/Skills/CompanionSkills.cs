@@ -9,7 +9,7 @@ namespace Vantoria.Content.Skills;
 /// </summary>
 internal static class CompanionSkills
 {
-    const int Levels = 5;
+    public const int Levels = 5;
 
     /// <summary>How much farther a skill reaches with the weapon that is made for its owner, and how much larger it is seen.</summary>
     public const float WithOwnWeapon = 1.3f;
@@ -228,17 +228,9 @@ internal static class CompanionSkills
 
     static Template Moves(UnitDef unit, float along) => Struck(unit, skill => skill.Carries(.08f, along, .45f));
 
-    /// <summary>A boss withstands more often than not, and is seen to.</summary>
     static Template HoldsStill(UnitDef unit) => Struck(unit, skill =>
     {
-        skill.At<QorSkillStunBuffElement2>(.1f, held =>
-        {
-            // By how well a kind resists, at all levels.
-            held.oddsType = QorSkillStunBuffElement2.ODDS_TYPE.LOAD_TABLE;
-            held.IDStunOddsLevel = new int[Levels];
-            held.buffIdleSkillName = Knacks.Signs.WornOf("stun");
-            held.buffFailedSkillName = Knacks.Lasting.Unharmed;
-        });
+        Knacks.Marks.Holds(skill, .1f);
         skill.Shows(.1f, "Sink");
         skill.Sound(.1f, "P_SE_Debuff");
     });

@@ -42,6 +42,11 @@ internal static class SkillCheck
             var run = template.GetAllBelow<QorSkill2>(inactive: true).SelectMany(skill => skill.skillElements).ToHashSet();
             foreach (var element in template.GetAllBelow<QorSkillBaseElement2>(inactive: true).Where(element => !run.Contains(element)))
                 yield return new(bundle, template.Name, element.GetType().Name, "no skill runs it");
+            foreach (var effect in template.GetAllBelow<QorSkillBaseElement2>(inactive: true))
+            {
+                if (MissingAct(effect) is { } field)
+                    yield return new(bundle, template.Name, $"{effect.GetType().Name}.{field}", "without it the effect is seen and does nothing");
+            }
             foreach (var part in template.GetAllBelow<QorAssetBundleCollection>(inactive: true))
             {
                 foreach (var name in part.useAssetBundleNames.Distinct().Where(name => !isPacked(name)))
@@ -61,6 +66,20 @@ internal static class SkillCheck
             }
         }
     }
+
+    /// <summary>The field for the skill by which an effect acts: in place of its unit's own act, or at the end of a turn.</summary>
+    static string? MissingAct(QorSkillBaseElement2 element) => element switch
+    {
+        StunningElement { buffAttackSkillName: "" } or QorSkillBuffElement2 { buffAttackSkillName: "", buffType: BuffType.Stun or BuffType.Curse } =>
+            nameof(QorSkillBuffElement2.buffAttackSkillName),
+        LastingDamageElement { buffTurnEndSkillNameS: "" } => nameof(LastingEffectElement.buffTurnEndSkillNameS),
+        QorSkillBuffElement2
+        {
+            buffTurnEndSkillName: "",
+            buffType: BuffType.Burn or BuffType.Explosion or BuffType.IronHeartDamage or BuffType.Regenerator
+        } => nameof(QorSkillBuffElement2.buffTurnEndSkillName),
+        _ => null,
+    };
 
     static (string Bundle, Template Template)[] ReadAll(string outFolder, IEnumerable<string> bundles)
     {

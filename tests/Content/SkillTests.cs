@@ -46,6 +46,23 @@ public class SkillTests
             problems);
     }
 
+    /// <summary>Stunned foes once wore their stars and struck as ever.</summary>
+    [Fact]
+    public void An_effect_without_the_skill_by_which_it_acts_is_named()
+    {
+        using var run = new HeadlessRun();
+        var skill = SkillKit.Skill("Thorn", 1, skill =>
+        {
+            skill.At<QorSkillPoisonBuffElement2>(0);
+            skill.At<QorSkillStunBuffElement2>(0).buffAttackSkillName = "";
+            skill.At<QorSkillStunBuffElement2>(0);
+        });
+        skill.Prepare();
+
+        Assert.Equal([nameof(QorSkillPoisonBuffElement2) + ".buffTurnEndSkillNameS", nameof(QorSkillStunBuffElement2) + ".buffAttackSkillName"],
+            SkillCheck.Check([("Skills", skill)], _ => true).Select(problem => problem.Field));
+    }
+
     /// <summary>Only units and elements on templates count as used, together with their base classes.</summary>
     [Fact]
     public void Classes_that_no_template_has_are_named_but_not_those_on_which_a_used_one_stands()

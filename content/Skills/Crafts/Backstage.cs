@@ -205,7 +205,7 @@ internal static class Backstage
         SkillKit.Skill("Held", .6f, skill =>
         {
             skill.At<QorSkillDamageElement2>(0);
-            skill.At<QorSkillBuffElement2>(.05f, held => (held.buffType, held.buffLevel) = (BuffType.Stun, 1));
+            Knacks.Marks.Holds(skill, .05f);
             skill.Sound(0, "P_SE_Hit_Light_2");
         }, skill => skill.hitStopRunning = true),
         SkillKit.Effect("TiedShown", 0, o =>

@@ -7,7 +7,7 @@ namespace Vantoria.Content.Skills.Knacks;
 internal static class Aids
 {
     /// <summary>A shield takes one blow. More than so many would make a companion invulnerable.</summary>
-    const int MostShields = 3;
+    const int MostShields = 3, WholeParty = 6;
 
     /// <summary>The server plans it for parties with one of these.</summary>
     public static readonly Knack FindsSecondBox = new(("Finds a second box where a Lost Echo has guarded one.", "迷いひびきが守る宝箱を、もうひとつ見つける。"));
@@ -222,7 +222,8 @@ internal static class Aids
 
     public static readonly Knack TendsTheWorst = new(("Whoever suffers gets a crumb: nothing bad stays.", "苦しむ仲間にひとかけら。悪いものが消える。"))
     {
-        Adds = (skill, unit) => skill.At<QorSkillSearchHitElement>(CompanionMove.BlowOf(unit.Pattern), crumb =>
+        // The next one goes to whoever still suffers.
+        Adds = (skill, unit) => skill.Every<QorSkillSearchHitElement>(.12f, WholeParty, CompanionMove.BlowOf(unit.Pattern), crumb =>
         {
             crumb.m_SearchType = QorSkillSearchHitElement.SearchType.UnitPlayerNearestBadStatus;
             crumb.m_HitSkillName = $"{CompanionSkills.Bundle(unit.Job)}:Crumb";

@@ -242,6 +242,14 @@ internal static class Marks
         },
     };
 
+    /// <summary>Each foe loses a turn. A boss withstands more often than not, and is seen to.</summary>
+    public static void Holds(SceneObject blow, float time) => blow.At<QorSkillStunBuffElement2>(time, held =>
+    {
+        // By how well a kind resists, alike at all levels.
+        (held.oddsType, held.IDStunOddsLevel) = (Odds.LOAD_TABLE, new int[CompanionSkills.Levels]);
+        (held.buffIdleSkillName, held.buffFailedSkillName) = (Signs.WornOf("stun"), Lasting.Unharmed);
+    });
+
     static void Direct(QorSkillStunBuffElement2 stun, int percent, string sign) =>
         (stun.oddsType, stun.stunOddsDirect, stun.buffIdleSkillName) = (Odds.DIRECT, percent, Signs.WornOf(sign));
 }

@@ -11,7 +11,7 @@ public class QorSkillPowerStarterBuffElement : QorSkillBuffElement2
         // After a throw all others act, in the order in which they were thrown; in the turn of one of them, those behind it. After the last one it
         // is the first one's turn again.
         var acting = battle.playerUnits.Find(unit => unit != null && unit.Is2ndSkillRunning());
-        return (acting == null ? null : First(acting.atkOrder)) ?? First(int.MinValue);
+        return (acting == null ? null : First(acting.atkOrder)).Alive() ?? First(int.MinValue);
 
         QorBattleController2? First(int after)
         {

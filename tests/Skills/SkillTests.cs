@@ -240,7 +240,10 @@ public sealed partial class SkillTests : TradeField
     [InlineData("Skewer")]     // all fly straight at the first one
     [InlineData("Snowball")]   // it falls before she looks for targets
     [InlineData("Ruffle")]     // her kicks stay with the one that she has leapt at
-    public void When_the_first_blow_fells_a_foe_the_next_one_gets_the_others(string name, int on = 104)
+    [InlineData("Prop")]       // strikes where his hook is
+    [InlineData("Twine")]      // aims at the farther one from the beginning
+    [InlineData("Otter", 104, -3.6f)]      // is carried through the first one, away from the next
+    public void When_the_first_blow_fells_a_foe_the_next_one_gets_the_others(string name, int on = 104, float next = 5.8f)
     {
         stage = on;
         var unit = Begin(name);
@@ -248,7 +251,7 @@ public sealed partial class SkillTests : TradeField
         Strengthen();
         var from = unit.Transform.Position = Foe.Transform.Position with { Z = 0 };
         foreach (var foe in battle.enemyUnits)
-            foe.Transform.Position = from + new Vector3(0, 0, foe == Foe ? 2.6f : 5.8f);
+            foe.Transform.Position = from + new Vector3(0, 0, foe == Foe ? 2.6f : next);
         Foe.hpPower = 1;
         Tap(unit);
         Seconds(2.5f);

@@ -222,6 +222,7 @@ internal static class Attic
             mouse.moveType = Flight.MoveType.StraightZ;
             mouse.moveSpeed = 11;
             mouse.maxMoveLength = 8.5f;
+            mouse.turnsToNext = true;
         }, (skill, power) =>
         {
             skill.Sound(0, "P_SE_Whoosh_1");

@@ -6,7 +6,13 @@ public partial class QorSkill2
     /// <summary>A foe who stands farther from there does not get it.</summary>
     internal const float FarthestNext = 8;
 
+    /// <summary>Whoever stands nearer than that is struck where the skill begins; and how far from its owner that has to be.</summary>
+    const float Beside = 1.5f, Apart = .5f;
+
     Vector3 wayOn;
+
+    /// <summary>The foe at whom it began, away from its owner and without a word for whom it is meant.</summary>
+    int foeBeside;
 
     /// <summary>Seconds until the next blow that it has not begun; null without any.</summary>
     internal float? TimeToNextBlow()
@@ -23,18 +29,47 @@ public partial class QorSkill2
     /// <summary>Its owner goes on to another foe. A skill that is linked to him follows by itself.</summary>
     internal void GoWith(Transform owner, Vector3 way)
     {
-        if (QorObjectTracer2.IsLinkMode(linkMode))
+        if (foeBeside != 0 || QorObjectTracer2.IsLinkMode(linkMode))
             return;
         Transform.Position += way;
         Transform.Rotation = owner.Rotation;
     }
 
+    /// <summary>Doubles stand where they strike. Companions may strike where their hook or their thing is.</summary>
+    bool BeginsApart => GetBattleController() switch
+    {
+        QorCopyAvatarBattleController2 => true,
+        QorPlayerBattleController2 owner => Vector3.Distance(owner.Transform.Position, Transform.Position) > Apart,
+        _ => false,
+    };
+
+    int FindFoeBeside()
+    {
+        if (hitTargetID != 0 || skillTargetId != 0 || (hitLayerMask & EnemyUnits) == 0 || QorObjectTracer2.IsLinkMode(linkMode)
+            || TimeToNextBlow() == null || !BeginsApart || QorBattleManager.Instance.Alive() is not { } battle)
+            return 0;
+        var (foe, nearest) = (0, Beside);
+        foreach (var unit in battle.enemyUnits)
+        {
+            // Also one who has fallen in this moment.
+            if (unit == null)
+                continue;
+            unit.GetTargetPointAndRadius(out var point, out var radius);
+            if (Vector3.Distance(point, Transform.Position) - radius is var gap && gap < nearest)
+                (foe, nearest) = (unit.GetID(), gap);
+        }
+        return foe;
+    }
+
     /// <summary>What falls on a foe, or stands beside him and strikes, goes over to the next one, and is there for its next blow.</summary>
     void GoOnward()
     {
-        var thing = GetBattleController() is QorExBulletBattleController { moveType: QorExBulletBattleController.MoveType.None } standing
-            && QorObjectTracer2.IsLinkMode(linkMode) ? standing : null;
-        var foe = hitTargetID != 0 ? hitTargetID : skillTargetId != 0 ? skillTargetId : thing.Alive()?.GetEnemyTargetID() ?? 0;
+        var isLinked = QorObjectTracer2.IsLinkMode(linkMode);
+        var unit = GetBattleController();
+        var isDouble = unit is QorCopyAvatarBattleController2;
+        var thing = isDouble || isLinked && unit is QorExBulletBattleController { moveType: QorExBulletBattleController.MoveType.None } ? unit : null;
+        var foe = hitTargetID != 0 ? hitTargetID : skillTargetId != 0 ? skillTargetId : foeBeside != 0 ? foeBeside
+            : thing.Alive()?.GetEnemyTargetID() ?? 0;
         var node = thing.Alive()?.Transform ?? Transform;
         if (foe != 0 && (hitLayerMask & EnemyUnits) != 0 && TimeToNextBlow() != null
             && QorSkillPoolManager.Instance.Alive()?.GetBattleController(topOwnerID)?.NextAfter(foe) is { } next
@@ -44,13 +79,15 @@ public partial class QorSkill2
             (skillTargetId, skillTargetNode) = (next.GetID(), next.GetTargetTransform());
             wayOn = way with { X = 0 };
             // It may have stayed with the fallen one.
-            if (!QorObjectTracer2.IsLinkMode(linkMode))
+            if (!isLinked)
                 Object.Get<QorObjectTracer2>().Alive()?.ResetTrace();
         }
         if (wayOn == Vector3.Zero)
             return;
         var step = wayOn * Math.Min(Time.Frame / Math.Max(TimeToNextBlow() ?? 0, Time.Frame), 1);
         node.Position += step;
+        if (isDouble && !isLinked)
+            Transform.Position += step;
         wayOn -= step;
     }
 }

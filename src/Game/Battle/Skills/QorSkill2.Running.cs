@@ -139,7 +139,7 @@ public partial class QorSkill2
     {
         topOwnerID = ownerID = 0;
         (nowTime, runFlag, isEnd, runFrameCount, hitStopFlag) = (0, false, false, 0, false);
-        (sendMessageObject, skillTargetId, moment, wayOn) = (null, 0, null, Vector3.Zero);
+        (sendMessageObject, skillTargetId, foeBeside, moment, wayOn) = (null, 0, 0, null, Vector3.Zero);
         (atkPower, atkTarget, atkWeak, atkWeakRitu, atkAttributeType) = (0, PartsType.Body, false, 1, AttributeType.None);
         foreach (var element in skillElements)
             element.Alive()?.Recycle();
@@ -185,6 +185,7 @@ public partial class QorSkill2
                 element.runCount = 0;
         }
         startSkill();
+        foeBeside = FindFoeBeside();
     }
 
     /// <summary>False when the rest of the frame is left out: an element has stopped the owner, or has ended the skill.</summary>

@@ -91,6 +91,24 @@ public class QorSkillTargetGoAndReturnMovingElement2 : TripElement
             base.RunElement();
     }
 
+    /// <summary>Whoever has fallen on the way leaves the blows that are still to come to the next one.</summary>
+    protected override void FollowTarget()
+    {
+        if (nowMode != MovingMode.Move2 && parentSkill.Alive()?.TimeToNextBlow() != null)
+            VisitNext();
+    }
+
+    protected void VisitNext()
+    {
+        if (QorSkillPoolManager.Instance.GetBattleController(moveTargetId)?.IsBattle() == true
+            || parentBattleController.Alive()?.GetEnemyTargetID() is not { } next || next == moveTargetId
+            || FindEnd(parentSkillManagerScr!) is not { } end)
+            return;
+        Begin(MovingMode.Move1, parentSkillManagerScr!.Transform.Position, end);
+        if (parentSkill.Alive()?.TimeToNextBlow() is { } time)
+            ArriveWithin(time);
+    }
+
     bool IsAimWeakPoint(QorBattleController2 target) =>
         aimWeakPoint && target is QorEnemyBattleController2 enemy && !invalidWeakPointEnemyIDList.Contains(enemy.popEnemyID);
 }

@@ -48,18 +48,19 @@ public class QorSkillTargetGoAndReturnMovingElement3 : QorSkillTargetGoAndReturn
 
     protected override void FollowTarget()
     {
-        if (!lockTarget || nowMode == MovingMode.Move2 || (lockTargetTime >= Shortest && lockTime > lockTargetTime))
+        if (!lockTarget || lockTargetTime >= Shortest && lockTime > lockTargetTime)
+        {
+            base.FollowTarget();
+            return;
+        }
+        if (nowMode == MovingMode.Move2)
             return;
         lockTime += Time.Frame;
         if (targetTransform.Alive() is { } target && QorSkillPoolManager.Instance.GetBattleController(moveTargetId)?.IsBattle() == true)
             endMovePos = (isForceStartPositionX ? target.Position with { X = startPosition.X } : target.Position)
                 + Ahead(parentSkillManagerScr!, Offset);
-        else if (parentBattleController.Alive()?.GetEnemyTargetID() is { } next && next != moveTargetId && FindEnd(parentSkillManagerScr!) is { } end)
-        {
-            Begin(MovingMode.Move1, parentSkillManagerScr!.Transform.Position, end);
-            if (parentSkill.Alive()?.TimeToNextBlow() is { } time)
-                ArriveWithin(time);
-        }
+        else
+            VisitNext();
     }
 
     protected override Vector3 GetPlace(float share)

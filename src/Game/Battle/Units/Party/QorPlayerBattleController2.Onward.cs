@@ -28,8 +28,11 @@ public partial class QorPlayerBattleController2
     [Passing]
     internal float? climbsTo;
 
-    /// <summary>The skill whose foe has fallen: its next blow is struck beside the next one.</summary>
-    QorSkill2? skillForNext;
+    /// <summary>A foe has fallen amid its act: what is left of that is struck beside the next one.</summary>
+    bool goesOnward;
+
+    /// <summary>Foes who stood in the last frame of its act.</summary>
+    int standingFoes;
 
     /// <summary>One step towards the target, over whatever lies between, and not over the edge of the ground.</summary>
     internal void StepTowardsTarget(float length)
@@ -63,23 +66,27 @@ public partial class QorPlayerBattleController2
             PhysicsWorld.RayCast(place with { X = 0, Y = place.Y + height }, step, out hit, length + GetTargetRadius(), walls, TriggerHits.Ignore);
     }
 
-    /// <summary>Slides to the next foe with what is left of its skill, so that it is there for the next blow.</summary>
+    /// <summary>Slides to the next foe with what is left of its skills, so that it is there for the next blow.</summary>
     void GoOnward()
     {
+        var standing = Battle?.CheckAliveEnemyCount() ?? 0;
         if (AimsOnward())
-            (skillForNext, climbsTo) = (WayIntoReach > FarthestNext ? null : GetSkillManager()?.GetRunningSkill(), null);
-        if (skillForNext == null || Attack.Mover.IsMoving)
-            return;
-        if (skillForNext != GetSkillManager()?.GetRunningSkill() || skillForNext.TimeToNextBlow() is not { } time)
         {
-            skillForNext = null;
-            return;
+            (goesOnward, climbsTo) = (true, null);
         }
+        else if (standing < standingFoes && WayIntoReach > 0 && searchTargetPoint(false, UnitType.Enemy, out _, out _, out _, out var next))
+        {
+            // It aims at one out of its reach, and has felled whoever was near.
+            (goesOnward, climbsTo, targetId) = (true, null, next);
+        }
+        standingFoes = standing;
+        if (!goesOnward || Attack.Mover.IsMoving || GetSkillManager()?.GetRunningSkill() is not { } skill || skill.TimeToNextBlow() is not { } time)
+            return;
         var place = Transform.Position;
         SetEnemyTargetData(targetId);
         FixedTargetLeftRightTransform(targetPos);
-        if (WayIntoReach + Closer is > 0 and var way)
+        if (WayIntoReach + Closer is > 0 and <= FarthestNext and var way)
             StepTowardsTarget(way * Math.Min(Time.Frame / Math.Max(time, Time.Frame), 1));
-        skillForNext.GoWith(Transform, Transform.Position - place);
+        skill.GoWith(Transform, Transform.Position - place);
     }
 }

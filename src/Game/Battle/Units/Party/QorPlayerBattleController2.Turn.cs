@@ -45,6 +45,7 @@ public partial class QorPlayerBattleController2
             StartBodyScalingOut(nowMode == CharaMode.Out);
         if (nowMode is CharaMode.Dead or CharaMode.Out && oldmode.IsBeforeShot())
             QorBattleManager.Instance.Alive()?.LeaveLine(this);
+        (goesOnward, standingFoes) = (false, 0);
 
         switch (nowMode)
         {

@@ -27,6 +27,11 @@ public sealed class FoeTests : IDisposable
         Seconds(2);
         Assert.True(IsAnswered());
 
+        // Its next turn is another one.
+        echo.GroupTurnEndAllSkillBuff();
+        echo.DecrementAllSkillBuff();
+        Assert.False(IsAnswered());
+
         bool IsAnswered()
         {
             thrower.SetNowMode(CharaMode.Standby);

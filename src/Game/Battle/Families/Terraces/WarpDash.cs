@@ -83,7 +83,8 @@ public class WarpDash
             unit.CheckSearchGimmick(before, unit.Transform.Position, true);
             before = unit.Transform.Position;
         }
-        // Her skill looks back along the last stretch in the next frame: on a slow machine that is half the way, and another skill would end it.
+        // Her skill looks back along the last stretch in the next frame: on a slow machine that is all of the way, and another skill would end it.
+        yield return unit.Attack.WaitMove();
         yield return null;
     }
 

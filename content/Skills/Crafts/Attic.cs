@@ -200,6 +200,7 @@ internal static class Attic
             dancer.moveType = Flight.MoveType.StraightZ;
             dancer.moveSpeed = 3.4f;
             dancer.maxMoveLength = 3;
+            dancer.turnsToNext = true;
         },
             (skill, power) =>
             {

@@ -155,8 +155,10 @@ internal static class PlaceRules
                 put.isPerch = height > 0;
             });
         }
+        // Over a lever on its board no throw reaches the last one: it hangs where a flat throw passes below.
+        var barred = wave.GetBelow<QorFrontierSwitchGimmickBattleController>() != null ? Coins - 1 : Coins;
         for (var i = 0; i < Coins; i++)
-            AddCoin(wave, 3.5f + i, -1 + i * 2.5f);
+            AddCoin(wave, i < barred ? 3.5f + i : 2, -1 + i * 2.5f);
 
         var stage = AddField(wave, PlayerSide, EnemySide, kind);
         stage.PrincessAreaObject = wave.Child("PrincessArea").At(0, kind.Stand, Princess);

@@ -293,28 +293,39 @@ internal static class Sent
             pudding.hitAttackSkillAssetName = lands;
         }).Object.Turned(90, 0, 0), name: name);
 
-    public static readonly Knack OnFeltWings = Runners(("A felt bat more for each level flutters after them.", "レベルごとにフェルトのこうもりが一羽ふえる。"), .6f, .8f,
-        (run, lands) =>
+    public static readonly Knack OnFeltWings = new(("A felt bat more for each level flutters after them.", "レベルごとにフェルトのこうもりが一羽ふえる。"))
+    {
+        Sight = Far,
+        // Every other one flutters past things, or a crate before a foe would take them all.
+        Moves = move => Sends(move, (move, thing) => move.Skill.Every<QorSkillTargetHomingSpawnElement2>(.15f, 1 + move.Level, From, cup =>
+            (cup.spawnAssetNames, cup.rotationRandomAngle) = ([thing, thing + "Past"], 50)).From(1.3f, .3f)),
+        Needs = unit =>
+        [
+            .. Runner(unit, .6f, (run, lands) => Flutters(run, lands)),
+            .. Runner(unit, .6f, (run, lands) => Flutters(run, lands).Gimmick = false, name: "Past"),
+            Lands(unit, .8f),
+        ],
+    };
+
+    static QorSkillHitCollisionElement2 Flutters(SceneObject run, string lands)
+    {
+        Follows(run);
+        run.At<QorSkillHomingMoveElement2>(0, bat =>
         {
-            Follows(run);
-            run.At<QorSkillHomingMoveElement2>(0, bat =>
-            {
-                bat.keepTime = 3;
-                bat.targetRealtimeHorming = true;
-                bat.targetRandomAngle = 0;
-                bat.homingPowerMin = 300;
-                bat.homingPowerMax = 420;
-                bat.homingUpward = true;
-                bat.moveSpeedScale = 11;
-                bat.moveSpeedCurve = Curve.Line(0, .6f, 1, 1.2f);
-                bat.lifeMoveMinLength = Far;
-                bat.lifeMoveMaxLength = Far + 1;
-                bat.lifeEndSkillAssetName = lands;
-            });
-            Bursts(run, 0, .5f, lands);
-        },
-        (move, thing) => move.Skill.Every<QorSkillTargetHomingSpawnElement2>(.15f, 1 + move.Level, From, cup =>
-            (cup.spawnAssetNames, cup.rotationRandomAngle) = ([thing], 50)).From(1.3f, .3f));
+            bat.keepTime = 3;
+            bat.targetRealtimeHorming = true;
+            bat.targetRandomAngle = 0;
+            bat.homingPowerMin = 300;
+            bat.homingPowerMax = 420;
+            bat.homingUpward = true;
+            bat.moveSpeedScale = 11;
+            bat.moveSpeedCurve = Curve.Line(0, .6f, 1, 1.2f);
+            bat.lifeMoveMinLength = Far;
+            bat.lifeMoveMaxLength = Far + 1;
+            bat.lifeEndSkillAssetName = lands;
+        });
+        return Bursts(run, 0, .5f, lands);
+    }
 
     public static readonly Knack InALine = Runners(("Straight, until something stops it with a clang.", "まっすぐ飛び、ぶつかるとごーんと鳴る。"), .8f, 1.2f,
         (run, lands) =>

@@ -295,20 +295,22 @@ internal static partial class MapScreen
             .Select(face => face.Object.Child("Fixed").At(0, 0, MarksZ).Pic("star", -30, 30, 28, 28, 5, "Given"))];
 
         Leads("Leader", -178, 94, 104, 104, nameof(check.PlayerClick));
-        Leads("Wardrobe", 0, -23, 452, 52, nameof(check.PlayerInfoClick));
-        Leads("Trinkets", 0, -62, 452, 26, nameof(check.PlayerClick));
+        Leads("Wardrobe", 0, -27, 452, 56, nameof(check.PlayerInfoClick));
+        Leads("Trinkets", 0, -67, 452, 24, nameof(check.PlayerClick));
 
-        o.Text("AtkCaption", ("Attack", "攻撃"), left, 22, 18, Ink.Soft, pivot: Pivot.Left);
-        check.PlayerAtk = Dark(o, "Atk", -60, 24);
-        o.Text("HpCaption", "HP", 0, 22, 18, Ink.Soft, pivot: Pivot.Left);
-        check.PlayerHP = Dark(o, "Hp", 140, 24);
-        check.PlayerSkillChangeIcon = o.Pic("star", 176, 24, 28, 28, name: "Special");
+        o.Text("AtkCaption", ("Attack", "攻撃"), left, 25, 18, Ink.Soft, pivot: Pivot.Left);
+        check.PlayerAtk = Dark(o, "Atk", -60, 27);
+        o.Text("HpCaption", "HP", 0, 25, 18, Ink.Soft, pivot: Pivot.Left);
+        check.PlayerHP = Dark(o, "Hp", 140, 27);
+        check.PlayerSkillChangeIcon = o.Pic("star", 176, 27, 28, 28, name: "Special");
         const float width = 452, caption = 112;
-        check.PlayerPrincessDressParam = Gives(o, "Dress", ("Dress", "衣装"), -10, width, caption);
-        check.PlayerPrincessAccessory1Param = Gives(o, "Goods", ("Goods", "小物"), -36, width, caption);
-        check.PlayerMyAccessory1Param = Gives(o, "Accessory", ("Accessory", "アクセサリー"), -62, width, caption);
-        check.PlayerSupporter = Line(o, "Pet", ("Pet", "ペット"), -88, width, caption);
-        check.PlayerPrincessSkillName = Line(o, "Dream", ("Oriane's skill", "鐘守の技"), -114, width, caption);
+        check.PlayerPrincessDressParam = Gives(o, "Dress", ("Dress", "衣装"), -12, width, caption);
+        // Some dresses have three effects.
+        check.PlayerPrincessDressParam.LeastShare = .8f;
+        check.PlayerPrincessAccessory1Param = Gives(o, "Goods", ("Goods", "小物"), -44, width, caption);
+        check.PlayerMyAccessory1Param = Gives(o, "Accessory", ("Accessory", "アクセサリー"), -67, width, caption);
+        check.PlayerSupporter = Line(o, "Pet", ("Pet", "ペット"), -90, width, caption);
+        check.PlayerPrincessSkillName = Line(o, "Dream", ("Oriane's skill", "鐘守の技"), -113, width, caption);
         (check.SkillBtnObj, check.SkillNameLabel) = Skill("Weapon", -115, nameof(check.TapSkillDetail));
         (check.SkillBtnObj2, check.SkillNameLabel2) = Skill("DressSkill", 115, nameof(check.TapSkillDetail2));
 

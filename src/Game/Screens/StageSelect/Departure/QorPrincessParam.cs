@@ -11,6 +11,9 @@ public class QorPrincessParam : Component
     /// <summary>Width that both effects share by their length; 0 where each has its own.</summary>
     public float Room;
 
+    /// <summary>What is printed smaller than this share of its size takes two lines instead, in places that have room for them.</summary>
+    public float LeastShare;
+
     internal void Show(string main, string second, string other)
     {
         var none = Tables.GetText(4000052);
@@ -22,6 +25,13 @@ public class QorPrincessParam : Component
         var (first, last) = (WidthOf(MainLabel), WidthOf(SubLabel));
         // Both get as small as they must, and no label is left without a width: that would be any width.
         var share = Math.Min((Room - (last > 0 ? gap : 0)) / Math.Max(first + last, 1), 1);
+        MainLabel.MaxLines = share < LeastShare ? 2 : 1;
+        if (share < LeastShare)
+        {
+            MainLabel.Text += last > 0 ? QorDataTableManager.Comma + SubLabel.Text : "";
+            (SubLabel.Text, MainLabel.LineWidth) = ("", (int)Room);
+            return;
+        }
         (MainLabel.LineWidth, SubLabel.LineWidth) = ((int)MathF.Ceiling(first * share) + 1, (int)MathF.Ceiling(last * share) + 1);
     }
 

@@ -1,4 +1,5 @@
 using Vantoria.Content.World;
+using Vantoria.Content.World.Tables;
 
 namespace Vantoria.Content.Preview.Trials;
 
@@ -28,10 +29,13 @@ internal static class SkillPower
     static readonly float health = Enemies.LockKeepersCoat.Hp1 * Balance.HardnessOf(Enemies.LockKeepersCoat).Health;
 
     /// <param name="words">
-    /// "own" to compare the weapons that are made for companions with their usual ones; "level1" for a party of that level; then names, or none for all.
+    /// "own" to compare the weapons that are made for companions with their usual ones; "level1" for a party of that level; "steps" for the levels of
+    /// their skills; then names, or none for all.
     /// </param>
     public static int Run(string outFolder, string[] words)
     {
+        if (words.Contains("steps"))
+            return CompareLevels(outFolder, [.. words.Where(word => word != "steps")]);
         var (own, level) = (words.Contains("own"), Sparring.NumberOf(words, "level", BattleGround.LevelFor(Stage)));
         string[] names = [.. words.Where(word => word != "own" && !word.StartsWith("level", StringComparison.Ordinal))];
         var units = Array.FindAll(Units.All, unit => (names.Length == 0 || names.Contains(unit.Name.En)) && (!own || unit.OwnWeapon != null));
@@ -65,6 +69,56 @@ internal static class SkillPower
             }
         }
         return 0;
+    }
+
+    /// <summary>Lists whose skill gains little by one of its levels: the player pays as much for each.</summary>
+    static int CompareLevels(string outFolder, string[] names)
+    {
+        const float enough = 1.04f;
+        const int more = 12;
+        var screen = Console.Out;
+        foreach (var party in Array.FindAll(Units.All, unit => names.Length == 0 || names.Contains(unit.Name.En)).Chunk(PartySize))
+        {
+            Console.SetOut(TextWriter.Null);
+            using var ground = new BattleGround(outFolder, Stage);
+            BattleGround.SetParty([.. party.Select(unit => unit.Job)]);
+            var battle = ground.Begin(Stage, BattleGround.LevelFor(Stage), hasHelper: false);
+            BlowPictures.UntilReady(battle);
+            Console.SetOut(screen);
+            var rehearsal = new Rehearsal(battle);
+            Rehearsal.HideWeakSpots(battle);
+            foreach (var who in party)
+            {
+                var unit = rehearsal.Member(who);
+                // The little ones know all that they will ever know.
+                if (unit is Game.Battle.Families.Seedlings.QorPuchiPlayerBattleController)
+                    continue;
+                var home = unit.Transform.Position;
+                var taken = Measure(1);
+                // By chance a single throw may go wrong.
+                if (IsLow(taken))
+                    taken = Measure(more);
+                unit.Transform.Position = home;
+                if (IsLow(taken))
+                    Console.WriteLine($"{who.Name.En,-22} {string.Join(" > ", taken.Select(one => $"{one:0}"))}");
+
+                float[] Measure(int rounds) => [.. Enumerable.Range(1, UnitRows.SkillLevels).Select(level =>
+                {
+                    unit.SetSkillLevel(level);
+                    return Enumerable.Range(0, 2 * rounds).Sum(throws =>
+                    {
+                        Rand.Seed(throws);
+                        // Whoever is out after his skill is back for the next.
+                        unit.Object.SetActive(true);
+                        unit.NortifySetupNextWaveState();
+                        return Taken(battle, rehearsal, unit, isTap: true, isFromRight: throws % 2 > 0);
+                    }) / rounds;
+                })];
+            }
+        }
+        return 0;
+
+        static bool IsLow(float[] taken) => taken.Zip(taken.Skip(1)).Any(step => step.Second < enough * step.First);
     }
 
     static List<Damage> MeasureWell(string outFolder, UnitDef[] party, bool own, int level)

@@ -109,12 +109,17 @@ internal static class Bells
             skill.Sound(.4f, "P_SE_Boss");
             skill.Quake(.4f, .35f);
             // It falls on one of them, and strikes whoever stands about.
-            skill.Strikes(.4f, 3, 3.9f * (.75f + .25f * level), CommonSkills.StruckHard);
+            skill.Strikes(.4f, 3, 2.4f * (.75f + .25f * level), CommonSkills.StruckHard);
             skill.StartsAtTarget(.44f, Wards.Own(unit, "Lands" + level)).spawnBasePosition =
                 QorSkillVectorSpawnElement.SpawnBasePosition.SkillTargetPosition;
         }, skill => (skill.hitEnemy, skill.hitGimmick) = (true, true))),
         .. Enumerable.Range(1, 5).Select(level => SkillKit.Skill("Lands" + level, .4f,
-            skill => skill.Strikes(.02f, 3.2f + .2f * level, 2 * (.75f + .25f * level), CommonSkills.Struck),
+            skill =>
+            {
+                skill.Strikes(.02f, 3.2f + .2f * level, .9f * (.75f + .25f * level), CommonSkills.Struck);
+                // A single foe would take all of what she throws otherwise.
+                skill.Strikes(.02f, .7f, 2.6f * (.75f + .25f * level), CommonSkills.Struck);
+            },
             skill => (skill.hitEnemy, skill.hitGimmick) = (true, true))),
         SkillKit.Effect("GreatShown", 0, o =>
         {

@@ -232,9 +232,9 @@ internal static class Ice
             move.Skill.Sound(.2f, "P_SE_Whoosh_3");
             move.Skill.Sound(lands, "P_SE_Hit_Heavy_2");
             move.Skill.Quake(lands, .35f);
-            move.Skill.Strikes(lands, 3.4f * move.Reach, 1.3f * move.Power, move.StruckHard, move.StruckWeak).From(Middle, 2.6f);
+            move.Skill.Strikes(lands, 3.4f * move.Reach, .6f * move.Power, move.StruckHard, move.StruckWeak).From(Middle, 2.6f);
             // It comes down on one of them: a single foe would take more of the many.
-            var under = move.Brings("Under", .4f, core => core.Strikes(.02f, .6f, 4.5f * move.Power, move.Struck, move.StruckWeak),
+            var under = move.Brings("Under", .4f, core => core.Strikes(.02f, .6f, 5.2f * move.Power, move.Struck, move.StruckWeak),
                 core => core.hitEnemy = core.hitGimmick = true);
             move.Skill.StartsAtTarget(lands, under);
         });

@@ -57,7 +57,7 @@ internal static class Laundry
     public static IEnumerable<Template> Pressed(UnitDef unit) =>
     [
         .. Lines.Swings(unit),
-        .. InSteps.AtFoe(unit, "Presses", .7f, 1.3f, 2, skill =>
+        .. InSteps.AtFoe(unit, "Presses", .7f, 1.1f, 2, skill =>
         {
             skill.Motion(0, "attack2");
             skill.Sound(0, "P_SE_Whoosh_3");

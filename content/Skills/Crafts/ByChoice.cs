@@ -176,46 +176,66 @@ internal static class ByChoice
         move.Skill.At<QorSkillSpawnElement2>(0, soot => (soot.copyTargetID, soot.spawnAssetNames) = (false, [Wards.Own(unit, "Soot")]));
     });
 
+    /// <summary>With the silver bucket none of them waits for another turn.</summary>
+    public const string AllTunes = "AllTurn";
+
     public static IEnumerable<Template> Tunes(UnitDef unit) =>
     [
         .. CompanionSkills.Again(unit, "Shower", 1, 1, move =>
         {
-            var falls = move.Brings("Falls", .8f, drop =>
-            {
-                drop.Shows(0, "Drop").rotationFix = true;
-                drop.Shows(CompanionSkills.Falling, "Splash");
-                drop.Strikes(CompanionSkills.Falling, 1.2f, .5f * move.Power, move.Struck, move.StruckWeak);
-            }, drop => drop.hitEnemy = true);
             move.Skill.Motion(0, "attack2");
-            move.Skill.Sound(.2f, "P_SE_Wave");
-            move.Skill.Every<QorSkillAreaTargetElement2>(.1f, 4 + move.Level, .3f, sky =>
-            {
-                sky.areaLength = 11;
-                sky.generateSkillAssetNames = [falls];
-                sky.targetSelectMode = Order.Random1;
-            });
+            Showers(move, 0, .5f);
         }),
         .. CompanionSkills.Again(unit, "Whirl", 1, 1, move =>
         {
             move.Skill.Motion(0, "attack1");
-            move.Skill.Sound(Sweep, "P_SE_Wave");
-            move.Skill.Every<QorSkillParticleElement2>(.12f, 5, Sweep - .1f, ring => ring.particleName = BattleEffects.Bundle + ":Toll")
-                .From(.5f, 2.6f);
-            move.Skill.Every<QorSkillSphereHitElement2>(.2f, 2, Sweep, pool =>
-            {
-                pool.hitRadius = 5 * move.Reach;
-                pool.atkPowerRate = .65f * move.Power;
-                pool.normalHitSkillAssetName = Wards.Own(unit, "Drawn");
-                pool.weakHitSkillAssetName = Wards.Own(unit, "Drawn");
-                pool.hitSkillPosition = HitSkillPos.HitPoint;
-            }).From(Middle, 2);
+            Whirls(move, 0, .65f);
+        }),
+        .. CompanionSkills.Again(unit, AllTunes, CompanionSkills.Turn, CompanionSkills.WithOwnWeapon, move =>
+        {
+            move.Fill();
+            move.Skill.Get<QorSkill2>()!.sentShare *= .6f;
+            Showers(move, .25f, .18f);
+            Whirls(move, .6f, .24f);
         }),
         CommonSkills.Blow("Drawn", "P_SE_Hit_Light_2", .05f, .2f, blow =>
         {
             CompanionSkills.Harm(unit, blow);
             blow.Carries(.06f, -1.2f, .3f);
         }),
-        // Grown by sweets, and with her silver bucket, all three at once.
+        // Grown by sweets, and with her silver bucket.
         .. CompanionSkills.Again(unit, "Flood", 2, 1.6f),
     ];
+
+    static void Showers(CompanionMove move, float from, float strength)
+    {
+        var falls = move.Brings("Falls", .8f, drop =>
+        {
+            drop.Shows(0, "Drop").rotationFix = true;
+            drop.Shows(CompanionSkills.Falling, "Splash");
+            drop.Strikes(CompanionSkills.Falling, 1.2f, strength * move.Power, move.Struck, move.StruckWeak);
+        }, drop => drop.hitEnemy = true);
+        move.Skill.Sound(from + .2f, "P_SE_Wave");
+        move.Skill.Every<QorSkillAreaTargetElement2>(.1f, 4 + move.Level, from + .3f, sky =>
+        {
+            sky.areaLength = 11;
+            sky.generateSkillAssetNames = [falls];
+            sky.targetSelectMode = Order.Random1;
+        });
+    }
+
+    static void Whirls(CompanionMove move, float from, float strength)
+    {
+        var begins = from + Sweep;
+        move.Skill.Sound(begins, "P_SE_Wave");
+        move.Skill.Every<QorSkillParticleElement2>(.12f, 5, begins - .1f, ring => ring.particleName = BattleEffects.Bundle + ":Toll")
+            .From(.5f, 2.6f);
+        move.Skill.Every<QorSkillSphereHitElement2>(.2f, 2, begins, pool =>
+        {
+            pool.hitRadius = 5 * move.Reach;
+            pool.atkPowerRate = strength * move.Power;
+            pool.normalHitSkillAssetName = pool.weakHitSkillAssetName = Wards.Own(move.Unit, "Drawn");
+            pool.hitSkillPosition = HitSkillPos.HitPoint;
+        }).From(Middle, 2);
+    }
 }

@@ -95,7 +95,8 @@ internal static class TallerSelves
         {
             Look = As(Build.Common, FaceOf("Rill"), new(0x6AD0F0, 0x5A8AB0, 0xF0D070, 0xA86E4A, 0x2A2E4A), Manner.Common.In(Spread, Drip),
                 ThingOf("Rill"), Gown(.16f, .10f), Braids, Fountain),
-            Plays = Grown<QorEvolvedBardPlayerBattleController>(Plays),
+            Plays = Grown<QorEvolvedBardPlayerBattleController>(Plays,
+                (bucket, who) => bucket.m_AttackSkillNames = [.. who.SkillNames(ByChoice.AllTunes)]),
             MoreSkills = ByChoice.Tunes,
         },
         new(615, ("Linnet Aloud", "声高リネット"), ("Street singer", "街角の歌い手"), Flame, 4, Swift, ("All the Verses", "全部の歌詞"),

@@ -22,7 +22,7 @@ internal static class Passing
     static Template Nicks => CommonSkills.Blow(Nicked, "P_SE_Hit_Light_2", .02f, .15f);
 
     public static readonly Knack BackThroughTheNext = new(
-        ("Passes through one foe, and back through the next. Whoever strikes her may be passed, too.", "ひとりを通り抜け、次のひとりを抜けて戻る。打たれると、打った敵も抜けることがある。"))
+        ("Passes through one foe, and then through the next. Whoever strikes her may be passed, too.", "ひとりを通り抜け、次のひとりも通り抜ける。打たれると、打った敵も抜けることがある。"))
     {
         Sight = Far, Moves = Weaves,
     };

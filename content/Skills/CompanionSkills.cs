@@ -155,7 +155,7 @@ internal static class CompanionSkills
     }
 
     /// <summary>What a skill level is worth, for blows and for help.</summary>
-    static float Grown(int level) => .85f + .15f * level;
+    internal static float Grown(int level) => .85f + .15f * level;
 
     /// <returns>The skill and those that it starts.</returns>
     static Template[] Make(string name, UnitDef unit, int level, float strength, float farther = 1, float size = 1,

@@ -212,7 +212,8 @@ internal static class Aims
 
     public static readonly Knack TossedSoftly = Aim(("Tossed high and softly, and down exactly on the target.", "ふわりと高く放って、ねらいどおりに落とす。"), (move,
         skill) =>
-        skill.Every<QorSkillParabolaSpawnElement2>(.16f, move.Number(level => 1 + (level + 1) / 2), From, toss =>
+        // Each takes a share of what is left, which no strength raises: only another one makes a level better.
+        skill.Every<QorSkillParabolaSpawnElement2>(.16f, 1 + move.Level, From, toss =>
         {
             toss.spawnAssetNames = [move.Own("Tossed")];
             toss.vx_ratio = 1 / Sent.Toss;

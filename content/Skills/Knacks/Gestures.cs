@@ -160,23 +160,22 @@ internal static class Gestures
     public static readonly Knack TakesABow = new(("Then once more, for the applause.", "拍手にこたえて、もう一度。"))
     {
         Adds = (skill, unit) =>
-            skill.At<QorSkillForcedMainSpawnSkillElement>(1.35f, more => more.m_GenerateSkillName = $"{CompanionSkills.Bundle(unit.Job)}:Again"),
-        Needs = unit =>
-        [
-            SkillKit.Skill("Again", 1.2f, again =>
+            // The names of skills end with their level.
+            skill.At<QorSkillForcedMainSpawnSkillElement>(1.35f,
+                more => more.m_GenerateSkillName = $"{CompanionSkills.Bundle(unit.Job)}:Again{skill.Name[^1]}"),
+        Needs = unit => Enumerable.Range(1, 5).Select(level => SkillKit.Skill($"Again{level}", 1.2f, again =>
+        {
+            again.Face(0, QorAvatar.LooksType.Joy, 1.2f);
+            again.Shows(0, "Confetti", 1.4f);
+            again.Motion(.1f, "attack3");
+            again.Sound(.2f, "P_SE_Whoosh_1");
+            again.Every<QorSkillAreaTargetSpawnElement>(.13f, 2, .3f, throws =>
             {
-                again.Face(0, QorAvatar.LooksType.Joy, 1.2f);
-                again.Shows(0, "Confetti", 1.4f);
-                again.Motion(.1f, "attack3");
-                again.Sound(.2f, "P_SE_Whoosh_1");
-                again.Every<QorSkillAreaTargetSpawnElement>(.13f, 2, .3f, throws =>
-                {
-                    throws.areaLength = 12;
-                    throws.generateSkillAssetNames = [$"{CompanionSkills.Bundle(unit.Job)}:Thing"];
-                    throws.isLockTargetPosition = true;
-                }).From(1.2f, .4f);
-            }, again => (again.hitEnemy, again.intervalTime) = (true, 1)),
-        ],
+                throws.areaLength = 12;
+                throws.generateSkillAssetNames = [$"{CompanionSkills.Bundle(unit.Job)}:Thing"];
+                throws.isLockTargetPosition = true;
+            }).From(1.2f, .4f);
+        }, again => (again.hitEnemy, again.intervalTime, again.sentShare) = (true, 1, CompanionSkills.Grown(level)))),
     };
 
     /// <summary>Flames and smoke that others have left go out with it.</summary>

@@ -24,7 +24,7 @@ internal static class ReachTrial
     static readonly (float Side, float High)[] turns = [(1, 0), (2, 0), (3, 0)];
     static readonly (float Side, float High)[] taps = [.. turns, (1.5f, 2), (.3f, 3), (2, 3.5f)];
 
-    /// <param name="words">"own" for the weapons made for companions, names, "told" for all figures, and "2/5" for the second fifth of all.</param>
+    /// <param name="words">"own" for the weapons made for companions, names, "told" for all figures, "stages" for real ones, and "2/5" for the second fifth of all.</param>
     public static int Run(string outFolder, string[] words)
     {
         var screen = Console.Out;
@@ -34,6 +34,14 @@ internal static class ReachTrial
             units = [.. Units.All.Where(unit => !own || unit.OwnWeapon != null)];
         int[] part = [.. (Array.Find(words, word => word.Contains('/')) ?? "1/1").Split('/').Select(int.Parse)];
         var found = 0;
+        if (words.Contains("stages"))
+        {
+            Console.SetOut(TextWriter.Null);
+            found = StageReach.Run(outFolder, units, part[0] - 1, part[1], words.Contains("told"), screen);
+            Console.SetOut(screen);
+            screen.WriteLine(found == 0 ? "Everybody strikes." : $"{found} companions strike nobody somewhere.");
+            return found > 0 ? 1 : 0;
+        }
         for (var i = part[0] - 1; i < units.Length; i += part[1])
         {
             Console.SetOut(TextWriter.Null);

@@ -94,16 +94,21 @@ internal sealed class Rehearsal(QorBattleManager battle)
         if (unit.Object.Active)
         {
             unit.SetNowMode(CharaMode.Standby);
-            // Until his next turn the others have theirs, and what he has called fades meanwhile.
-            for (var turn = 0; turn < Party; turn++)
+            EndRound(unit);
+        }
+    }
+
+    /// <summary>Until his next turn the others have theirs, and what he has called fades meanwhile.</summary>
+    public void EndRound(QorPlayerBattleController2 unit)
+    {
+        for (var turn = 0; turn < Party; turn++)
+        {
+            unit.NotifyTurnEnd();
+            foreach (var called in battle.summonUnits.ToArray().OfType<QorSummonBattleController2>())
             {
-                unit.NotifyTurnEnd();
-                foreach (var called in battle.summonUnits.ToArray().OfType<QorSummonBattleController2>())
-                {
-                    called.AddBattleTurn();
-                    if (called.CheckDestroy())
-                        called.RunDestroy();
-                }
+                called.AddBattleTurn();
+                if (called.CheckDestroy())
+                    called.RunDestroy();
             }
         }
     }

@@ -380,7 +380,7 @@ internal static class Sent
         {
             Pushes<QorSkillForceElement2>(hat, 90, push => (push.forcePower, push.useAngularPower, push.angularPower) = (15, true, new(0, 12, 0)));
             hat.At<QorSkillDragElement>(.05f, air => (air.m_TargetType, air.m_AddDrag) = (QorSkillDragElement.TargetType.Self, .8f));
-            hat.At<QorSkillCollisionElement2>(.1f, head => (head.keepTime, head.skillEnd, head.ganerateSkillAssetName) = (3, true, lands));
+            hat.At<QorSkillCollisionElement2>(.03f, head => (head.keepTime, head.skillEnd, head.ganerateSkillAssetName) = (3, true, lands));
         },
         (move, thing) =>
         {

@@ -101,7 +101,7 @@ public partial class QorBattleManager
         unit.DeleteSkillBuff(BuffType.OneMoreAttack, true);
     }
 
-    IEnumerator PlaySecondSkill(QorPlayerBattleController2 unit, bool oneMore)
+    internal IEnumerator PlaySecondSkill(QorPlayerBattleController2 unit, bool oneMore)
     {
         if (!oneMore)
             unit.ResetScoreWeakHitCount();

@@ -11,24 +11,30 @@ public class WalkUpElement : QorSkillBaseElement2
 
     public float longestWay = 9;
 
-    float speed;
+    /// <summary>Seconds until its next blow.</summary>
+    float left;
 
     /// <summary>What stops a throw does not stop a walker: things stand a little behind the way.</summary>
     bool passesThing;
 
     public override void RunElement()
     {
-        if (!IsLive || StandsFast || parentBattleController.Alive() is not QorPlayerBattleController2 unit)
+        if (!IsLive || StandsFast || parentBattleController.Alive() is not QorPlayerBattleController2 unit
+            || unit.Attack.Mover.IsMoving)
+        {
             return;
+        }
         if (runFrameCount > 1)
             unit.SearchingTarget();
         var pastThings = unit.WayPastThings();
         var missing = MathF.Max(unit.WayIntoReach, pastThings);
-        if (runFrameCount == 1)
-            speed = Math.Min(missing + Detour, longestWay) / keepTime;
+        left = runFrameCount == 1 ? keepTime : left - Time.Frame;
         PassThings(unit, pastThings >= 0);
-        if (unit.isTargetPos && (missing >= 0 || unit.climbsTo != null))
-            unit.StepTowardsTarget(speed * Time.Frame);
+        if (!unit.isTargetPos || missing < 0 && unit.climbsTo == null)
+            return;
+        // Whoever had to climb makes up for it: he would strike from the top of a crate, and reach nobody.
+        var speed = MathF.Min(MathF.Max(missing + Detour, 0) / MathF.Max(left, Time.Frame), longestWay / keepTime);
+        unit.StepTowardsTarget(speed * Time.Frame);
     }
 
     public override void EndElement()

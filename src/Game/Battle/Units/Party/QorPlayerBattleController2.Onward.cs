@@ -1,3 +1,6 @@
+using System.Collections;
+using Vantoria.Engine.Tweens;
+
 namespace Vantoria.Game.Battle.Units.Party;
 
 // The way along the stage to a foe: before a skill, and amid one when the last foe has fallen.
@@ -27,6 +30,10 @@ public partial class QorPlayerBattleController2
     /// <summary>The top of what it climbs, until it stands there.</summary>
     [Passing]
     internal float? climbsTo;
+
+    /// <summary>It has struck nobody since its last turn began.</summary>
+    [Passing]
+    bool hasMissed;
 
     /// <summary>A foe has fallen amid its act: what is left of that is struck beside the next one.</summary>
     bool goesOnward;
@@ -88,5 +95,45 @@ public partial class QorPlayerBattleController2
         if (WayIntoReach + Closer is > 0 and <= FarthestNext and var way)
             StepTowardsTarget(way * Math.Min(Time.Frame / Math.Max(time, Time.Frame), 1));
         skill.GoWith(Transform, Transform.Position - place);
+    }
+
+    /// <summary>
+    /// Where it would stand beside its target with nothing between them; null when it does so already, or when there is no room. Ledges, crates and
+    /// walls stop what many companions throw, and such a one would throw against them until the wave ends.
+    /// </summary>
+    Vector3? FreePlace()
+    {
+        const float room = .9f, narrow = .6f;
+        if (UnitOf(targetId).Alive() is not { } target || IsFree(Transform.Position))
+            return null;
+        var foot = target.Transform.Position with { X = 0 };
+        var side = MathF.CopySign(1, Transform.Position.Z - foot.Z);
+        foreach (var way in (ReadOnlySpan<float>)[targetR + room, -targetR - room, narrow, -narrow])
+        {
+            if (PhysicsWorld.RayCast(foot + new Vector3(0, Eyes, way * side), -Vector3.UnitY, out var floor, 2 * Eyes, ground, TriggerHits.Ignore)
+                && IsFree(floor.Point))
+                return floor.Point;
+        }
+        return null;
+
+        bool IsFree(Vector3 place)
+        {
+            const float body = .3f;
+            var from = place with { X = 0, Y = place.Y + Eyes };
+            var way = targetPos with { X = 0 } - from;
+            return !PhysicsWorld.SphereCast(from, body, way, out _, way.Length(), ground, TriggerHits.Ignore);
+        }
+    }
+
+    IEnumerator LeapTo(Vector3 place)
+    {
+        const float time = .45f, high = 1.5f;
+        FixedTargetLeftRightTransform(targetPos);
+        Attack.SetGravity(false);
+        Attack.SetCollider(false);
+        Attack.Mover.Move(Transform.Position, place, time, EaseType.linear);
+        Attack.Mover.Arc(high, time);
+        yield return Attack.WaitMove();
+        SearchingTarget();
     }
 }

@@ -68,7 +68,12 @@ public partial class QorPlayerBattleController2
     {
         if (!isTargetPos || SearchBox is not { } box)
             return;
-        if (box.maxSearchLength >= 0.01f && MissingWay >= 0)
+        if (hasMissed && FreePlace() is { } place)
+        {
+            GoForwardStepSkill();
+            Attack.Play(LeapTo(place));
+        }
+        else if (box.maxSearchLength >= 0.01f && MissingWay >= 0)
             GoForwardStepSkill();
         else if (box.minSearchLength >= 0.01f && targetDist - targetR <= SkillScale * box.minSearchLength)
             GoBackStepSkill();

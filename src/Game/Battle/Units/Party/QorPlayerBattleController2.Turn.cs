@@ -90,6 +90,7 @@ public partial class QorPlayerBattleController2
                 SetDirMode(DirMode.TargetEnemy, false);
                 break;
             case CharaMode.SecondSkill or CharaMode.FrontBackStep:
+                hasMissed |= nowMode == CharaMode.SecondSkill;
                 FixedLeftRightDirection();
                 SetDirMode(DirMode.Free, true);
                 break;
@@ -189,13 +190,16 @@ public partial class QorPlayerBattleController2
 
     public override void NotifyKill(int targetID, bool weak)
     {
-        if (weak)
-            AddScoreWeakHitCount();
+        NoteBlow(weak);
         Battle?.ScoreAttackIncrementTapSkillParallelKillCount();
     }
 
-    public override void NotifyHitDamage(int targetID, float alldamage, float turedamage, bool weak)
+    public override void NotifyHitDamage(int targetID, float alldamage, float turedamage, bool weak) => NoteBlow(weak);
+
+    /// <summary>A blow of its own, or of whoever acts for it.</summary>
+    internal void NoteBlow(bool weak)
     {
+        hasMissed = false;
         if (weak)
             AddScoreWeakHitCount();
     }

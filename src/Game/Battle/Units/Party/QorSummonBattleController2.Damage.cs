@@ -31,13 +31,9 @@ public partial class QorSummonBattleController2
     public override int GetAtkCriticalPower() =>
         isParent && TopOwner is { } owner && owner != this ? owner.GetAtkCriticalPower() : base.GetAtkCriticalPower();
 
-    public override void NotifyKill(int targetID, bool weak) => CountWeakHit(weak);
+    public override void NotifyKill(int targetID, bool weak) => TellParent(weak);
 
-    public override void NotifyHitDamage(int targetID, float alldamage, float turedamage, bool weak) => CountWeakHit(weak);
+    public override void NotifyHitDamage(int targetID, float alldamage, float turedamage, bool weak) => TellParent(weak);
 
-    void CountWeakHit(bool weak)
-    {
-        if (weak && GetParentBattleController() is QorPlayerBattleController2 player)
-            player.AddScoreWeakHitCount();
-    }
+    void TellParent(bool weak) => (GetParentBattleController() as QorPlayerBattleController2)?.NoteBlow(weak);
 }

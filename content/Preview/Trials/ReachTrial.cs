@@ -24,7 +24,9 @@ internal static class ReachTrial
     static readonly (float Side, float High)[] turns = [(1, 0), (2, 0), (3, 0)];
     static readonly (float Side, float High)[] taps = [.. turns, (1.5f, 2), (.3f, 3), (2, 3.5f)];
 
-    /// <param name="words">"own" for the weapons made for companions, names, "told" for all figures, "stages" for real ones, and "2/5" for the second fifth of all.</param>
+    /// <param name="words">
+    /// "own" for the weapons made for companions, names, "told" for all figures, "stages" for real ones, and "2/5" for the second fifth of all.
+    /// </param>
     public static int Run(string outFolder, string[] words)
     {
         var screen = Console.Out;
@@ -33,19 +35,20 @@ internal static class ReachTrial
         if (units.Length == 0)
             units = [.. Units.All.Where(unit => !own || unit.OwnWeapon != null)];
         int[] part = [.. (Array.Find(words, word => word.Contains('/')) ?? "1/1").Split('/').Select(int.Parse)];
+        units = [.. units.Where((_, i) => i % part[1] == part[0] - 1)];
         var found = 0;
         if (words.Contains("stages"))
         {
             Console.SetOut(TextWriter.Null);
-            found = StageReach.Run(outFolder, units, part[0] - 1, part[1], words.Contains("told"), screen);
+            found = StageReach.Run(outFolder, units, own, words.Contains("told"), screen);
             Console.SetOut(screen);
-            screen.WriteLine(found == 0 ? "Everybody strikes." : $"{found} companions strike nobody somewhere.");
+            screen.WriteLine(found == 0 ? "Everybody strikes." : $"{found} skills strike nobody somewhere.");
             return found > 0 ? 1 : 0;
         }
-        for (var i = part[0] - 1; i < units.Length; i += part[1])
+        foreach (var unit in units)
         {
             Console.SetOut(TextWriter.Null);
-            using var field = new Field(outFolder, units[i], own);
+            using var field = new Field(outFolder, unit, own);
             foreach (var isTap in (bool[])[true, false])
             {
                 var all = (
@@ -58,7 +61,7 @@ internal static class ReachTrial
                 if (told.Length == 0 && middle > 0)
                     continue;
                 found++;
-                screen.WriteLine($"{units[i].Name.En,-22} {(isTap ? "tap " : "turn")} {middle,6:0}: "
+                screen.WriteLine($"{unit.Name.En,-22} {(isTap ? "tap " : "turn")} {middle,6:0}: "
                     + string.Join(", ", told.Select(one => $"{one.Where} {one.Taken / middle:0%}")));
             }
             Console.SetOut(screen);

@@ -38,7 +38,7 @@ internal sealed class StageReach : IDisposable
     /// <summary>Where players tap.</summary>
     static readonly float[] taps = [-2.5f, -2, -1.5f, -1, 1, 1.5f, 2, 2.5f], heights = [0, .7f, 1.5f, 2.2f];
 
-    static readonly int things = Layers.Mask((int)Layer.Default, (int)Layer.WallWithoutBullet, (int)Layer.Gimmick);
+    static readonly int scenery = Layers.Mask((int)Layer.Default), things = Layers.Mask((int)Layer.Default, (int)Layer.WallWithoutBullet, (int)Layer.Gimmick);
 
     readonly BattleGround ground;
     readonly QorBattleManager battle;
@@ -47,10 +47,12 @@ internal sealed class StageReach : IDisposable
     readonly QorBattleController2 foe;
     readonly float start;
 
-    StageReach(string outFolder, (int Stage, int Wave) arena, UnitDef[] party)
+    StageReach(string outFolder, (int Stage, int Wave) arena, UnitDef[] party, bool own)
     {
         ground = new(outFolder, arena.Stage, framesPerSecond: FramesPerSecond);
         BattleGround.SetParty([.. party.Select(who => who.Job)]);
+        if (own)
+            BattleGround.GiveOwnWeapons(party);
         Objects.First<QorBattleTest3>()!.startWaveNo = arena.Wave;
         battle = ground.Begin(arena.Stage, Level, hasHelper: false);
         BlowPictures.UntilReady(battle);
@@ -64,35 +66,34 @@ internal sealed class StageReach : IDisposable
         }
     }
 
-    /// <returns>The number of companions who strike nobody somewhere.</returns>
-    public static int Run(string outFolder, UnitDef[] units, int part, int parts, bool told, TextWriter screen)
+    /// <param name="told">Also tells who needs two tries.</param>
+    /// <returns>Number of skills that strike nobody somewhere.</returns>
+    public static int Run(string outFolder, UnitDef[] units, bool own, bool told, TextWriter screen)
     {
-        var missed = new HashSet<UnitDef>();
-        foreach (var (i, party) in units.Chunk(PartySize).Index())
+        var found = 0;
+        foreach (var party in units.Chunk(PartySize))
         {
-            if (i % parts != part)
-                continue;
             foreach (var arena in arenas)
             {
-                using var field = new StageReach(outFolder, arena, party);
+                using var field = new StageReach(outFolder, arena, party, own);
                 for (var place = 0; place < field.rehearsal.Places.Count; place++)
                 {
-                    foreach (var (which, isTap) in from which in Enumerable.Range(0, party.Length) from isTap in (bool[])[true, false] select (which, isTap))
-                    {
-                        var who = party[which];
-                        var chance = new Random(who.Job * 100 + place * 10 + arena.Wave);
-                        if (field.Play(field.members[which], isTap, field.rehearsal.Places[place], chance) is not var (from, tries)
-                            || tries == 1 || tries <= Tries && !told)
-                            continue;
-                        if (tries > Tries)
-                            missed.Add(who);
-                        screen.WriteLine($"{who.Name.En,-22} {(isTap ? "tap " : "turn")} stage {arena.Stage}, wave {arena.Wave}, foe {place + 1}, "
-                            + $"from {from.Z:0.0} and {from.Y:0.0} up: {(tries > Tries ? "strikes nobody" : "only the second time")}");
-                    }
+                    foreach (var (who, unit) in party.Zip(field.members))
+                        found += Tell(place, who, unit, isTap: true) + Tell(place, who, unit, isTap: false);
+                }
+
+                int Tell(int place, UnitDef who, QorPlayerBattleController2 unit, bool isTap)
+                {
+                    var chance = new Random(who.Job * 100 + place * 10 + arena.Wave);
+                    if (field.Play(unit, isTap, field.rehearsal.Places[place], chance) is not var (from, tries) || tries <= (told ? 1 : Tries))
+                        return 0;
+                    screen.WriteLine($"{who.Name.En,-22} {(isTap ? "tap " : "turn")} stage {arena.Stage}, wave {arena.Wave}, foe {place + 1}, "
+                        + $"from {from.Z:0.0} and {from.Y:0.0} up: {(tries > Tries ? "strikes nobody" : "only the second time")}");
+                    return tries > Tries ? 1 : 0;
                 }
             }
         }
-        return missed.Count;
+        return found;
     }
 
     /// <returns>The place from which he acted, seen from the foe, and which try struck; null if there is no such place or he is out.</returns>
@@ -149,12 +150,12 @@ internal sealed class StageReach : IDisposable
         {
             if (place.Z + side < start + Leftmost || place.Z + side > start + Rightmost)
                 continue;
-            var above = place + new Vector3(0, Highest, side);
-            while (PhysicsWorld.RayCast(above, -Vector3.UnitY, out var floor, 2 * Highest, Layers.Mask((int)Layer.Default), TriggerHits.Ignore))
+            var (above, step) = (place + new Vector3(0, Highest, side), new Vector3(0, .05f, 0));
+            while (PhysicsWorld.RayCast(above, -Vector3.UnitY, out var floor, 2 * Highest, scenery, TriggerHits.Ignore))
             {
-                if (!PhysicsWorld.RayCast(floor.Point + new Vector3(0, .05f, 0), Vector3.UnitY, out _, Tall, Layers.Mask((int)Layer.Default), TriggerHits.Ignore))
+                if (!PhysicsWorld.RayCast(floor.Point + step, Vector3.UnitY, out _, Tall, scenery, TriggerHits.Ignore))
                     yield return floor.Point;
-                above = floor.Point - new Vector3(0, .05f, 0);
+                above = floor.Point - step;
             }
         }
     }

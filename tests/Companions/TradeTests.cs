@@ -834,7 +834,7 @@ public sealed partial class TradeTests : TradeField
     [Theory]
     [InlineData("Marl", 204, 1, -8, 0)]    // his clay bursts on the ledge
     [InlineData("Zinnia", 101, 0, 4, 4)]    // the board below her stops her hats
-    public void Whose_throw_is_stopped_leaps_beside_the_foe_in_the_next_turn(string name, int stage, int which, float side, float height)
+    public void Whose_throw_is_stopped_leaps_beside_the_foe_from_then_on(string name, int stage, int which, float side, float height)
     {
         this.stage = stage;
         Objects.First<QorBattleTest3>()!.startWaveNo = 2;
@@ -842,15 +842,18 @@ public sealed partial class TradeTests : TradeField
         var foe = battle.enemyUnits[which];
         foreach (var other in battle.enemyUnits.Where(other => other != foe).ToArray())
             Fell(other);
-        unit.Transform.Position = (foe.Transform.Position + new Vector3(0, 0, side)) with { Y = height };
-        Seconds(.3f);
-        var before = foe.hpPower;
-        TakeTurn(unit);
-        Seconds(2);
-        Assert.Equal(before, foe.hpPower);
-        TakeTurn(unit);
-        Seconds(2);
-        Assert.True(foe.hpPower < before);
+        var from = (foe.Transform.Position + new Vector3(0, 0, side)) with { Y = height };
+        Assert.Equal([false, true, true], [Strikes(), Strikes(), Strikes()]);
+
+        bool Strikes()
+        {
+            unit.Transform.Position = from;
+            Seconds(.3f);
+            var before = foe.hpPower;
+            TakeTurn(unit);
+            Seconds(2);
+            return foe.hpPower < before;
+        }
     }
 
     [Fact]

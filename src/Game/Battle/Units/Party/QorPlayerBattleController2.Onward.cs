@@ -35,6 +35,10 @@ public partial class QorPlayerBattleController2
     [Passing]
     bool hasMissed;
 
+    /// <summary>Something has stopped what it threw, and would stop it again.</summary>
+    [Passing]
+    bool needsFreeWay;
+
     /// <summary>A foe has fallen amid its act: what is left of that is struck beside the next one.</summary>
     bool goesOnward;
 

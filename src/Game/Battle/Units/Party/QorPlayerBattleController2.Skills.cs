@@ -68,8 +68,9 @@ public partial class QorPlayerBattleController2
     {
         if (!isTargetPos || SearchBox is not { } box)
             return;
-        if (hasMissed && FreePlace() is { } place)
+        if ((hasMissed || needsFreeWay) && FreePlace() is { } place)
         {
+            needsFreeWay = true;
             GoForwardStepSkill();
             Attack.Play(LeapTo(place));
         }

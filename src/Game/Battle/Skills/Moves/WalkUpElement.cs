@@ -9,7 +9,8 @@ public class WalkUpElement : QorSkillBaseElement2
     /// <summary>A way over uneven ground is a little longer than it looks.</summary>
     const float Detour = .3f;
 
-    public float longestWay = 9;
+    /// <summary>From one end of a wave to the other.</summary>
+    public float longestWay = 14;
 
     /// <summary>Seconds until its next blow.</summary>
     float left;

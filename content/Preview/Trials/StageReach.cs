@@ -84,7 +84,8 @@ internal sealed class StageReach : IDisposable
 
                 int Tell(int place, UnitDef who, QorPlayerBattleController2 unit, bool isTap)
                 {
-                    var chance = new Random(who.Job * 100 + place * 10 + arena.Wave);
+                    // Neighbouring seeds begin alike.
+                    var chance = new RandState((who.Job * 100 + place * 10 + arena.Wave) * 7919);
                     if (field.Play(unit, isTap, field.rehearsal.Places[place], chance) is not var (from, tries) || tries <= (told ? 1 : Tries))
                         return 0;
                     screen.WriteLine($"{who.Name.En,-22} {(isTap ? "tap " : "turn")} stage {arena.Stage}, wave {arena.Wave}, foe {place + 1}, "
@@ -97,12 +98,12 @@ internal sealed class StageReach : IDisposable
     }
 
     /// <returns>The place from which he acted, seen from the foe, and which try struck; null if there is no such place or he is out.</returns>
-    (Vector3 From, int Tries)? Play(QorPlayerBattleController2 unit, bool isTap, Vector3 place, Random chance)
+    (Vector3 From, int Tries)? Play(QorPlayerBattleController2 unit, bool isTap, Vector3 place, RandState chance)
     {
         Vector3[] all = [.. isTap ? InFlight(place) : OnGround(place)];
         if (all.Length == 0 || unit.Alive() is not { Object.Active: true } || !unit.IsRunning())
             return null;
-        var from = all[chance.Next(all.Length)];
+        var from = all[chance.Range(0, all.Length)];
         unit.Transform.Position = from;
         var tries = 1;
         for (; tries <= Tries; tries++)

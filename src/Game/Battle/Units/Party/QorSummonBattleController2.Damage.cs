@@ -35,5 +35,9 @@ public partial class QorSummonBattleController2
 
     public override void NotifyHitDamage(int targetID, float alldamage, float turedamage, bool weak) => TellParent(weak);
 
-    void TellParent(bool weak) => (GetParentBattleController() as QorPlayerBattleController2)?.NoteBlow(weak);
+    void TellParent(bool weak)
+    {
+        if (GetParentBattleController() is QorPlayerBattleController2 player)
+            player.NoteBlow(weak);
+    }
 }

@@ -161,13 +161,13 @@ internal sealed class StageReach : IDisposable
         }
     }
 
-    /// <summary>Nobody taps while a wall is between them.</summary>
-    static IEnumerable<Vector3> InFlight(Vector3 place) =>
+    /// <summary>Nobody taps while a wall is between them, or inside of a great foe.</summary>
+    IEnumerable<Vector3> InFlight(Vector3 place) =>
         from side in taps
         from height in heights
         let way = new Vector3(0, height, side)
         let body = place + new Vector3(0, Eyes, 0)
-        where !PhysicsWorld.SphereCast(body, Slim, way, out _, way.Length(), things, TriggerHits.Ignore)
+        where way.Length() > foe.GetTargetRadius() && !PhysicsWorld.SphereCast(body, Slim, way, out _, way.Length(), things, TriggerHits.Ignore)
             && !PhysicsWorld.SphereCast(body + way, Slim, -way, out _, way.Length(), things, TriggerHits.Ignore)
         select place + way;
 

@@ -60,7 +60,7 @@ public sealed partial class SkillTests
         Strengthen();
         var held = (QorBattleController2?)null;
         for (var tries = 0; tries < 12 && held == null; tries++)
-            Tap(unit, seconds: 2, eachFrame: () => held ??= battle.enemyUnits.Find(foe => foe.GetBuff(hold) != null));
+            Tap(unit, seconds: 2, eachFrame: () => held = held != null ? held : battle.enemyUnits.Find(foe => foe.GetBuff(hold) != null));
         (battle.battleTurn, held!.battleTurn) = (2, 2);
         battle.StartRoutine(battle.startEnemy2ndSkill());
         Seconds(.2f);

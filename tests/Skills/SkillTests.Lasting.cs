@@ -14,7 +14,6 @@ public sealed partial class SkillTests
     [InlineData("Barley", BuffType.OneMoreAttack, "friend")]
     [InlineData("Clover", BuffType.CriticalUp, "friend")]
     [InlineData("Kestrel", BuffType.PowerBooster, "friend")]
-    [InlineData("Jonquil", BuffType.PowerBooster, "friend")]
     [InlineData("Old Spool", BuffType.PenetrateUp, "friend")]
     [InlineData("The Moon", BuffType.ReduceAttribute, "friend")]
     [InlineData("Vetch", BuffType.AvoidanceUp, "self")]

@@ -148,12 +148,9 @@ internal static class Aids
         ],
     };
 
-    /// <summary>The other ones that strengthen an attack are still there in the next turn.</summary>
-    const BuffType UntilTheNextKick = BuffType.PowerBooster;
-
     /// <summary>The next companion gets the effect, too.</summary>
     public static readonly Knack LeadsTheNext = Friends<QorSkillPowerStarterBuffElement>(("The next friend on the field strikes harder.", "次に動く仲間の攻撃が強くなる。"), "Led",
-        horn => (horn.buffType, horn.buffPower, horn.noCritical) = (UntilTheNextKick, 1.3f, true));
+        horn => (horn.buffType, horn.buffPower, horn.noCritical) = (BuffType.PowerStarter, 1.3f, true));
 
     /// <summary>A blow at one of them is reflected by him.</summary>
     public static readonly Knack HandsOutCrumbs = Friends<QorSkillBuffElement2>(("Whoever strikes a friend hears from him.", "仲間が打たれるとお返しする。"),
@@ -215,7 +212,7 @@ internal static class Aids
                 stamp.Shows(.2f, "Puff", .1f);
                 stamp.At<QorSkillPowerStarterBuffElement>(0, beat =>
                 {
-                    beat.buffType = UntilTheNextKick;
+                    beat.buffType = BuffType.PowerStarter;
                     beat.buffPower = 1.1f;
                     beat.noCritical = true;
                 });

@@ -26,8 +26,8 @@ internal static class RoadBattle
         var (run, battle) = (QorDynamicStatusManager.Instance, QorBattleManager.Instance);
         Choose(game, run, stage, rank, prey, helper);
         battle.InitializeFixedDeckStageBattleData(stage);
-        battle.AdjustFixedDeckStagePlayerBattleControllerData();
         battle.LoadAllPlayerAndPrincess(true);
+        battle.AdjustFixedDeckStagePlayerBattleControllerData();
         game.Wait(battle.SendBattlePlanning());
         run.GotoBattle = true;
         QorSceneManager.Instance.ChangeScene(SCENE.BATTLE);

@@ -1016,17 +1016,21 @@ public sealed partial class TradeTests : TradeField
     [InlineData("Honeydew")]    // strikes all that touches a puddle
     [InlineData("Linnet")]     // looks for foes in her own way
     [InlineData("Bittern")]    // strikes the first thing ahead
-    public void On_a_ship_without_foes_skills_catch_coins(string name)
+    [InlineData("Linnet Aloud", true)]    // strikes what is between her and friends
+    public void On_a_ship_without_foes_skills_catch_coins(string name, bool isCalled = false)
     {
         stage = 170;
-        var unit = Begin(name);
+        var unit = Begin(name, "Cobb");
         foreach (var foe in battle.enemyUnits.ToArray())
             foe.SetOutMode(false);
         var coins = battle.coinUnits.Cast<QorCoinBattleController2>().ToArray();
         var beside = coins.Min(coin => coin.Transform.Position.Z) - 2.2f;
         var place = coins.MinBy(coin => coin.Transform.Position.Z)!.Transform.Position with { Z = beside };
         unit.Transform.Position = place;
-        Tap(unit);
+        if (isCalled)
+            unit.GoBattleNpcSkill();
+        else
+            Tap(unit);
         for (var end = Time.Now + 3; Time.Now < end; Host.StepFrame())
             unit.Transform.Position = place;
         Assert.Contains(coins, coin => coin == null || coin.isHit);

@@ -47,6 +47,7 @@ internal sealed class LedBattle : IDisposable
         if (own)
             BattleGround.GiveOwnWeapons(party);
         var test = Objects.First<QorBattleTest3>()!;
+        Dress(test);
         if (alike is { IsGuest: true })
             test.friendWeaponItemId = alike.Job;
         else if (alike != null)
@@ -60,6 +61,21 @@ internal sealed class LedBattle : IDisposable
         // Members learn by another table.
         if (alike is { IsGuest: true })
             test.friendWeaponItemLevel = UnitRows.SkillLevelAt(this.level);
+    }
+
+    /// <summary>Every effect that clothes and pets can have on somebody is worn, so that a lost one is noticed.</summary>
+    static void Dress(QorBattleTest3 test)
+    {
+        test.playerPrincessItemId = Worn("Quiet Sea Dress");
+        test.playerPrincessMainGoodsId = Worn("Soft Rain");
+        test.playerAcceItemId = Worn("Thunder Bean");
+        test.playerSupporterID = Pet("Coal Chick");
+        test.friendPrincessItemId = Worn("Honey Mantle");
+        test.friendAcceItemId = Worn("Kiln Brick");
+        test.friendSupporterID = Pet("Lantern Bat");
+
+        static int Worn(string name) => Array.Find(Dresses.All, dress => dress.Name.En == name)!.Id;
+        static int Pet(string name) => Array.Find(Pets.All, pet => pet.Name.En == name)!.Id;
     }
 
     public string OutFolder { get; }

@@ -41,6 +41,8 @@ public class QorSkillResonanceAttackElement : SpawningElement
 
     Routine? sweeps, finale;
 
+    int Mask => QorBattleManager.WithCoins(parentSkill!.hitLayerMask);
+
     public override void GetAssetBundles(List<string> list)
     {
         base.GetAssetBundles(list);
@@ -158,14 +160,14 @@ public class QorSkillResonanceAttackElement : SpawningElement
             if (line == null)
                 continue;
             var way = line.GetTargetPoint() - Transform.Position;
-            foreach (var hit in PhysicsWorld.SphereCastAll(Transform.Position, lineWidth, way, way.Length(), parentSkill!.hitLayerMask))
+            foreach (var hit in PhysicsWorld.SphereCastAll(Transform.Position, lineWidth, way, way.Length(), Mask))
                 Note(hit.Collider, hit.Distance > 0 ? hit.Point : null);
         }
     }
 
     void FindAround(Vector3 center, float radius)
     {
-        foreach (var collider in PhysicsWorld.OverlapSphere(center, radius, parentSkill!.hitLayerMask))
+        foreach (var collider in PhysicsWorld.OverlapSphere(center, radius, Mask))
             Note(collider, null);
     }
 
@@ -174,6 +176,11 @@ public class QorSkillResonanceAttackElement : SpawningElement
     {
         if (collider.Object.GetAbove<QorBattleController2>() is not { } unit)
             return;
+        if (unit.myUnitType == UnitType.Coin)
+        {
+            QorBattleManager.Take(unit, parentBattleController.Alive());
+            return;
+        }
         if (unit.myUnitType == UnitType.Parts && unit.parentBattleController.Alive() is { } whole)
             unit = whole;
 

@@ -48,6 +48,9 @@ internal static class CommonSkills
     /// <summary>The heart of a fallen member floats up, where others can reach it.</summary>
     public const string HeartRises = "P_Common:HeartRises";
 
+    /// <summary>Strength of a companion's bump into a foe.</summary>
+    public const float BumpPower = 3;
+
     /// <summary>A star of a mission or a gift appears.</summary>
     public const string Star = "P_GUI_Skill:Star";
 
@@ -337,7 +340,7 @@ internal static class CommonSkills
     /// <summary>Units that it touches on the way are struck, and the unit flies on.</summary>
     static Template Bump() => SkillKit.Skill("Bump", 1, skill =>
     {
-        skill.Strikes(0, 1.5f, 3, Struck).From(.7f);
+        skill.Strikes(0, 1.5f, BumpPower, Struck).From(.7f);
         skill.Motion(0, "bounce", blend: 0);
         skill.Motion(.3f, "jump", WrapMode.Loop);
         skill.Face(0, QorAvatar.LooksType.Attack, 1);

@@ -61,17 +61,24 @@ public sealed partial class GuestTests
         Assert.Equal((QorRemPlayerBattleController.AttackState.None, false), (griddle.attackState, griddle.waitForSkillFinish));
     }
 
-    [Theory]
-    [InlineData(10000, "Whistles")]
-    [InlineData(-10000, "Bump")]
-    public void A_hard_bump_is_decided_before_it_and_whistles(int chance, string skill)
+    [Fact]
+    public void A_hard_bump_is_decided_before_it_and_whistles()
     {
         var kettle = (QorRamPlayerBattleController)Begin("Kettle");
-        kettle.criticalSys.m_AddCriticalPower = chance;
-        kettle.SetNowMode(CharaMode.HitSkill);
-        kettle.GoHitSkill();
-        Assert.Contains(skill, kettle.GetSkillManager()!.GetRunningSkill()!.Object.Name);
-        Assert.Equal(chance > 0 ? 10000 : 0, kettle.GetAtkCriticalPower());
+        Assert.True(Bump(10000, "Whistles") > 1.6f * Bump(-10000, "Bump"));
+
+        float Bump(int chance, string skill)
+        {
+            (Foe.hpMaxPower, Foe.hpPower) = (1_000_000, 1_000_000);
+            kettle.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 1);
+            kettle.criticalSys.m_AddCriticalPower = chance;
+            kettle.SetNowMode(CharaMode.HitSkill);
+            kettle.GoHitSkill();
+            Assert.Contains(skill, kettle.GetSkillManager()!.GetRunningSkill()!.Object.Name);
+            Assert.Equal(chance > 0 ? 10000 : 0, kettle.GetAtkCriticalPower());
+            Seconds(1.4f);
+            return 1_000_000 - Foe.hpPower;
+        }
     }
 
     [Fact]

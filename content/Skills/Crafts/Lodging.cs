@@ -196,7 +196,7 @@ internal static class Lodging
             skill.Shows(.2f, "Ring", Middle);
             skill.Quake(.2f, .3f);
             skill.Sound(.2f, "P_SE_Hit_Heavy_2");
-            skill.Strikes(.2f, 2.4f, 2.4f, CommonSkills.StruckHard).From(.7f);
+            skill.Strikes(.2f, 2.4f, 1.2f * CommonSkills.BumpPower, CommonSkills.StruckHard).From(.7f);
             skill.Motion(.4f, "jump", WrapMode.Loop);
         }, skill =>
         {

@@ -98,7 +98,7 @@ public sealed class FigureElementTests : IDisposable
     {
         var box = new SceneObject("Box").With<BoxCollider>(box => box.Size = new(1, height, width));
         box.Transform.AttachTo(Model.Transform);
-        Model.GetAvatarBody()!.myColliders = [box, null];
+        Model.myColliders = [box, null];
         var element = run.Element<QorSkillParticleToAvatarBodyEement2>(sparks => sparks.particleName = "spark");
 
         element.RunElement();

@@ -24,7 +24,7 @@ public class QorSkillParticleToAvatarBodyEement2 : ParticleElement
 
     IEnumerable<Vector3> GetEffectPoint(QorAvatar? ava)
     {
-        foreach (var collider in ava.Alive()?.GetAvatarBody()?.myColliders ?? [])
+        foreach (var collider in ava.Alive()?.myColliders ?? [])
         {
             if (collider == null)
                 continue;

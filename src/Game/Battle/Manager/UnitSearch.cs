@@ -77,7 +77,7 @@ internal sealed class UnitSearch(QorBattleManager battle)
         foreach (var unit in battle.enemyUnits)
         {
             if (unit.Alive() is not QorEnemyBattleController2 enemy || enemy.Id == instanceId || !enemy.IsActive() || !enemy.IsBattle()
-                || enemy.myAvatar.Alive()?.GetAvatarBody().Alive()?.myColliders is not { } colliders)
+                || enemy.myAvatar.Alive()?.myColliders is not { } colliders)
             {
                 continue;
             }

@@ -52,9 +52,7 @@ public class BackSteppingTests
             unit.dirMode = DirMode.Left;
             var step = unit.m_BackPositionOverLine;
             (step.m_Enabled, step.m_OffsetDistanceFromPrincessLine, step.m_MaxDistance, step.m_RadiusOverlapping) = (true, 10, 4, 2);
-            var body = unit.Object.Child("Body").With<QorAvatarBody>();
-            body.myColliders = [unit.Object.With<BoxCollider>(box => box.Size = new(1, 1, 2))];
-            unit.myAvatar = unit.Object.With<QorAvatar>(avatar => avatar.presetBody = body);
+            unit.myAvatar = unit.Object.With<QorAvatar>(avatar => avatar.myColliders = [unit.Object.With<BoxCollider>(box => box.Size = new(1, 1, 2))]);
         });
         enemy.nowMode = CharaMode.SecondSkill;
         run.Battle.enemyUnits.Add(enemy);

@@ -38,6 +38,19 @@ public sealed partial class GuestTests
     }
 
     [Fact]
+    public void A_steeple_felled_in_the_turn_that_wins_a_wave_is_not_left_behind_with_it()
+    {
+        var steeple = (QorEva1stPlayerBattleController)Begin("Steeple", "Pell");
+        // Where attributes count, the fallen stay behind.
+        battle.nowRankType = BattleRankType.Technical;
+        Fell(steeple);
+        battle.enemyUnits.ToList().ForEach(Fell);
+        for (var end = Time.Now + 30; battle.nowWaveIndex == 0 || !battle.Choice.IsOpen; Host.StepFrame())
+            Assert.True(Time.Now < end, "The next wave does not begin.");
+        Assert.Equal((true, true, steeple.GetMaxHp()), (steeple.IsRunning(), steeple.IsRampageMode(), steeple.hpPower));
+    }
+
+    [Fact]
     public void A_party_that_gets_up_again_has_no_further_shot_and_can_lose()
     {
         Begin("Steeple");

@@ -116,9 +116,12 @@ public partial class QorBattleController2
             return;
         if (GetBuff(BuffType.DownLock) != null)
             GetAvatar()?.SetColliderLayer(DownLockLayer);
-        else if (GetBuff(BuffType.Resurrection) != null)
+        else if (GetsUp)
             StartRoutine(StartResurrection());
     }
+
+    /// <summary>Whether it gets up when it is down at the end of a turn or a wave.</summary>
+    internal virtual bool GetsUp => GetBuff(BuffType.Resurrection) != null;
 
     public virtual IEnumerator StartResurrection()
     {

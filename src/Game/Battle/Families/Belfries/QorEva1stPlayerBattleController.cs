@@ -72,13 +72,10 @@ public partial class QorEva1stPlayerBattleController : QorEvaPlayerBattleControl
     public override string? getNormalDamageSkillName() =>
         IsRampageMode() && rampageDamageSkillName != "" ? rampageDamageSkillName : base.getNormalDamageSkillName();
 
-    /// <summary>Once, when no other unit revives her.</summary>
-    public override void NotifyTurnEnd()
-    {
-        base.NotifyTurnEnd();
-        if (nowMode == CharaMode.Dead && rampageState == RampageState.Normal && GetBuff(BuffType.DownLock) == null)
-            StartRoutine(StartChangeRampageMode());
-    }
+    internal override bool GetsUp => base.GetsUp || rampageState == RampageState.Normal;
+
+    /// <summary>By her bell only when no other unit revives her.</summary>
+    public override IEnumerator StartResurrection() => base.GetsUp ? base.StartResurrection() : StartChangeRampageMode();
 
     public override void Resume(string key)
     {
@@ -192,7 +189,7 @@ public partial class QorEva1stPlayerBattleController : QorEvaPlayerBattleControl
         SetRampageState(RampageState.WaitRampage);
         EndDeathSkill();
         goSkill(rampageChangeSKillName, true, false);
-        yield return StartResurrection();
+        yield return base.StartResurrection();
         hpPower = GetMaxHp();
         SetRampageState(RampageState.Rampage);
         Battle?.battleRouletteGUI.Alive()?.SetDying(GetID(), false);

@@ -67,8 +67,7 @@ public partial class QorBattleManager
         foreach (var unit in playerUnits.ToArray())
         {
             // The turn in which it would get up never ends. Some stand up in the next wave anyway, and as good as new.
-            if (unit.Alive() is QorPlayerBattleController2 { nowMode: CharaMode.Dead, forceRestoreNextWave: false } fallen
-                && fallen.GetBuff(BuffType.Resurrection) != null)
+            if (unit.Alive() is QorPlayerBattleController2 { nowMode: CharaMode.Dead, forceRestoreNextWave: false, GetsUp: true } fallen)
                 yield return StepsOf(fallen, fallen.StartResurrection());
         }
         ResumeSnapshot(false, true);

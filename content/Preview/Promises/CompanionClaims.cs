@@ -89,7 +89,7 @@ internal static class CompanionClaims
         [WashesOut] = Sees("foe without colour", deed => deed.IsAnyPlain, Flame.Setting),
         [BreaksColours] = Sees("broken colour", deed => deed.OnFoes.Contains(BuffType.AttributeBreak), Flame.Setting),
         [Shakes] = CuresItself(BuffType.Poison), [Guardsmen.ThinnerAndFiercer] = Harder(weak),
-        [Leaps.HardToFell] = Harder(weak) with { IsOfUsualWeapon = true },
+        [Leaps.HardToFell] = Harder(weak) with { IsOfUsualWeapon = true }, [StrongWhenHurt] = Harder(weak), [StrongWhileUnhurt] = Softer(weak),
         [Sips] = feelsBetter, [Feeds] = feelsBetter, [Ice.CarvesAnew] = feelsBetter, [BowlByBowl] = heals,
         [BurnsHimself] = Sees("burnt fingers", deed => deed.HurtItself > 0),
         [CantBeStopped] = isSafe, [HidesInTheCup] = isSafe, [Lodging.HidesInFeathers] = isSafe, [Bells.Untouched] = isSafe,

@@ -96,9 +96,9 @@ internal static class CompanionKnacks
         ["Bobbin Upright"] = [CutsTheThread, IsWatched],
         // The Terraces.
         ["Lilac"] = [Market.VisitsTheStrongest, LooksAfter],
-        ["Poppy"] = [Market.Rattles],
+        ["Poppy"] = [Market.Rattles, StrongWhenHurt],
         ["Damask"] = [Market.BitesTwice],
-        ["Coral"] = [FindsTheSore],
+        ["Coral"] = [FindsTheSore, StrongWhileUnhurt],
         ["Saffron"] = [Bubbles.FourPinches, Itches],
         ["Damson"] = [SometimesGrows],
         ["Dahlia"] = [Crafts.Luck.StopsHerWheel, FindsTheSore],

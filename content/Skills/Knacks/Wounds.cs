@@ -57,6 +57,10 @@ internal static class Wounds
         ("In battles of attributes it strikes in your own colour, unless that would be the weaker one.", "属性の戦いでは、あなたの色で打つ。不利な相手には無色で。"), null,
         blow => blow.attributeChangeMode = QorSkillDamageElement2.AttributeChangeMode.OnPlayersSide);
 
+    /// <summary>These two are in the class of whoever has them.</summary>
+    public static readonly Knack StrongWhileUnhurt = new(("The less she is hurt, the harder she strikes.", "傷が浅いほど強く打つ。")),
+        StrongWhenHurt = new(("The weaker she gets, the harder she strikes.", "弱るほど強く打つ。"));
+
     public static readonly Knack FindsTheSore = Of<QorSkillBuffTypeDamageElement>(
         ("Harder on the poisoned, the stunned and the blinded.", "毒、気絶、暗闇の敵によく効く。"), null,
         blow => blow.byBuff.buffTypeDamages = Sore());

@@ -13,6 +13,8 @@ public partial class QorReinhardPlayerBattleController : QorVadiroPlayerBattleCo
 {
     const string RareKey = "weaponRareType", DurabilityKey = "weaponDurability";
 
+    const int EmptyHandsText = 6001081;
+
     /// <summary>Seconds for which his bar shows the tool's new state.</summary>
     const float GaugeTime = 3;
 
@@ -74,6 +76,14 @@ public partial class QorReinhardPlayerBattleController : QorVadiroPlayerBattleCo
     public override QorDamageData AddDamage(QorAddDamageData addDamageData) => Parry(addDamageData);
 
     public override QorDamageData AddPercentDamage(QorAddDamageData addDamageData) => Parry(addDamageData);
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        // The player may still choose somebody else.
+        if (nowMode == CharaMode.Set && weapon == null)
+            Battle?.battleStageGUI.Alive()?.ShowNews(Tables.GetText(EmptyHandsText));
+    }
 
     public override void SetOutMode(bool deadHeart)
     {

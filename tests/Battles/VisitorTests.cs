@@ -126,10 +126,11 @@ public class VisitorTests
     [Fact]
     public void Stages_have_rules_that_no_other_has()
     {
-        using (var field = new Field(10004, wave: 1))
+        using (var field = new Field(10008, wave: 3))
         {
-            var tiaras = field.Battle.coinUnits.OfType<QorCoinBattleController2>().Where(coin => coin.coinType == StageCoin.Tiara);
-            Assert.Equal(3, tiaras.Count());
+            // One that touched a board would count as caught.
+            var tiaras = field.Battle.coinUnits.OfType<QorCoinBattleController2>().Where(coin => coin.coinType == StageCoin.Tiara && !coin.isHit);
+            Assert.Equal(5, tiaras.Count());
         }
         using (var field = new Field(10005, wave: 1))
             Assert.Equal(2, field.Battle.GetAssailantForcedAttributeRate(AttributeType.Goo, AttributeType.Choki, false, out _));

@@ -99,7 +99,8 @@ internal static class PlaceRules
         for (var i = 0; i < count; i++)
         {
             var aside = i - (count - 1) / 2f;
-            wave.Child("Tiara").At(0, high - aside * aside * .5f, 2 + aside * wide).With<QorPutTiara>();
+            var z = 2 + aside * wide;
+            wave.Child("Tiara").At(0, AboveBoards(wave, high - aside * aside * .5f, z), z).With<QorPutTiara>();
         }
     }
 
@@ -158,7 +159,10 @@ internal static class PlaceRules
         // Over a lever on its board no throw reaches the last one: it hangs where a flat throw passes below.
         var barred = wave.GetBelow<QorFrontierSwitchGimmickBattleController>() != null ? Coins - 1 : Coins;
         for (var i = 0; i < Coins; i++)
-            AddCoin(wave, i < barred ? 3.5f + i : 2, -1 + i * 2.5f);
+        {
+            var z = -1 + i * 2.5f;
+            wave.Child("Coin").At(0, AboveBoards(wave, i < barred ? 3.5f + i : 2, z), z).With<QorPutCoin2>();
+        }
 
         var stage = AddField(wave, PlayerSide, EnemySide, kind);
         stage.PrincessAreaObject = wave.Child("PrincessArea").At(0, kind.Stand, Princess);
@@ -172,8 +176,8 @@ internal static class PlaceRules
         return stage;
     }
 
-    /// <summary>A coin that touches a board counts as caught, so it hangs above it.</summary>
-    static void AddCoin(SceneObject wave, float y, float z)
+    /// <summary>Height for a coin or a tiara: one that touches a board counts as caught, so it hangs above it.</summary>
+    static float AboveBoards(SceneObject wave, float y, float z)
     {
         const float reach = .9f;
         foreach (var board in wave.Transform)
@@ -185,7 +189,7 @@ internal static class PlaceRules
             if (MathF.Abs(top - y) < reach)
                 y = top + reach;
         }
-        wave.Child("Coin").At(0, y, z).With<QorPutCoin2>();
+        return y;
     }
 
     /// <summary>Limits of the camera, and its rest position.</summary>

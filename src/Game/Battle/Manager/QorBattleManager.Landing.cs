@@ -17,6 +17,9 @@ public partial class QorBattleManager
     /// <summary>Radius of a unit's very middle.</summary>
     const float Heart = 0.1f;
 
+    /// <summary>Depth to which a standing unit may sink into the floor.</summary>
+    const float Tread = 0.05f;
+
     const int EscapeDirections = 8;
 
     const int GroundMask = 1 << (int)Layer.Default | 1 << (int)Layer.WallWithoutBullet;
@@ -122,10 +125,12 @@ public partial class QorBattleManager
         var radius = search.checkRadius * (search.usePowerUpScale && player.powerUpSweets ? player.GetPowerUpScale() : 1);
         var direction = Maths.Normal(player.Transform.DirectionToWorld(search.searchStartDirection) with { X = 0 });
         var mask = player.GetHitLayerMask(false, true, true, false) | 1 << (int)Layer.Default;
-        if (!SearchEscapeColisionPoint(player.Transform.Position, radius, search.stepCount, search.stepLength, EscapeDirections, mask,
-            direction, out var place))
+        var place = player.Transform.Position;
+        // Its place is at its feet: looked at from there, whoever stands on the floor would be stuck in it, and end on the board above.
+        var middle = PhysicsWorld.CheckSphere(place, radius, mask, TriggerHits.Ignore) ? new Vector3(0, radius + Tread, 0) : default;
+        if (!SearchEscapeColisionPoint(place + middle, radius, search.stepCount, search.stepLength, EscapeDirections, mask, direction, out place))
             return false;
-        player.Transform.Position = place;
+        player.Transform.Position = place - middle;
         player.GetRigidbody().Alive()?.Stop();
         return true;
     }
@@ -141,12 +146,17 @@ public partial class QorBattleManager
         }
     }
 
-    /// <summary>Looks around a point in wider and wider rings, alternately to both sides of a direction, for room for a sphere.</summary>
+    /// <summary>
+    /// Looks around a point in wider and wider rings, alternately to both sides of a direction, for room for a sphere. It takes the nearest place of
+    /// a ring: the way up leads out of a foe, too, but onto its head or the board above.
+    /// </summary>
     public bool SearchEscapeColisionPoint(Vector3 pos, float radius, int stepCount, float stepLength, int stepAngleCount, int hitLayer,
         Vector3 baseDirection, out Vector3 escapePos)
     {
         escapePos = pos;
-        for (int ring = 0, directions = 1; ring <= stepCount; ring++, directions = ring == 1 ? stepAngleCount : directions * 150 / 100)
+        var shortest = float.MaxValue;
+        for (int ring = 0, directions = 1; ring <= stepCount && shortest == float.MaxValue;
+            ring++, directions = ring == 1 ? stepAngleCount : directions * 150 / 100)
         {
             for (var i = 0; i < directions; i++)
             {
@@ -160,13 +170,13 @@ public partial class QorBattleManager
                 }
                 // Back towards the old place as far as it goes.
                 var back = Maths.Normal(pos - place);
-                escapePos = QorPhysics.SphereCastNoTrigger(place, back, out var hit, Vector3.Distance(pos, place), radius, hitLayer)
-                    ? hit.Point - back * radius
-                    : place;
-                return true;
+                if (QorPhysics.SphereCastNoTrigger(place, back, out var hit, Vector3.Distance(pos, place), radius, hitLayer))
+                    place += back * hit.Distance;
+                if (Vector3.Distance(pos, place) is var way && way < shortest)
+                    (shortest, escapePos) = (way, place);
             }
         }
-        return false;
+        return shortest < float.MaxValue;
     }
 
     bool CanLand(Vector3 from, in LandingProbe probe, out Vector3 place)

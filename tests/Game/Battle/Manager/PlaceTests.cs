@@ -76,13 +76,28 @@ public sealed class PlaceTests : IDisposable
         Assert.True(place.Y > 0);
     }
 
+    [Theory]
+    [InlineData(false, 0, 0.1f)]
+    [InlineData(true, 1, 2)]
+    public void Nobody_ends_on_the_board_above_whether_he_stands_or_is_stuck_in_a_foe(bool isStuck, float nearest, float farthest)
+    {
+        Ground(0, 20);
+        Ground(3, 20);
+        if (isStuck)
+            new SceneObject("Foe") { Layer = (int)Layer.Enemy }.With<BoxCollider>();
+        var unit = run.Unit<QorPlayerBattleController2>();
+        Assert.True(run.Battle.EscaleColisionCharacter(unit));
+        Assert.InRange(unit.Transform.Position.Y, -0.1f, 0.1f);
+        Assert.InRange(MathF.Abs(unit.Transform.Position.Z), nearest, farthest);
+    }
+
     [Fact]
     public void Whoever_was_pressed_into_the_ground_comes_out_of_it_and_nobody_else_moves()
     {
         Ground(0, 9);
         var (sunk, stands) = (Member(-0.5f, 0), Member(1, 3));
         run.Battle.RaiseSunkMembers();
-        Assert.True(sunk.Transform.Position.Y > 0);
+        Assert.Equal(0, sunk.Transform.Position.Y, 0.1);
         Assert.Equal(new(0, 1, 3), stands.Transform.Position);
 
         QorPlayerBattleController2 Member(float y, float z)

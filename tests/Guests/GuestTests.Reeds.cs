@@ -66,13 +66,15 @@ public sealed partial class GuestTests
         Assert.InRange(unit.Transform.Position.Y, 0, seen.Max.Y + .5f);
     }
 
-    [Fact]
-    public void Between_two_flashes_she_is_on_the_free_side_of_her_foe()
+    [Theory]
+    [InlineData(2, 1, 1.6f)]       // where she would step out
+    [InlineData(2.9f, .1f, 5)]     // between her lamp and the foe
+    public void Between_two_flashes_she_is_on_the_free_side_of_her_foe(float height, float thickness, float width)
     {
         var (blink, left) = (Begin("Blink"), Foe.hpPower);
         var foe = Foe.Transform.Position;
         blink.Transform.Position = foe - new Vector3(0, 0, 3);
-        new SceneObject("Wall").At(0, 2, foe.Z - 4).With<BoxCollider>(wall => wall.Size = new(9, 1, 1.6f));
+        new SceneObject("Wall").At(0, height, foe.Z - 4).With<BoxCollider>(wall => wall.Size = new(9, thickness, width));
         var isBeyond = false;
         Tap(blink, seconds: 3, () => isBeyond |= blink.Transform.Position.Z > foe.Z + 2);
         Assert.True(isBeyond && Foe.hpPower < left);

@@ -64,11 +64,15 @@ public class VanishingStrike
 
         Vector3 Beside(int side) => attackTeleportOffset * new Vector3(1, 1, side) * (unit.GetSkillManager()?.skillScaleSize ?? 1);
 
-        // It would step out elsewhere, perhaps on a board between it and its target; and a thing between them would take the blow.
-        bool IsWalled(int side) =>
-            PhysicsWorld.CheckSphere(target + Beside(side), unit.escapeCollisionInfo.checkRadius, 1 << (int)Layer.Default, TriggerHits.Ignore)
-            || PhysicsWorld.RayCast(target + Beside(side), -Beside(side), out _, Beside(side).Length() - unit.targetR, 1 << (int)Layer.Gimmick,
-                TriggerHits.Ignore);
+        // It would step out elsewhere, perhaps on a board between it and its target; and what is between them would take the blow.
+        bool IsWalled(int side)
+        {
+            var (place, middle) = (target + Beside(side), unit.GetTargetPoint() - home);
+            var way = target - place - middle;
+            return PhysicsWorld.CheckSphere(place, unit.escapeCollisionInfo.checkRadius, 1 << (int)Layer.Default, TriggerHits.Ignore)
+                || PhysicsWorld.RayCast(place + middle, way, out _, way.Length() - unit.targetR, Layers.Mask((int)Layer.Default, (int)Layer.Gimmick),
+                    TriggerHits.Ignore);
+        }
 
         IEnumerator Go(Vector3 place, int side = 0, float tilt = 0)
         {

@@ -11,7 +11,6 @@ public partial class QorSkillManager2
 
     // Speed of the body before the stop.
     Vector3 hitStopForceVelocity, hitStopForceAngleVelocity;
-    internal bool hitStopForceGravity;
     bool hitStopIsKinematic;
 
     bool hitStopFlag;
@@ -68,7 +67,8 @@ public partial class QorSkillManager2
         if (GetRigidbody() is { } body)
         {
             (hitStopForceVelocity, hitStopForceAngleVelocity) = (body.Velocity, body.AngularVelocity);
-            (hitStopForceGravity, hitStopIsKinematic) = (body.UseGravity, body.IsKinematic);
+            // Its gravity waits meanwhile, and whoever changes that is obeyed afterwards.
+            hitStopIsKinematic = body.IsKinematic;
             body.IsKinematic = true;
         }
         GetBattleController()?.PauseAttack(true);
@@ -81,7 +81,7 @@ public partial class QorSkillManager2
         if (GetRigidbody() is { } body && !hitStopIsKinematic)
         {
             body.IsKinematic = false;
-            (body.Velocity, body.UseGravity, body.AngularVelocity) = (hitStopForceVelocity, hitStopForceGravity, hitStopForceAngleVelocity);
+            (body.Velocity, body.AngularVelocity) = (hitStopForceVelocity, hitStopForceAngleVelocity);
         }
         GetBattleController()?.PauseAttack(false);
         GetBattleController()?.NotifyEndHitStop();

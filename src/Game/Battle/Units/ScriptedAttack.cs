@@ -134,9 +134,9 @@ public sealed class ScriptedAttack
         if (on != hasNoGravity)
             return;
         if (!on)
-            hadGravity = Gravity;
+            hadGravity = unit.GetRigidbody()?.UseGravity == true;
         hasNoGravity = !on;
-        Gravity = on && hadGravity;
+        unit.GetRigidbody()?.UseGravity = on && hadGravity;
         if (!on)
             StandStill();
     }
@@ -236,18 +236,6 @@ public sealed class ScriptedAttack
         Mover.OffsetX = 0;
         ReturnToPlane();
         SetVisible(true);
-    }
-
-    /// <summary>A hit stop gives the body back the gravity that it found, so it must hear of the new one.</summary>
-    bool Gravity
-    {
-        get => IsInHitStop ? unit.GetSkillManager()!.hitStopForceGravity : unit.GetRigidbody()?.UseGravity == true;
-        set
-        {
-            unit.GetRigidbody()?.UseGravity = value;
-            if (IsInHitStop)
-                unit.GetSkillManager()!.hitStopForceGravity = value;
-        }
     }
 
     void OffsetModel(float x)

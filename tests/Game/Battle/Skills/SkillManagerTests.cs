@@ -115,6 +115,8 @@ public sealed class SkillManagerTests : IDisposable
 
         // It ends while time is stopped, and time while it lasts.
         skills.StartHitStop(.25f);
+        // A skill that ends meanwhile gives its unit weight again.
+        body.UseGravity = true;
         run.Pool.StartAllTimeStop();
         run.Pool.StartAllTimeStop();
         run.Run.Frames(3);
@@ -123,7 +125,7 @@ public sealed class SkillManagerTests : IDisposable
         run.Pool.EndAllTimeStop();
         Assert.Equal((true, true), (skills.IsSceneHitStop(), body.IsKinematic));
         run.Run.Frames(2);
-        Assert.Equal((false, false, 4f), (skills.IsHitStop(), body.IsKinematic, body.Velocity.Z));
+        Assert.Equal((false, false, 4f, true), (skills.IsHitStop(), body.IsKinematic, body.Velocity.Z, body.UseGravity));
         Assert.Equal(["stop", "go", "stop", "go"], unit.Heard);
 
         body.IsKinematic = true;

@@ -234,8 +234,8 @@ public partial class QorSkillPerformerMovingElement2 : SurfaceRunningElement
 
     static void GiveBack(QorBattleController2 unit)
     {
-        if (unit.myRigidbody.Alive() is { IsKinematic: false } body)
-            body.UseGravity = true;
+        // Also amid the halt of the blow that felled it.
+        unit.GetRigidbody()?.UseGravity = true;
         if (unit.IsRunning())
             unit.EndCarrying();
     }

@@ -93,6 +93,8 @@ public class VisitorTests
         {
             field.Strike(fly);
             field.Seconds(0.3f);
+            // It has flown about, and shines where it was struck.
+            Assert.Equal(fly.Transform.Position.Z, fly.remains!.Transform.Position.Z, 0.01f);
         }
         field.Seconds(2);
         Assert.True(tent.IsDead());

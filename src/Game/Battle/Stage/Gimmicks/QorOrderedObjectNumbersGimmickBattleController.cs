@@ -17,12 +17,23 @@ public class QorOrderedObjectNumbersGimmickBattleController : QorMoveBlockSpeedS
 
     QorOrderedObjectNumbersGimmickController? qorOrderedObjectNumbersGimmickController;
     float struckUntil;
+    Vector3 home;
 
     protected override void CreationStep()
     {
         base.CreationStep();
+        home = Transform.Position;
         GimmickPostionSet();
         qorOrderedObjectNumbersGimmickController = Object.GetAbove<QorOrderedObjectNumbersGimmickController>();
+    }
+
+    /// <summary>Where it has got to: some fly about.</summary>
+    internal void LeaveRemains()
+    {
+        if (remains.Alive() is not { } left)
+            return;
+        left.Transform.Position += Transform.Position - home;
+        left.SetActive(true);
     }
 
     protected override void getAssetBundleNames(List<string> abnames)

@@ -61,7 +61,7 @@ public class QorOrderedObjectNumbersGimmickController : QorGimmickBattleControll
         {
             if (thing == null || thing.priorityNumber >= expectedNextPriority)
                 continue;
-            thing.remains.Alive()?.SetActive(true);
+            thing.LeaveRemains();
             Destroy(thing.Object);
         }
     }
@@ -81,7 +81,7 @@ public class QorOrderedObjectNumbersGimmickController : QorGimmickBattleControll
         }
         hit.SetGimmickDead();
         hit.SetDisplay(false, true);
-        hit.remains.Alive()?.SetActive(true);
+        hit.LeaveRemains();
         if (expectedNextPriority++ == gimmickObjectList.Count)
             GoDirectSkill(conditionTriggerSkillAssetName, true, false);
     }

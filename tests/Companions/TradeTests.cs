@@ -329,6 +329,27 @@ public sealed partial class TradeTests : TradeField
     }
 
     [Fact]
+    public void The_pie_at_her_feet_is_for_the_next_friend()
+    {
+        var (pasty, tam) = (Begin("Pasty", "Tam"), Member("Tam"));
+        foreach (var unit in (QorPlayerBattleController2[])[pasty, tam])
+        {
+            unit.Object.Layer = (int)Layer.Player;
+            unit.SetDisplay(true, true);
+            unit.hpPower = 10;
+        }
+        pasty.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2);
+        pasty.SetNowMode(CharaMode.SecondSkill);
+        pasty.GoNormalSkill();
+        Seconds(2);
+        Assert.Equal(10, pasty.hpPower);
+
+        tam.Transform.Position = Assert.Single(battle.itemUnits).Transform.Position;
+        Seconds(1);
+        Assert.True(tam.hpPower > 10);
+    }
+
+    [Fact]
     public void What_the_taster_sips_makes_his_next_skill_a_greater_one()
     {
         var vesper = (QorVampirePlayerBattleController2)Begin("Vesper");

@@ -29,7 +29,7 @@ public class QorSkillItemSpawnElement : QorSkillBaseElement2
         if (path == "" || battle.SpawnStageItem(Transform.Position, putItemType, path) is not { } item)
             return;
         if (item.Get<QorItemBattleController2>() is { } unit)
-            unit.itemIndex = index;
+            (unit.itemIndex, unit.giver) = (index, parentBattleController.Alive()?.GetTopBattleController());
         if (spawnAnimation != SpawnAnimation.ScaleIn)
             return;
         item.Transform.LocalScale = new(FirstScale);

@@ -8,6 +8,10 @@ public partial class QorItemBattleController2 : QorBattleController2
     /// <summary>Skill that runs on the unit that collects it.</summary>
     public string playerHitSkillName = "";
 
+    /// <summary>Has left it for the others. In a battle that was taken up again everybody may have it.</summary>
+    [Passing]
+    internal QorBattleController2? giver;
+
     internal int itemIndex;
 
     /// <summary>The item has been collected.</summary>
@@ -35,7 +39,7 @@ public partial class QorItemBattleController2 : QorBattleController2
 
     public override void HitBullet(QorBattleController2? pbc)
     {
-        if (isHit || pbc == null || CheckSaporterTrigger(pbc) || !pbc.GetTopBattleController().IsRunning() || TakerFor(pbc) is not { } taker)
+        if (isHit || pbc == null || CheckSaporterTrigger(pbc) || !pbc.GetTopBattleController().IsRunning() || TakerFor(pbc) is not { } taker || taker == giver)
             return;
         isHit = true;
         GetItem(taker);

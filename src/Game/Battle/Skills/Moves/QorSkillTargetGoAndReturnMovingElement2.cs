@@ -104,9 +104,7 @@ public class QorSkillTargetGoAndReturnMovingElement2 : TripElement
             || parentBattleController.Alive()?.GetEnemyTargetID() is not { } next || next == moveTargetId
             || FindEnd(parentSkillManagerScr!) is not { } end)
             return;
-        Begin(MovingMode.Move1, parentSkillManagerScr!.Transform.Position, end);
-        if (parentSkill.Alive()?.TimeToNextBlow() is { } time)
-            ArriveWithin(time);
+        GoOn(parentSkillManagerScr!.Transform.Position, end, parentSkill.Alive()?.TimeToNextBlow());
     }
 
     bool IsAimWeakPoint(QorBattleController2 target) =>

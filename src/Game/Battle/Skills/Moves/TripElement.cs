@@ -24,6 +24,9 @@ public abstract class TripElement : QorSkillBaseElement2
     /// <summary>Seconds of the present leg.</summary>
     float startMoveTime, endMoveTime;
 
+    /// <summary>Seconds at a target that took the place of another one.</summary>
+    float? shorterStay;
+
     bool isUnderWay;
 
     public enum MovingMode
@@ -87,6 +90,7 @@ public abstract class TripElement : QorSkillBaseElement2
     protected void Plan(QorSkillManager2 manager)
     {
         startPosition = manager.Transform.Position;
+        shorterStay = null;
         if (FindEnd(manager) is { } end)
             Begin(MovingMode.Move1, startPosition, end);
     }
@@ -102,8 +106,17 @@ public abstract class TripElement : QorSkillBaseElement2
     protected virtual void Begin(MovingMode mode, Vector3 from, Vector3 to) =>
         (nowMode, startMovePos, endMovePos, startMoveTime, endMoveTime) = (mode, from, to, 0, GetLeg(mode).Time);
 
-    /// <summary>Shortens the present leg: it has to be there by then.</summary>
-    protected void ArriveWithin(float seconds) => endMoveTime = Math.Min(endMoveTime, seconds);
+    /// <summary>
+    /// Turns to another target. The way home begins when it would have begun anyway: later, the skill would end on the way.
+    /// </summary>
+    /// <param name="within">Seconds in which it has to be there.</param>
+    protected void GoOn(Vector3 from, Vector3 to, float? within)
+    {
+        var left = endMoveTime - startMoveTime + (nowMode == MovingMode.Move1 ? shorterStay ?? GetLeg(MovingMode.Stop).Time : 0);
+        Begin(MovingMode.Move1, from, to);
+        endMoveTime = Math.Min(endMoveTime, within ?? endMoveTime);
+        shorterStay = Math.Max(left - endMoveTime, 0);
+    }
 
     protected virtual void Finish()
     {
@@ -142,8 +155,13 @@ public abstract class TripElement : QorSkillBaseElement2
         if (share <= AlmostThere)
             return;
         if (nowMode == MovingMode.Move1)
+        {
             Begin(MovingMode.Stop, node.Position, node.Position);
+            endMoveTime = shorterStay ?? endMoveTime;
+        }
         else
+        {
             Finish();
+        }
     }
 }

@@ -258,6 +258,19 @@ public sealed partial class SkillTests : TradeField
         Assert.Contains(battle.enemyUnits, foe => foe != Foe && foe.hpPower < foe.hpMaxPower);
     }
 
+    [Fact]
+    public void The_sail_takes_him_home_also_when_his_first_foe_has_fallen_under_him()
+    {
+        var kestrel = Begin("Kestrel");
+        battle.stopAllBattleStateCoroutine();
+        Strengthen();
+        var home = kestrel.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2.6f);
+        Foe.hpPower = 1;
+        Tap(kestrel, level: 4);
+        Seconds(4);
+        Assert.Equal(home.Z, kestrel.Transform.Position.Z, .3f);
+    }
+
     [Theory]
     [InlineData("Vesper")]
     [InlineData("Linnet Aloud")]
@@ -508,13 +521,15 @@ public sealed partial class SkillTests : TradeField
     }
 
     [Theory]
-    [InlineData(100, true)]
-    [InlineData(0, false)]
-    public void The_bean_pole_falls_on_whoever_fells_its_climber(float odds, bool isLast)
+    [InlineData(100, true, 3)]
+    [InlineData(0, false, 3)]
+    [InlineData(100, true, 9)]     // a foe that throws things
+    [InlineData(0, false, 9)]
+    public void The_bean_pole_falls_on_whoever_fells_its_climber(float odds, bool isLast, float away)
     {
         var twine = (QorBC308BattleController)Begin("Twine");
         (twine.oddsMinLimits, twine.oddsMaxLimits) = ([.. Enumerable.Repeat(odds, 5)], [.. Enumerable.Repeat(odds, 5)]);
-        twine.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 3);
+        twine.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, away);
         var slayer = Foe;
         slayer.hpMaxPower = slayer.hpPower = 1_000_000;
         IsUnhurtBy(twine, slayer, 1_000_000);

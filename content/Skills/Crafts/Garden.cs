@@ -63,7 +63,21 @@ internal static class Garden
             skill.Shows(0, "Greeting", 1.5f);
             skill.Sound(0, "P_SE_Buff");
         }, skill => skill.intervalTime = .3f),
-        .. CompanionSkills.Once(unit, "Falls", 3, 1.6f),
+        // It is as long as the way to whoever has thrown something at him.
+        .. CompanionSkills.Once(unit, "Falls", 3, 1.6f, move =>
+        {
+            var pole = move.Brings("Lands", .8f, lands =>
+            {
+                lands.Keeps(Wards.Own(unit, "Pole"), .7f).offsetX = 7;
+                lands.Quake(.25f, .3f);
+                // Whoever hides in a pot loses that with the first blow.
+                foreach (var time in (ReadOnlySpan<float>)[.25f, .4f, .55f])
+                    lands.Strikes(time, 4 * move.Reach, .5f * move.Power, move.Struck, move.StruckWeak).From(Middle);
+            }, lands => lands.hitEnemy = lands.hitGimmick = true);
+            move.Skill.Motion(0, "dead");
+            move.Skill.Sound(.1f, "P_SE_Whoosh_3");
+            move.Skill.StartsAtTarget(.2f, pole);
+        }),
         SkillKit.Skill("Pulls", 1, skill =>
         {
             skill.Motion(0, "dead");

@@ -654,6 +654,20 @@ public sealed partial class TradeTests : TradeField
     }
 
     [Theory]
+    [InlineData(103, 4)]    // on the end of a board, between it and the next one
+    [InlineData(307, 6.5f)]    // on a slanting one
+    public void A_barrel_comes_down_from_a_board_below_which_foes_stand(int where, float high)
+    {
+        stage = where;
+        var tumble = Begin("Tumble");
+        Strengthen();
+        tumble.Transform.Position = new(0, high, 6);
+        Tap(tumble);
+        Seconds(2.5f);
+        Assert.All(battle.enemyUnits, foe => Assert.True(foe.hpPower < foe.GetMaxHp()));
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void Flint_flies_when_he_has_his_own_hammer(bool own)

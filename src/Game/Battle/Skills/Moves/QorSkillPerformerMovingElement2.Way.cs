@@ -11,11 +11,20 @@ public partial class QorSkillPerformerMovingElement2
     /// <summary>A deeper step down is the edge of a board.</summary>
     const float DeepestStep = 1;
 
+    /// <summary>Upward part of a normal: what is steeper is a wall.</summary>
+    const float LeastUpright = 0.3f;
+
     /// <summary>Beyond the foes, for as long as it rolls.</summary>
     float firstTurn, lastTurn;
 
     /// <summary>The ball's middle is where the unit is: the ground lies a radius below.</summary>
     protected override float Distance => Radius;
+
+    /// <summary>
+    /// Also on a slanting board, and where it landed on the end of one: it would roll round and round it, far from all foes. Uphill, a wall may end
+    /// there.
+    /// </summary>
+    bool IsOnTop => isLevel || collisionVector.Y > LeastUpright && collisionVector.Z * moveDirection.Z >= 0;
 
     protected override bool Cast(Vector3 start, Vector3 way, float length, out RayHit hit)
     {
@@ -29,7 +38,7 @@ public partial class QorSkillPerformerMovingElement2
 
     protected override bool FindGround(Vector3 last, ref Vector3 place)
     {
-        if (turnBeyondFoes <= 0 || !isLevel || IsStep(place))
+        if (turnBeyondFoes <= 0 || !IsOnTop || IsStep(place))
             return base.FindGround(last, ref place);
         if (AreAllUpHere(last.Y - Radius))
         {

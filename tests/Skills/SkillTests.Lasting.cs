@@ -133,6 +133,17 @@ public sealed partial class SkillTests
         Assert.Null(ailing.GetBuff(ailment));
     }
 
+    [Fact]
+    public void Each_of_an_ailing_party_gets_a_crumb()
+    {
+        var crumb = Begin("Crumb", Friend, "Pell", "Cobb");
+        Strengthen();
+        foreach (var member in battle.playerUnits)
+            Lay(member, BuffType.Poison);
+        Tap(crumb, seconds: 2);
+        Assert.Equal([], battle.playerUnits.Where(member => member.GetBuff(BuffType.Poison) != null).Select(member => member.Name));
+    }
+
     [Theory]
     [InlineData("Sorrel")]
     [InlineData("Sorrel Sage")]

@@ -232,7 +232,8 @@ internal static class Aids
         [
             SkillKit.Skill("Crumb", .7f, crumb =>
             {
-                crumb.At<QorSkillBuffRemoveElement>(.1f, bad => bad.removeType = QorSkillBuffRemoveElement.RemoveType.AllBadStatus);
+                // Before the next one looks for somebody, or that would go to the same friend.
+                crumb.At<QorSkillBuffRemoveElement>(0, bad => bad.removeType = QorSkillBuffRemoveElement.RemoveType.AllBadStatus);
                 crumb.Shows(0, "Rise");
                 crumb.Sound(0, "P_SE_Heal");
             }),

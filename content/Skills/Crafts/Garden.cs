@@ -72,7 +72,7 @@ internal static class Garden
                 lands.Quake(.25f, .3f);
                 // Whoever hides in a pot loses that with the first blow.
                 foreach (var time in (ReadOnlySpan<float>)[.25f, .4f, .55f])
-                    lands.Strikes(time, 4 * move.Reach, .5f * move.Power, move.Struck, move.StruckWeak).From(Middle);
+                    lands.Strikes(time, 2 * move.Reach, .5f * move.Power, move.Struck, move.StruckWeak).From(Middle);
             }, lands => lands.hitEnemy = lands.hitGimmick = true);
             move.Skill.Motion(0, "dead");
             move.Skill.Sound(.1f, "P_SE_Whoosh_3");

@@ -189,6 +189,20 @@ public class MoveElementTests
     }
 
     [Theory]
+    [InlineData(2, -1)]
+    [InlineData(-2, -2)]      // is there already
+    [InlineData(-9, -12.2f)]  // away from it
+    public void No_foe_is_pushed_to_where_the_next_one_is_thrown_from(float from, float to)
+    {
+        using var run = new SkillElementRun();
+        run.Battle.nowShotPlayer = run.Unit<QorPlayerBattleController2>(Layer.Player, 0, -4, thrown => thrown.SetShotPosition(new(0, 0, -4)));
+
+        run.Element<QorSkillTargetMovingElement2>(push => (push.movingLength, push.hokanTime) = (-3.2f, 0), run.Unit(z: from)).RunElement();
+
+        Assert.Equal(to, run.Battle.enemyUnits.Single().Transform.Position.Z, 0.01f);
+    }
+
+    [Theory]
     [InlineData(-2, 8, QorSkillTargetHomingMovingElement.MoveType.HoraizonGo, 5)]       // before the target of radius 1
     [InlineData(0, 3, QorSkillTargetHomingMovingElement.MoveType.HoraizonGo, 3)]
     [InlineData(0, 8, QorSkillTargetHomingMovingElement.MoveType.HoraizonGoAndReturn, 0)]

@@ -5,6 +5,9 @@ public class QorSkillTargetMovingElement2 : QorSkillBaseElement2
 {
     const float moveCurveSpeed = 2;
 
+    /// <summary>Distance from the place from which the party is thrown: the next one would stand in whoever is pushed there.</summary>
+    const float RoomForThrows = 3;
+
     public float movingLength = 5;
 
     /// <summary>Degrees.</summary>
@@ -37,8 +40,21 @@ public class QorSkillTargetMovingElement2 : QorSkillBaseElement2
             return;
         var way = Vector3.Transform(Vector3.UnitZ * movingLength * (isNotCopySkillScale ? 1 : manager.skillScaleSize), Transform.Rotation * GetAim());
         var along = MathF.Sqrt(way.X * way.X + way.Z * way.Z);
-        manager.SetMovingAnimation(towardsStriker ? GetWayToStriker(along) : new(0, way.Y, way.Z < 0 ? -along : along), true, hokanTime,
-            moveCurveSpeed, isDisableCollider, QorSkillMovingElement2.TakenLayers(manualCoinAndItemHitCheck), true, enableEscapeCollider);
+        way = towardsStriker ? GetWayToStriker(along) : new(0, way.Y, way.Z < 0 ? -along : along);
+        manager.SetMovingAnimation(way with { Z = LeaveRoom(way.Z) }, true, hokanTime, moveCurveSpeed, isDisableCollider,
+            QorSkillMovingElement2.TakenLayers(manualCoinAndItemHitCheck), true, enableEscapeCollider);
+    }
+
+    float LeaveRoom(float way)
+    {
+        if (parentBattleController.Alive() is not { myUnitType: UnitType.Enemy } foe
+            || QorBattleManager.Instance.Alive()?.nowShotPlayer.Alive() is not { } thrown)
+        {
+            return way;
+        }
+        var there = thrown.GetShotPosition().Z - foe.Transform.Position.Z;
+        var room = MathF.Max(MathF.Abs(there) - RoomForThrows, 0);
+        return way * there > 0 ? Math.Clamp(way, -room, room) : way;
     }
 
     Vector3 GetWayToStriker(float longest)

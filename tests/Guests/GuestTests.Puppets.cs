@@ -110,6 +110,7 @@ public sealed partial class GuestTests
     [InlineData("Thunder Sheet", true, "Trolley")]
     [InlineData("Batten", false, "Sandbag")]
     [InlineData("Tulle", false, "Runner")]
+    [InlineData("Tulle", false, "Dropper")]
     [InlineData("Limelight", false, "")]
     [InlineData("Encore", true, "Thing")]
     public void Puppets_strike_with_all_that_the_theatre_has_and_stand_ready_again(string name, bool own, string thing)
@@ -121,7 +122,10 @@ public sealed partial class GuestTests
         unit.SetNowMode(CharaMode.SecondSkill);
         unit.GoNormalSkill();
         for (var end = Time.Now + 6; Time.Now < end; Host.StepFrame())
-            seen |= battle.battleObjectsNode!.Find(thing + "(Clone)") != null;
+        {
+            // In front of the foes it would strike nobody.
+            seen |= battle.battleObjectsNode!.Find(thing + "(Clone)") is { } sent && MathF.Abs(sent.Position.X) < .1f;
+        }
         Assert.True(seen && battle.enemyUnits.Sum(foe => foe.hpPower) < before);
         Assert.Equal((false, 0, true), (unit.Attack.IsRunning, unit.Transform.Position.X, battle.ContainsScreen(unit.Transform.Position)));
     }

@@ -106,6 +106,7 @@ internal static class Costumes
             doll.moveType = Flight.MoveType.StraightZ;
             doll.moveSpeed = 9;
             doll.maxMoveLength = 5.5f;
+            (doll.useOffsetX, doll.offsetX) = (true, 5);
             doll.normalSkillNames = [Wards.Own(unit, "Falls")];
             doll.randomRotationMode = QorClaraDollsExBulletBattleController.RandomRotationMode.Drop;
             doll.randomRotationSpeedMinMax = new(200, 420);

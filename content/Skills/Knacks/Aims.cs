@@ -233,6 +233,7 @@ internal static class Aims
 
     static Knack Branch<T>(Words note, Action<T> set, bool seesFar = false) where T : BranchElement => Aim(note, (move, skill) => skill.At<T>(.4f, bar =>
     {
+        // Whoever is near enough for the blow is also reached by it: with a shorter reach he would neither strike nor guard.
         const float near = 4.6f;
         set(bar);
         var shuts = move.Brings("Shut", .8f, shut =>
@@ -240,7 +241,7 @@ internal static class Aims
             shut.Shows(.1f, "Wave", Middle, 1.5f);
             shut.Quake(.1f, .3f);
             shut.Sound(.1f, "P_SE_Hit_Heavy_3");
-            shut.Strikes(.1f, 3 * move.Reach, 1.5f * move.Power, move.StruckHard, move.StruckWeak).From(Middle, 1.2f);
+            shut.Strikes(.1f, MathF.Max(3 * move.Reach, near - .8f), 1.5f * move.Power, move.StruckHard, move.StruckWeak).From(Middle, 1.2f);
         }, shut => shut.hitEnemy = shut.hitGimmick = true);
         var guards = move.Brings("Bars", .8f, bars =>
         {

@@ -20,9 +20,6 @@ public class QorDevilZedarePlayerBattleController : Puppet
     /// <summary>Height of a costume's model above the ground.</summary>
     const float ModelHeight = 0.7f;
 
-    /// <summary>Offset towards the camera while it drops.</summary>
-    const float InFront = 5;
-
     /// <summary>The backdrop of her skills.</summary>
     const int Backdrop = 231;
 
@@ -182,7 +179,7 @@ public class QorDevilZedarePlayerBattleController : Puppet
             if (i > 0)
                 yield return waitTime(drop.dollsDropIntervalTime);
             var z = (from + to - width) / 2 + (count > 1 ? width * i / (count - 1) : 0);
-            SummonClaraDolls(FullRow * 2 + i, 0, new(InFront, height, z), Maths.Look(-Vector3.UnitY, Vector3.UnitX), drop.dollsDropAssetName,
+            SummonClaraDolls(FullRow * 2 + i, 0, new(0, height, z), Maths.Look(-Vector3.UnitY, Vector3.UnitX), drop.dollsDropAssetName,
                 drop.dollsDropBaseScale);
         }
     }

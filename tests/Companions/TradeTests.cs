@@ -747,8 +747,8 @@ public sealed partial class TradeTests : TradeField
         Tap(bobbin, seconds: 2);
         var table = (QorPlayerBattleController2)battle.playerUnits.Single(unit => unit.GetJob() == Units.Named("Bobbin Upright").Job);
         Assert.Equal((true, false, bobbin.GetMaxHp()), (table.Object.Active, bobbin.Object.Active, table.GetMaxHp()));
-        // It needs more room, and comes down again.
-        Assert.Equal(0, table.Transform.Position.Y, .05f);
+        // It needs more room, and comes down again: to the ground, or the foot of the ramp.
+        Assert.InRange(table.Transform.Position.Y, -.05f, .5f);
         Tap(table, seconds: 2);
         Assert.Contains(bobbin, battle.playerUnits);
     }

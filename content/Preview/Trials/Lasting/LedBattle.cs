@@ -47,7 +47,7 @@ internal sealed class LedBattle : IDisposable
         if (own)
             BattleGround.GiveOwnWeapons(party);
         var test = Objects.First<QorBattleTest3>()!;
-        Dress(test);
+        Dress(test, alike is { IsGuest: true });
         if (alike is { IsGuest: true })
             test.friendWeaponItemId = alike.Job;
         else if (alike != null)
@@ -64,14 +64,16 @@ internal sealed class LedBattle : IDisposable
     }
 
     /// <summary>Every effect that clothes and pets can have on somebody is worn, so that a lost one is noticed.</summary>
-    static void Dress(QorBattleTest3 test)
+    static void Dress(QorBattleTest3 test, bool isGuest)
     {
         test.playerPrincessItemId = Worn("Quiet Sea Dress");
         test.playerPrincessMainGoodsId = Worn("Soft Rain");
         test.playerAcceItemId = Worn("Thunder Bean");
         test.playerSupporterID = Pet("Coal Chick");
         test.friendPrincessItemId = Worn("Honey Mantle");
-        test.friendAcceItemId = Worn("Kiln Brick");
+        // His own would strengthen nobody but him, and a guest is compared with a member, who wears none.
+        if (!isGuest)
+            test.friendAcceItemId = test.playerAcceItemId;
         test.friendSupporterID = Pet("Lantern Bat");
 
         static int Worn(string name) => Array.Find(Dresses.All, dress => dress.Name.En == name)!.Id;

@@ -1,3 +1,4 @@
+using Vantoria.Game.Tests.Resources;
 using static Vantoria.Game.Data.BattleRecord.QorNpcBuff.Types;
 
 namespace Vantoria.Game.Tests.Battle.Units;
@@ -63,6 +64,17 @@ public sealed class PartyBonusTests : IDisposable
 
         var skill = leader.GetLeaderSkillTable(Sword)!;
         Assert.Equal([true, true, false], run.Battle.playerUnits.Select(unit => leader.IsApplicableEffect(unit, skill)));
+
+        // Wren as she came counts, not what she has turned into.
+        var (first, changed) = (Form(TransformAvatarType.Owner), Form(TransformAvatarType.Transform));
+        (first.linkAvatar, changed.linkAvatar) = (changed, first);
+        AvatarRun.AddUnit<QorPlayerBattleController2>(first).SetJob(Wren, 1);
+        var other = AvatarRun.AddUnit<QorPlayerBattleController2>(changed);
+        other.SetJob(Ember, 1);
+        run.Battle.playerUnits[0] = other;
+        Assert.Equal(1.16f, leader.GetSkillBuff(Sword).atkBuff, 0.0001f);
+        Assert.True(leader.IsApplicableEffect(other, skill));
+
         skill.datas[0] = 3;
         Assert.DoesNotContain(run.Battle.playerUnits, unit => leader.IsApplicableEffect(unit, skill));
     }
@@ -119,6 +131,8 @@ public sealed class PartyBonusTests : IDisposable
         Assert.Equal([0, 90, 310, 55, 0], [Value(0, 1, 0), Value(1, 1, 0), Value(9, 0, QorBattlePoisonTable.PoisonType.HighDeadlyPoison),
             Value(2, 0, QorBattlePoisonTable.PoisonType.Clean), Value(1, 3, 0)]);
     }
+
+    static QorTransformAvatar Form(TransformAvatarType type) => new SceneObject("form").With<QorTransformAvatar>(form => form.transformAvatarType = type);
 
     QorPlayerBattleController2 Member(int job)
     {

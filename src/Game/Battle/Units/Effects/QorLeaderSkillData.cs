@@ -75,18 +75,24 @@ public partial class QorLeaderSkillData
         LeaderSkillData data, int weaponLevel)
     {
         var result = One;
-        foreach (var unit in units ?? [])
+        foreach (var standing in units ?? [])
         {
+            var unit = AsBrought(standing);
             if (CheckRange(unit, data.datas[conditionIndex]) && Meets(unit, ConditionOf(type), data.datas.AsSpan(conditionIndex + 1)))
                 result += data.datas[buffIndex + weaponLevel];
         }
         return result;
     }
 
+    /// <summary>Whoever changes his form in battle counts as the one who was chosen for the party.</summary>
+    static QorBattleController2 AsBrought(QorBattleController2 unit) =>
+        unit is QorPlayerBattleController2 player && player.GetTransformOwnerPlayerBattleController() is { } first ? first : unit;
+
     /// <summary>True when the unit receives the bonus.</summary>
     public bool IsApplicableEffect(QorBattleController2 bc, LeaderSkillData data)
     {
         var condition = data.type < WeaponSkillType.ATK_HP_UP_CATEGORY ? ConditionOfOne : ConditionOfBoth;
+        bc = AsBrought(bc);
         return data.datas[Receivers] == 0
             ? CheckRange(bc, 1) && Meets(bc, ConditionOf(data.type), data.datas.AsSpan(condition + 1))
             : CheckRange(bc, data.datas[Receivers]);

@@ -180,6 +180,8 @@ public sealed partial class GuestTests
         var noon = Begin("Noon", "Tam");
         Member("Tam").SetDisplay(true, true);
         Member("Tam").hpPower /= 2;
+        // Also those who wait for their throw.
+        Member("Tam").SetNowMode(CharaMode.RouletteWait);
         Tap(noon, seconds: 2.5f);
         Assert.True(Member("Umber").Object.Active);
         Assert.InRange(Member("Tam").GetHpPercent(), .52f, .7f);

@@ -371,10 +371,13 @@ public sealed partial class SkillTests
             Member(name).Transform.Position = place - new Vector3(0, 0, far);
             Member(name).SetDisplay(true, true);
         }
+        var pell = Member("Pell");
+        // Thrown first in a wave she has friends only in the line.
+        pell.SetNowMode(CharaMode.RouletteWait);
         Tap(ribbons, seconds: 2.5f);
         Assert.Equal((0, 1), (Lives("Tam"), Lives("Pell")));
 
-        var pell = Member("Pell");
+        pell.SetNowMode(CharaMode.Standby);
         IsUnhurtBy(pell, Foe, 1e7f);
         Seconds(1);
         Assert.Equal((true, 0), (pell.IsRunning(), Lives("Pell")));

@@ -47,7 +47,7 @@ internal static class Forecasts
             skill.Face(0, QorAvatar.LooksType.Joy, 1);
             skill.At<QorSkillSphereHitElement2>(.15f, shelter =>
             {
-                shelter.hitRadius = 14;
+                (shelter.hitRadius, shelter.reachesWaiting) = (SkillKit.WholeField, true);
                 shelter.normalHitSkillAssetName = Wards.Own(unit, "Sheltered");
                 shelter.weakHitSkillAssetName = Wards.Own(unit, "Sheltered");
                 shelter.hitSkillPosition = HitSkillPos.HitCharacterCenter;

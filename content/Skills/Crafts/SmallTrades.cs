@@ -36,6 +36,8 @@ internal static class SmallTrades
             SkillKit.Skill("LastGift", .3f, gift => gift.At<QorSkillAreaTargetElement2>(0, finds =>
             {
                 finds.areaLength = 30;
+                // Thrown first in a wave she would find only herself.
+                finds.reachesWaiting = true;
                 finds.targetSelectMode = QorSkillAreaTargetElement2.TargetSelectMode.FarToNear;
                 finds.generateSkillAssetNames = [Wards.Own(unit, "Falls")];
             }), gift => gift.hitFriend = true),
@@ -44,7 +46,7 @@ internal static class SmallTrades
                 gift.Shows(0, "Shower");
                 gift.At<QorSkillSphereHitElement2>(CompanionSkills.Falling, friend =>
                 {
-                    friend.hitRadius = .6f;
+                    (friend.hitRadius, friend.reachesWaiting) = (.6f, true);
                     friend.normalHitSkillAssetName = Wards.Own(unit, "Life");
                     friend.weakHitSkillAssetName = Wards.Own(unit, "Life");
                     friend.hitSkillPosition = HitSkillPos.HitCharacterCenter;

@@ -85,6 +85,9 @@ internal sealed class BattleTickets
             aimingGuide = 1;
     }
 
+    /// <summary>A battle that is begun anew takes the same ticket: the player has set out once.</summary>
+    public void KeepAimingGuide() => aimingGuide = 0;
+
     /// <summary>For a battle that is taken up.</summary>
     public void PayRedAgain() => TakeRed(Red);
 

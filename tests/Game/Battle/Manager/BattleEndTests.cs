@@ -192,9 +192,14 @@ public sealed class BattleEndTests
         Assert.Equal((enemy, 7), (battle.enemyUnits[0], enemy.hpPower));
 
         Lose(run);
+        (run.User.NavigatingTicketNum, run.State.UseNavigationTicket) = (1, true);
+        battle.Tickets.PayAimingGuide();
         battle.NortifyMenuButton(BattleMenu.OverRetry, 0);
         // The battle goes on even when the server did not hear of its end.
-        Assert.Equal(1, server.Answer("battle_abort", ErrorCode.e_SessionError).Int("retry"));
+        var guide = 1;
+        var given = server.Answer("battle_abort", ErrorCode.e_SessionError, () => guide = battle.Tickets.AimingGuide);
+        // The next try takes the ticket for the aiming line.
+        Assert.Equal((1, 0), (given.Int("retry"), guide));
         Assert.True(run.State.ReGetStartGameData);
         server.Answer("battleplanning", reply: () => run.Record.BattlePlanningHash = SmallBattle.Plan());
         run.Until(State.Battle);

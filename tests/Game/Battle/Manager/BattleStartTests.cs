@@ -63,6 +63,21 @@ public sealed class BattleStartTests
     }
 
     [Theory]
+    [InlineData(FrontierBattleType.Power, true)]
+    [InlineData(FrontierBattleType.Bonus, false)]     // has a few tries, which the map counts
+    public void Only_what_is_free_can_be_begun_anew_from_within(FrontierBattleType kind, bool isFree)
+    {
+        using var run = new SmallBattle();
+        run.Rules.Table("mst_frontier_stagedatas", "id stage_type", $"{SmallBattle.StageId * 100 + 1} {(int)kind}");
+        run.State.SelectBattleType = BattleType.FrontierStage;
+        var again = new SceneObject("Again").With<BoxCollider>();
+        run.Run.Make<QorBattleOverGUI>(over => over.retryButtonCollider = again);
+        run.Start();
+        run.Until(State.Battle);
+        Assert.Equal(isFree, again.Object.Active);
+    }
+
+    [Theory]
     [InlineData(false, 6, 20)]
     [InlineData(true, 0, 5)]     // a touch during the entrance
     public void A_boss_takes_its_time_to_come_in_unless_the_player_touches_the_screen(bool isTouched, float from, float to)

@@ -191,7 +191,7 @@ public partial class QorBattleManager
     /// <summary>Enables the buttons for retry and retreat in the battle's menus.</summary>
     void AllowLeaving()
     {
-        var canRetry = CanRetry(Run.SelectBattleType);
+        var canRetry = CanRetry;
         var canLeave = CheckForceTutorialFinish();
         foreach (var menu in new[] { battleMenuGUI_H, battleMenuGUI_V })
         {
@@ -207,11 +207,11 @@ public partial class QorBattleManager
     }
 
     /// <summary>
-    /// Whether a battle of this type can begin again from its own windows. Others are entered through the map, which takes their price and looks at
-    /// their time.
+    /// Whether the battle can begin again from its own windows. Others are entered through the map, which takes their price, looks at their time, and
+    /// tells how many tries are left.
     /// </summary>
-    static bool CanRetry(BattleType type) =>
-        type is BattleType.NormalBattle or BattleType.Casino or BattleType.FrontierStage || !Enum.IsDefined(type);
+    bool CanRetry => (Run.SelectBattleType is BattleType.NormalBattle or BattleType.Casino or BattleType.FrontierStage
+        || !Enum.IsDefined(Run.SelectBattleType)) && FrontierKind != FrontierBattleType.Bonus;
 
     /// <summary>Apart from the tutorial: some stages have to be won at one go.</summary>
     bool CanContinue() =>

@@ -80,6 +80,7 @@ public partial class QorBattleManager
         }
         // A battle that was begun without a server is unknown there.
         var isTest = debugMessageObject.Alive() != null;
+        Tickets.KeepAimingGuide();
         if (!isTest)
             yield return StartRoutine(SendBattleAbort());
         if (isTest || BattleRecord.IsSuccess())

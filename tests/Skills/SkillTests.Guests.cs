@@ -361,8 +361,11 @@ public sealed partial class SkillTests
     }
 
     /// <summary>The nearest unit has none, and the new one is gone with the next fall.</summary>
-    [Fact]
-    public void A_paper_ball_leaves_a_life_to_the_friend_farthest_away()
+    /// <param name="others">Whoever is thrown first in a wave has friends only in the line.</param>
+    [Theory]
+    [InlineData(CharaMode.Standby)]
+    [InlineData(CharaMode.RouletteWait)]
+    public void A_paper_ball_leaves_a_life_to_the_friend_farthest_away(CharaMode others)
     {
         var ribbons = Begin("Ribbons", "Tam", "Pell");
         var place = Foe.Transform.Position;
@@ -370,10 +373,9 @@ public sealed partial class SkillTests
         {
             Member(name).Transform.Position = place - new Vector3(0, 0, far);
             Member(name).SetDisplay(true, true);
+            Member(name).SetNowMode(others);
         }
         var pell = Member("Pell");
-        // Thrown first in a wave she has friends only in the line.
-        pell.SetNowMode(CharaMode.RouletteWait);
         Tap(ribbons, seconds: 2.5f);
         Assert.Equal((0, 1), (Lives("Tam"), Lives("Pell")));
 

@@ -36,8 +36,8 @@ internal static class SmallTrades
             SkillKit.Skill("LastGift", .3f, gift => gift.At<QorSkillAreaTargetElement2>(0, finds =>
             {
                 finds.areaLength = 30;
-                // Thrown first in a wave she would find only herself.
-                finds.reachesWaiting = true;
+                // The last in the line is seldom thrown, and needs no life before that.
+                finds.isForOthers = true;
                 finds.targetSelectMode = QorSkillAreaTargetElement2.TargetSelectMode.FarToNear;
                 finds.generateSkillAssetNames = [Wards.Own(unit, "Falls")];
             }), gift => gift.hitFriend = true),

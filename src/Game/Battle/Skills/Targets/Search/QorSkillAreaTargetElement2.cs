@@ -31,6 +31,9 @@ public class QorSkillAreaTargetElement2 : SpawningElement
     /// <summary>Also members of the party who have not been thrown yet.</summary>
     public bool reachesWaiting;
 
+    /// <summary>Nothing for its owner. Whoever waits gets it only when nobody else is on the field.</summary>
+    public bool isForOthers;
+
     bool completeTargetSearch;
     int runningCount;
 
@@ -119,7 +122,11 @@ public class QorSkillAreaTargetElement2 : SpawningElement
             if (enemies)
                 Search(battle.enemyUnits);
             if (Layers.Has(mask, (int)Layer.Player))
-                Search(battle.playerUnits);
+            {
+                Search(battle.playerUnits, reachesWaiting);
+                if (isForOthers && targets.Count == 0)
+                    Search(battle.playerUnits, areWaiting: true);
+            }
             if (Layers.Has(mask, (int)Layer.Gimmick))
                 Search(battle.gimmickUnits);
             targets.LeaveThings(parentSkill.IsOfTap && !prefersEnemies);
@@ -137,13 +144,14 @@ public class QorSkillAreaTargetElement2 : SpawningElement
             targets.Shuffle();
     }
 
-    void Search(List<QorBattleController2> units)
+    void Search(List<QorBattleController2> units, bool areWaiting = false)
     {
         var reach = areaLength * (powerUpScale ? SkillScale : 1);
         foreach (var unit in units)
         {
             if (unit == null || !unit.IsActive() || !(unit is QorCoinBattleController2 coin ? !coin.isHit
-                : unit.IsBattle() || reachesWaiting && unit.nowMode.IsInLine()) || !unit.IsSkillSearchTarget())
+                : unit.IsBattle() || areWaiting && unit.nowMode.IsInLine()) || !unit.IsSkillSearchTarget()
+                || isForOthers && unit == parentBattleController)
                 continue;
             unit.GetTargetPointAndRadius(out var point, out var radius);
             var way = (point - Transform.Position) with { X = 0 };

@@ -52,6 +52,17 @@ public sealed partial class TradeTests
         Assert.False(swift.IsDead());
     }
 
+    [Fact]
+    public void Whose_loop_fells_its_foe_comes_down_beside_the_next_one_and_not_into_the_ground_below_it()
+    {
+        stage = 101;
+        var brisa = Begin("Brisa");
+        Strengthen();
+        Foe.hpPower = 1;
+        Tap(brisa, seconds: 3);
+        Assert.InRange(brisa.Transform.Position.Y, -.2f, .5f);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(-1)]

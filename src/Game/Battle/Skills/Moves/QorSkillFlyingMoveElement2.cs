@@ -138,7 +138,11 @@ public class QorSkillFlyingMoveElement2 : QorSkillBaseElement2
             return;
         unit.Halt();
         unit.EndCarrying();
-        if (isWhole)
-            unit.GoDirectSkill(moveEndSkillName, false, false);
+        if (!isWhole)
+            return;
+        // Otherwise the next foe, onto whom it comes down, would press it into the ground.
+        if (unit.targetId != foe)
+            QorBattleManager.Instance.Alive()?.EscaleColisionCharacter(unit);
+        unit.GoDirectSkill(moveEndSkillName, false, false);
     }
 }

@@ -41,7 +41,8 @@ public sealed partial class GuestTests
     [Theory]
     [InlineData("Darner")]
     [InlineData("Blink")]
-    public void Some_are_never_where_a_blow_lands_but_seen_again_and_not_twice(string name)
+    [InlineData("Mizzle")]
+    public void Some_are_never_where_a_blow_lands_nor_that_of_the_next_foe_but_seen_again(string name)
     {
         var unit = Begin(name);
         // Where it lines up there is no room behind it.
@@ -50,7 +51,10 @@ public sealed partial class GuestTests
         Seconds(1);
         Assert.Equal((true, CharaMode.Standby, false), (Vector3.Distance(place, unit.Transform.Position) > .9f, unit.nowMode, unit.Attack.IsRunning));
         Assert.Equal(1, unit.GetAvatar()!.nowModelAlpha);
+        Assert.True(IsUnhurtBy(unit, Foe));
+        Seconds(.7f);
         Assert.False(IsUnhurtBy(unit, Foe));
+        Seconds(.5f);
 
         var left = Foe.hpPower;
         Tap(unit, seconds: 3);

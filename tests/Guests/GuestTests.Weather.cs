@@ -9,18 +9,6 @@ namespace Vantoria.Content.Tests.Guests;
 public sealed partial class GuestTests
 {
     [Fact]
-    public void Where_the_drizzle_was_struck_she_is_mist_but_not_a_second_time()
-    {
-        var mizzle = Begin("Mizzle");
-        // Where it lines up there is no room behind it.
-        var place = mizzle.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 4);
-        Assert.True(IsUnhurtBy(mizzle, Foe));
-        Seconds(1);
-        Assert.Equal((true, CharaMode.Standby), (Vector3.Distance(place, mizzle.Transform.Position) > 1, mizzle.nowMode));
-        Assert.False(IsUnhurtBy(mizzle, Foe));
-    }
-
-    [Fact]
     public void A_party_that_comes_back_each_turn_has_no_further_shot_and_can_lose()
     {
         Begin("Thaw", "Rumble", "Thaw", "Rumble");

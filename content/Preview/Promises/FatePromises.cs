@@ -24,7 +24,7 @@ internal static class FatePromises
 {
     const int Gifts = 10;
 
-    static readonly Fate neverReturned = IsNeverReturned(), sometimesAnswers = Answers(Sometimes), sometimesMissed = IsMissed(Sometimes), oftenMissed = IsMissed(Ever), guarded = IsGuarded();
+    static readonly Fate neverReturned = IsNeverReturned(), sometimesAnswers = Answers(Sometimes), sometimesMissed = IsMissed(Sometimes), neverFound = IsMissed(Always), guarded = IsGuarded();
 
     static readonly Dictionary<Knack, Fate> knacks = new()
     {
@@ -34,7 +34,7 @@ internal static class FatePromises
         [HandsOutCrumbs] = AnswersForFriends,
         // Blows that find nobody, or something else.
         [Forecasts.RunsOff] = sometimesMissed, [HoldsNowAndThen] = sometimesMissed, [Mending.IsDarned] = sometimesMissed,
-        [Forecasts.IsMist] = oftenMissed, [Parliament.IsWhereTheEyeWas] = oftenMissed, [Beacons.IsElsewhere] = oftenMissed,
+        [Forecasts.IsMist] = neverFound, [Parliament.IsWhereTheEyeWas] = neverFound, [Beacons.IsElsewhere] = neverFound,
         [RaisesShield] = guarded, [Callers.ShadowsTakeBlows] = guarded, [Lodging.HidesInFeathers] = guarded,
         [TeachesThreeWays] = IsGuarded(isBefore: true), [OddJobs.UsesItUp] = IsMissed(Always),
         // Foes who return blows.

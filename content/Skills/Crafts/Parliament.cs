@@ -14,6 +14,9 @@ internal static class Parliament
     /// <summary>Seconds from member to member, from the nod on.</summary>
     const float Nod = .08f, Hop = .24f;
 
+    /// <summary>Seconds from one escape to the next: foes strike one after the other, and the second one finds nobody either.</summary>
+    public const float BeforeNextFoe = .9f;
+
     public static readonly Knack PecksEach =
         new(("From member to member, a peck for each. Thrown out, he comes back.", "議員から議員へ、順につつく。追い出されても戻ってくる。")) { Sight = Far };
 
@@ -108,7 +111,7 @@ internal static class Parliament
     {
         (way.TeleportStartSkillName, way.TeleportEndSkillName, way.EnableEscapeCollider) = (Wards.Own(who, "Gone"), Wards.Own(who, "There"), true);
         (way.TeleportStartIntervalTime, way.TeleportWaitTime, way.TeleportEndIntervalTime) = (.1f, .12f, .12f);
-        (way.TeleportIntervalTime, way.TeleportMutekiTime, way.OffsetX) = (4, .6f, 0);
+        (way.TeleportIntervalTime, way.TeleportMutekiTime, way.OffsetX) = (BeforeNextFoe, .6f, 0);
         way.EscapePlace = new() { StartOffset = new(0, 4, -3), RandomZ = 2, Above = new(.3f, 1.2f), FirstSearchZ = -5, SecondSearchZ = 5 };
     }
 

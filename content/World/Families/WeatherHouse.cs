@@ -109,7 +109,7 @@ internal static class WeatherHouse
         unit.Mist.TeleportEndSkillName = Wards.Own(who, "There");
         unit.Mist.EnableEscapeCollider = true;
         (unit.Mist.TeleportStartIntervalTime, unit.Mist.TeleportWaitTime, unit.Mist.TeleportEndIntervalTime) = (.12f, .25f, .2f);
-        (unit.Mist.TeleportIntervalTime, unit.Mist.TeleportMutekiTime) = (4, .6f);
+        (unit.Mist.TeleportIntervalTime, unit.Mist.TeleportMutekiTime) = (Parliament.BeforeNextFoe, .6f);
         unit.Mist.EscapePlace = new() { StartOffset = new(0, 4, -3), RandomZ = 2, Above = new(.2f, 1), FirstSearchZ = -5, SecondSearchZ = 5 };
     }
 

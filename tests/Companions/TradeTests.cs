@@ -717,6 +717,17 @@ public sealed partial class TradeTests : TradeField
         Assert.Equal(sizes.Take(3).Order().Distinct().Append(sizes[2]), sizes);
     }
 
+    /// <summary>Grown, she plays other skills with it.</summary>
+    [Fact]
+    public void A_sweet_makes_Rill_stronger_also_with_her_own_bucket()
+    {
+        hasOwnWeapon = true;
+        var rill = Begin("Rill of the Fountains");
+        var (tap, turn) = (Taken(rill), Taken(rill, inTurn: true));
+        rill.StartBodyScalingIn(PowerUpType.Donuts, true);
+        Assert.True(Taken(rill) > tap && Taken(rill, inTurn: true) > turn);
+    }
+
     [Fact]
     public void Dunnock_answers_a_blow_with_straw()
     {

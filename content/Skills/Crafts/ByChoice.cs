@@ -203,8 +203,12 @@ internal static class ByChoice
             CompanionSkills.Harm(unit, blow);
             blow.Carries(.06f, -1.2f, .3f);
         }),
-        // Grown by sweets, and with her silver bucket.
-        .. CompanionSkills.Again(unit, "Flood", 2, 1.6f),
+        // Grown by sweets, and with her silver bucket: as strong as that makes her anyway, and larger.
+        .. CompanionSkills.Again(unit, "OwnFlood", CompanionSkills.Tap * SkillWeights.WithOwnWeapon(unit).Power, 1.6f, move =>
+        {
+            move.Fill();
+            move.Skill.Get<QorSkill2>()!.sentShare *= SkillWeights.WithOwnWeapon(unit).Power;
+        }),
     ];
 
     static void Showers(CompanionMove move, float from, float strength)

@@ -239,7 +239,8 @@ internal static class TallerSelves
         (unit.skillIndexMax, unit.npcSkillIndexMax, unit.npcTapSkillNames) = (tunes.Length, tunes.Length, who.SkillNames("Tap"));
         unit.bardAllAttackSkillNames = unit.bardAllLeftAttackSkillNames = unit.npcBardAllAttackSkillNames =
             unit.npcBardAllLeftAttackSkillNames = tunes;
-        unit.specialWeaponLargeTapSkillNames = unit.specialWeaponLargeAttackSkillNames = who.SkillNames("Flood");
+        unit.specialWeaponLargeTapSkillNames = who.SkillNames("OwnFlood");
+        unit.specialWeaponLargeAttackSkillNames = who.SkillNames(ByChoice.AllTunes);
         unit.Object.With<QorReduceCriticalData>();
     }
 

@@ -155,7 +155,8 @@ public sealed partial class GuestTests
     {
         var limelight = Begin("Limelight");
         battle.enemyUnits[^1].rare = (byte)Game.Battle.Hud.Life.QorBattleHpGUI.RareType.RaidBoss;
-        limelight.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 3);
+        // From the other end of the wave, too: who sees nobody does not come nearer.
+        limelight.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 14);
         limelight.SearchingTarget();
         Assert.Equal(battle.enemyUnits[^1].GetID(), limelight.GetEnemyTargetID());
     }

@@ -260,10 +260,6 @@ internal static class Backstage
         unit.reliefNormalSkillNames = unit.reliefTapSkillNames = who.SkillNames(CompanionSkills.OwnSkill);
     }
 
-    public static void Shines(QorRibbonZedarePlayerBattleController unit, UnitDef who)
-    {
+    public static void Shines(QorRibbonZedarePlayerBattleController unit, UnitDef who) =>
         (unit.attackTapSkillName, unit.attackNormalSkillName, unit.attackTargetRadius) = (who.SkillNames("Tap"), who.SkillNames("Turn"), .6f);
-        foreach (var box in unit.enemySeartchBoxs)
-            box!.enemySearchWidth = Far;
-    }
 }

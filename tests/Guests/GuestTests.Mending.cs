@@ -40,14 +40,15 @@ public sealed partial class GuestTests
     public void Patchwork_runs_falls_on_his_foes_and_is_done()
     {
         var patchwork = Begin("Patchwork");
-        var before = battle.enemyUnits.Sum(foe => foe.hpPower);
+        // From the right he comes down farther away from the last of a row.
+        patchwork.Transform.Position = battle.enemyUnits[^1].Transform.Position + new Vector3(0, 0, 2.4f);
         patchwork.SearchingTarget();
         patchwork.SetNowMode(CharaMode.SecondSkill);
         patchwork.GoNormalSkill(0, true);
         Assert.True(patchwork.Is2ndAttackMode());
         Seconds(4);
         Assert.False(patchwork.Is2ndAttackMode());
-        Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < before);
+        Assert.All(battle.enemyUnits, foe => Assert.True(foe.hpPower < foe.GetMaxHp()));
     }
 
     [Fact]

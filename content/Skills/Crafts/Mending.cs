@@ -97,7 +97,7 @@ internal static class Mending
             skill.Shows(.05f, "Ring", .3f);
             skill.Quake(.05f, .35f);
             skill.Sound(.05f, "P_SE_Hit_Heavy_2");
-            skill.Strikes(.05f, 3.6f, 1.2f * power, CommonSkills.StruckHard).From(Middle);
+            skill.Strikes(.05f, 4.8f, 1.2f * power, CommonSkills.StruckHard).From(Middle);
         }, .6f),
     ];
 

@@ -6,6 +6,9 @@ public partial class QorBattleManager
     const float FreeRadius = 0.2f;
     const float LowestGround = -10000;
 
+    /// <summary>Radius of a body that stands on a slope, by the height of its middle.</summary>
+    const float BodyWidth = 0.8f;
+
     /// <summary>Below a place to which a unit can escape.</summary>
     const float DeepestGround = 100;
 
@@ -19,6 +22,9 @@ public partial class QorBattleManager
 
     /// <summary>Depth to which a standing unit may sink into the floor.</summary>
     const float Tread = 0.05f;
+
+    /// <summary>Far enough to get out of a foe.</summary>
+    const float Aside = 1.5f;
 
     const int EscapeDirections = 8;
 
@@ -48,32 +54,55 @@ public partial class QorBattleManager
         var facing = charaTransform.Forward.Z >= 0 ? 1 : -1;
         var place = charaTransform.Position;
         var start = new Vector3(0, place.Y + skillScale * startPosBase.Y, place.Z + facing * skillScale * startPosBase.Z);
-        var first = clamp ? ClampScreen(start) : start;
         var probe = new LandingProbe(-Vector3.UnitY, skillScale * heightBase, hitOther ? GroundAndUnitsMask : GroundMask,
             modelScale * colliderHeight, hitLimitNormalYcos, checkScreenArea, LowestGround);
-
-        var step = new Vector3(0, 0, facing * firstZLengthBase >= 0 ? 1 : -1);
-        var point = first;
-        for (var rest = MathF.Abs(skillScale * firstZLengthBase); rest >= 0; rest--, point += step)
-        {
-            if (CanLand(point, probe, out langingPos))
-                return true;
-        }
-        // The start was looked at already.
-        step.Z = facing * secondZLengthBase >= 0 ? 1 : -1;
-        point = first + step;
-        for (var rest = MathF.Abs(skillScale * secondZLengthBase) - 1; rest >= 0; rest--, point += step)
-        {
-            if (CanLand(point, probe, out langingPos))
-                return true;
-        }
+        // First where it is: looked for from higher up, whoever is below a board or beside one would end on top of it.
+        var level = LevelOf(place);
+        var body = probe with { Room = BodyWidth * probe.Lift };
+        if (level < start.Y && Search(start with { Y = level }, body, out langingPos) || Search(start, probe, out langingPos))
+            return true;
         if (retry)
         {
-            return CalcLandingPosition(skillScale, modelScale, charaTransform, colliderHeight, startPosBase + new Vector3(0, RetryLift, 0),
-                firstZLengthBase, secondZLengthBase, hitOther, heightBase, out langingPos, false, clamp, hitLimitNormalYcos, checkScreenArea);
+            start.Y += skillScale * RetryLift;
+            if (Search(start, probe, out langingPos))
+                return true;
         }
         langingPos = start with { Y = start.Y - skillScale * heightBase };
         return false;
+
+        bool Search(Vector3 from, in LandingProbe probe, out Vector3 found)
+        {
+            var first = clamp ? ClampScreen(from) : from;
+            var step = new Vector3(0, 0, facing * firstZLengthBase >= 0 ? 1 : -1);
+            var point = first;
+            for (var rest = MathF.Abs(skillScale * firstZLengthBase); rest >= 0; rest--, point += step)
+            {
+                if (CanLand(point, probe, out found))
+                    return true;
+            }
+            // The start was looked at already.
+            step.Z = facing * secondZLengthBase >= 0 ? 1 : -1;
+            point = first + step;
+            for (var rest = MathF.Abs(skillScale * secondZLengthBase) - 1; rest >= 0; rest--, point += step)
+            {
+                if (CanLand(point, probe, out found))
+                    return true;
+            }
+            found = default;
+            return false;
+        }
+    }
+
+    /// <summary>
+    /// Height from which all ground is seen to which one could step from the ground below a unit: under the next board, if that is low.
+    /// </summary>
+    static float LevelOf(Vector3 place)
+    {
+        const float knees = 0.3f, highest = 2.5f;
+        place = place with { X = 0, Y = place.Y + knees };
+        var ground = QorPhysics.RaycastNoTrigger(place, -Vector3.UnitY, out var floor, DeepestGround, GroundMask) ? floor.Point.Y : place.Y - knees;
+        return QorPhysics.RaycastNoTrigger(place with { Y = ground + knees }, Vector3.UnitY, out var board, highest - knees, GroundMask)
+            ? board.Point.Y - Tread : ground + highest;
     }
 
     /// <summary>Like <c>CalcLandingPosition</c>, along any line and with rays in any direction.</summary>
@@ -128,9 +157,11 @@ public partial class QorBattleManager
         var place = player.Transform.Position;
         // Its place is at its feet: looked at from there, whoever stands on the floor would be stuck in it, and end on the board above.
         var middle = PhysicsWorld.CheckSphere(place, radius, mask, TriggerHits.Ignore) ? new Vector3(0, radius + Tread, 0) : default;
-        if (!SearchEscapeColisionPoint(place + middle, radius, search.stepCount, search.stepLength, EscapeDirections, mask, direction, out place))
+        // From as far away as the search looks at first, the way back may end on a board.
+        if (!SearchEscapeColisionPoint(place + middle, radius, 2, Aside, EscapeDirections, mask, direction, out var free)
+            && !SearchEscapeColisionPoint(place + middle, radius, search.stepCount, search.stepLength, EscapeDirections, mask, direction, out free))
             return false;
-        player.Transform.Position = place - middle;
+        player.Transform.Position = free - middle;
         player.GetRigidbody().Alive()?.Stop();
         return true;
     }
@@ -187,9 +218,10 @@ public partial class QorBattleManager
         place = hit.Point + new Vector3(0, probe.Lift, 0);
         // Foes are seen so that nobody lands among them; on a head one would not stay.
         return hit.Collider.Object.Layer != (int)Layer.Enemy && place.Y > probe.Lowest && hit.Normal.Y >= probe.SteepestNormal && (!probe.OnScreen || ContainsScreen(place))
-            && !PhysicsWorld.CheckSphere(place, FreeRadius, probe.Mask);
+            && !PhysicsWorld.CheckSphere(place, probe.Room, probe.Mask);
     }
 
     /// <summary>A ray to the ground, and the conditions that the ground must meet.</summary>
-    readonly record struct LandingProbe(Vector3 Direction, float Length, int Mask, float Lift, float SteepestNormal, bool OnScreen, float Lowest);
+    readonly record struct LandingProbe(Vector3 Direction, float Length, int Mask, float Lift, float SteepestNormal, bool OnScreen, float Lowest,
+        float Room = FreeRadius);
 }

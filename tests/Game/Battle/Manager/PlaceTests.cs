@@ -50,6 +50,19 @@ public sealed class PlaceTests : IDisposable
         Assert.Equal(place != null ? landing.Z - z : 0, length, 0.1);
     }
 
+    [Theory]
+    [InlineData(2, 20)]     // below a board
+    [InlineData(3, 4)]      // beside one
+    public void Nobody_lands_on_a_board_above(float height, float width)
+    {
+        Ground(0, 20);
+        Ground(height, width, middle: 5);
+        var unit = run.Unit();
+        Assert.True(run.Battle.CalcLandingPosition(1, 1, unit.Transform, 0.5f, new(0, 20, 5), 10, -10, hitOther: true, 100, out var landing,
+            retry: true, clamp: false, hitLimitNormalYcos: 0.7f, checkScreenArea: false));
+        Assert.Equal((0.5f, 5f), (MathF.Round(landing.Y, 1), MathF.Round(landing.Z, 1)));
+    }
+
     [Fact]
     public void Nobody_lands_on_a_foe()
     {
@@ -154,10 +167,10 @@ public sealed class PlaceTests : IDisposable
         Assert.Equal((new Vector3(0, -3, -3), new Vector3(0, 15, 55)), (run.Battle.allCharacterBounds.Min, run.Battle.allCharacterBounds.Max));
     }
 
-    void Ground(float top, float length)
+    void Ground(float top, float length, float middle = 0)
     {
         var ground = new SceneObject("Ground");
-        ground.Transform.Position = new(0, top - 0.5f, 0);
+        ground.Transform.Position = new(0, top - 0.5f, middle);
         ground.Add<BoxCollider>().Size = new(10, 1, length);
         run.Rules.Run.Frames(2);
     }

@@ -880,7 +880,8 @@ public sealed partial class TradeTests : TradeField
     [Theory]
     [InlineData("Marl", 204, 1, -8, 0)]    // his clay bursts on the ledge
     [InlineData("Zinnia", 101, 0, 4, 4)]    // the board below her stops her hats
-    public void Whose_throw_is_stopped_leaps_beside_the_foe_from_then_on(string name, int stage, int which, float side, float height)
+    [InlineData("Marl", 204, 1, -8, 0, false)]    // as somebody whom it happens to seldom
+    public void Whose_throw_would_be_stopped_leaps_beside_the_foe(string name, int stage, int which, float side, float height, bool knows = true)
     {
         this.stage = stage;
         Objects.First<QorBattleTest3>()!.startWaveNo = 2;
@@ -889,7 +890,9 @@ public sealed partial class TradeTests : TradeField
         foreach (var other in battle.enemyUnits.Where(other => other != foe).ToArray())
             Fell(other);
         var from = (foe.Transform.Position + new Vector3(0, 0, side)) with { Y = height };
-        Assert.Equal([false, true, true], [Strikes(), Strikes(), Strikes()]);
+        unit.throwsAgainstThings &= knows;
+        Strengthen();
+        Assert.Equal([knows, true, true], [Strikes(), Strikes(), Strikes()]);
 
         bool Strikes()
         {

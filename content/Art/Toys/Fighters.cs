@@ -41,6 +41,7 @@ internal static class Fighters
         unit.findsWeakColours = who.Knacks.Contains(Skills.Knacks.Wounds.ChangesColour);
         unit.strikesWithLight = who.Knacks.Any(knack => knack.StrikesWithLight);
         unit.goesThroughDefence = who.Knacks.Any(knack => knack.GoesThroughDefence);
+        unit.throwsAgainstThings = who.Knacks.Any(knack => knack.NeedsFreeWay);
         if (who.CallTurns > 0)
             o.With<QorBattleNpcSkillComponent>(call => (call.battleNpcSkillName, call.maxSkillTurn) = (CompanionSkills.Call(who.Job), who.CallTurns));
         var voice = Voices.Of(who.Name.En);

@@ -92,6 +92,7 @@ internal static class Reaches
     public static readonly Knack Booms = new(("One low note into the ground, up to whatever stands first in its way.", "地面に低い一声。最初にぶつかった所が揺れる。"))
     {
         Sight = 6.5f,
+        NeedsFreeWay = true,
         Moves = move =>
         {
             var boom = move.Brings("Boom", .8f, skill =>

@@ -260,7 +260,7 @@ internal static class Sent
             beetle.fitMovingTime = 2.5f;
             beetle.hitAttackSkillAssetName = lands;
         }),
-        (move, thing) => SendsAtFoe(move, thing, .16f, 2 + move.Level, .9f, .7f)) with { Sight = 7 };
+        (move, thing) => SendsAtFoe(move, thing, .16f, 2 + move.Level, .9f, .7f)) with { Sight = 7, NeedsFreeWay = true };
 
     /// <summary>One to each side, since a pudding does not know where its cook looks.</summary>
     public static readonly Knack RollingDown = new(("The lid flies off, and puddings as large as carts roll off to both sides.",
@@ -344,7 +344,7 @@ internal static class Sent
             // The collision begins a little later, since its owner stands in the way, too.
             Bursts(clay, .08f, .7f, lands).Default = true;
         },
-        (move, thing) => SendsAtFoe(move, thing, .18f, move.Number(level => 1 + (level + 1) / 2), 1.2f, .6f)) with { Sight = 4 };
+        (move, thing) => SendsAtFoe(move, thing, .18f, move.Number(level => 1 + (level + 1) / 2), 1.2f, .6f)) with { Sight = 4, NeedsFreeWay = true };
 
     public static readonly Knack BoilsOver = Thrown(("It whistles, and then it boils over: hot drops everywhere.", "笛が鳴り、吹きこぼれる。熱いしずくが四方へ。"), .36f,
         .6f,
@@ -404,7 +404,7 @@ internal static class Sent
                 hand.rotationRandomAngle = 4;
                 (hand.upRangeAngle, hand.downRangeAngle, hand.oneMeterHoseiAngle, hand.changeOwnerDirection) = (180, 180, 1.5f, true);
             }
-        }) with { Sight = 5 };
+        }) with { Sight = 5, NeedsFreeWay = true };
 
     /// <summary>A projectile that seeks its target, for owners that send several kinds.</summary>
     public static Template[] Flipped(UnitDef unit, string name, float power) => Aimed(unit, name, power, unit.Name.En, Flight.MoveType.Homing100);

@@ -35,6 +35,9 @@ public partial class QorPlayerBattleController2
     [Passing]
     bool hasMissed;
 
+    /// <summary>Whatever lies between it and a foe stops what it throws.</summary>
+    public bool throwsAgainstThings;
+
     /// <summary>Something has stopped what it threw, and would stop it again.</summary>
     [Passing]
     bool needsFreeWay;

@@ -68,7 +68,7 @@ public partial class QorPlayerBattleController2
     {
         if (!isTargetPos || SearchBox is not { } box)
             return;
-        if ((hasMissed || needsFreeWay) && FreePlace() is { } place)
+        if ((hasMissed || needsFreeWay || throwsAgainstThings) && FreePlace() is { } place)
         {
             needsFreeWay = true;
             GoForwardStepSkill();

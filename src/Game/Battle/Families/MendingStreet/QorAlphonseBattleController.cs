@@ -35,8 +35,13 @@ public class QorAlphonseBattleController : Puppet
         yield return Run();
         yield return Play(Now(dashAttackHitSkillName));
         // Whom he has felled by running into him he need not fall on.
-        if (UnitOf(hookTargetId)?.IsRunning() != true && FindsFoe(weakPoint: false))
-            yield return Run();
+        if (UnitOf(hookTargetId)?.IsRunning() != true)
+        {
+            // Otherwise he would be above the next one within a frame.
+            unlockHookTarget();
+            if (FindsFoe(weakPoint: false))
+                yield return Run();
+        }
         yield return Fall();
         yield return Crash();
     }

@@ -3,6 +3,9 @@ namespace Vantoria.Game.Battle.Skills.Moves;
 /// <summary>Flies its unit once around an upright ellipse, head to the middle and nearer to the eye; then a skill follows.</summary>
 public class QorSkillFlyingMoveElement2 : QorSkillBaseElement2
 {
+    /// <summary>Between a foe and whoever lands beside it: out of it, the nearest way may lead onto its head.</summary>
+    const float Room = .9f;
+
     /// <summary>Degrees.</summary>
     public float moveLength = 360;
 
@@ -107,6 +110,7 @@ public class QorSkillFlyingMoveElement2 : QorSkillBaseElement2
         var way = unit.GetEnemyTargetPoint().Z - start.Z;
         if (MathF.Abs(way) > QorSkill2.FarthestNext)
             return;
+        way = MathF.CopySign(MathF.Max(MathF.Abs(way) - unit.GetEnemyTargetRadius() - Room, 0), way);
         var step = new Vector3(0, 0, way * Math.Min(moveLength / moveTime * Time.Frame / (moveLength - flown), 1));
         start += step;
         nowOriginPoint += step;

@@ -44,9 +44,14 @@ public class AimedStrike : UnitPart
 
     internal void ThrowBack(QorPlayerBattleController2 unit)
     {
-        var place = attackStartPosition - returnLength * Maths.Normal(unit.Transform.Position - attackStartPosition);
-        // A unit that aimed upwards would return through the ground.
-        unit.Transform.Position = place with { Y = MathF.Max(place.Y, attackStartPosition.Y) };
+        var way = Maths.Normal(unit.Transform.Position - attackStartPosition);
+        // A unit that aimed upwards would return through the ground, and go on to the height of its foe.
+        if (way.Y > 0)
+        {
+            way = new(0, 0, unit.Transform.Forward.Z < 0 ? -1 : 1);
+            unit.Transform.Rotation = Maths.Look(way);
+        }
+        unit.Transform.Position = attackStartPosition - returnLength * way;
     }
 
     Vector3 AimPoint(QorPlayerBattleController2 unit, GirlsSystem girls)

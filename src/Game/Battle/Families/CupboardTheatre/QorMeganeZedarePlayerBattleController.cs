@@ -79,7 +79,11 @@ public class QorMeganeZedarePlayerBattleController : Spellbinder
         var isBlocked = IsWallBetween();
         setVadiroMove(true, true, isBlocked);
         SetWeapon(true);
-        FixedLeftRightTransform();
+        // Past the last foe she would curtsey to nobody.
+        if (GetEnemyTargetID() != 0)
+            FixedTargetLeftRightTransform(GetEnemyTargetPoint());
+        else
+            FixedLeftRightTransform();
         Attack.StopTime(enableZedareTimeStop);
         ExecSkill(true, IsVadiroTapSkill() ? jumpTapMoveSkillName : jumpNormalMoveSkillName);
         SetInvalidSkillSpeedLimit(Unslowed);

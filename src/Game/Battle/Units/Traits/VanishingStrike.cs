@@ -49,7 +49,7 @@ public class VanishingStrike
                 yield break;
             }
             var side = target.Z < home.Z ? -1 : 1;
-            if (IsWalled(side) && !IsWalled(-side))
+            if (CountWalls(side) > CountWalls(-side))
                 side = -side;
             yield return Go(target + Beside(side), side, attackRotationAngle);
             yield return Blow();
@@ -64,14 +64,21 @@ public class VanishingStrike
 
         Vector3 Beside(int side) => attackTeleportOffset * new Vector3(1, 1, side) * (unit.GetSkillManager()?.skillScaleSize ?? 1);
 
-        // It would step out elsewhere, perhaps on a board between it and its target; and what is between them would take the blow.
-        bool IsWalled(int side)
+        // It would step out elsewhere, perhaps on a board between it and its target; and what is between them would take the blow, which may begin
+        // as high as its head.
+        int CountWalls(int side)
         {
+            const float head = .6f;
             var (place, middle) = (target + Beside(side), unit.GetTargetPoint() - home);
-            var way = target - place - middle;
-            return PhysicsWorld.CheckSphere(place, unit.escapeCollisionInfo.checkRadius, 1 << (int)Layer.Default, TriggerHits.Ignore)
-                || PhysicsWorld.RayCast(place + middle, way, out _, way.Length() - unit.targetR, Layers.Mask((int)Layer.Default, (int)Layer.Gimmick),
-                    TriggerHits.Ignore);
+            return (PhysicsWorld.CheckSphere(place, unit.escapeCollisionInfo.checkRadius, 1 << (int)Layer.Default, TriggerHits.Ignore) ? 2 : 0)
+                + (IsStopped(place + middle) ? 1 : 0) + (IsStopped(place + middle + new Vector3(0, head, 0)) ? 1 : 0);
+        }
+
+        bool IsStopped(Vector3 from)
+        {
+            var way = target - from;
+            return PhysicsWorld.RayCast(from, way, out _, way.Length() - unit.targetR, Layers.Mask((int)Layer.Default, (int)Layer.Gimmick),
+                TriggerHits.Ignore);
         }
 
         IEnumerator Go(Vector3 place, int side = 0, float tilt = 0)

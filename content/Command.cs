@@ -48,7 +48,8 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
             new("trial reach", "[stages] [own] [told] [names] [2/5]", """
                 Has each companion strike a single small foe from both sides, near and from above,
                 and lists where little comes of it; "told" lists all. "2/5" plays the second fifth of all.
-                "stages" plays on ledges, ramps and behind crates, and lists who strikes nobody there in two turns; "told" also who does in one.
+                "stages" plays on ledges, ramps and behind crates, and lists who strikes nobody there in two turns, or ends inside of something or high up;
+                "told" also who strikes nobody in one.
                 """, words => ReachTrial.Run(packed, words)),
             new("trial effects", "[names]", "What the skill of each companion does to enemies and friends, below its description.",
                 words => SkillEffects.Run(packed, words)),

@@ -24,8 +24,11 @@ internal sealed class StageReach : IDisposable
     /// <summary>Waves lie beside each other; each ends with a wall.</summary>
     const float WaveLength = 24, Leftmost = -6.4f, Rightmost = 10.2f;
 
-    /// <summary>Seconds until a foe who was pushed stands still, and until what was thrown last has landed.</summary>
+    /// <summary>Seconds until a foe who was pushed stands still, and until what was thrown last has landed, or a companion.</summary>
     const float Calm = .4f, Landing = 1.5f;
+
+    /// <summary>Nobody has to be so much higher than before and than his foe: crates are lower.</summary>
+    const float TooHigh = 2.6f;
 
     /// <summary>
     /// A crate and a narrow ledge; tilted ledges; boards above; steps up to a ledge; a wall before the foes; ramps; boards at the end; a great foe.
@@ -67,7 +70,7 @@ internal sealed class StageReach : IDisposable
     }
 
     /// <param name="told">Also tells who needs two tries.</param>
-    /// <returns>Number of skills that strike nobody somewhere.</returns>
+    /// <returns>Number of skills that strike nobody somewhere, or leave their owner in a wrong place.</returns>
     public static int Run(string outFolder, UnitDef[] units, bool own, bool told, TextWriter screen)
     {
         var found = 0;
@@ -86,25 +89,32 @@ internal sealed class StageReach : IDisposable
                 {
                     // Neighbouring seeds begin alike.
                     var chance = new RandState((who.Job * 100 + place * 10 + arena.Wave) * 7919);
-                    if (field.Play(unit, isTap, field.rehearsal.Places[place], chance) is not var (from, tries) || tries <= (told ? 1 : Tries))
+                    if (field.Play(unit, isTap, field.rehearsal.Places[place], chance) is not var (from, tries, end)
+                        || tries <= (told ? 1 : Tries) && end == null)
+                    {
                         return 0;
+                    }
                     screen.WriteLine($"{who.Name.En,-22} {(isTap ? "tap " : "turn")} stage {arena.Stage}, wave {arena.Wave}, foe {place + 1}, "
-                        + $"from {from.Z:0.0} and {from.Y:0.0} up: {(tries > Tries ? "strikes nobody" : "only the second time")}");
-                    return tries > Tries ? 1 : 0;
+                        + $"from {from.Z:0.0} and {from.Y:0.0} up: {(tries > Tries ? "strikes nobody" : tries > 1 ? "only the second time" : "")} {end}");
+                    return tries > Tries || end != null ? 1 : 0;
                 }
             }
         }
         return found;
     }
 
-    /// <returns>The place from which he acted, seen from the foe, and which try struck; null if there is no such place or he is out.</returns>
-    (Vector3 From, int Tries)? Play(QorPlayerBattleController2 unit, bool isTap, Vector3 place, RandState chance)
+    /// <returns>
+    /// The place from which he acted, seen from the foe, which try struck, and what is wrong with the place in which he ended; null if there is no
+    /// place from which to act, or he is out.
+    /// </returns>
+    (Vector3 From, int Tries, string? End)? Play(QorPlayerBattleController2 unit, bool isTap, Vector3 place, RandState chance)
     {
         Vector3[] all = [.. isTap ? InFlight(place) : OnGround(place)];
         if (all.Length == 0 || unit.Alive() is not { Object.Active: true } || !unit.IsRunning())
             return null;
         var from = all[chance.Range(0, all.Length)];
         unit.Transform.Position = from;
+        string? end = null;
         var tries = 1;
         for (; tries <= Tries; tries++)
         {
@@ -121,10 +131,28 @@ internal sealed class StageReach : IDisposable
                 rehearsal.PlayAt(unit, isTap, from, () => { });
             else
                 TakeTurn(unit, tries == 1 ? from : unit.Transform.Position);
+            if (tries == 1)
+                end = WrongEnd(unit, MathF.Max(from.Y, place.Y) + TooHigh);
             if (foe.hpPower < Health)
                 break;
         }
-        return (from - place, tries);
+        return (from - place, tries, end);
+    }
+
+    string? WrongEnd(QorPlayerBattleController2 unit, float highest)
+    {
+        if (Find() != null)
+            Wait(Landing, () => { });
+        return Find();
+
+        string? Find()
+        {
+            if (!unit.Object.Active)
+                return null;
+            var end = unit.Transform.Position with { X = 0 };
+            return PhysicsWorld.CheckSphere(end + new Vector3(0, Eyes, 0), Slim / 2, scenery, TriggerHits.Ignore) ? "ends inside of something"
+                : end.Y > highest ? "ends on a board above" : battle.CheckStageOut(end) ? "ends outside" : null;
+        }
     }
 
     /// <summary>As after each throw, with the steps up to the foe.</summary>
@@ -154,7 +182,9 @@ internal sealed class StageReach : IDisposable
             var (above, step) = (place + new Vector3(0, Highest, side), new Vector3(0, .05f, 0));
             while (PhysicsWorld.RayCast(above, -Vector3.UnitY, out var floor, 2 * Highest, scenery, TriggerHits.Ignore))
             {
-                if (!PhysicsWorld.RayCast(floor.Point + step, Vector3.UnitY, out _, Tall, scenery, TriggerHits.Ignore))
+                // From inside of a crate no ray finds it.
+                if (!PhysicsWorld.RayCast(floor.Point + step, Vector3.UnitY, out _, Tall, scenery, TriggerHits.Ignore)
+                    && !PhysicsWorld.CheckSphere(floor.Point + new Vector3(0, Eyes, 0), Slim, things, TriggerHits.Ignore))
                     yield return floor.Point;
                 above = floor.Point - step;
             }

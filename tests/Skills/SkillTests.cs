@@ -156,6 +156,30 @@ public sealed partial class SkillTests : TradeField
         Assert.Equal((false, true), (Foe.IsRunning(), battle.enemyUnits[1].hpPower < 1_000_000));
     }
 
+    /// <summary>Things that are sent do not get the strength of a skill's level by themselves.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(5)]
+    public void The_puddings_that_roll_now_and_then_are_more_than_the_usual_blow(int level)
+    {
+        var figgy = (QorDevilManPlayerBattleController2)Begin("Figgy");
+        battle.stopAllBattleStateCoroutine();
+        var (rolls, usual) = (TakenBy(figgy.specialTapSkillNames[level - 1]), TakenBy(figgy.tapSkillNames![level - 1]));
+        Assert.True(rolls > usual, $"{rolls} and {usual}");
+
+        float TakenBy(string skill)
+        {
+            Rand.Seed(1);
+            foreach (var (i, foe) in battle.enemyUnits.Index())
+                (foe.hpMaxPower, foe.hpPower, foe.Transform.Position) = (1_000_000, 1_000_000, figgy.Transform.Position + new Vector3(0, 0, 2 + 2 * i));
+            figgy.SearchingTarget();
+            figgy.SetNowMode(CharaMode.TapSkill);
+            figgy.goSkill(skill, true, false);
+            Seconds(3);
+            return battle.enemyUnits.Sum(foe => 1_000_000 - foe.hpPower);
+        }
+    }
+
     [Theory]
     [InlineData("Figgy")]
     [InlineData("Campion")]

@@ -216,7 +216,7 @@ internal static class Attic
                 skill.Shows(.1f + .24f * beat, "Toll");
                 skill.Quake(.1f + .24f * beat, .15f, .15f);
             }
-            Strikes(skill, unit, .24f, 3, 3.8f, .62f * power);
+            Strikes(skill, unit, .24f, 3, 3.8f, .82f * power);
         }),
         .. Tin(unit, Mouse, .8f, default, mouse =>
         {
@@ -228,9 +228,9 @@ internal static class Attic
         {
             skill.Sound(0, "P_SE_Whoosh_1");
             skill.Every<QorSkillParticleElement2>(.1f, 7, .05f, dust => dust.particleName = BattleEffects.Bundle + ":Puff").From(-.4f);
-            Strikes(skill, unit, .12f, 6, 1.5f, .62f * power);
+            Strikes(skill, unit, .12f, 6, 1.5f, .52f * power);
             // It has passed whoever stands at the box before it could bite again.
-            Strikes(skill, unit, .04f, 2, 1.5f, .62f * power);
+            Strikes(skill, unit, .04f, 2, 1.5f, .52f * power);
         }),
     ];
 

@@ -81,7 +81,12 @@ internal static class SmallTrades
             body.Child($"{Follower}{i + 1:D2}").At(0, y, z);
     }
 
-    public static IEnumerable<Template> Lids(UnitDef unit) => CompanionSkills.Again(unit, "Lid", 2, 1.2f, Sent.RollingDown.Moves);
+    public static IEnumerable<Template> Lids(UnitDef unit) => CompanionSkills.Again(unit, "Lid", 2, 1.2f, move =>
+    {
+        Sent.RollingDown.Moves!(move);
+        // The puddings roll with a strength of their own, and the skill's level does not reach them.
+        move.Skill.Get<QorSkill2>()!.sentShare = 1.3f * CompanionSkills.Grown(move.Level);
+    });
 
     /// <summary>The puck goes all the way up: heavier than a lucky blow for which no bell rings.</summary>
     public static IEnumerable<Template> Bells(UnitDef unit) => CompanionSkills.Again(unit, "Bell", 2, 1.35f);

@@ -142,6 +142,19 @@ public sealed partial class GuestTests
     }
 
     [Fact]
+    public void Who_waits_for_his_trolley_is_back_when_the_wave_is_won()
+    {
+        hasOwnWeapon = true;
+        var sheet = Begin("Thunder Sheet");
+        sheet.SetNowMode(CharaMode.SecondSkill);
+        sheet.GoNormalSkill();
+        Seconds(.7f);
+        Assert.False(battle.ContainsScreen(sheet.Transform.Position));
+        sheet.Attack.End();
+        Assert.True(battle.ContainsScreen(sheet.Transform.Position));
+    }
+
+    [Fact]
     public void With_the_golden_pulley_all_foes_are_tied_up()
     {
         hasOwnWeapon = true;

@@ -29,6 +29,9 @@ public class QorMamiPlayerBattleController : Puppet
 
     public Trolley cannon = new();
 
+    /// <summary>His place, while he is above the picture.</summary>
+    Vector3? stood;
+
     protected override IEnumerable<IEnumerator> Scenes()
     {
         yield return waitHitStop();
@@ -44,6 +47,14 @@ public class QorMamiPlayerBattleController : Puppet
         yield return waitTime(IsVadiroTapSkill() ? tapAttackWaitTime : attackWaitTime);
         // From where he was: high up he would find other ground.
         yield return Land(IsVadiroTapSkill() ? TapLanding : Landing, before - Transform.Position.Y);
+    }
+
+    /// <summary>When somebody else has won the wave meanwhile no trolley brings him back.</summary>
+    protected override void EndAct()
+    {
+        base.EndAct();
+        if (stood is { } place)
+            (Transform.Position, stood) = (place, null);
     }
 
     protected override void CreationStep()
@@ -87,9 +98,10 @@ public class QorMamiPlayerBattleController : Puppet
         EnterStage();
         CloseHpPoint();
         // He leaves upwards: where there is no princess, the trolley would stop out of sight.
-        var stood = Transform.Position;
+        var left = Transform.Position;
+        stood = left;
         yield return Play(cannon.cannonJumpStartSkillName);
-        var place = cannon.GetPlace(stood);
+        var place = cannon.GetPlace(left);
         if (spawnBullet(cannon.trainAssetName, place - new Vector3(0, 0, cannon.trainMoveZ), Quaternion.Identity, true, true) is { } trolley)
             trolley.Transform.LocalScale = new(cannon.trainBaseScale);
         if (cannon.useTrainCamera && Battle is { battleMode: QorBattleManager.BattleMode.Game } battle && battle.GetCameraScr().Alive() is { } camera
@@ -102,6 +114,7 @@ public class QorMamiPlayerBattleController : Puppet
 
         var height = colliderHeight * (powerUpSweets ? GetPowerUpScale() : 1) + cannon.mamiDropStartY;
         Transform.Rotation = Quaternion.Identity;
+        stood = null;
         Transform.Position = place + cannon.mamiDropOffsetPosition * cannon.trainBaseScale + new Vector3(0, height, 0);
         ExecSkill(true, cannon.cannonJumpEndSkillName);
         yield return waitTime(cannon.cannonAttackDelayTime);

@@ -52,7 +52,7 @@ internal static class Ways
                 jump.moveTime = .6f;
                 // Not onto a board above the foes: from there the landing would reach nobody.
                 jump.landingSearchPos = new(0, 3, 1.5f);
-                jump.landingSearchWidth = new(-2, 2);
+                jump.landingSearchWidth = new(2, -2);
                 // Beside a foe: in one he would be pressed into the ground.
                 jump.hitEnemyAndGimmick = true;
                 jump.landingSkillName = Landing(move);
@@ -67,7 +67,7 @@ internal static class Ways
             jump.jumpHeight = 6;
             jump.moveTime = .8f;
             jump.landingSearchPos = new(0, 3, 2);
-            jump.landingSearchWidth = new(-2, 2);
+            jump.landingSearchWidth = new(2, -2);
             jump.hitEnemyAndGimmick = true;
             jump.landingSkillName = Landing(move);
         });

@@ -9,6 +9,9 @@ public class WalkUpElement : QorSkillBaseElement2
     /// <summary>A way over uneven ground is a little longer than it looks.</summary>
     const float Detour = .3f;
 
+    /// <summary>Seconds that are left for a crate in the way.</summary>
+    const float ClimbTime = .2f;
+
     /// <summary>How much faster than for the longest way, with a climb at its end.</summary>
     const float Haste = 2;
 
@@ -37,7 +40,8 @@ public class WalkUpElement : QorSkillBaseElement2
         if (!unit.isTargetPos || missing < 0 && unit.climbsTo == null)
             return;
         // Whoever had to climb makes up for it: he would strike from the top of a crate, and reach nobody.
-        var speed = MathF.Min(MathF.Max(missing + Detour, 0) / MathF.Max(left, Time.Frame), Haste * longestWay / keepTime);
+        var time = left - (unit.climbsTo == null && unit.HasToClimb(missing) ? ClimbTime : 0);
+        var speed = MathF.Min(MathF.Max(missing + Detour, 0) / MathF.Max(time, Time.Frame), Haste * longestWay / keepTime);
         unit.StepTowardsTarget(speed * Time.Frame);
     }
 

@@ -48,6 +48,11 @@ public partial class QorPlayerBattleController2
     /// <summary>Foes who stood in the last frame of its act.</summary>
     int standingFoes;
 
+    /// <summary>Something stands in the next part of its way along the stage.</summary>
+    internal bool HasToClimb(float way) => way > 0
+        && PhysicsWorld.RayCast(Transform.Position with { X = 0, Y = Transform.Position.Y + Eyes }, new(0, 0, targetPos.Z - Transform.Position.Z), out _,
+            way + GetTargetRadius(), walls, TriggerHits.Ignore);
+
     /// <summary>One step towards the target, over whatever lies between, and not over the edge of the ground.</summary>
     internal void StepTowardsTarget(float length)
     {

@@ -350,6 +350,21 @@ public sealed partial class TradeTests : TradeField
     }
 
     [Fact]
+    public void Pies_and_second_helpings_are_not_lost_with_the_turn_that_wins_a_wave()
+    {
+        var (pasty, hungry, served) = (Begin("Pasty", "Tam", "Sorrel"), Member("Tam"), Member("Sorrel"));
+        (hungry.hpPower, served.hpPower) = (hungry.GetMaxHp() * .1f, served.GetMaxHp() * .5f);
+        Lay(served, BuffType.Regenerator, .1f, turnEnd: "P_Common:SecondHelping");
+        pasty.SetNowMode(CharaMode.SecondSkill);
+        pasty.GoNormalSkill();
+        Seconds(2);
+        battle.enemyUnits.ForEach(Fell);
+        for (var end = Time.Now + 30; battle.nowWaveIndex == 0; Host.StepFrame())
+            Assert.True(Time.Now < end, "The next wave does not begin.");
+        Assert.Equal((.4f, .6f), (hungry.GetHpPercent(), served.GetHpPercent()));
+    }
+
+    [Fact]
     public void What_the_taster_sips_makes_his_next_skill_a_greater_one()
     {
         var vesper = (QorVampirePlayerBattleController2)Begin("Vesper");

@@ -39,6 +39,33 @@ public partial class QorBattleManager
         yield return Wait.Seconds(turnEndBuffEndWaitTime);
     }
 
+    /// <summary>
+    /// Before a wave is left: what would heal friends at the end of the turn, which never comes, or would lie there for the next one.
+    /// </summary>
+    IEnumerator ServeSecondHelpings()
+    {
+        var isServed = false;
+        foreach (var unit in playerUnits)
+        {
+            if (!IsHurt(unit) || unit.GetBuff(BuffType.Regenerator) is not { } helping)
+                continue;
+            StartRoutine(PlayTurnEndSkill(unit, helping));
+            isServed = true;
+        }
+        foreach (var entry in itemUnits.ToArray())
+        {
+            if (entry.Alive() is not QorItemBattleController2 { isHit: false, giver: QorPlayerBattleController2 giver } item
+                || playerUnits.FindAll(unit => unit != giver && IsHurt(unit)).MinBy(unit => unit.GetHpPercent()) is not { } friend)
+                continue;
+            item.GiveTo(friend);
+            isServed = true;
+        }
+        if (isServed)
+            yield return Wait.Seconds(ShortestTurnEndSkill);
+
+        static bool IsHurt(QorBattleController2? unit) => unit.Alive()?.IsRunning() == true && unit.GetHpPercent() < 1;
+    }
+
     internal IEnumerator startAbsorptionDeBuffSkill(TurnEndBuffUnitType group)
     {
         foreach (var entry in UnitsOf(group).ToArray())

@@ -70,6 +70,7 @@ public partial class QorBattleManager
             if (unit.Alive() is QorPlayerBattleController2 { nowMode: CharaMode.Dead, forceRestoreNextWave: false, GetsUp: true } fallen)
                 yield return StepsOf(fallen, fallen.StartResurrection());
         }
+        yield return ServeSecondHelpings();
         ResumeSnapshot(false, true);
         battleStageGUI.Alive()?.ShowWindow(false);
         battleHpManagerGUI.Alive()?.ShowAll(false);

@@ -41,8 +41,7 @@ public partial class QorItemBattleController2 : QorBattleController2
     {
         if (isHit || pbc == null || CheckSaporterTrigger(pbc) || !pbc.GetTopBattleController().IsRunning() || TakerFor(pbc) is not { } taker || taker == giver)
             return;
-        isHit = true;
-        GetItem(taker);
+        GiveTo(taker);
     }
 
     public override void HitManual(QorBattleController2? pbc) => HitBullet(pbc);
@@ -76,8 +75,9 @@ public partial class QorItemBattleController2 : QorBattleController2
         return taker.Alive() is { } found && found.IsRunning() && found.IsBattle() ? found : null;
     }
 
-    void GetItem(QorBattleController2 taker)
+    internal void GiveTo(QorBattleController2 taker)
     {
+        isHit = true;
         foreach (var renderer in myRenderers)
             renderer.Alive()?.Enabled = false;
         Object.Get<Collider>()?.Enabled = false;

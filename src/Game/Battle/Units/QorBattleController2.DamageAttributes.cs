@@ -61,20 +61,16 @@ public partial class QorBattleController2
     /// <summary>Light and dark stand outside of the other attributes.</summary>
     bool HasNewAttribute(in QorAddDamageData hit) => hit.NewAttributeData is not null || GetDefNewAttribute() > 0;
 
-    /// <summary>Protection against one attribute.</summary>
+    /// <summary>Protection against one attribute. Creatures of the dark are dark in every battle.</summary>
     float ReduceByAttribute(float damage, in QorAddDamageData hit)
     {
         if (GetBuff(BuffType.ReduceAttribute) is not { } buff)
             return damage;
 
-        var battle = QorBattleManager.Instance;
-        var isGuarded = battle.IsAttributeBattle() && hit.AtkAttribute is not (AttributeType.None or AttributeType.Multi)
+        var isGuarded = QorBattleManager.Instance.IsAttributeBattle() && hit.AtkAttribute is not (AttributeType.None or AttributeType.Multi)
             && hit.AtkAttribute == buff.buffAttribute;
-        if (!isGuarded && battle.IsNewAttributeBattle() && hit.TopAssailantBc.Alive()?.NewAttributeComponent.Alive() is { } light)
-        {
-            isGuarded = light.newAttributeType != battle.NewAttributeTypeNone && buff.buffNewAttribute != NewAttributeType.None
-                && light.newAttributeType == (int)buff.buffNewAttribute;
-        }
+        if (!isGuarded && buff.buffNewAttribute != NewAttributeType.None)
+            isGuarded = hit.TopAssailantBc.Alive()?.NewAttributeComponent.Alive()?.newAttributeType == (int)buff.buffNewAttribute;
         return isGuarded ? Math.Max(damage - damage * buff.GetAttributeReduceValue(), 1) : damage;
     }
 

@@ -105,6 +105,18 @@ public sealed class DamageTests : IDisposable
         Assert.Equal(damage, unit.AddDamage(Thrown(100)).DamageValue, 0.01f);
     }
 
+    [Theory]
+    [InlineData(NewAttributeType.Yami, 50)]
+    [InlineData(NewAttributeType.Hikari, 100)]
+    public void Whoever_is_lit_takes_half_from_the_dark_in_every_battle(NewAttributeType side, float damage)
+    {
+        var (lit, foe) = (run.Unit(UnitType.Player), run.Unit());
+        foe.SetNewAttribute((int)side);
+        lit.Give(BuffType.ReduceAttribute, .5f, newAttribute: NewAttributeType.Yami);
+        Assert.Equal(damage, lit.AddDamage(new(foe, 100, AttributeType.None, PartsType.Body, default, false, 1, null, 10000, true, false, true,
+            AttackFeature.None, false, 0)).DamageValue);
+    }
+
     [Fact]
     public void Weak_points_multiply_and_can_be_made()
     {

@@ -84,13 +84,14 @@ public sealed partial class GuestTests
         Assert.True(isBeyond && Foe.hpPower < left);
     }
 
-    [Fact]
-    public void The_decoy_makes_for_whoever_hides_behind_something_and_is_home_again()
+    [Theory]
+    [InlineData(BuffType.Guard)]
+    [InlineData(BuffType.SuperOnmyouji)]
+    public void The_decoy_makes_for_whoever_hides_behind_something_and_is_home_again(BuffType cover)
     {
         var teal = Begin("Teal");
         var (near, hidden) = (battle.enemyUnits[0], battle.enemyUnits[1]);
-        hidden.SetSkillBuff(BuffType.Guard, QorBuff2.RestTurnTypes.Default, 3, 1, 1, "", "", "", "", "", "", 0,
-            AttributeType.None, NewAttributeType.None);
+        hidden.SetSkillBuff(cover, QorBuff2.RestTurnTypes.Default, 3, 1, 1, "", "", "", "", "", "", 0, AttributeType.None, NewAttributeType.None);
         var home = teal.Transform.Position = near.Transform.Position - new Vector3(0, 0, 2.6f);
         teal.SetNowMode(CharaMode.TapSkill);
         teal.GoTapSkill(0);

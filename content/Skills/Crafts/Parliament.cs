@@ -124,7 +124,12 @@ internal static class Parliament
         unit.enableReturnMove = true;
         unit.movingSkillName = Wards.Own(who, "Paddles");
         (unit.targetSelector.areaWidth, unit.targetSelector.targetSelectMode) = (Far, QorSkillTargetSelector.TargetSelectMode.NearToFar);
-        unit.BarrierBuffTypes = [BuffType.ATField, BuffType.ATFieldEva, BuffType.Guard, BuffType.BehemothShield, BuffType.CounterShield];
+        unit.BarrierBuffTypes =
+        [
+            BuffType.ATField, BuffType.ATFieldEva, BuffType.Guard, BuffType.BehemothShield, BuffType.CounterShield,
+            // Reeds, and papers that turn about a foe.
+            BuffType.Onmyouji, BuffType.SuperOnmyouji,
+        ];
         (unit.minDistance, unit.maxDistance, unit.attackAngle) = (2.6f, 4, 14);
         unit.attackMoveTime = .3f;
         unit.attackMoveWaitTime = .05f;

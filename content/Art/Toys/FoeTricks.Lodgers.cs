@@ -19,7 +19,10 @@ internal static partial class FoeTricks
     ];
 
     /// <summary>Companions with the skill to open hot doors.</summary>
-    static readonly string[] stokers = ["Ember", "Ember Sweep", "Flint", "Flint Ash", "Griddle", "Kettle", "Sorrel", "Sorrel Sage", "Pasty", "Figgy"];
+    static readonly string[] stokers =
+    [
+        "Ember", "Ember Sweep", "Flint", "Flint Ash", "Griddle", "Kettle", "Sorrel", "Sorrel Sage", "Pasty", "Figgy", "Barley", "Skewer", "Sirocco", "Damson",
+    ];
 
     public static List<Job> Tailors => JobsOf(tailors);
 

@@ -320,7 +320,6 @@ internal static class Callers
                 light.maxMoveTime = .6f;
                 light.moveEndMode = Flight.MoveEndMode.BackToOwner;
                 light.backMaxMoveTime = 1.4f;
-                light.backHomingPower = .35f;
                 light.backMoveEndRadius = .9f;
                 // It heals every unit that it reaches, so it must not reach a foe.
                 (light.moveEndRadius, light.excludeMoveEndRadiusZero, light.targetHitSkillName) = (0, true, CommonSkills.Sipped);

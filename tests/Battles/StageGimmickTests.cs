@@ -135,6 +135,15 @@ public class StageGimmickTests
     }
 
     [Fact]
+    public void The_coin_below_the_bell_beam_is_caught_while_that_still_hangs()
+    {
+        using var field = new Field(205, wave: 1);
+        var coin = field.Battle.coinUnits.OfType<QorCoinBattleController2>().ElementAt(1);
+        field.Shoot(20);
+        field.Until(() => coin.isHit);
+    }
+
+    [Fact]
     public void A_money_box_pays_everybody_after_some_knocks()
     {
         using var field = new Field(201102, wave: 1);

@@ -156,12 +156,13 @@ internal static class PlaceRules
                 put.isPerch = height > 0;
             });
         }
-        // Over a lever on its board no throw reaches the last one: it hangs where a flat throw passes below.
-        var barred = wave.GetBelow<QorFrontierSwitchGimmickBattleController>() != null ? Coins - 1 : Coins;
+        // Over a lever on its board no throw reaches the last one, nor the second one behind a hanging beam: it hangs where a flat throw passes.
+        var barred = wave.GetBelow<QorFrontierSwitchGimmickBattleController>() != null ? Coins - 1
+            : wave.GetBelow<QorDoubleJointGimmickBattleController2>() != null ? 1 : Coins;
         for (var i = 0; i < Coins; i++)
         {
             var z = -1 + i * 2.5f;
-            wave.Child("Coin").At(0, AboveBoards(wave, i < barred ? 3.5f + i : 2, z), z).With<QorPutCoin2>();
+            wave.Child("Coin").At(0, AboveBoards(wave, i == barred ? 2 : 3.5f + i, z), z).With<QorPutCoin2>();
         }
 
         var stage = AddField(wave, PlayerSide, EnemySide, kind);

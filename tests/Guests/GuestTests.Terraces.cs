@@ -166,6 +166,7 @@ public sealed partial class GuestTests
     public void Behind_the_fern_all_are_shaded_and_green_shapes_go_where_she_went()
     {
         var fern = (QorMonkGirlsPlayerBattleController)Begin("Fern", "Tam", "Pell");
+        Assert.False(fern.trailShadow!.Active);
         (Member("Tam").Transform.Position, Member("Pell").Transform.Position) =
             (fern.Transform.Position - new Vector3(0, 0, 2), fern.Transform.Position + new Vector3(0, 0, 9));
         IsUnhurtBy(fern, Foe, 1);
@@ -177,7 +178,7 @@ public sealed partial class GuestTests
         Assert.All(fern.trailTrans.Where(shape => shape!.Object.Active),
             shape => Assert.Contains(fern.trailMoveLog, step => Vector3.Distance(step, shape!.Position) < .01f));
         Seconds(2);
-        Assert.Equal((false, fern.Transform), (fern.trailShadow!.Active, fern.trailShadow.Transform.Parent));
+        Assert.Equal((false, fern.Transform), (fern.trailShadow.Active, fern.trailShadow.Transform.Parent));
     }
 
     [Theory]

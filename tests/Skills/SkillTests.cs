@@ -58,16 +58,17 @@ public sealed partial class SkillTests : TradeField
     [InlineData("Reed")]
     [InlineData("Rill of the Fountains", 3)]
     [InlineData("Penny Clay", 3)]
-    public void A_tap_finds_a_foe_whom_they_have_passed(string name, float high = 0)
+    [InlineData("Gable", 0, 8)]     // farther than he jumps at first
+    public void A_tap_finds_a_foe_whom_they_have_passed(string name, float high = 0, float far = 4)
     {
         var unit = Begin(name);
         battle.stopAllBattleStateCoroutine();
         var place = Foe.Transform.Position;
         foreach (var foe in battle.enemyUnits)
             (foe.hpMaxPower, foe.hpPower, foe.Transform.Position) = (1_000_000, 1_000_000, place);
-        unit.Transform.Position = place + new Vector3(0, high, 4);
+        unit.Transform.Position = place + new Vector3(0, high, far);
         Tap(unit);
-        Seconds(2);
+        Seconds(2.5f);
         Assert.Contains(battle.enemyUnits, foe => foe.hpPower < 1_000_000);
     }
 

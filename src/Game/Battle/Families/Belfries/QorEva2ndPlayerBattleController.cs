@@ -88,6 +88,8 @@ public partial class QorEva2ndPlayerBattleController : QorEvaPlayerBattleControl
     {
         yield return Attack.WaitTime(readyWaitTime);
         kickState = KickState.Jump;
+        // In a flight he looks ahead, also past a foe behind him.
+        FixedTargetLeftRightTransform(GetKickTargetPosition());
         var (from, range) = (Transform.Position, kickRangeByLevel.ElementAtOrDefault(index));
         var isNear = Vector3.Distance(from, GetKickTargetPosition()) <= range;
         Attack.Mover.Move(from, Goal(), jumpTime, jumpEase);

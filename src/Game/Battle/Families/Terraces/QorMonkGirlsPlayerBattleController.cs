@@ -43,6 +43,14 @@ public class QorMonkGirlsPlayerBattleController : QorGirlsPlayerBattleController
 
     public override void NotifyBlock(NotifyBlockType notifyBlockType, Vector3 missPosition) => goSkill(Shade.guardBuffDamageSkillName, false, false);
 
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        // Whoever takes her onto the field switches on all that she has.
+        if (nowMode is CharaMode.RouletteWait or CharaMode.PreViewSet)
+            EndTrailShadow();
+    }
+
     public override void GoTapSkill(int index)
     {
         base.GoTapSkill(index);

@@ -43,7 +43,9 @@ public class VisitorTests
         var stage = (QorNumaWaveStage)field.Battle.nowWaveScr!;
         var middle = field.Battle.nowStageScr!.Transform.Position.Z;
         var boat = field.Battle.nowStageScr.Object.GetAllBelow<QorFloatingObject>().First(boat => boat.Transform.Position.Z < middle + 2);
-        var rider = field.Land(boat.Transform.Position);
+        var rider = field.Land(boat.Transform.Position - new Vector3(0, 0, .6f));
+        // One of the Hush was knocked into the boat.
+        field.Battle.enemyUnits[0]!.Transform.Position = boat.Transform.Position with { Y = 0 } + new Vector3(0, 0, 1.2f);
         var swimmer = field.Land(new(0, 0, middle + 3.8f));
         var (dry, low) = (field.Battle.playerUnits.Select(unit => unit.hpPower).ToArray(), rider.Transform.Position.Y);
 

@@ -230,7 +230,8 @@ sealed partial class PhysicsCore : IBroadPhaseFilter, INarrowPhaseFilter, IDispo
 
     static Collider OwnerOf(object part) => part is ConvexPart convex ? convex.Owner : ((TrianglePart)part).Owner;
 
-    bool Meet(Collider a, Collider b) => (meets[a.Layer] >> b.Layer & 1) != 0;
+    bool Meet(Collider a, Collider b) =>
+        (meets[a.Layer] >> b.Layer & 1) != 0 && ((a.LetsThrough >> b.Layer | b.LetsThrough >> a.Layer) & 1) == 0;
 
     /// <summary>Results of a search in Jitter's tree; reused for each search.</summary>
     struct Found() : ISink<IDynamicTreeProxy>

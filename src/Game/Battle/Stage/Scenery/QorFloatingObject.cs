@@ -36,6 +36,9 @@ public class QorFloatingObject : Component
             body.Freeze = Freeze.PositionX | Freeze.PositionZ | Freeze.RotationX | Freeze.RotationY | Freeze.RotationZ;
         else
             Enabled = false;
+        // An enemy that was knocked into it stands fast, and would hold it below the water with all who lie on it.
+        foreach (var hull in GetAllBelow<Collider>(inactive: true))
+            hull.LetsThrough = Layers.Mask((int)Layer.Enemy);
     }
 
     protected override void PhysicsStep()

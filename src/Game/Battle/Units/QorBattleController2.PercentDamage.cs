@@ -62,7 +62,7 @@ public partial class QorBattleController2
     /// <param name="forceExec">Whether it may be done was found out before the damage took the effect away.</param>
     public virtual void ReflectDamage(QorBattleController2? assailantBC, float damage, bool forceExec)
     {
-        if (!TraitsReflect(ref assailantBC, ref damage, forceExec) || assailantBC == null)
+        if (!TraitsReflect(ref assailantBC, ref damage) || assailantBC == null)
             return;
         if (!forceExec)
         {

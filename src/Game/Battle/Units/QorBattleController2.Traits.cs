@@ -55,11 +55,11 @@ public partial class QorBattleController2
         return null;
     }
 
-    bool TraitsReflect(ref QorBattleController2? assailant, ref float damage, bool isForced)
+    bool TraitsReflect(ref QorBattleController2? assailant, ref float damage)
     {
         foreach (var trait in traits)
         {
-            if (!trait.Reflects(ref assailant, ref damage, isForced))
+            if (!trait.Reflects(ref assailant, ref damage))
                 return false;
         }
         return true;

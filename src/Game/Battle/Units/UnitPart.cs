@@ -50,9 +50,8 @@ public abstract class UnitPart
     internal virtual string? DamageSkill => null;
 
     /// <summary>Damage is about to be reflected to the assailant; the trait may change it.</summary>
-    /// <param name="isForced">Reflected without asking the unit's effects.</param>
     /// <returns>False: nothing is reflected.</returns>
-    internal virtual bool Reflects(ref QorBattleController2? assailant, ref float damage, bool isForced) => true;
+    internal virtual bool Reflects(ref QorBattleController2? assailant, ref float damage) => true;
 
     internal virtual void SetDisplay(bool on) { }
 

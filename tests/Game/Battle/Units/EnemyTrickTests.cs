@@ -1,5 +1,6 @@
 using Vantoria.Engine.Physics;
 using Vantoria.Game.Battle.Families.LostProperty;
+using Vantoria.Game.Battle.Families.TallerSelves;
 using Vantoria.Game.Battle.Families.Trades;
 using Vantoria.Game.Battle.Manager;
 using Vantoria.Game.Battle.Stage.Gimmicks;
@@ -201,6 +202,30 @@ public sealed class EnemyTrickTests : IDisposable
         Assert.InRange(cake.hpPower, 840, 850);
     }
 
+    [Fact]
+    public void Whoever_snips_through_papers_is_answered_once_for_each_that_tears()
+    {
+        run.Rules.State.SelectStageLV = 1;
+        run.Rules.Text(800001403, "1:100");
+        member.Transform.Position = new(0, 0, 5);
+        var notes = Enemy<QorSuperOfudaEnemyBattleController2>(unit =>
+        {
+            var papers = unit.onmyoujiSystem;
+            papers.ofudaPrefab = Author.Template("Paper", o => { });
+            // Of a blow from there such an enemy throws back 16 ten-thousandths.
+            (papers.ofudaCounts, papers.ofudaMaxHitPoint, papers.ReflectPowerRate, unit.stunResistNo) = ([2], [150], [625], 3);
+        });
+        notes.SetNowMode(CharaMode.Enter);
+        notes.nowMode = member.nowMode = CharaMode.Standby;
+        var left = new List<float>();
+        for (var i = 0; i < 4; i++)
+        {
+            notes.AddDamage(Blow(100, AttributeType.None, AttackFeature.InvalidSuperOnmyouji));
+            left.Add(MathF.Round(member.hpPower));
+        }
+        Assert.Equal([1000, 900, 900, 800], left);
+    }
+
     [Theory]
     [InlineData(BattleRankType.Normal, 0)]
     [InlineData(BattleRankType.Technical, 1)]
@@ -276,6 +301,6 @@ public sealed class EnemyTrickTests : IDisposable
     QorDamageData Hit(QorBattleController2 unit, float damage) =>
         unit.execDamage(damage, 0, false, BuffType.None, false, QorBattleDamageGUI.AnimeType.None, Blow(damage, AttributeType.None), 0);
 
-    QorAddDamageData Blow(float damage, AttributeType attribute) =>
-        new(member, damage, attribute, PartsType.Body, default, false, 1, null, Chance.Sure, false, false, false, AttackFeature.None, false, 0);
+    QorAddDamageData Blow(float damage, AttributeType attribute, AttackFeature feature = AttackFeature.None) =>
+        new(member, damage, attribute, PartsType.Body, default, false, 1, null, Chance.Sure, false, false, false, feature, false, 0);
 }

@@ -10,7 +10,7 @@ sealed class PaperRing : UnitPart
 
     QorOnmyoujiSystem2 papers = null!;
     [Passing]
-    bool isFilled, isPassed, isSweet, yieldsToSweets;
+    bool isFilled, isPassed, isSweet, isTearing, yieldsToSweets;
 
     public bool IsWrapped => papers != null;
 
@@ -46,10 +46,12 @@ sealed class PaperRing : UnitPart
         papers.ofudaAddDamage(hit, Unit, Level, isPercent);
         if (buff.repeatCount < before)
         {
+            isTearing = true;
             if (!hit.InvalidReflect)
                 Unit.ReflectDamage(hit.TopAssailantBc, MathF.Floor(hit.Atk), true);
             if (Unit.GetBuff(BuffType.DamageReflect) != null)
                 Unit.React(papers.reflectDamageSkillName, isMain: false);
+            isTearing = false;
         }
         if (buff.repeatCount < 1)
             Unit.DeleteSkillBuff([BuffType.DamageReflect, BuffType.SuperOnmyouji], false);
@@ -57,11 +59,12 @@ sealed class PaperRing : UnitPart
     }
 
     /// <summary>Only a paper that tears reflects damage, and the assailant's defence reduces it.</summary>
-    internal override bool Reflects(ref QorBattleController2? assailant, ref float damage, bool isForced)
+    internal override bool Reflects(ref QorBattleController2? assailant, ref float damage)
     {
         if (!IsWrapped)
             return true;
-        if (!isForced)
+        // Enemies would also throw back what passes their papers.
+        if (!isTearing)
             return false;
         Unit.ValidateAssailantBC(ref assailant);
         if (!Unit.EnableReflectDamage(assailant))

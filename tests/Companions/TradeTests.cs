@@ -140,12 +140,11 @@ public sealed partial class TradeTests : TradeField
     [InlineData("Bleached Pell")]
     public void Some_fear_no_revenge_from_the_dark(string name)
     {
-        // The attribute of a foe counts only on stages of light and dark.
-        var (unit, assailant) = (Begin(name, "Brisa"), Member("Brisa"));
-        assailant.SetNewAttribute((int)NewAttributeType.Yami);
-        Assert.True(IsUnhurtBy(unit, assailant, kind: BuffType.Revenge));
-        assailant.SetNewAttribute((int)NewAttributeType.Hikari);
-        Assert.False(IsUnhurtBy(unit, assailant, kind: BuffType.Revenge));
+        var unit = Begin(name);
+        Foe.SetNewAttribute((int)NewAttributeType.Yami);
+        Assert.True(IsUnhurtBy(unit, Foe, kind: BuffType.Revenge));
+        Foe.SetNewAttribute((int)NewAttributeType.Hikari);
+        Assert.False(IsUnhurtBy(unit, Foe, kind: BuffType.Revenge));
     }
 
     [Fact]

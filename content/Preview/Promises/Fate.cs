@@ -240,9 +240,8 @@ internal sealed record Fate(Func<FateScene, (string Seen, bool IsTrue)> Play)
     {
         var taken = ((NewAttributeType[])[NewAttributeType.Yami, NewAttributeType.Hikari]).Select(side =>
         {
-            // Of foes it counts only where light and dark do.
-            scene.Friends[0].SetNewAttribute((int)side);
-            return FateScene.Strike(scene.Unit, scene.Friends[0], kind: BuffType.Revenge);
+            scene.Foe.SetNewAttribute((int)side);
+            return FateScene.Strike(scene.Unit, scene.Foe, kind: BuffType.Revenge);
         }).ToList();
         return ($"revenge of the dark takes {taken[0]:0%}, of the light {taken[1]:0%}", taken[0] == 0 && taken[1] > 0);
     })

@@ -120,7 +120,7 @@ public struct QorAddDamageData
     public readonly bool IsDarkRevenge => IsRevengeOf(NewAttributeType.Yami);
 
     public readonly bool IsRevengeOf(NewAttributeType attribute) =>
-        BuffMetaData == BuffType.Revenge && TopAssailantBc.Alive()?.GetAtkNewAttribute() == (int)attribute;
+        BuffMetaData == BuffType.Revenge && TopAssailantBc.Alive()?.newAttributeType == (int)attribute;
 
     public void AddRevivalCount() => RevivalCount++;
 

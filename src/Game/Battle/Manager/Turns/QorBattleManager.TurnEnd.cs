@@ -63,7 +63,7 @@ public partial class QorBattleManager
         if (isServed)
             yield return Wait.Seconds(ShortestTurnEndSkill);
 
-        static bool IsHurt(QorBattleController2? unit) => unit.Alive()?.IsRunning() == true && unit.GetHpPercent() < 1;
+        static bool IsHurt(QorBattleController2? entry) => entry.Alive() is { } unit && unit.IsRunning() && unit.GetHpPercent() < 1;
     }
 
     internal IEnumerator startAbsorptionDeBuffSkill(TurnEndBuffUnitType group)

@@ -103,12 +103,14 @@ internal static class CompanionSkills
         {
             lands.Shows(0, shown);
             lands.Quake(.2f, .2f);
-            lands.Strikes(.2f, 2 * move.Reach, move.Power, move.Struck, move.StruckWeak);
-        }, lands => lands.hitEnemy = lands.hitGimmick = true);
+            // Nobody touches a foe that struck by running before it is home again.
+            lands.Strikes(.2f, 2 * move.Reach, move.Power, move.Struck, move.StruckWeak).keepTime = .45f;
+        }, lands => (lands.hitEnemy, lands.hitGimmick, lands.linkMode) = (true, true, LinkMode.Custom));
         move.Skill.Motion(0, "attack3");
         move.Skill.Sound(.1f, "P_SE_Whoosh_3");
         // Its owner may look at somebody else by then.
-        move.Skill.StartsAtTarget(.3f, answer).spawnBasePosition = QorSkillVectorSpawnElement.SpawnBasePosition.SkillTargetPosition;
+        var begins = move.Skill.StartsAtTarget(.3f, answer);
+        (begins.spawnBasePosition, begins.staysWithTarget) = (QorSkillVectorSpawnElement.SpawnBasePosition.SkillTargetPosition, true);
     });
 
     /// <summary>The same at one level only, which is part of the name.</summary>

@@ -92,6 +92,39 @@ public sealed partial class GuestTests
         Assert.True(Foe.hpPower < before);
     }
 
+    [Fact]
+    public void The_wind_also_reaches_a_great_one_that_strikes_by_running()
+    {
+        Objects.First<QorBattleTest3>()!.onlyEnemyId = Visitors.Buzz.Id;
+        var gust = Begin("Gust");
+        battle.isInBattleTime = true;
+        gust.GetAvatar()!.SetColliderLayer((int)Layer.Player);
+        gust.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 4);
+        var before = Foe.hpPower;
+        Foe.SetNowMode(CharaMode.SecondSkill);
+        Foe.GoNormalSkill(0, true);
+        Seconds(2.5f);
+        Assert.True(Foe.hpPower < before);
+    }
+
+    [Theory]
+    [InlineData("Hail", true)]
+    [InlineData("Limelight", false)]
+    public void Who_aims_far_still_steps_into_reach(string name, bool own)
+    {
+        hasOwnWeapon = own;
+        var unit = Begin(name);
+        battle.enemyUnits.ForEach(foe => foe.Transform.Position = unit.Transform.Position + new Vector3(0, 0, 14));
+        var before = battle.enemyUnits.Sum(foe => foe.hpPower);
+        unit.SearchingTarget();
+        unit.GoStepSkill();
+        Seconds(1);
+        unit.SetNowMode(CharaMode.SecondSkill);
+        unit.GoNormalSkill();
+        Seconds(3);
+        Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < before);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -119,7 +119,8 @@ internal static class WeatherHouse
         unit.reviveIntervalTime = .2f;
     }
 
-    static void SeesFar(QorDianePlayerBattleController unit, UnitDef who) => unit.exEnemySearchBox = FarSight(unit, 14);
+    /// <summary>No farther than her hail falls, or she would stop where she strikes nobody.</summary>
+    static void SeesFar(QorDianePlayerBattleController unit, UnitDef who) => unit.exEnemySearchBox = FarSight(unit, 10);
 
     /// <summary>For companions that search farther with a weapon.</summary>
     public static QorEnemySearchBox[] FarSight(QorPlayerBattleController2 unit, float length) =>

@@ -22,8 +22,8 @@ public class QorRibbonZedarePlayerBattleController : Puppet
             releaseHookTarget();
             return true;
         }
-        (outpos, outr, outdist, outtargetid) = (Vector3.Zero, 0, 0, 0);
-        return Battle?.CheckCoinSearch() == true && base.searchTargetPoint(far, ttype, out outpos, out outr, out outdist, out outtargetid);
+        // Beyond her beam she sees as others do, and steps nearer.
+        return base.searchTargetPoint(far, ttype, out outpos, out outr, out outdist, out outtargetid);
     }
 
     protected override IEnumerable<IEnumerator> Scenes()

@@ -21,6 +21,9 @@ public partial class QorSkillVectorSpawnElement : ListSpawningElement
     /// <summary>Values of the skill's target that a child gets.</summary>
     public SpawnObjectSetType spawnObjectSetType;
 
+    /// <summary>A child skill goes with the skill's target, which may be on its way home.</summary>
+    public bool staysWithTarget;
+
     /// <summary>Degrees between the directions of two runs.</summary>
     public float rotationIntervalAngle;
 
@@ -126,7 +129,12 @@ public partial class QorSkillVectorSpawnElement : ListSpawningElement
     protected virtual void Spawn(string assetPath, Vector3 pos, Quaternion rot, float scl, Vector3 tpos)
     {
         if (spawnType != SpawnType.Bullet)
-            TellTarget(StartSkill(assetPath, pos, rot, 0, spawnType == SpawnType.MainSkill).Alive()?.Get<QorSkill2>());
+        {
+            var skill = StartSkill(assetPath, pos, rot, 0, spawnType == SpawnType.MainSkill);
+            TellTarget(skill.Alive()?.Get<QorSkill2>());
+            if (staysWithTarget && UnitOf(parentSkill!.skillTargetId) is { } target)
+                Follow(skill, target);
+        }
         else if (MakeUnit(assetPath, pos, rot, false) is { } unit)
         {
             SetScale(unit, scl);

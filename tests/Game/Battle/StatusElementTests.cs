@@ -136,6 +136,20 @@ public class StatusElementTests
         Assert.Equal(led, Array.FindIndex(friends, friend => friend.GetBuff(BuffType.PowerStarter) != null));
     }
 
+    [Fact]
+    public void Without_a_friend_on_the_field_all_who_may_be_thrown_next_are_led()
+    {
+        using var run = new SkillElementRun();
+        run.Owner.nowMode = CharaMode.TapSkill;
+        QorPlayerBattleController2[] friends = [.. ((CharaMode[])[CharaMode.RouletteWait, CharaMode.Dead, CharaMode.RouletteWait]).Select(mode =>
+            run.Unit<QorPlayerBattleController2>(Layer.Player, 0, 3, unit => unit.nowMode = mode))];
+
+        foreach (var friend in friends)
+            run.Element<QorSkillPowerStarterBuffElement>(horn => horn.buffType = BuffType.PowerStarter, friend).RunElement();
+
+        Assert.Equal([true, false, true], friends.Select(friend => friend.GetBuff(BuffType.PowerStarter) != null));
+    }
+
     [Theory]
     [InlineData(100, false, true)]
     [InlineData(50, true, true)]        // twice the odds

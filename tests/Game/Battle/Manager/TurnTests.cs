@@ -1,4 +1,5 @@
 using Vantoria.Game.Battle.Manager;
+using Vantoria.Game.Tests.Battle.Units;
 
 namespace Vantoria.Game.Tests.Battle.Manager;
 
@@ -86,6 +87,22 @@ public sealed class TurnTests : IDisposable
         run.EndTurn();
         Assert.False(stun.CheckEndTurn() || fuse.CheckEndTurn());
         Assert.Equal((2, 1), (stun.restTurn, fuse.restTurn));
+    }
+
+    [Fact]
+    public void A_head_start_for_the_whole_line_is_that_of_the_next_throw()
+    {
+        var (first, second) = FillStage();
+        first.Give(BuffType.PowerStarter);
+        second.Give(BuffType.PowerStarter);
+        run.Begin();
+        run.Shoot(first);
+        run.Run.Until(() => first.nowMode == CharaMode.Shot);
+        Assert.Equal((true, false), (IsLed(first), IsLed(second)));
+        run.EndTurn();
+        Assert.False(IsLed(first));
+
+        static bool IsLed(QorBattleController2 unit) => unit.GetBuff(BuffType.PowerStarter) != null;
     }
 
     [Fact]

@@ -93,9 +93,27 @@ public class PetTests
         Assert.Equal((null, pet), (master.GetMyPet(), other.GetMyPet()));
     }
 
-    static QorPetBattleController Pet(FieldRun run, QorPlayerBattleController2 master, MoveType way)
+    [Fact]
+    public void Nothing_wobbles_where_a_pet_has_gone()
     {
-        var pet = run.Run.Make<QorPetBattleController>(pet => pet.moveType = way);
+        using var run = new FieldRun();
+        var master = run.Unit<QorPlayerBattleController2>();
+        var pet = Pet<QorNicolaPetBattleController>(run, master, MoveType.Flow);
+        pet.mySkillManager = pet.Object.With<QorSkillManager2>();
+        pet.PuruPuruEffectNode = new("Bubbles");
+        foreach (var (mode, isSeen) in ((CharaMode, bool)[])[(CharaMode.Standby, true), (CharaMode.Dead, false), (CharaMode.Standby, true)])
+        {
+            master.SetNowMode(mode);
+            run.Run.Frames(2);
+            Assert.Equal(isSeen, pet.PuruPuruEffectNode.Active);
+        }
+    }
+
+    static QorPetBattleController Pet(FieldRun run, QorPlayerBattleController2 master, MoveType way) => Pet<QorPetBattleController>(run, master, way);
+
+    static T Pet<T>(FieldRun run, QorPlayerBattleController2 master, MoveType way) where T : QorPetBattleController
+    {
+        var pet = run.Run.Make<T>(pet => pet.moveType = way);
         pet.myUnitType = UnitType.Pet;
         pet.ChangeMyMaster(master);
         pet.Init();

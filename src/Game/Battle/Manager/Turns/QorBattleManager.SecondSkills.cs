@@ -153,6 +153,16 @@ public partial class QorBattleManager
             unit.DeleteSkillBuff(unit.GetBuff(BuffType.PowerStarter), true);
     }
 
+    /// <summary>It was for the one who is thrown now.</summary>
+    void EndHeadStartsInLine()
+    {
+        foreach (var unit in playerUnits)
+        {
+            if (unit.Alive()?.nowMode == CharaMode.RouletteWait)
+                unit.DeleteSkillBuff(unit.GetBuff(BuffType.PowerStarter), false);
+        }
+    }
+
     static void StandBy(QorBattleController2? unit)
     {
         if (unit != null && unit.IsRunning())

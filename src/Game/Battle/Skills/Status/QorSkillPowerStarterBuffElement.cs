@@ -1,10 +1,13 @@
 namespace Vantoria.Game.Battle.Skills.Status;
 
-/// <summary>Gives its effect to the friend who acts next.</summary>
+/// <summary>
+/// Gives its effect to the friend who acts next. When nobody on the field does, that is whoever will be thrown next: all who wait have it until then.
+/// </summary>
 public class QorSkillPowerStarterBuffElement : QorSkillBuffElement2
 {
     protected override bool CanTake(QorBattleController2 unit) =>
-        base.CanTake(unit) && unit.myUnitType == UnitType.Player && QorBattleManager.Instance.Alive() is { } battle && FindNext(battle) == unit;
+        base.CanTake(unit) && unit.myUnitType == UnitType.Player && QorBattleManager.Instance.Alive() is { } battle
+        && (FindNext(battle) is { } next ? next == unit : unit.nowMode == CharaMode.RouletteWait);
 
     static QorBattleController2? FindNext(QorBattleManager battle)
     {

@@ -15,10 +15,11 @@ public partial class QorNicolaPetBattleController : QorPetBattleController
         PuruPuruEffectNode.Alive()?.SetActive(sw);
     }
 
+    /// <summary>It fades with its fallen master, and nothing of it stays behind.</summary>
     void UpdatePuruPuru()
     {
         if (GetSkillManager() is { } skills)
-            DispEffect(!skills.CheckSkillRun());
+            DispEffect(IsRunning() && !skills.CheckSkillRun());
     }
 
     protected override void FrameStep()

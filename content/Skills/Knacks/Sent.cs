@@ -181,7 +181,7 @@ internal static class Sent
     };
 
     public static readonly Knack OffTheEdges = Things(("Her coin rings off all four edges of the picture.", "画面の四辺ではね返り、鳴りひびく。"), .7f, .45f, thing =>
-            (thing.moveType, thing.moveSpeed, thing.maxMoveTime) = (Flight.MoveType.Reflection, 18, 1.6f),
+            (thing.moveType, thing.moveSpeed, thing.maxMoveTime) = (Flight.MoveType.Reflection, 25, 1.8f),
         (move, thing) => move.Skill.Every<QorSkillTargetSpawnElement2>(.15f, move.Number(level => 1 + (level + 1) / 2), From, flip =>
         {
             // She goes off on the foe that she touches, or behind it.

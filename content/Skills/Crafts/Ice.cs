@@ -83,7 +83,7 @@ internal static class Ice
                 fan.spawnAssetNames = [move.Own("Fan" + move.Level)];
                 fan.isBulletSpawn = true;
                 fan.radius = 0;
-            }).From(1.5f);
+            }).From(1.1f);
         },
     };
 

@@ -141,17 +141,21 @@ public sealed partial class GuestTests
         Assert.All(battle.enemyUnits, foe => Assert.True(foe.hpPower < foe.GetMaxHp()));
     }
 
-    [Fact]
-    public void Who_waits_for_his_trolley_is_back_when_the_wave_is_won()
+    [Theory]
+    [InlineData(.2f)]    // on his way up
+    [InlineData(.7f)]
+    public void Who_waits_for_his_trolley_is_back_when_the_wave_is_won(float after)
     {
         hasOwnWeapon = true;
         var sheet = Begin("Thunder Sheet");
         sheet.SetNowMode(CharaMode.SecondSkill);
         sheet.GoNormalSkill();
-        Seconds(.7f);
-        Assert.False(battle.ContainsScreen(sheet.Transform.Position));
+        var home = sheet.Transform.Position;
+        Seconds(after);
+        Assert.True(sheet.Transform.Position.Y > home.Y + 2);
         sheet.Attack.End();
-        Assert.True(battle.ContainsScreen(sheet.Transform.Position));
+        Seconds(.4f);
+        Assert.Equal(home.Y, sheet.Transform.Position.Y, .5f);
     }
 
     [Fact]

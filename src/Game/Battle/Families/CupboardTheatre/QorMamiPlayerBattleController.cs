@@ -53,8 +53,12 @@ public class QorMamiPlayerBattleController : Puppet
     protected override void EndAct()
     {
         base.EndAct();
-        if (stood is { } place)
-            (Transform.Position, stood) = (place, null);
+        if (stood is not { } place)
+            return;
+        // He may still be on his way up.
+        StopSkill();
+        GetSkillManager()?.StopMovingAnimationFlagOnly();
+        (Transform.Position, stood) = (place, null);
     }
 
     protected override void CreationStep()

@@ -20,6 +20,18 @@ public sealed partial class GuestTests
         Assert.False(tuft.IsRunning());
     }
 
+    /// <summary>It heals him a second later.</summary>
+    [Fact]
+    public void Whoever_polishes_himself_as_the_wave_is_won_is_healed_in_the_next_one()
+    {
+        var tuft = Begin("Tuft");
+        IsUnhurtBy(tuft, Foe, 1_000_000);
+        battle.enemyUnits.ToList().ForEach(Fell);
+        for (var end = Time.Now + 30; battle.nowWaveIndex == 0 || !battle.Choice.IsOpen; Host.StepFrame())
+            Assert.True(Time.Now < end, "The next wave does not begin.");
+        Assert.InRange(tuft.GetHpPercent(), .45f, .55f);
+    }
+
     [Fact]
     public void An_arm_is_off_while_it_flies_and_on_again_when_it_is_home()
     {

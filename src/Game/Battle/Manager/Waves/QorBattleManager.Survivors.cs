@@ -40,6 +40,11 @@ public partial class QorBattleManager
         return survivor;
     }
 
+    /// <summary>What was begun in the wave may heal it while the camera is on its way.</summary>
+    static WaveSurvivor WithLateHealing(WaveSurvivor before, QorBattleController2 unit) =>
+        before.IsLeft || unit.Alive() is not QorPlayerBattleController2 member || member.GetTransformOwnerPlayerBattleController() is { } owner && owner != member
+            ? before : before with { Hp = MathF.Max(before.Hp, member.hpPower) };
+
     /// <summary>Out for the rest of the battle.</summary>
     void LeaveBehind(QorPlayerBattleController2 unit)
     {

@@ -27,7 +27,7 @@ public partial class QorBattleManager
         var oldStage = nowStageScr!;
         EnterNextStage();
         formerWave = new(this);
-        var survivors = playerUnits.ConvertAll(TakeAlong);
+        var (party, survivors) = (playerUnits.ToArray(), playerUnits.ConvertAll(TakeAlong));
         if (isExNext)
             yield return formerWave.RemoveObstacles();
         ForgetUnits();
@@ -46,7 +46,7 @@ public partial class QorBattleManager
             yield return GoToStage(oldStage, areHeadsShown: !HasBoss);
             yield return formerWave.Remove();
         }
-        yield return BringParty(survivors);
+        yield return BringParty([.. survivors.Zip(party, WithLateHealing)]);
         yield return ShowStage(oldStage, isExNext);
         battleCameraScr.SetAllLimmit(true);
         changeBattleState(BattleState.Enter);

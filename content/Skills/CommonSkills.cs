@@ -408,14 +408,14 @@ internal static class CommonSkills
                 [World.Tables.TipRows.TitleOf(tip)], 3,
                 new(0, 2.6f, -1), null) { m_TextSize = new(20, 20), m_MaxReduceScaleSize = .3f })]));
 
-    /// <summary>Enough for all units.</summary>
+    /// <summary>Enough for all units, also for those who wait for their throw.</summary>
     static Template Honey() => SkillKit.Skill("Honey", 1.1f, skill =>
     {
         skill.Motion(0, "attack");
         skill.Shows(.1f, "Rise", .8f);
         skill.At<QorSkillSphereHitElement2>(.4f, shares =>
         {
-            shares.hitRadius = 14;
+            (shares.hitRadius, shares.reachesWaiting) = (14, true);
             shares.normalHitSkillAssetName = Players + ":Shared";
             shares.weakHitSkillAssetName = Players + ":Shared";
             shares.hitSkillPosition = HitSkillPos.HitCharacterCenter;

@@ -23,19 +23,19 @@ public class PetTests
     }
 
     [Fact]
-    public void The_cub_shares_its_honey_after_each_flight()
+    public void The_cub_shares_its_honey_after_each_flight_also_with_those_who_wait_for_theirs()
     {
         using var ground = new BattleGround(SharedBundles.Packed(), seed: 1);
         var battle = Begin(ground, "Honey Cub");
         var master = battle.nowShotPlayer!;
-        master.hpPower /= 2;
+        foreach (var member in battle.playerUnits)
+            member.hpPower = member.GetMaxHp() / 2;
         foreach (var enemy in battle.enemyUnits)
             enemy.hpMaxPower = enemy.hpPower = Endless;
-        var before = master.GetHpPercent();
 
         new Marksman(Sparring.Good, seed: 1).Shoot(battle, master);
 
-        Until(() => master.GetHpPercent() > before);
+        Until(() => battle.playerUnits.TrueForAll(member => member.GetHpPercent() > .5f));
     }
 
     static QorBattleManager Begin(BattleGround ground, string pet)

@@ -27,6 +27,7 @@ internal static class LossWindows
             window.retryCrossObject.Touch(width, 60, window, nameof(window.TapRetryCross));
             (window.continueButtonCollider, window.continueCrossObject) =
                 buttons.Choice("Continue", Look.Go, 2005212, step, 0, width, window, nameof(window.TapContinueButton));
+            window.continueCrossObject.Touch(width, 60, window, nameof(window.TapContinueCross));
         });
         window.autoClose = true;
         window.Seal(body.PopIn());

@@ -11,7 +11,7 @@ public partial class QorBattleOverGUI : QorBattleGUIBase
     /// <summary>Number of tips about longer flights, which come first in the table; they fit when all units have fallen out of the stage.</summary>
     const int TipsOnFlights = 3;
 
-    const int AllHaveFlown = 2005215, AllHaveFallen = 2005216, HelpOffered = 2005217, ContinueOffered = 2005218, BeginsOnMap = 2005240;
+    const int AllHaveFlown = 2005215, AllHaveFallen = 2005216, HelpOffered = 2005217, ContinueOffered = 2005218, BeginsOnMap = 2005240, EndsHere = 2005256;
 
     public Label? reasonLabel;
     public Label? tipsLabel;
@@ -78,8 +78,10 @@ public partial class QorBattleOverGUI : QorBattleGUIBase
 
     public void TapRetryButton() => pushButton(BattleMenu.OverRetry, 0);
 
-    /// <summary>The pale button says why it can't be used, in place of the tip.</summary>
+    // The pale buttons say why they can't be used, in place of the tip.
     public void TapRetryCross() => tipsLabel.Alive()?.Text = Tables.GetText(BeginsOnMap);
+
+    public void TapContinueCross() => tipsLabel.Alive()?.Text = Tables.GetText(EndsHere);
 
     public void TapWorldButton()
     {

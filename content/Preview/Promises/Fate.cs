@@ -40,6 +40,20 @@ internal sealed record Fate(Func<FateScene, (string Seen, bool IsTrue)> Play)
         return ($"the foe loses {FateScene.Health - scene.Foe.hpPower:0}", scene.Foe.hpPower < FateScene.Health);
     });
 
+    /// <summary>Whoever strikes it is hurt at the end of the turn, and more after each further blow.</summary>
+    public static readonly Fate TiesAssailant = new(scene =>
+    {
+        var lost = Enumerable.Range(0, 3).Select(_ =>
+        {
+            FateScene.Strike(scene.Unit, scene.Foe);
+            var before = scene.Foe.hpPower;
+            scene.EndTurn();
+            return before - scene.Foe.hpPower;
+        }).ToList();
+        return ($"the foe loses {string.Join(", ", lost.Select(one => $"{one:0}"))}", lost[0] > 0 && lost[1] > lost[0] && lost[2] > lost[1]);
+    })
+    { TakesNewBattle = true };
+
     /// <summary>Whoever it is, and whomever he strikes: some only answer the great, or for their friends.</summary>
     public static readonly Fate AnswersSomebody = new(scene =>
     {

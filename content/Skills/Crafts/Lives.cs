@@ -24,6 +24,9 @@ internal static class Lives
     public static readonly Knack TeachesThreeWays =
         new(("Near foes and hard ones get another lesson instead. Reeds take blows for him.", "近い敵や固い敵には、かわりに別の稽古。葦が打撃を受ける。"));
 
+    public static readonly Knack TiesWhoeverStrikes =
+        new(("Whoever strikes her is tied, and tighter each time.", "打った敵につるが巻きつき、打つたびにきつくなる。"));
+
     public static readonly Knack AnswersWithLetters =
         new(("Letters fly at whoever strikes him; with his own horn no blow finds him at first.", "打たれると手紙が飛ぶ。自分のらっぱがあれば一撃目は届かない。"));
 

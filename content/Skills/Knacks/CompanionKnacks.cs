@@ -163,7 +163,7 @@ internal static class CompanionKnacks
         ["Cobbet"] = [AndHome, LastGrain],
         // Hedges and seedlings.
         ["Privet"] = [TakesShields],
-        ["Bindy"] = [Loosens],
+        ["Bindy"] = [Loosens, TiesWhoeverStrikes],
         ["Haw"] = [ClearsTheWay],
         ["Bud"] = [AllHop, GrowsWithGifts],
         ["Pip"] = [HidesInTheCup, CracksShells, GrowsWithGifts],

@@ -103,8 +103,7 @@ internal static class CompanionSkills
         {
             lands.Shows(0, shown);
             lands.Quake(.2f, .2f);
-            // Nobody touches a foe that struck by running before it is home again.
-            lands.Strikes(.2f, 2 * move.Reach, move.Power, move.Struck, move.StruckWeak).keepTime = .45f;
+            lands.Answers(.2f, 2 * move.Reach, move.Power, move.Struck, move.StruckWeak);
         }, lands => (lands.hitEnemy, lands.hitGimmick, lands.linkMode) = (true, true, LinkMode.Custom));
         move.Skill.Motion(0, "attack3");
         move.Skill.Sound(.1f, "P_SE_Whoosh_3");

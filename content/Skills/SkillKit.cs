@@ -136,8 +136,15 @@ internal static class SkillKit
     /// <param name="struck">The skill that runs on the target.</param>
     /// <param name="struckWeak">The same where it hurts most.</param>
     public static QorSkillSphereHitElement2 Strikes(this SceneObject skill, float time, float radius, float power, string struck,
-        string struckWeak = CommonSkills.StruckWeak) =>
-        skill.At<QorSkillSphereHitElement2>(time, blow =>
+        string struckWeak = CommonSkills.StruckWeak) => skill.Strikes<QorSkillSphereHitElement2>(time, radius, power, struck, struckWeak);
+
+    /// <summary>An answer also has to find a foe that struck by running: nothing else touches it before it is home again.</summary>
+    public static QorSkillSphereHitElement3 Answers(this SceneObject skill, float time, float radius, float power, string struck,
+        string struckWeak = CommonSkills.StruckWeak) => skill.Strikes<QorSkillSphereHitElement3>(time, radius, power, struck, struckWeak);
+
+    static T Strikes<T>(this SceneObject skill, float time, float radius, float power, string struck, string struckWeak)
+        where T : QorSkillSphereHitElement2 =>
+        skill.At<T>(time, blow =>
         {
             blow.hitRadius = radius;
             blow.atkPowerRate = power;

@@ -92,14 +92,16 @@ public sealed partial class GuestTests
         Assert.True(Foe.hpPower < before);
     }
 
-    [Fact]
-    public void The_wind_also_reaches_a_great_one_that_strikes_by_running()
+    [Theory]
+    [InlineData("Gust")]
+    [InlineData("Quill Express")]
+    public void Who_strikes_by_running_is_answered_on_the_way_home(string name)
     {
         Objects.First<QorBattleTest3>()!.onlyEnemyId = Visitors.Buzz.Id;
-        var gust = Begin("Gust");
+        var unit = Begin(name);
         battle.isInBattleTime = true;
-        gust.GetAvatar()!.SetColliderLayer((int)Layer.Player);
-        gust.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 4);
+        unit.GetAvatar()!.SetColliderLayer((int)Layer.Player);
+        unit.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 4);
         var before = Foe.hpPower;
         Foe.SetNowMode(CharaMode.SecondSkill);
         Foe.GoNormalSkill(0, true);

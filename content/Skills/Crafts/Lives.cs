@@ -201,7 +201,7 @@ internal static class Lives
             SkillKit.Skill("Letter" + level, .4f, letter =>
             {
                 letter.Shows(0, "Knock");
-                letter.Strikes(0, .8f, .25f + .1f * level, CommonSkills.Struck);
+                letter.Answers(0, .8f, .25f + .1f * level, CommonSkills.Struck);
             }, letter => letter.hitEnemy = true),
         ]),
         Wards.Leaps(unit, "ScattersShown", .5f, 1.6f, .8f, "Quill"),

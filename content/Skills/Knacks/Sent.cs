@@ -457,6 +457,7 @@ internal static class Sent
     ];
 
     /// <param name="struck">In place of the skill that runs on all targets of its owner.</param>
+    /// <remarks>Some fly back at whoever has struck, which may still be on its way home.</remarks>
     public static Template[] Aimed(UnitDef unit, string name, float power, string thing, Flight.MoveType way,
         string? struck = null, float size = .55f) =>
         [
@@ -478,7 +479,7 @@ internal static class Sent
                     (flight.collisionTarget.useData, flight.collisionTarget.hitEnemy) = (true, true);
                 });
             }),
-            Lands(unit, power, name + "Lands", struck, 1.3f * size / .55f),
+            Lands<QorSkillSphereHitElement3>(unit, power, name + "Lands", struck, 1.3f * size / .55f),
         ];
 
     /// <param name="size">Radius of the thing.</param>
@@ -605,11 +606,13 @@ internal static class Sent
         sends(move, move.Own("Thing"));
     }
 
-    static Template Lands(UnitDef unit, float power, string name = "Lands", string? struck = null, float radius = 1.3f) =>
+    static Template Lands(UnitDef unit, float power, string name = "Lands") => Lands<QorSkillSphereHitElement2>(unit, power, name, null, 1.3f);
+
+    static Template Lands<T>(UnitDef unit, float power, string name, string? struck, float radius) where T : QorSkillSphereHitElement2 =>
         SkillKit.Skill(name, .7f, skill =>
         {
             skill.Shows(0, "Puff");
-            skill.At<QorSkillSphereHitElement2>(0, hit =>
+            skill.At<T>(0, hit =>
             {
                 Struck(hit, unit, power, radius);
                 if (struck != null)

@@ -681,6 +681,19 @@ public sealed partial class TradeTests : TradeField
         Assert.All(battle.enemyUnits, foe => Assert.True(foe.hpPower < foe.GetMaxHp()));
     }
 
+    [Fact]
+    public void Puddings_drop_past_a_board_that_hangs_over_all_foes()
+    {
+        stage = 103;
+        var figgy = (QorDevilManPlayerBattleController2)Begin("Figgy");
+        Strengthen();
+        figgy.Transform.Position = Rehearsal.OnTop(Foe.Transform.Position + new Vector3(0, 2.5f, -.5f));
+        figgy.tapSkillNames = figgy.specialTapSkillNames;
+        Tap(figgy);
+        Seconds(3);
+        Assert.All(battle.enemyUnits, foe => Assert.True(foe.hpPower < foe.GetMaxHp()));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

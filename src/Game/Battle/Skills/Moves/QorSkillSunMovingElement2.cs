@@ -13,6 +13,9 @@ public class QorSkillSunMovingElement2 : SurfaceRunningElement
     /// <summary>Least height of a way up a wall, for each unit of it.</summary>
     const float Steep = 0.7f;
 
+    /// <summary>Between a foe's feet and a board above it; a slanting one rises less from its foot.</summary>
+    const float Headroom = 2;
+
     /// <summary>Speed of the fall = factor × time to the power.</summary>
     public float downMoveAccelerate = 20, downMoveAcceleratePow = 3, downMoveTimeScale = 2;
 
@@ -161,7 +164,8 @@ public class QorSkillSunMovingElement2 : SurfaceRunningElement
         var length = downMoveAccelerate * MathF.Pow(downTime, downMoveAcceleratePow) * Time.PhysicsFrame;
         downTime += Time.PhysicsFrame * downMoveTimeScale;
         var place = manager.Transform.Position;
-        if (!Cast(place, moveDirection, length, out var ground))
+        // It drops past a board that hangs over all foes: rolling along there, it would strike nobody.
+        if (!Cast(place, moveDirection, length, out var ground) || AreAllBelow(ground.Point.Y))
         {
             MoveTo(manager, place + moveDirection * length);
             return;
@@ -171,6 +175,20 @@ public class QorSkillSunMovingElement2 : SurfaceRunningElement
         StartOnWay(manager, downShockSkillAssetName);
         (movingMode, downTime, fitMovingSkillTime, fitMovingRunningTime) = (MovingMode.Quake, 0, 0, 0);
         MoveTo(manager, Beside(ground));
+    }
+
+    bool AreAllBelow(float height)
+    {
+        var isAnyBelow = false;
+        foreach (var foe in QorBattleManager.Instance.Alive()?.enemyUnits ?? [])
+        {
+            if (foe == null || !foe.IsRunning())
+                continue;
+            if (foe.Transform.Position.Y > height - Headroom)
+                return false;
+            isAnyBelow = true;
+        }
+        return isAnyBelow;
     }
 
     void FlyHome(Transform node)

@@ -73,6 +73,22 @@ public sealed partial class TradeTests : TradeField
     }
 
     [Fact]
+    public void Whose_attack_ends_out_of_the_picture_with_the_wave_is_back_where_it_began()
+    {
+        hasOwnWeapon = true;
+        var barley = Begin("Barley");
+        Strengthen();
+        barley.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 3);
+        var home = barley.Transform.Position;
+        barley.SetNowMode(CharaMode.SecondSkill);
+        barley.GoNormalSkill();
+        for (var end = Time.Now + 5; battle.ContainsScreen(barley.Transform.Position); Host.StepFrame())
+            Assert.True(Time.Now < end, "He never leaves it.");
+        barley.EndAttack();
+        Assert.True(Vector3.Distance(home, barley.Transform.Position) < .5f);
+    }
+
+    [Fact]
     public void When_the_strongest_has_fallen_meanwhile_the_baker_rolls_through_the_next()
     {
         hasOwnWeapon = true;

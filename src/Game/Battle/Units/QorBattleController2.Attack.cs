@@ -3,6 +3,8 @@ namespace Vantoria.Game.Battle.Units;
 // Scripted attacks, which a unit plays in steps of its own, beside its skills.
 public partial class QorBattleController2
 {
+    const float DeepestGround = 50;
+
     ScriptedAttack? attack;
 
     /// <summary>The battle no longer waits for it, until it reports that it is free.</summary>
@@ -40,11 +42,21 @@ public partial class QorBattleController2
     /// <summary>Called when the wave is won or lost, in any mode of the unit.</summary>
     internal void EndAttack()
     {
-        var owed = attack?.OwedSkill;
+        var (owed, start) = (attack?.OwedSkill, attack is { IsRunning: true } ? attack.Start : (Vector3?)null);
         attack?.End();
-        if (IsRunning())
-            goSkill(owed, false, false);
+        if (!IsRunning())
+            return;
+        if (start is { } place && IsAstray)
+        {
+            Transform.Position = place;
+            Halt();
+        }
+        goSkill(owed, false, false);
     }
+
+    /// <summary>Above the picture or below the ground, from where only the rest of its attack would have brought it home.</summary>
+    bool IsAstray => this is QorPlayerBattleController2
+        && (QorBattleManager.Instance.Alive()?.ContainsScreen(Transform.Position) == false || !IsLanded(DeepestGround));
 
     /// <summary>Ends the unit's action, because it has taken too long.</summary>
     internal void GiveUp()

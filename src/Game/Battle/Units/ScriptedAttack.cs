@@ -42,6 +42,9 @@ public sealed class ScriptedAttack
     /// <summary>What the unit does for itself at the end of the steps. When its blow wins the wave it comes beside the unit's joy.</summary>
     public string? OwedSkill { get; set; }
 
+    /// <summary>Where the unit was when it began.</summary>
+    public Vector3 Start { get; private set; }
+
     /// <summary>True from the first step until all changed state is restored.</summary>
     public bool IsRunning { get; private set; }
 
@@ -63,6 +66,8 @@ public sealed class ScriptedAttack
     {
         var number = ++played;
         unit.StopRoutine(step);
+        if (!IsRunning)
+            Start = unit.Transform.Position;
         IsRunning = true;
         var begun = unit.StartRoutine(nameof(ScriptedAttack), Run(steps, number));
         // Its first lines may have gone on to the next step, or ended the attack.

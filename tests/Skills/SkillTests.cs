@@ -254,6 +254,26 @@ public sealed partial class SkillTests : TradeField
         Assert.Equal(next, unit.GetEnemyTargetID());
     }
 
+    [Theory]
+    [InlineData("Whittle")]     // still carves
+    [InlineData("Sirocco")]     // runs already
+    [InlineData("Ruffle")]      // takes a costume off
+    public void Whose_foe_is_felled_by_somebody_else_goes_on_to_the_next(string name)
+    {
+        stage = 104;
+        var unit = Begin(name);
+        battle.stopAllBattleStateCoroutine();
+        Strengthen();
+        var from = unit.Transform.Position = Foe.Transform.Position with { Z = 0 };
+        foreach (var foe in battle.enemyUnits)
+            foe.Transform.Position = from + new Vector3(0, 0, foe == Foe ? 2.8f : 6.5f);
+        Tap(unit);
+        Seconds(.25f);
+        Fell(Foe);
+        Seconds(2);
+        Assert.Contains(battle.enemyUnits, foe => foe != Foe && foe.hpPower < foe.hpMaxPower);
+    }
+
     /// <summary>The next one stands farther than the skill reaches.</summary>
     [Theory]
     [InlineData("Vesper")]     // a bat on its way

@@ -104,10 +104,16 @@ public class QorElzaSystem : UnitPart
 
     IEnumerator startModeAttackMove()
     {
-        var goal = commonSystem.GetHookTargetPosition() with { X = 0 } + new Vector3(0, attackMoveOffsetY, 0);
         commonSystem.ExecSkill(true, attackMoveSkillName);
         yield return commonSystem.WaitTime(attackMoveDelayTime);
 
+        // Somebody else may have felled the foe while it changed.
+        if (!commonSystem.IsHookTarget()
+            && QorSkillPoolManager.Instance.GetBattleController(Unit.GetEnemyTargetID()) is { } next && next.IsRunning())
+        {
+            commonSystem.SetHookTarget(home, next.GetID(), weakPoint: true, trace: true, HookRotationMode.None);
+        }
+        var goal = commonSystem.GetHookTargetPosition() with { X = 0 } + new Vector3(0, attackMoveOffsetY, 0);
         var from = Unit.Transform.Position with { X = 0 };
         var (ahead, even) = (Maths.Normal(goal - from), Vector3.Distance(goal, from) - attackMoveUnifomDistance);
         if (even > 0)

@@ -21,7 +21,8 @@ public abstract class FairRunner : QorFatePlayerBattleController
 
     public ItemCheckData m_ItemCheckData = new();
 
-    bool isFlying;
+    bool isFlying, aimsAtWeakPoint;
+    Vector3 arrival;
 
     public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
 
@@ -37,11 +38,13 @@ public abstract class FairRunner : QorFatePlayerBattleController
         Attack.Play(steps);
     }
 
+    /// <summary>Without any he still knows where the last one was.</summary>
     protected bool FindsFoe(bool weakPoint = false)
     {
+        aimsAtWeakPoint = weakPoint;
         if (UnitOf(targetId)?.IsRunning() != true)
             SearchingTarget();
-        return Attack.Hook.Catch(0, weakPoint, Transform.Position, BodyData);
+        return UnitOf(targetId)?.IsRunning() == true && Attack.Hook.Catch(0, weakPoint, Transform.Position, BodyData);
     }
 
     /// <summary>Begins the run: no collider stops him any more, and he collects items on his way.</summary>
@@ -69,6 +72,7 @@ public abstract class FairRunner : QorFatePlayerBattleController
     {
         get
         {
+            TurnsToNext();
             var (foe, offset) = (Attack.Hook.Position, m_MoveToOffsetPosition * SkillScale);
             return (foe + (foe.Z < Transform.Position.Z ? offset with { Z = -offset.Z } : offset)) with { X = 0 };
         }
@@ -76,8 +80,18 @@ public abstract class FairRunner : QorFatePlayerBattleController
 
     protected void Fly(float time)
     {
-        Attack.Mover.Move(Transform.Position, Goal, time, m_MoveEaseType);
+        arrival = Goal;
+        Attack.Mover.Follow(Transform.Position, () => TurnsToNext() ? arrival = Goal : arrival, time, m_MoveEaseType);
         Attack.Mover.Arc(m_MoveTargetHeight, time, m_MoveEaseType);
+    }
+
+    /// <summary>When somebody else has felled his foe meanwhile.</summary>
+    bool TurnsToNext()
+    {
+        if (Attack.Hook.TargetId != 0 || !FindsFoe(aimsAtWeakPoint))
+            return false;
+        FixedTargetLeftRightTransform(Attack.Hook.Position);
+        return true;
     }
 
     /// <summary>The skill of his trade, in the way of all companions.</summary>

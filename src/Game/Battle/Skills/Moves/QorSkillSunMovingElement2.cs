@@ -177,7 +177,7 @@ public class QorSkillSunMovingElement2 : SurfaceRunningElement
         MoveTo(manager, Beside(ground));
     }
 
-    bool AreAllBelow(float height)
+    static bool AreAllBelow(float height)
     {
         var isAnyBelow = false;
         foreach (var foe in QorBattleManager.Instance.Alive()?.enemyUnits ?? [])

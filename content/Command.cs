@@ -53,7 +53,7 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 """, words => ReachTrial.Run(packed, words)),
             new("trial effects", "[names]", "What the skill of each companion does to enemies and friends, below its description.",
                 words => SkillEffects.Run(packed, words)),
-            new("trial foes", "[names]", "What each act of each enemy does to a party on either side of it, near and far.",
+            new("trial foes", "[names] [rank5]", "What each act of each enemy does to a party on either side of it, near and far; \"rank5\" at that rank.",
                 words => FoeActs.Run(packed, words)),
             new("trial promises", "[kind] [told] [names]", $"""
                 Plays what the game says in words, and lists what does not come true; "told" also lists what does.

@@ -1,4 +1,5 @@
 using Vantoria.Content.World;
+using Vantoria.Content.World.Tables;
 
 namespace Vantoria.Content.Preview.Trials;
 
@@ -32,15 +33,17 @@ internal static class FoeActs
     /// <summary>From the enemy, along the stage.</summary>
     static readonly float[] ways = [-2.5f, -6.5f, 2.5f, 6.5f];
 
-    /// <param name="names">Empty for all.</param>
-    public static int Run(string outFolder, string[] names)
+    /// <param name="words">Names, or none for all; "rank5" for that rank of the stage, and a party that suits it.</param>
+    public static int Run(string outFolder, string[] words)
     {
         var screen = Console.Out;
+        var rank = Sparring.NumberOf(words, "rank");
+        var names = Array.FindAll(words, word => !word.StartsWith("rank", StringComparison.Ordinal));
         screen.WriteLine("Struck members, and how much of their hit points an act takes on the average: left near, far; right near, far");
         foreach (var who in Enemies.All.Where(who => names.Length == 0 || names.Contains(who.Name.En)))
         {
             Console.SetOut(TextWriter.Null);
-            var seen = Of(outFolder, who, who.Level1);
+            var seen = Of(outFolder, who, who.Level1 + EnemyRows.LevelsPerRank * (rank - 1), rank: rank);
             Console.SetOut(screen);
             foreach (var (act, deeds) in seen)
                 screen.WriteLine($"{who.Name.En,-26} {act,-12} {string.Join(" | ", deeds.Select(deed => $"{deed?.ToString() ?? "-",-18}"))}");
@@ -51,7 +54,7 @@ internal static class FoeActs
     /// <param name="level">Of the party.</param>
     /// <param name="hunted">Its level on the hunters' board; 0 for the one of the isles.</param>
     /// <returns>For each act what it does on the left, near and far, and on the right; null where it never came.</returns>
-    public static SortedDictionary<string, FoeDeed?[]> Of(string outFolder, EnemyDef who, int level, int hunted = 0)
+    public static SortedDictionary<string, FoeDeed?[]> Of(string outFolder, EnemyDef who, int level, int hunted = 0, int rank = 1)
     {
         using var ground = new BattleGround(outFolder, seed: Stage);
         var (test, stage) = (Objects.First<QorBattleTest3>()!, Stage);
@@ -63,7 +66,7 @@ internal static class FoeActs
             (test.SelectSubjugationEnemyID, test.SelectSubjugationEnemyLV, test.BattleFriendBonus) =
                 (stage * 10 + Array.FindIndex(hunt.Foes, foe => foe.Who == who), hunted, 1);
         }
-        var battle = ground.Begin(stage, level, hasHelper: false);
+        var battle = ground.Begin(stage, level, hasHelper: false, rank);
         BlowPictures.UntilReady(battle);
         battle.stopAllBattleStateCoroutine();
         var seen = new SortedDictionary<string, FoeDeed?[]>();

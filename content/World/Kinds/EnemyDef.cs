@@ -12,6 +12,9 @@ internal sealed record EnemyDef(int Id, Words Name, string Model, Attribute Attr
     /// <summary>The companion whose voice it stole, or whose relative it is: it has his looks and skills.</summary>
     public string? Voice { get; init; }
 
+    /// <summary>How much harder its skill strikes at the highest level than at the first. The rank of the stage raises that level, too.</summary>
+    public float SkillGrowth { get; init; } = 1;
+
     /// <summary>Factor for the hit points of the largest enemies.</summary>
     public int HpTimes { get; init; } = 1;
 

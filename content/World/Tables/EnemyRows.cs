@@ -39,7 +39,7 @@ internal static class EnemyRows
             var rise = RiseOf(enemy, rank);
             row[$"lv_rank{rank}"] = enemy.Level1 + LevelsPerRank * (rank - 1);
             row[$"hp_rank{rank}"] = HealthOf(enemy, rank);
-            row[$"atk_rank{rank}"] = Whole(enemy.Atk1 * rise * attack);
+            row[$"atk_rank{rank}"] = Whole(enemy.Atk1 * rise * attack / GrowthOfSkill(enemy, rank));
             row[$"def_rank{rank}"] = DefenceOf(enemy, rank);
             for (var part = 1; part <= (enemy.Parts?.Length ?? 0); part++)
                 row[$"parts_hp_0{part}_rank{rank}"] = Whole(enemy.Parts![part - 1] * rise * health);
@@ -87,6 +87,10 @@ internal static class EnemyRows
 
     /// <summary>It is taken off each hit whole, so it has to rise more slowly than attack or weak units could do nothing.</summary>
     public static int DefenceOf(EnemyDef enemy, int rank) => Whole(enemy.Def1 * MathF.Sqrt(RiseOf(enemy, rank)));
+
+    /// <summary>What a better skill adds is taken off its attack: otherwise it would outgrow those beside it.</summary>
+    static float GrowthOfSkill(EnemyDef enemy, int rank) =>
+        1 + (enemy.SkillGrowth - 1) * (Math.Min(rank, UnitRows.SkillLevels) - 1) / (UnitRows.SkillLevels - 1);
 
     static float RiseOf(EnemyDef enemy, int rank) => MathF.Pow(enemy.PerRank, rank - 1);
 

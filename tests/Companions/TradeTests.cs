@@ -119,15 +119,20 @@ public sealed partial class TradeTests : TradeField
         Assert.False(bracken.IsUnionMode());
     }
 
-    [Fact]
-    public void What_is_made_for_one_shot_goes_off_when_it_is_struck_and_is_gone()
+    /// <param name="lives">That it has found: with one it stays.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void What_is_made_for_one_shot_goes_off_when_it_is_struck_and_is_gone(int lives)
     {
         var (rocket, before) = (Begin("Whizz"), battle.enemyUnits.Sum(foe => foe.hpPower));
+        rocket.Object.Add<QorReviveComponent>().Init(QorReviveController.SpriteRevivalTypes.Common);
+        rocket.GetReviveController()!.CurrentRevivalCount = lives;
         rocket.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 3);
         IsUnhurtBy(rocket, Foe, 1);
         Seconds(3);
         Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < before);
-        Assert.False(rocket.Object.Active);
+        Assert.Equal((lives > 0, 0), (rocket.Object.Active, rocket.GetReviveController()!.CurrentRevivalCount));
     }
 
     [Fact]

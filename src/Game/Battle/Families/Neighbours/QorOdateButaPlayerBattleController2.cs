@@ -18,10 +18,10 @@ public partial class QorOdateButaPlayerBattleController2 : QorPlayerBattleContro
         GoTapSkill();
     }
 
-    /// <summary>A blow at it sets it off, too.</summary>
+    /// <summary>A blow at it sets it off, too, unless that has cost it a life: it gets up for its throw.</summary>
     public override void notifyDamage(float alldamage, float turedamage, bool dead, bool weak)
     {
-        if (!goHitAttack)
+        if (!goHitAttack && GetReviveController() is not { m_StackReviveHp: > 0 })
             BeginBlow();
     }
 

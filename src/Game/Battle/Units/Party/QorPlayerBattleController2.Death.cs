@@ -23,9 +23,16 @@ public partial class QorPlayerBattleController2
         GetRigidbody()?.IsKinematic = false;
     }
 
-    /// <summary>It had one attack in this wave, and is spent.</summary>
+    /// <summary>It had one attack in this wave, and is spent. With a life that it has found it stays on the field.</summary>
     protected void Retire()
     {
+        if (Battle?.Revive(this) == true)
+        {
+            SetAlphaAnimation(1, 0, false);
+            SetColliderHit(true);
+            GetUp();
+            return;
+        }
         SetNowMode(CharaMode.DeadOut);
         Object.SetActive(false);
     }

@@ -21,7 +21,7 @@ public abstract class FairRunner : QorFatePlayerBattleController
 
     public ItemCheckData m_ItemCheckData = new();
 
-    bool isFlying, aimsAtWeakPoint;
+    bool isFlying, aimsAtWeakPoint, isNobodyLeft;
     Vector3 arrival;
 
     public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
@@ -44,7 +44,8 @@ public abstract class FairRunner : QorFatePlayerBattleController
         aimsAtWeakPoint = weakPoint;
         if (UnitOf(targetId)?.IsRunning() != true)
             SearchingTarget();
-        return UnitOf(targetId)?.IsRunning() == true && Attack.Hook.Catch(0, weakPoint, Transform.Position, BodyData);
+        isNobodyLeft = UnitOf(targetId)?.IsRunning() != true || !Attack.Hook.Catch(0, weakPoint, Transform.Position, BodyData);
+        return !isNobodyLeft;
     }
 
     /// <summary>Begins the run: no collider stops him any more, and he collects items on his way.</summary>
@@ -68,27 +69,25 @@ public abstract class FairRunner : QorFatePlayerBattleController
         GetRigidbody()?.IsKinematic = false;
     }
 
-    protected Vector3 Goal
+    /// <summary>Where he comes down, beside his foe or the next one.</summary>
+    protected Vector3 FindGoal()
     {
-        get
-        {
-            TurnsToNext();
-            var (foe, offset) = (Attack.Hook.Position, m_MoveToOffsetPosition * SkillScale);
-            return (foe + (foe.Z < Transform.Position.Z ? offset with { Z = -offset.Z } : offset)) with { X = 0 };
-        }
+        TurnsToNext();
+        var (foe, offset) = (Attack.Hook.Position, m_MoveToOffsetPosition * SkillScale);
+        return (foe + (foe.Z < Transform.Position.Z ? offset with { Z = -offset.Z } : offset)) with { X = 0 };
     }
 
     protected void Fly(float time)
     {
-        arrival = Goal;
-        Attack.Mover.Follow(Transform.Position, () => TurnsToNext() ? arrival = Goal : arrival, time, m_MoveEaseType);
+        arrival = FindGoal();
+        Attack.Mover.Follow(Transform.Position, () => TurnsToNext() ? arrival = FindGoal() : arrival, time, m_MoveEaseType);
         Attack.Mover.Arc(m_MoveTargetHeight, time, m_MoveEaseType);
     }
 
-    /// <summary>When somebody else has felled his foe meanwhile.</summary>
+    /// <summary>When somebody else has felled his foe meanwhile. In a flight this is asked in each frame, so after the last foe he looks no more.</summary>
     bool TurnsToNext()
     {
-        if (Attack.Hook.TargetId != 0 || !FindsFoe(aimsAtWeakPoint))
+        if (isNobodyLeft || Attack.Hook.TargetId != 0 || !FindsFoe(aimsAtWeakPoint))
             return false;
         FixedTargetLeftRightTransform(Attack.Hook.Position);
         return true;

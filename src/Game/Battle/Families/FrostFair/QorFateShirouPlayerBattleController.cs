@@ -54,7 +54,7 @@ public class QorFateShirouPlayerBattleController : FairRunner
         Start(m_DashSkillName);
         yield return Attack.WaitTime(m_WaitTimeAfterDashSkill);
         TakeOff();
-        var time = m_MoveSpeed > 0 ? MathF.Max(Vector3.Distance(Transform.Position, Goal) / m_MoveSpeed, ShortestFlight) : ShortestFlight;
+        var time = m_MoveSpeed > 0 ? MathF.Max(Vector3.Distance(Transform.Position, FindGoal()) / m_MoveSpeed, ShortestFlight) : ShortestFlight;
         Fly(time);
         yield return Attack.WaitTime(time - m_ActionAnimationLength);
         Attack.OwedSkill = NextCarving;

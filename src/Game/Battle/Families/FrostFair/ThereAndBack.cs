@@ -13,7 +13,7 @@ public abstract class ThereAndBack : FairRunner
     protected float Dash()
     {
         var (near, far) = (m_DashTimeDistanceMinMax.X, m_DashTimeDistanceMinMax.Y);
-        var share = near == far ? 0 : (Vector3.Distance(Transform.Position, Goal) + m_MoveTargetHeight - near) / (far - near);
+        var share = near == far ? 0 : (Vector3.Distance(Transform.Position, FindGoal()) + m_MoveTargetHeight - near) / (far - near);
         var time = Maths.Lerp(m_DashTimeMinMax.X, m_DashTimeMinMax.Y, Math.Clamp(share, 0, 1));
         Fly(time);
         return time;

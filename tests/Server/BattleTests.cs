@@ -444,7 +444,12 @@ public class BattleTests
             player.Day.HelpersUsed = 1;
             player.Day.Helpers.Add(someone);
         });
+        var withHelper = Reports.Entry(201001, 1);
+        (withHelper["battle_type"], withHelper["friend_cd"]) = ("17", $"{someone}");
+        await client.Ask("battleplanning", withHelper);
+        // Started over.
         Assert.Equal(5 + 144 + 76, await Win(helper: true));
+        Assert.Equal(2, (int)(await client.Ask("getsssfriendbonus", new() { ["pid"] = "300101" }))["bfc"]!);
 
         async Task<int> Win(bool helper = false)
         {

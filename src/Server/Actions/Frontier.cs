@@ -49,8 +49,6 @@ internal sealed class Frontier(Realm realm)
     public void Begin(Player player, Battle battle)
     {
         battle.HelpersBefore = player.Day.HelpersUsed;
-        if (battle.Helper != 0)
-            player.Day.HelpersUsed++;
         if (IsBonusStageOpen(player, battle.Stage) != null)
             player.Planets[battle.Stage / 1000].Tries--;
     }
@@ -59,6 +57,9 @@ internal sealed class Frontier(Realm realm)
     public IEnumerable<int> Earn(BattleReport report, Player player)
     {
         var battle = report.Battle;
+        // Not when the battle begins: whoever starts over again and again has still been helped once.
+        if (battle.Helper != 0)
+            player.Day.HelpersUsed++;
         var row = World["mst_frontier_stagedatas"][battle.Stage * 100 + battle.Rank];
         if (row.Int("item_id") is not (> 0 and var honey))
             return [];

@@ -487,6 +487,16 @@ public sealed class MapWalkTests : IDisposable
         game.Until(() => map.StagePhase == STAGE_PHASE.PARTY_INFO);
         Run.Seconds(1);
         var party = map.PartyVerification!;
+
+        // Where nobody falls, nothing promises boxes.
+        const int honeyMantle = 980010;
+        var state = QorDynamicStatusManager.Instance;
+        var (worn, kind) = (party.GetSelectDeck().DressID, state.SelectBattleType);
+        Assert.StartsWith("金の箱+1", Dressed(kind));
+        Assert.Equal("ドーナツで攻撃110%", Dressed(QorDynamicStatusManager.BattleType.DamageTrial));
+        (party.GetSelectDeck().DressID, state.SelectBattleType) = (worn, kind);
+        party.ReSetPartyData();
+
         Assert.True(Taps.IsReached(party.CharaIcon[1].Object, out var face));
         Input.Press(face);
         Run.Seconds(0.6f);
@@ -512,6 +522,13 @@ public sealed class MapWalkTests : IDisposable
 
         game.Touch("TapHelpButton");
         game.Until(QorPopUpManager.Instance.CheckDrawPopUp);
+
+        string Dressed(QorDynamicStatusManager.BattleType battle)
+        {
+            (party.GetSelectDeck().DressID, state.SelectBattleType) = (honeyMantle, battle);
+            party.ReSetPartyData();
+            return party.PlayerPrincessDressParam.MainLabel.Text;
+        }
     }
 
     [Fact]

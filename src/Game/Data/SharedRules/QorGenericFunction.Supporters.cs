@@ -124,7 +124,7 @@ public partial class QorGenericFunction
         };
     }
 
-    static int EffectOf(int supporter) => Tables.GetIntFromLabel("mst_supporter_effect_datas", supporter, "effect_type");
+    internal static int EffectOf(int supporter) => Tables.GetIntFromLabel("mst_supporter_effect_datas", supporter, "effect_type");
 
     static int SupporterValue(int id, int level, string column) =>
         Tables.GetIntFromLabel(SupporterLevels, Tables.GetSupporterDataID(id, level), column);

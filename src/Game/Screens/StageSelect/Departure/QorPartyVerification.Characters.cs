@@ -46,6 +46,9 @@ public partial class QorPartyVerification
 
     static string None => Tables.GetText(NoneText);
 
+    /// <summary>In a damage trial nobody falls.</summary>
+    static bool HasBoxes => !Run.IsDamageTrialStage();
+
     int LeaderJob => User.GetJobFromWeaponID(GetSelectDeck().WeaponID);
 
     QorCharacterInfo CreateNewCharaInfo(QorDeckInfo deck, QorCharacterInfo chara, int job) => CreateNewCharaInfo(deck, chara, job, chara.charaLevel);
@@ -80,10 +83,11 @@ public partial class QorPartyVerification
 
         int Level(int item) => User.GetItemInfo(item)?.itemLevel ?? 0;
         var goods = deck.PrincessAccesID[0];
-        ShowDress(PlayerPrincessDressParam, deck.DressID, Level(deck.DressID), isOwn: true);
-        ShowDress(PlayerPrincessAccessory1Param, goods, Level(goods), isOwn: true);
-        ShowAccessory(PlayerMyAccessory1Param, deck.AccesID, Level(deck.AccesID), isOwn: true);
-        PlayerSupporter.Text = QorFriendBase.PetSkillOf(deck.SupporterID, Level(deck.SupporterID));
+        ShowDress(PlayerPrincessDressParam, deck.DressID, Level(deck.DressID), isOwn: true, HasBoxes);
+        ShowDress(PlayerPrincessAccessory1Param, goods, Level(goods), isOwn: true, HasBoxes);
+        ShowAccessory(PlayerMyAccessory1Param, deck.AccesID, Level(deck.AccesID), isOwn: true, HasBoxes);
+        PlayerSupporter.Text = HasBoxes || !BringsBoxes(QorGenericFunction.EffectOf(deck.SupporterID))
+            ? QorFriendBase.PetSkillOf(deck.SupporterID, Level(deck.SupporterID)) : None;
         PlayerPrincessSkillName.Text = QorFriendBase.PrincessSkillOf(deck.DressID);
         PlayerSkillChangeIcon.Enabled = QorFriendBase.ChangesSkill(deck.WeaponID);
         ShowLeaderSkill(deck.WeaponID, SkillBtnObj, SkillNameLabel);
@@ -145,24 +149,32 @@ public partial class QorPartyVerification
 
     /// <summary>In words: a number beside a small picture tells a player little.</summary>
     /// <param name="isOwn">The second effects of other players stay hidden.</param>
-    internal static void ShowDress(QorPrincessParam place, int dress, int level, bool isOwn)
+    /// <param name="hasBoxes">False on a stage where nothing brings any.</param>
+    internal static void ShowDress(QorPrincessParam place, int dress, int level, bool isOwn, bool hasBoxes = true)
     {
         const string dresses = "mst_princess_datas", great = "mst_expower_itemdatas";
-        var second = QorFriendBase.Bonus(great, dress, "param2_text", great, "power2_lv" + level);
-        place.Show(QorFriendBase.Bonus(dresses, dress, "param_text", "itemdatas", "power_lv" + level), second,
-            isOwn ? SubEffectOf(dresses, dress) : None);
+        place.Show(Main(dresses, "pow_type", "param_text", "itemdatas", "power_lv"), Main(great, "pow2_type", "param2_text", great, "power2_lv"),
+            isOwn ? SubEffectOf(dresses, dress, hasBoxes) : None);
+
+        string Main(string table, string type, string text, string values, string value) =>
+            hasBoxes || !BringsBoxes(Tables.GetIntFromLabel(table, dress, type)) ? QorFriendBase.Bonus(table, dress, text, values, value + level) : None;
     }
 
-    internal static void ShowAccessory(QorPrincessParam place, int accessory, int level, bool isOwn)
+    internal static void ShowAccessory(QorPrincessParam place, int accessory, int level, bool isOwn, bool hasBoxes = true)
     {
         const string accessories = "mst_accessory_datas";
-        place.Show(QorFriendBase.Bonus(accessories, accessory, "param_text", accessories, "pow_param_lv" + level), None,
-            isOwn ? SubEffectOf(accessories, accessory) : None);
+        place.Show(hasBoxes || !BringsBoxes(Tables.GetIntFromLabel(accessories, accessory, "pow_type"))
+                ? QorFriendBase.Bonus(accessories, accessory, "param_text", accessories, "pow_param_lv" + level) : None,
+            None, isOwn ? SubEffectOf(accessories, accessory, hasBoxes) : None);
     }
 
-    static string SubEffectOf(string table, int thing) => Tables.GetIntFromLabel(table, thing, "sub_pow_param") is > 0 and var value
-        ? EffectText.With(Tables.GetText(Tables.GetIntFromLabel(table, thing, "sub_param_text")), value)
-        : None;
+    static bool BringsBoxes(int effect) => (QorPrincessEquipItem.MainEffectType)effect is QorPrincessEquipItem.MainEffectType.GoldBoxUp
+        or QorPrincessEquipItem.MainEffectType.RedBoxUp or QorPrincessEquipItem.MainEffectType.WoodenBoxUp;
+
+    static string SubEffectOf(string table, int thing, bool hasBoxes) => Tables.GetIntFromLabel(table, thing, "sub_pow_param") is > 0 and var value
+        && (hasBoxes || Tables.GetIntFromLabel(table, thing, "sub_pow_type") != (int)QorPrincessEquipItem.SubEffectType.GoldBoxUp)
+            ? EffectText.With(Tables.GetText(Tables.GetIntFromLabel(table, thing, "sub_param_text")), value)
+            : None;
 
     /// <summary>Heroes from the planets are stronger at home.</summary>
     static void ShowBonus(QorBattleRouletteIcon icon, int job)

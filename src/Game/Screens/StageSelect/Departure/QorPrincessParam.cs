@@ -17,7 +17,7 @@ public class QorPrincessParam : Component
     internal void Show(string main, string second, string other)
     {
         var none = Tables.GetText(4000052);
-        MainLabel.Text = second == none ? main : main + QorDataTableManager.Comma + second;
+        MainLabel.Text = second == none ? main : main == none ? second : main + QorDataTableManager.Comma + second;
         SubLabel.Text = other == none ? "" : other;
         if (Room <= 0)
             return;

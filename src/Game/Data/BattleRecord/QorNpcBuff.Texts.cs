@@ -76,7 +76,8 @@ public partial class QorNpcBuff
     public static bool CheckOverlapType(Types type) => type is Types.CoinUp or Types.AntiAir or Types.SkillChange
         or Types.WeaponExpUp or Types.AccessoriExpUp or Types.DressExpUp or Types.GoodsExpUp
         or Types.VadirolMirai2013HatsuneMiku or Types.YukiMiku2013PlatinumBoxPlusOne
-        or Types.JewelPlus or Types.RagBagPlus or Types.MaterialDropUp or Types.JewelDropUp or Types.ForcedThiefPlus;
+        or Types.JewelPlus or Types.RagBagPlus or Types.MaterialDropUp or Types.JewelDropUp or Types.ForcedThiefPlus
+        or Types.ForbidShotCountDecrement1 or Types.POWaitCountDecrement1;
 
     /// <summary>120 percent read "1.2".</summary>
     static string GetExpUpBuffText(int value) => CalcExpUpBuffRate(value).ToString("#.##", CultureInfo.InvariantCulture);

@@ -463,6 +463,22 @@ public sealed partial class TradeTests : TradeField
     }
 
     [Theory]
+    [InlineData("Otter", "Hushed Quill Express")]
+    [InlineData("Quill Express", "Hushed Otter")]
+    public void Two_who_answer_blows_come_to_an_end(string name, string foe)
+    {
+        Objects.First<QorBattleTest3>()!.onlyEnemyId = Enemies.All.Single(enemy => enemy.Name.En == foe).Id;
+        var unit = Begin(name);
+        Strengthen();
+        unit.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2.6f);
+        IsUnhurtBy(unit, Foe);
+        Seconds(1.5f);
+        var left = (unit.hpPower, Foe.hpPower);
+        Seconds(1);
+        Assert.Equal(left, (unit.hpPower, Foe.hpPower));
+    }
+
+    [Theory]
     [InlineData("Quill Express", true)]
     [InlineData("Hazel", false)]
     public void The_mark_above_a_foe_is_right_about_who_finds_its_weak_colour(string name, bool hasOwn)

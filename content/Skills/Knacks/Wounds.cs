@@ -203,6 +203,8 @@ internal static class Wounds
         ("Soft and heavy: takes a share of what is left, and often strength with it.", "やわらかく重い。残りのHPの一部を奪い、よく攻撃力も下げる。"), "soft", blow =>
         {
             (blow.percentType, blow.percentDamage) = (PercentDamageType.NowHP, 30);
+            // What stops a blow stops this one, too, and wears by it.
+            blow.blockBuffs = [BuffType.BehemothShield, BuffType.Onmyouji];
             blow.buffType = BuffType.AttackDown;
             blow.buffPower = Softer;
             blow.buffPercent = 60;

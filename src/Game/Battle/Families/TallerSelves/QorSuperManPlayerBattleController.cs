@@ -22,11 +22,10 @@ public partial class QorSuperManPlayerBattleController : QorEvolvedPlayerBattleC
     /// <summary>The letters fly at whoever has struck.</summary>
     public override string? getDamageSkillName(bool weak, bool damageBuffBreak, BuffType blockBuffType, QorBattleController2? assailantBC)
     {
-        // Two of them would write to each other for ever.
-        if (assailantBC is QorSuperManEnemyBattleController)
+        // Two of them would write to each other for ever, and so would one to somebody who throws letters back: nobody strikes then.
+        if (assailantBC.Alive() is not { } assailant || assailant is QorSuperManEnemyBattleController)
             return normalDamageSkillName;
-        if (assailantBC.Alive() is { } assailant)
-            KeepEnemyTarget(assailant.GetID());
+        KeepEnemyTarget(assailant.GetID());
         return base.getDamageSkillName(weak, damageBuffBreak, blockBuffType, assailantBC);
     }
 

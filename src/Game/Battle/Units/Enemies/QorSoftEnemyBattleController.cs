@@ -12,6 +12,8 @@ public class QorSoftEnemyBattleController : QorRevivalEnemyBattleController, Qor
 
     const float BarTime = 3;
 
+    const int AllHoldStillText = 4000354;
+
     /// <summary>Seconds for which it is soft. They don't pass while it is stunned.</summary>
     public float NankaTime = 3;
 
@@ -29,6 +31,9 @@ public class QorSoftEnemyBattleController : QorRevivalEnemyBattleController, Qor
 
     /// <summary>The unit stays invincible until enough hits have softened it, even if other invincibility ends.</summary>
     protected bool IsHard => !isNankaEnable;
+
+    /// <summary>Its line asks for knocks, and some companions stop the time for theirs.</summary>
+    protected override int VainText => QorBattleManager.Instance.Alive()?.sceneTimeStopFlag == true ? AllHoldStillText : 0;
 
     protected override void EnableStep()
     {

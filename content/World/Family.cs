@@ -17,6 +17,9 @@ internal sealed record Family(string Name, UnitDef[] Members)
         Members = Array.ConvertAll(Members, unit => unit with { Plays = unit.Plays == Role.Common ? role : unit.Plays, Body = body + unit.Body }),
     };
 
+    /// <summary>The common craft of all members.</summary>
+    public Family Knowing(Craft craft) => this with { Members = Array.ConvertAll(Members, unit => unit with { Knows = craft }) };
+
     /// <param name="blow">The common attack of all members.</param>
     public static Family OfGuests(string name, Blow blow, UnitDef[] members) => new(name, Array.ConvertAll(members, unit => unit with
     {

@@ -30,7 +30,7 @@ internal static partial class StageGimmicks
         // The second of its renderers is visible only to tailors.
         ["Coat Rack"] = new(Is<QorBetelgeuseGimmickBattleController>(rack =>
         {
-            (rack.m_VisibleByJobs, rack.m_DestroyRendererIndexsWhenInvisible, rack.m_IsFadeTarget) = (FoeTricks.Tailors, [1], true);
+            (rack.m_VisibleByJobs, rack.m_DestroyRendererIndexsWhenInvisible, rack.m_IsFadeTarget) = (FoeTricks.WhoKnow(Craft.Sewing), [1], true);
             (rack.normalSkillNames, rack.m_FadeTargetOption) = ([GimmickSkills.Of("HangsUp")], QorGimmickBattleController2.FadeTargetOption.AsEnemy);
         }), (1.3f, 1.2f, .8f), Hits: 1.2f, Power: .7f),
         ["Lamp Beam"] = new(Is<QorSearchSensorGimmick>(lamp =>

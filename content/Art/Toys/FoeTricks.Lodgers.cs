@@ -11,21 +11,6 @@ internal static partial class FoeTricks
 {
     const string ManySleeves = "P_CoatWithTooManySleeves";
 
-    /// <summary>Companions with the skill to sew.</summary>
-    static readonly string[] tailors =
-    [
-        "Darn", "Press", "Chalk", "Tack", "Eyelet", "Old Spool", "Patchwork", "Thimble", "Auntie Cosy", "Mother Bobbin",
-        "Bobbin Upright", "Eiderdown",
-    ];
-
-    /// <summary>Companions with the skill to open hot doors.</summary>
-    static readonly string[] stokers =
-    [
-        "Ember", "Ember Sweep", "Flint", "Flint Ash", "Griddle", "Kettle", "Sorrel", "Sorrel Sage", "Pasty", "Figgy", "Barley", "Skewer", "Sirocco", "Damson",
-    ];
-
-    public static List<Job> Tailors => JobsOf(tailors);
-
     static readonly Dictionary<string, Action<SceneObject, Action<QorEnemyBattleController2>>> lodgers = new()
     {
         ["P_Static"] = Is<QorVerozaBeatriceEnemyBattleController>(cat =>
@@ -43,13 +28,13 @@ internal static partial class FoeTricks
         }),
         [ManySleeves] = Is<QorBetelgeuseEnemyBattleController>(coat =>
         {
-            coat.m_VisibleByJobs = Tailors;
+            coat.m_VisibleByJobs = WhoKnow(Craft.Sewing);
             (coat.m_InvisibleHandSkinnedMeshRendererIndexs, coat.m_IdleHandSkinnedMeshRendererIndexs) = ([1], [1]);
             (coat.m_FadeOutTimeDelayForIdleHand, coat.m_FadeOutTimeForIdleHand) = (.1f, .5f);
         }),
         ["P_StoveDoor"] = Is<QorUruDonaEnemyBattleController>(stove =>
         {
-            stove.m_CanBreakShieldByJobs = JobsOf(stokers);
+            stove.m_CanBreakShieldByJobs = WhoKnow(Craft.Stoking);
             // Turns to the player together with the stove.
             var front = stove.Object.Child("Front");
             front.With<ViewTurn>();
@@ -71,7 +56,7 @@ internal static partial class FoeTricks
         }),
     };
 
-    static List<Job> JobsOf(string[] names) => [.. names.Select(name => (Job)Units.Named(name).Job)];
+    public static List<Job> WhoKnow(Craft craft) => [.. Units.All.Where(unit => unit.Knows.HasFlag(craft)).Select(unit => (Job)unit.Job)];
 
     /// <summary>A skin of their own, so that they can be taken away.</summary>
     public static void HasOtherSleeves(SceneObject body, Modelling.Skeleton skeleton, Dictionary<string, SceneObject> nodes)

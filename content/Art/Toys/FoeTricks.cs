@@ -17,9 +17,6 @@ internal static partial class FoeTricks
     /// <summary>Its song about the coats that were never collected.</summary>
     static readonly string[] inTheSong = ["P_Muff", "P_OldMuffler", "P_EndlessScarf", "P_LockKeepersCoat", "P_CoatWithTooManySleeves"];
 
-    /// <summary>Chalk, Auntie Cosy and Thimble: a muff is only a seam to them.</summary>
-    static readonly int[] seamstresses = [202, 950, 951];
-
     static readonly Dictionary<string, Action<SceneObject, Action<QorEnemyBattleController2>>> all = new()
     {
         ["P_Sockling"] = Is<QorRevivalEnemyBattleController>(sock =>
@@ -156,7 +153,8 @@ internal static partial class FoeTricks
             muff.buffAtkPowerRate = .35f;
             // Warm hands are not warmed themselves: felling the muff first makes the others easier.
             muff.ignoreEnemyIds = [World.Enemies.Muff.Id];
-            muff.weakJobIDArray = seamstresses;
+            // A muff is only a seam to them.
+            muff.weakJobIDArray = [.. WhoKnow(World.Craft.Sewing).Select(job => (int)job)];
         }),
     };
 

@@ -42,12 +42,14 @@ internal static class AllNightInn
         },
         new(271, ("Griddle", "グリドル"), ("Night cook", "夜の料理番"), Flame, 2, Strong, ("Spatula", "フライ返し"), ("Another One", "もう一枚"), Ring, Deal)
         {
+            Knows = Craft.Stoking,
             Look = As(Build.Common, Faces.Winking, new(0x5A5A78, 0xE87A3A, 0xC83A4A, Dye.Brown, 0x3A2430), Manner.Common.In(Spread, FanSelf), Spatula,
                 Smock, Kerchief, RoomKey, Pans),
             Plays = Lodges<QorRemPlayerBattleController>(Lodging.Serves), MoreSkills = Lodging.Pans, Body = Skills.RoleSkills.Embers,
         },
         new(272, ("Kettle", "ケトル"), ("Tea boiler", "湯わかし"), Flame, 1, Tough, ("Tea Cup", "茶わん"), ("It Whistles First", "まず笛が鳴る"), Blast)
         {
+            Knows = Craft.Stoking,
             Look = As(tub with { Chest = .50f }, Faces.Stern, new(0xE8A04A, 0x9A4A3A, 0x5A3A3A, Dye.Rosy, 0x9A4A2E), Manner.Round.In(AtEase, Rock),
                 Cup, Tights, Crop, AroundTheBody.Kettle, Lid),
             Plays = Lodges<QorRamPlayerBattleController>(Lodging.Whistles), MoreSkills = Lodging.Steam, Body = Lodging.Boils,
@@ -72,6 +74,7 @@ internal static class AllNightInn
         new(270, ("Eiderdown", "アイダーダウン"), ("Featherbed keeper", "羽ぶとん番"), Water, 3, Swift, ("Bolster", "長枕"),
             ("Nobody Here but Feathers", "羽しかいない"), Rain, Close)
         {
+            Knows = Craft.Sewing,
             Look = As(Build.Common, Faces.Shy, new(0xF0A0B0, 0x8AA8D8, 0xF6C85A, Dye.Fair, 0xE8C88A), Manner.Common.In(AtEase, Sway), Bolster,
                 Gown(.16f, .08f), Braids, FeatherBed, SoftPillow),
             Plays = Lodges<QorEmiliaPlayerBattleController>(Lodging.Floats),

@@ -21,6 +21,7 @@ internal static class Brood
     [
         new(62, ("Mother Brood", "抱き親"), ("Broody hen", "抱きどり"), Wood, 3, Tough, ("Knitting Basket", "編みものかご"), ("One Peck Each", "ひとつつきずつ"), Homing)
         {
+            Knows = Craft.Sewing,
             Look = Whole(Build.Round, Faces.Sleepy, new(0xF0D8B0, 0xA8506E, 0xF2B84A), Manner.Round.In(AtEase, Rock),
                 KnittingBasket, BroodyHen, Shawl),
             Plays = By<QorVadedezAvevedBattleController>(Henhouse.HasChicks), MoreSkills = Henhouse.Chicks,

@@ -48,6 +48,7 @@ internal static class CostumeAttic
         new(342, ("Dress Form", "ボディトルソー"), ("Tailor's dummy", "仕立て用人台"), Flame, 3, Tough, ("Tape Measure", "巻き尺"),
             ("Taken In, Let Out", "詰めたり、出したり"), Ring)
         {
+            Knows = Craft.Sewing,
             Look = Whole(Build.Common with { Legs = .40f }, Faces.Dreamy, new(0xD9423C, 0x2F6E73, 0xF6BE3E, 0xEAD6B0), Manner.Common.In(Proud, Sway),
                 TapeMeasure, TailorsDummy, HalfMask),
             Plays = By<QorPrincessDressDemonGirlsPlayerBattleController>((unit, _) => unit.m_PowerUpScale = 3.2f),

@@ -67,6 +67,7 @@ internal static class CupboardTheatre
         },
         new(231, ("Tulle", "チュール"), ("Wardrobe mistress", "衣装係"), Water, 2, Even, ("Dress Fan", "衣装の扇"), ("Empty Costumes", "中身のない衣装"), Homing)
         {
+            Knows = Craft.Sewing,
             Look = As(Build.Common, Faces.Amazed, new(0xE86A8A, 0x6A6AB0, 0xF0B04A, Dye.Rosy, 0xC8703A), Manner.Common.In(Spread, Twirl), Fan,
                 Gown(.14f), Bun, Valance, OnTheBack.Wardrobe).Folding(),
             Plays = Acts<QorDevilZedarePlayerBattleController>(Costumes.LetsThemOut),

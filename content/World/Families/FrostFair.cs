@@ -43,6 +43,7 @@ internal static class FrostFair
         new(234, ("Sirocco", "シロッコ"), ("Chestnut seller", "焼き栗売り"), Flame, 2, Strong, ("Chestnut Scoop", "栗すくい"),
             ("Mind Your Fingers", "やけどに注意"), Blast, Drop)
         {
+            Knows = Craft.Stoking,
             Look = As(Build.Broad, Faces.Merry, new(0xE8703E, 0x4A6A8A, 0xF6CE6A, Dye.Brown, 0x3A2A2A), Manner.Broad.In(Ready, Stretch), Scoop, Suit,
                 Whiskers, Runners, StoveWithSail),
             Plays = Slides<QorFateAssasinPlayerBattleController>(Ice.SellsHot),
@@ -64,6 +65,7 @@ internal static class FrostFair
         },
         new(219, ("Skewer", "スキュア"), ("Griller", "串焼き屋"), Flame, 3, Swift, ("Roasting Skewer", "焼き串"), ("Done on All Sides", "まんべんなく"), Homing)
         {
+            Knows = Craft.Stoking,
             Look = As(Build.Tall, Faces.Sly, new(0xD8703A, 0x5A6A4A, 0xF0C05A, Dye.Olive, 0x2E2A3A), Manner.Tall.In(Proud, Count), RoastingSkewer,
                 Smock, Whiskers, Runners, SkewerFan),
             Plays = Slides<QorFateGilgameshPlayerBattleController>(),

@@ -20,7 +20,7 @@ internal static class Isles
         new(4, ("Pell", "ペル"), ("Wick trimmer", "灯心切り"), Flame, 0, Even, ("Wick Shears", "灯心ばさみ"), ("Snip and Spark", "火花切り"),
             Blast) { CallTurns = 6 },
         new(5, ("Sorrel", "ソレル"), ("Herb cook", "薬草の料理人"), Wood, 1, Tough, ("Soup Ladle", "スープのおたま"),
-            ("Second Helping", "おかわり"), Heal) { CallTurns = 6 },
+            ("Second Helping", "おかわり"), Heal) { Knows = Craft.Stoking, CallTurns = 6 },
         new(6, ("Quill", "クイル"), ("Letter runner", "文の走り手"), Water, 1, Swift, ("Post Horn", "郵便らっぱ"), ("Express", "速達"), Line)
         {
             Plays = By<QorFlightPlayerBattleController>(Posts),
@@ -33,10 +33,12 @@ internal static class Isles
         },
         new(8, ("Dunnock", "ダノック"), ("Roof thatcher", "屋根ふき"), Wood, 0, Tough, ("Roof Ladder", "屋根ばしご"),
             ("Falling Straw", "わらの雨"), Rain) { CallTurns = 5 },
-        new(9, ("Ember", "エンバ"), ("Kiln tender", "窯番"), Flame, 1, Strong, ("Fire Poker", "火かき棒"), ("Open the Kiln", "窯開き"), Blast),
+        new(9, ("Ember", "エンバ"), ("Kiln tender", "窯番"), Flame, 1, Strong, ("Fire Poker", "火かき棒"),
+            ("Open the Kiln", "窯開き"), Blast) { Knows = Craft.Stoking },
         new(10, ("Rill", "リル"), ("Well keeper", "井戸守り"), Water, 1, Even, ("Well Bucket", "井戸の桶"), ("Draw Water", "水くみ"), Pull),
         new(11, ("Barley", "バーリー"), ("Drum baker", "太鼓のパン屋"), Flame, 2, Tough, ("Bread Drum", "パンの太鼓"), ("Crust Beat", "皮のひびき"), Ring, Roll)
         {
+            Knows = Craft.Stoking,
             Plays = Grown<QorAssaultCaptainPlayerBattleController>(BakesAWall),
             MoreSkills = Walls.Loaves,
         },
@@ -80,6 +82,7 @@ internal static class Isles
         },
         new(21, ("Flint", "フリント"), ("Spark smith", "火花鍛冶"), Flame, 2, Strong, ("Spark Hammer", "火花の槌"), ("Shower of Sparks", "火花の雨"), Rain)
         {
+            Knows = Craft.Stoking,
             Plays = Grown<QorMechanicEVPlayerBattleController>(FallsApart),
             MoreSkills = Lives.Mends,
         },

@@ -70,5 +70,5 @@ internal static class MendingStreet
             Plays = By<QorAlphonseBattleController>(Mending.Falls),
             MoreSkills = Mending.Wardrobe,
         },
-    ]);
+    ]).Knowing(Craft.Sewing);
 }

@@ -30,6 +30,7 @@ internal static class Neighbours
     [
         new(35, ("Figgy", "フィギー"), ("Pudding cook", "プディング職人"), Flame, 2, Tough, ("Pudding Spoon", "プディングのさじ"), ("Lid Off", "ふたが飛ぶ"), Blast)
         {
+            Knows = Craft.Stoking,
             Look = As(Build.Round, Faces.Merry, new(0x8E4E34, 0x3E9A86, 0xE8384A, Dye.Rosy, 0x5A3A2E), Manner.Round.In(Proud, Sniff),
                 Spoon, Smock, Bob, Pudding),
             Plays = By<QorDevilManPlayerBattleController2>(LosesTheLid), MoreSkills = SmallTrades.Lids,
@@ -61,6 +62,7 @@ internal static class Neighbours
         },
         new(40, ("Pasty", "ペイスティ"), ("Pie seller", "パイ売り"), Water, 1, Even, ("Pie Slice", "パイべら"), ("Still Warm", "まだ温かいよ"), Rain, Close)
         {
+            Knows = Craft.Stoking,
             Look = As(Build.Common, Faces.Bright, new(0x5E9ACB, 0x5E9ACB, 0xC83A5A, Dye.Olive, 0x4A2E2A), Manner.Common.In(Proud, LookAbout), Slice,
                 Smock, Bun, Pies), CallTurns = 5,
             Plays = By<QorPiedoraPlayerBattleController2>(FeedsTheNext),
@@ -103,12 +105,14 @@ internal static class Neighbours
         },
         new(950, ("Auntie Cosy", "コージーおばさん"), ("Tea hostess", "お茶の女主人"), Water, 3, Tough, ("Knitting Needles", "編み針"), ("Come Under", "お入りなさい"), Heal)
         {
+            Knows = Craft.Sewing,
             Look = As(tub with { Torso = .78f }, Faces.Merry, new(0xD8607E, 0xF0B8A0, 0x4EA8A0, Dye.Rosy, 0xD8D4E0), Manner.Round.In(AtEase, Yawn),
                 KnittingNeedles, Tights, Cosy), CallTurns = 6,
             Plays = By<QorDouwaRedRidingHoodPlayerBattleController>(Covers),
         },
         new(951, ("Thimble", "シンブル"), ("Needle knight", "針の騎士"), Flame, 3, Strong, ("Long Needle", "長い針"), ("One Long Seam", "長いひと縫い"), Line)
         {
+            Knows = Craft.Sewing,
             Look = As(Build.Small, Faces.Bold, new(0xF6BE3E, 0x4E72B8, 0xE8483F, Dye.Fair), Manner.Small.In(Ready, Bow), Needle,
                 Suit, OnTheHead.Thimble),
             Plays = By<QorDouwaPlayerBattleController>(),

@@ -111,6 +111,7 @@ internal static class TallerSelves
         new(616, ("Marl Risen", "ふくれマール"), ("Dough thrower", "生地投げ"), Wood, 4, Strong, ("Bread Bowl", "生地の鉢"),
             ("It Goes On Rising", "まだふくらむ"), Blast, Drop)
         {
+            Knows = Craft.Stoking,
             Look = As(tub, FaceOf("Marl"), new(0xF6E2B8, 0xC8704A, 0x4E9A8A, 0xD99A72, 0xC4643E), Manner.Round.In(AtEase, CurlUp),
                 ThingOf("Marl"), Tights, Crop, RisenPot),
             Plays = Grown<QorPatissierEvPlayerBattleController>(RisesThrice),
@@ -162,6 +163,7 @@ internal static class TallerSelves
         new(80, ("Bobbin Upright", "立ったボビン"), ("Standing table", "立ち上がった台"), Water, 4, Strong, ("Great Shears", "大裁ちばさみ"),
             ("From End to End", "端から端まで"), Line, Dash)
         {
+            Knows = Craft.Sewing,
             Look = Whole(Build.Tall with { Chest = .56f, Legs = .50f }, Faces.Bold, new(0xB8743E, 0x4A5A78, 0xE8607E),
                 Manner.Tall.In(Ready, Tick), Shears, StandingTable),
             Plays = Grown<QorBC662RoboPlayerBattleController>(Stitches, (shears, who) => shears.m_TapSkillNames = [.. who.SkillNames("Hems")]),

@@ -72,6 +72,7 @@ internal static class Terraces
         },
         new(502, ("Damson", "ダムソン"), ("Jam maker", "ジャム作り"), Water, 1, Even, ("Jam Spoon", "ジャムのさじ"), ("A Spoonful Each", "ひとさじずつ"), Heal)
         {
+            Knows = Craft.Stoking,
             Look = As(Build.Small, Faces.Merry, new(0x8A3E8E, 0x5E8AC0, 0xE8506A, Dye.Rosy, 0x4A2A3A), Manner.Small.In(AtEase, Polish), Spoon,
                 Gown(.16f, .04f), Braids, Rope, JamCloth, Jar),
             Plays = Helps<QorBC502GirlsPlayerBattleController>(QorNpcBuff.Types.ForbidShotCountDecrement1),
@@ -125,6 +126,7 @@ internal static class Terraces
         },
         new(566, ("Mallow", "マロウ"), ("Cushion maker", "座布団屋"), Wood, 1, Tough, ("Soft Pillow", "やわらか枕"), ("Softest Hardest", "やわらかいほど強く"), Blast)
         {
+            Knows = Craft.Sewing,
             Look = As(Build.Common with { Chest = .42f }, Faces.Merry, new(0xE88AB0, 0x8A6AA8, 0x6ABAB0, Dye.Brown, 0x3A2430),
                 Manner.Round.In(Spread, CurlUp), Pillow, Tights, Curls, Cushions),
             Plays = Helps<QorBC566GirlsPlayerBattleController>(),

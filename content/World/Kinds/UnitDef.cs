@@ -73,6 +73,9 @@ internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attri
     /// <summary>The companion who turns into it. It comes with that one, and can't be called or equipped.</summary>
     public UnitDef? FormOf => Array.Find(Units.All, one => one.TurnsInto == Job);
 
+    /// <summary>Nobody forgets his craft when he outgrows himself.</summary>
+    public Craft Knows { get => field | (FormerSelf?.Knows ?? Craft.None); init; }
+
     /// <summary>A guest for a while. It can't be hired, its trade can't be learned, and its weapon is a part of its dress.</summary>
     public bool IsGuest { get; init; }
 

@@ -1,3 +1,4 @@
+using Vantoria.Content.World;
 using Vantoria.Game.Battle.Families.Bakers;
 using Vantoria.Game.Battle.Families.FrostFair;
 
@@ -80,6 +81,20 @@ public sealed partial class SkillTests
             unit.GroupTurnEndAllSkillBuff();
             unit.DecrementAllSkillBuff();
         }
+    }
+
+    [Fact]
+    public void No_humbug_gets_hard_under_a_bakers_honey()
+    {
+        Objects.First<QorBattleTest3>()!.onlyEnemyId = Enemies.Humbug.Id;
+        var nougat = Begin("Nougat");
+        Strengthen();
+        Assert.False(IsUnhurtBy(Foe, nougat) || IsUnhurtBy(Foe, nougat));
+
+        // Whoever falls loses what is on him, and stands in line again in the next wave.
+        nougat.DeleteSkillBuff(BuffType.SSSHero01, true);
+        nougat.SetNowMode(CharaMode.RouletteWait);
+        Assert.NotNull(nougat.GetBuff(BuffType.SSSHero01));
     }
 
     [Fact]

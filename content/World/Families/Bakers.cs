@@ -46,7 +46,10 @@ internal static class Bakers
             Plays = By<QorDonutHeroPlayerBattleController>(Hops),
             MoreSkills = Honey.Hops,
         },
-    ]);
+    ]).Knowing(Craft.Stoking);
+
+    /// <summary>What flies through the cells is covered with it, too: no humbug gets hard under it.</summary>
+    const BuffType Honeyed = BuffType.SSSHero01;
 
     /// <summary>Light blows do not even chip the crust; each hard one takes a layer.</summary>
     static void Crusted(QorHeroPlayerBattleController unit)
@@ -60,6 +63,7 @@ internal static class Bakers
         Crusted(unit);
         // She can get out of the way, and keeps one layer for when she can't.
         (unit.startShieldCount, unit.escapeRandomOffsetZ) = (1, 4);
+        unit.myBuff = Honeyed;
         unit.beforeTeleportSkillName = unit.afterTeleportSkillName = Wards.Own(who, "Slips");
         unit.macaroonSystems =
         [
@@ -80,6 +84,7 @@ internal static class Bakers
     {
         Crusted(unit);
         (unit.startShieldCount, unit.shieldResetType) = (2, QorHeroPlayerBattleController.ShieldResetType.Wave);
+        unit.myBuff = Honeyed;
         unit.TeleportStartSkillName = unit.TeleportStartNomalSkillName = Wards.Own(who, "Gone");
         unit.TeleportEndSkillName = Wards.Own(who, "There");
         (unit.TeleportStartIntervalTime, unit.TeleportWaitTime, unit.TeleportEndIntervalTime) = (.2f, .05f, .1f);

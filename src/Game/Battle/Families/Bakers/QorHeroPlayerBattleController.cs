@@ -9,7 +9,7 @@ public partial class QorHeroPlayerBattleController : QorVadiroPlayerBattleContro
 {
     public OutLanding Landing = new();
 
-    /// <summary>Given to him once, when a battle begins.</summary>
+    /// <summary>He has it from the beginning of a battle on.</summary>
     public BuffType myBuff;
 
     public bool useShield;
@@ -52,16 +52,24 @@ public partial class QorHeroPlayerBattleController : QorVadiroPlayerBattleContro
     public override IEnumerator NotifyBattleInitialize()
     {
         yield return base.NotifyBattleInitialize();
-        if (myBuff != BuffType.None)
-            GiveBuff(myBuff);
+        TakeOwnBuff();
         ResetShieldBuff();
     }
 
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);
-        if (nowMode.IsInLine())
-            ResetShieldBuff();
+        if (!nowMode.IsInLine())
+            return;
+        TakeOwnBuff();
+        ResetShieldBuff();
+    }
+
+    /// <summary>Some effects end when he falls.</summary>
+    void TakeOwnBuff()
+    {
+        if (myBuff != BuffType.None && GetBuff(myBuff) == null)
+            GiveBuff(myBuff);
     }
 
     protected void GiveBuff(BuffType type) => SetSkillBuff(type, QorBuff2.RestTurnTypes.Default, 1, shieldPower, skillLevel,

@@ -1092,7 +1092,7 @@ public sealed partial class TradeTests : TradeField
     public void Small_ones_strike_harder_when_the_tea_hostess_leads_them()
     {
         Objects.First<QorBattleTest3>()!.playerWeaponItemId = Units.Named("Auntie Cosy").WeaponId;
-        var wren = Begin("Wren", "Moss");
+        var wren = Begin("Wren", "Bud", "Snowball");
         Assert.InRange(battle.GetDeckEffectRate(QorDeckEffectData.EffectTypes.CuteIsJustice, wren), 1.05f, 1.1f);
     }
 

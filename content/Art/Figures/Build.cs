@@ -10,4 +10,7 @@ internal sealed record Build(float Legs, float Torso, float Chest, float Belly, 
     public static readonly Build Tall = new(.46f, .66f, .18f, .22f, V(.40f, .41f, .39f), .07f, .09f);
     public static readonly Build Broad = new(.22f, .58f, .36f, .31f, V(.44f, .36f, .40f), .12f, .165f);
     public static readonly Build Round = new(.18f, .52f, .24f, .42f, V(.46f, .39f, .43f), .085f, .10f);
+
+    /// <summary>Also on stilts, or behind something large: the head tells.</summary>
+    public bool IsSmall => Head == Small.Head;
 }

@@ -1,3 +1,5 @@
+using Vantoria.Content.Art.Figures;
+
 namespace Vantoria.Content.World.Tables;
 
 /// <summary>Writes the rows of a companion.</summary>
@@ -20,6 +22,9 @@ internal static class UnitRows
 
     /// <summary>The weapon categories, which are the numbers of their trades.</summary>
     const int WeaponCategories = 800000935;
+
+    /// <summary>Those who find room under a tea cosy.</summary>
+    const int SmallOnes = 800002028;
 
     /// <summary>Companions from elsewhere are kept apart in lists by this.</summary>
     const int GuestGroup = 4;
@@ -49,8 +54,14 @@ internal static class UnitRows
             foreach (var form in ElementForm.Of(unit))
                 WriteElementWeapon(form, tables, source);
         }
-        var categories = string.Join('$', Units.Hired.SelectMany(unit => unit.Weapons).Select(weapon => weapon.Category).Distinct().Order());
-        texts.Add(WeaponCategories, (categories, categories), "UnitRows.cs");
+        List(WeaponCategories, Units.Hired.SelectMany(unit => unit.Weapons).Select(weapon => weapon.Category).Distinct());
+        List(SmallOnes, Units.All.Where(unit => Trades.Of(unit.Name.En).Build.IsSmall).Select(unit => unit.Job));
+
+        void List(int id, IEnumerable<int> numbers)
+        {
+            var list = string.Join('$', numbers.Order());
+            texts.Add(id, (list, list), "UnitRows.cs");
+        }
     }
 
     /// <summary>One guest has the number by which the shop calls the page of all guests' weapons.</summary>

@@ -57,7 +57,7 @@ internal sealed class StageGifts(Realm realm)
         var own = party.Own;
         int[] worn = [own.Weapon.Item, own.Accessory.Item, own.Dress.Item, own.DressAccessory1.Item, own.DressAccessory2.Item, own.Pet.Item];
         string[] kinds = row.Text("check_type").Split(',');
-        List<bool> wishes = kinds.Intersect(people).Any() ? [party.Has(job => job == row.Int("chara_job_id"))] : [];
+        List<bool> wishes = kinds.Intersect(people).Any() ? [party.Has(job => Kinds.NormalJob(job) == row.Int("chara_job_id"))] : [];
         if (kinds.Except(people).Any())
             wishes.AddRange(row.Text("equip_item_id").Split(',').Select(item => int.TryParse(item, out var id) && worn.Contains(id)));
         return row.Int("check_method") == All ? wishes.TrueForAll(met => met) : wishes.Contains(true);

@@ -50,7 +50,7 @@ public partial class QorDataTableManager
     public List<QorDeckEffectData> GetDeckEffectData(int boundaryCount, int jobId, string characterName, bool isPlayer, bool isFriend)
     {
         List<QorDeckEffectData> effects = [];
-        if (GetTableData("mst_deck_effect_datas") is not { } table || QorUserStatusManager.Instance is not { } player)
+        if (GetTableData("mst_deck_effect_datas") is not { } table || QorUserStatusManager.Instance == null)
             return effects;
 
         var withoutAttributes = jobId == MemberOfOldAttributes && QorBattleManager.Instance is { } battle && battle.IsNewAttributeBattle();
@@ -61,7 +61,7 @@ public partial class QorDataTableManager
             var type = (EffectTypes)table.GetIntFromIndex(row, "effect_type");
             if (withoutAttributes && type is EffectTypes.PositiveAttributeDamage or EffectTypes.NegativeAttributeDamage)
                 continue;
-            effects.Add(new(boundaryCount, jobId, characterName, player.GetItemNumInfo(jobId) - 1, type,
+            effects.Add(new(boundaryCount, jobId, characterName, Rules.PlusOf(jobId), type,
                 table.GetIntFromIndex(row, "effect_rate"), table.GetIntFromIndex(row, "job_plus_add_effect_rate"),
                 table.GetIntFromIndex(row, "effect_text_id"), table.GetIntFromIndex(row, "title_text_id"), isPlayer, isFriend));
         }

@@ -95,7 +95,8 @@ internal static class StageAdvice
     /// <summary>True when the party has it.</summary>
     public static bool IsIn(QorDeckInfo deck, EquipRecommendItem thing, EquipRecommendState state) => thing switch
     {
-        { IsNpc: true } => deck.NpcIDs.Contains(thing.ItemID),
+        // He is still the same when he has outgrown himself.
+        { IsNpc: true } => deck.NpcIDs.Any(member => Rules.ChangeTransJobIDtoNormalJobID(member) == thing.ItemID),
         { IsSupporter: true } => deck.SupporterID == thing.ItemID,
         // Any weapon of the trade will do: the player may want another one.
         { IsChara: true } => false,

@@ -91,6 +91,18 @@ public sealed class PartyBonusTests : IDisposable
     }
 
     [Theory]
+    [InlineData(Wren, true)]
+    [InlineData(Wren + 600, true)]    // has outgrown himself
+    [InlineData(951, true)]           // out of a tale
+    [InlineData(502, false)]
+    public void A_skill_for_all_of_the_isles_counts_them_in_any_form(int job, bool counts)
+    {
+        Skill(Sword, type: 6, receivers: 2, amounts: [100], range: 2, wanted: [6]);
+        run.Battle.playerUnits = [Member(job)];
+        Assert.Equal(counts ? 1.01f : 1, run.Rules.State.LeaderSkill.GetSkillBuff(Sword).atkBuff, 0.0001f);
+    }
+
+    [Theory]
     [InlineData(1, 110, 2, 4, 1.16f)]
     [InlineData(5, 10, 5, 3, 0.11f)]
     [InlineData(1, 110, 2, 0, 1.1f)]

@@ -12,6 +12,9 @@ public partial class QorLeaderSkillData
     // Ids of two characteristics: members with the weapon that is made for them, and members without any characteristic.
     const int WithOwnWeapon = 20_000_000, Plain = 10_000_000;
 
+    /// <summary>Category of all who live on the isles, also after they have outgrown themselves.</summary>
+    const int OfTheIsles = 6;
+
     static readonly string[] dataNames = [.. Enumerable.Range(1, 30).Select(n => "data" + n)];
 
     public enum WeaponSkillType
@@ -137,6 +140,7 @@ public partial class QorLeaderSkillData
             3 => job is >= 501 and <= 599,
             4 => job <= 499 && !Tables.IsCollaborationCharacterByNpcEquipItemCategories(job) && !rules.IrregularNormalJobChk(job),
             5 => rules.IsEvolvedJob(job),
+            OfTheIsles => CheckCategory(bc, 4) || rules.IsEvolvedJob(job) || rules.IsDouwaJobID(job),
             (int)NewAttributeType.Hikari or (int)NewAttributeType.Yami => bc.GetAtkNewAttribute() == category,
             _ => false,
         };

@@ -120,13 +120,15 @@ public sealed partial class GuestTests
     [Theory]
     [InlineData("Opal")]
     [InlineData("Saffron")]
-    public void Whoever_shoots_in_passing_ends_behind_the_foe(string name)
+    public void Whoever_shoots_in_passing_strikes_one_after_another_and_ends_behind_a_foe(string name)
     {
         var (unit, isBehind) = (Begin(name), false);
-        var before = battle.enemyUnits.Sum(foe => foe.hpPower);
+        foreach (var (i, foe) in battle.enemyUnits.Index())
+            foe.Transform.Position = Foe.Transform.Position + new Vector3(0, 0, 3.5f * i);
         // Once the show is over she may bounce anywhere.
         Tap(unit, 3f, () => isBehind |= unit.nowMode == CharaMode.TapSkill && unit.Transform.Position.Z > Foe.Transform.Position.Z);
-        Assert.True(isBehind && battle.enemyUnits.Sum(foe => foe.hpPower) < before);
+        Assert.True(isBehind);
+        Assert.All(battle.enemyUnits, foe => Assert.True(foe.hpPower < foe.GetMaxHp()));
     }
 
     /// <param name="nearest">Distance of another foe at her back; only Pearl would rather blow her bubble at that one.</param>

@@ -53,13 +53,13 @@ internal static class Bubbles
             move.Skill.Motion(.05f, "jump", WrapMode.Loop);
         }),
         .. CompanionSkills.Again(unit, "Last", 1, 1, move => Blows(move, .4f, "LastBubble")),
-        .. Sent.Aimed(unit, "LastBubble", 2.4f, unit.Name.En, Flight.MoveType.Homing100, size: Large), .. Answers(unit),
+        .. Sent.Aimed(unit, "LastBubble", 2.4f, unit.Name.En, Flight.MoveType.Homing100, size: Large, passes: true), .. Answers(unit),
     ];
 
     public static IEnumerable<Template> Answers(UnitDef unit) =>
     [
         .. CompanionSkills.Again(unit, "Answer", 1, 1, move => Blows(move, .3f, "Bubble")),
-        .. Sent.Aimed(unit, "Bubble", 1, unit.Name.En, Flight.MoveType.Homing100, Wards.Own(unit, "Popped")),
+        .. Sent.Aimed(unit, "Bubble", 1, unit.Name.En, Flight.MoveType.Homing100, Wards.Own(unit, "Popped"), passes: true),
         // An owner that blows the next one isn't interrupted by it.
         CommonSkills.Blow("Popped", "P_SE_Hit_Light_2", .02f, .2f),
     ];

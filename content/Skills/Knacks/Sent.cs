@@ -459,7 +459,7 @@ internal static class Sent
     /// <param name="struck">In place of the skill that runs on all targets of its owner.</param>
     /// <remarks>Some fly back at whoever has struck, which may still be on its way home.</remarks>
     public static Template[] Aimed(UnitDef unit, string name, float power, string thing, Flight.MoveType way,
-        string? struck = null, float size = .55f) =>
+        string? struck = null, float size = .55f, bool passes = false) =>
         [
             Author.Template(name, o =>
             {
@@ -476,7 +476,7 @@ internal static class Sent
                     flight.exitWaitTime = .8f;
                     flight.moveEndSkillName = Own(unit, name + "Lands");
                     (flight.collisionMoveStop, flight.collisionRadius, flight.collisionCastType) = (true, .3f, Flight.CollisionCastType.SphereCast);
-                    (flight.collisionTarget.useData, flight.collisionTarget.hitEnemy) = (true, true);
+                    (flight.collisionTarget.useData, flight.collisionTarget.hitEnemy) = (true, !passes);
                 });
             }),
             Lands<QorSkillSphereHitElement3>(unit, power, name + "Lands", struck, 1.3f * size / .55f),

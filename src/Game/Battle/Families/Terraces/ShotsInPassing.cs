@@ -25,7 +25,8 @@ public sealed class ShotsInPassing : UnitPart
             yield return Shoot(ahead[0].BattleController, body.Get1stAttackSkillName(isTap, index));
             yield return Shoot(ahead[Math.Min(1, ahead.Count - 1)].BattleController, body.Get2ndAttackSkillName(index));
         }
-        yield return ShootInPassing(body, index);
+        yield return ShootInPassing(body, index, Math.Min(ahead.Count, 2));
+        KeepNext(body);
         yield return Shooter.WaitForSeconds(Play(body.Get3rdAttackSkillName(index)));
     }
 
@@ -67,15 +68,15 @@ public sealed class ShotsInPassing : UnitPart
         yield return Shooter.WaitForSeconds(Play(skill));
     }
 
-    IEnumerator ShootInPassing(QorGunmanGirlsPlayerBodyData body, int index)
+    /// <param name="shot">Number of the nearest who have got one: their turn comes again after all others.</param>
+    IEnumerator ShootInPassing(QorGunmanGirlsPlayerBodyData body, int index, int shot)
     {
         body.m_MoveAttackSkillTargetSelector.SearchTarget(Shooter.Transform.Position, Shooter.GetHitLayerMask(false, true, false, false),
             Shooter.GetSkillManager()?.skillScaleSize ?? 1, searchCoin: true);
-        var id = body.m_MoveAttackSkillTargetSelector.ChoiceTarget();
-        if (QorBattleManager.Instance.Alive()?.IsSearchedTargetUnitId(id) != true
-            || QorSkillPoolManager.Instance.Alive()?.GetBattleController(id) is not { } target)
+        for (; shot > 0; shot--)
+            body.m_MoveAttackSkillTargetSelector.ChoiceTarget();
+        if (KeepNext(body) is not { } target)
             yield break;
-        Shooter.SetEnemyTargetData(id);
         target.GetTargetPointAndRadius(out var place, out var radius);
         place.Z += (Shooter.GetColliderHeight() + radius) * (place.Z < Shooter.Transform.Position.Z ? -1 : 1);
 
@@ -86,6 +87,17 @@ public sealed class ShotsInPassing : UnitPart
             body.m_HeightEaseTypeMoveAttackSkill);
         yield return Shooter.WaitForSeconds(MathF.Max(Play(body.GetMoveAttackSkillName(index)), body.m_MoveTimeMoveAttackSkill));
         Shooter.Attack.ReturnToPlane();
+    }
+
+    /// <returns>The next target, if there is any; otherwise the last one stays.</returns>
+    QorBattleController2? KeepNext(QorGunmanGirlsPlayerBodyData body)
+    {
+        var id = body.m_MoveAttackSkillTargetSelector.ChoiceTarget();
+        if (QorBattleManager.Instance.Alive()?.IsSearchedTargetUnitId(id) != true
+            || QorSkillPoolManager.Instance.Alive()?.GetBattleController(id) is not { } target)
+            return null;
+        Shooter.SetEnemyTargetData(id);
+        return target;
     }
 
     /// <returns>Seconds until the next one may follow.</returns>

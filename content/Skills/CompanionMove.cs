@@ -317,6 +317,8 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
     {
         // With a target it would strike nobody else.
         hot.copyTargetID = false;
+        // Where the healer was tapped, as with all others: in flight it would be carried past the foes.
+        hot.inWorldSpace = true;
         hot.spawnAssetNames = [Brings("Splash", .6f, splash =>
         {
             splash.Shows(0, "Splash", Middle, 1.2f);

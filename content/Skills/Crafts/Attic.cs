@@ -90,7 +90,7 @@ internal static class Attic
     };
 
     public static readonly Knack LetsTinDoIt = new(("Turns her box, and a tin figure does the work. For her golden key the dancer comes.",
-        "箱を回すとブリキの人形が働く。黄金の鍵なら踊り子が出てくる。")) { Sight = 4.5f };
+        "箱を回すとブリキの人形が働く。黄金の鍵なら踊り子が出てくる。")) { Sight = 4.2f };
 
     public static void Undresses(QorElzaScarletPlayerBattleController unit, UnitDef who)
     {

@@ -184,7 +184,12 @@ internal static class Aims
             }).From(1.3f, .4f);
 
             QorSkillRuncountTargetSpawnElement2.SpawnAssetList Side(string name) => new() { assetPath = move.Own(name), rate = 1 };
-        }) with { Needs = unit => [.. Sent.Flipped(unit, "Heads", 1.7f), .. Sent.Flipped(unit, "Tails", .7f)] };
+        }) with
+        {
+            // He has one throw in a wave, and his hardest blow reaches no farther.
+            Sight = 6,
+            Needs = unit => [.. Sent.Flipped(unit, "Heads", 1.7f), .. Sent.Flipped(unit, "Tails", .7f)],
+        };
 
     public static readonly Knack ToAllSides = Aim(("Sparks to all sides, each at another foe.", "火花が四方へ、それぞれ別の敵に。"), (move, skill) =>
         skill.Every<QorSkillAllRangeRotationSpawnElement2>(.08f, move.Number(level => 2 + level / 2), From, sparks =>

@@ -211,6 +211,9 @@ public class MoveElementTests
         using var run = new SkillElementRun();
         run.Owner.targetId = run.Unit(z: 8).GetID();
         run.Owner.targetR = 1;
+        // Tapped in flight.
+        var body = run.Owner.myRigidbody!;
+        (body.IsKinematic, body.UseGravity, body.Velocity) = (false, false, new(0, 0, 10));
 
         run.Element<QorSkillTargetHomingMovingElement>(slide =>
         {

@@ -98,7 +98,10 @@ public class QorSkillTargetHomingMovingElement : QorSkillBaseElement2
             }
             yield return Wait.FrameEnd;
         }
-        if (owner != null)
-            owner.Transform.Position = to;
+        if (owner == null)
+            yield break;
+        owner.Transform.Position = to;
+        // Tapped in flight, it would fly on with its old speed, away from the blow.
+        owner.Halt();
     }
 }

@@ -85,8 +85,19 @@ public sealed partial class TradeTests
             Assert.True(IsUnhurtBy(coral, Foe, 10000));
         Assert.False(IsUnhurtBy(coral, Foe, 10));
 
-        var fewest = coral.FUNNEL_NUM;
-        Tap(coral, 3, () => fewest = Math.Min(fewest, coral.Funnels.ofudas.Count));
+        var (fewest, lowest) = (coral.FUNNEL_NUM, 1f);
+        Tap(coral, 3, () =>
+        {
+            fewest = Math.Min(fewest, coral.Funnels.ofudas.Count);
+            foreach (var shell in coral.Funnels.ofudas)
+                lowest = MathF.Min(lowest, shell.Transform.Position.Y - coral.Transform.Position.Y);
+        });
         Assert.Equal((0, coral.FUNNEL_NUM), (fewest, coral.Funnels.ofudas.Count));
+        Assert.True(lowest > 0, $"They turn through the ground, {lowest} below her feet.");
+
+        while (coral.nowMode != CharaMode.Dead)
+            IsUnhurtBy(coral, Foe, 1000000);
+        Seconds(3);
+        Assert.False(coral.Funnels.ofudaCenterTransform!.Object.Active);
     }
 }

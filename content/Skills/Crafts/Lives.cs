@@ -135,7 +135,7 @@ internal static class Lives
     public static void Plants(QorOnmyoujiSystem reeds, SceneObject unit, UnitDef who)
     {
         Wards.Surround(unit, reeds, "Reed stalk", .42f, 1.2f, 0, from: 60);
-        (reeds.ofudaCounts, reeds.buffBreakSkillName) = ([1, 1, 2, 2, 3], Wards.Own(who, "Bends"));
+        (reeds.ofudaCounts, reeds.archStep, reeds.buffBreakSkillName) = ([1, 1, 2, 2, 3], 45, Wards.Own(who, "Bends"));
     }
 
     public static void TeachesMore(QorEvolvedPlayerSpecialWeaponData flute, UnitDef who) => flute.m_ExpansionSkillNames =

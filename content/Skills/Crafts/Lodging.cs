@@ -214,14 +214,14 @@ internal static class Lodging
         pillows.modelCenterTransform = unit.Object.Child("Pillows").Transform;
         pillows.modelRotationTransform = pillows.modelCenterTransform.Object.Child("Turns").At(0, Middle).Transform;
         pillows.modelPrefabList = [.. Enumerable.Range(1, MostPillows).Select(count => rings.GetOrAdd(count, _ => Ring(who, count)))];
-        pillows.rotationSpeed = new(50, 0, 0);
     }
 
+    /// <summary>An arch: of a whole ring a part would lie in the ground.</summary>
     static Template Ring(UnitDef who, int count) => Author.Template($"Pillows {count}", o =>
     {
         for (var i = 0; i < count; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / count);
+            var (sin, cos) = MathF.SinCos(.7f * (i - (count - 1) / 2f));
             SkillScore.Model(o.Child("Pillow" + i).At(0, cos * 1.25f, sin * 1.25f), who.Name.En, .34f);
         }
     });

@@ -159,6 +159,7 @@ internal static class Isles
     static void BakesAWall(QorAssaultCaptainPlayerBattleController unit, UnitDef who)
     {
         Wards.Surround(unit.Object, unit.wall, "Barley loaf", .34f, 1.35f, 0, from: 45);
+        unit.wall.archStep = 45;
         Walls.Build(unit.ATFieldSys, who, 3);
         unit.FieldLimitDamageRate = .04f;
         unit._shinTapOpeningSkillName = unit._shinNormalOpeningSkillName = Wards.Own(who, "Rolls");

@@ -8,6 +8,9 @@ public class ThingRing : UnitPart
 
     const float FaintestRing = 0.01f;
 
+    /// <summary>Where things that would turn through the ground go along it: above the unit's feet, and behind the unit.</summary>
+    const float Lowest = 0.25f, Behind = -1;
+
     public SceneObject? ofudaPrefab;
 
     /// <summary>Degrees a second.</summary>
@@ -22,8 +25,7 @@ public class ThingRing : UnitPart
     public float ofudaScale = 1;
 
     /// <summary>
-    /// Degrees from one thing to the next in an arch over the unit, where they lean like the stones of a gate and none sinks into the ground; 0: they
-    /// spread over the whole ring.
+    /// Degrees from one thing to the next in an arch over the unit, where they lean like the stones of a gate; 0: they spread over the whole ring.
     /// </summary>
     public float archStep;
 
@@ -37,6 +39,10 @@ public class ThingRing : UnitPart
 
     [Passing]
     int made;
+
+    /// <summary>Whoever has fallen is hidden without having faded.</summary>
+    [Passing]
+    bool isHidden;
 
     /// <summary>Number of things in the ring.</summary>
     protected virtual int Count => (Owner as IRinged)?.ThingsInRing ?? 0;
@@ -55,6 +61,8 @@ public class ThingRing : UnitPart
         if (Unit.GetSkillManager()?.IsZedareHitStop() != true)
             ofudaRotationTransform.Rotate(new(ofudaRotationSpeed * Time.Frame, 0, 0));
         ofudaRotationTransform.LocalScale = new(ofudaScale);
+        if (archStep == 0)
+            KeepOutOfGround(place);
         if (!ofudaBillboard)
             return;
         foreach (var ofuda in ofudas)
@@ -70,8 +78,10 @@ public class ThingRing : UnitPart
 
     public void DispOfuda(bool sw) => ofudaCenterTransform.Alive()?.Object.SetActive(sw);
 
+    internal override void SetDisplay(bool on) => isHidden = !on;
+
     /// <summary>The ring fades with the unit, at once.</summary>
-    public void SetColor(Color col) => DispOfuda(col.A >= FaintestRing);
+    public void SetColor(Color col) => DispOfuda(!isHidden && col.A >= FaintestRing);
 
     void Show(int count)
     {
@@ -89,14 +99,33 @@ public class ThingRing : UnitPart
             ofuda.Transform.LocalEuler = new(made++ * NextTurn % 360, 0, 0);
             ofudas.Add(ofuda);
         }
-        var isArch = archStep > 0;
         for (var i = 0; i < count; i++)
         {
-            var angle = isArch ? archStep * (i - (count - 1) / 2f) : 360f / count * i;
-            if (isArch)
-                ofudas[i].Transform.LocalEuler = new(angle, 0, 0);
-            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
-            ofudas[i].Transform.LocalPosition = new(0, cos * ofudaLength, sin * ofudaLength);
+            if (archStep > 0)
+                ofudas[i].Transform.LocalEuler = new(AngleOf(i), 0, 0);
+            ofudas[i].Transform.LocalPosition = PlaceOf(i);
         }
+    }
+
+    void KeepOutOfGround(Vector3 feet)
+    {
+        for (var i = 0; i < ofudas.Count; i++)
+        {
+            if (ofudas[i].Alive() is not { } ofuda)
+                continue;
+            var place = ofudaRotationTransform!.ToWorld(PlaceOf(i));
+            if (place.Y < feet.Y + Lowest)
+                ofuda.Transform.Position = new(feet.X + Behind, feet.Y + Lowest, place.Z);
+            else
+                ofuda.Transform.LocalPosition = PlaceOf(i);
+        }
+    }
+
+    float AngleOf(int thing) => archStep > 0 ? archStep * (thing - (ofudas.Count - 1) / 2f) : 360f / ofudas.Count * thing;
+
+    Vector3 PlaceOf(int thing)
+    {
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(AngleOf(thing)));
+        return new(0, cos * ofudaLength, sin * ofudaLength);
     }
 }

@@ -8,6 +8,9 @@ internal sealed class SkillScore(SceneObject o, BattleEffects.Dye dye)
 {
     readonly List<Track> tracks = [];
 
+    /// <summary>Of the last piece.</summary>
+    float end;
+
     /// <summary>Position of a piece at a time, relative to its owner's feet.</summary>
     /// <param name="Z">Distance ahead.</param>
     /// <param name="Turn">Degrees; increasing values roll ahead.</param>
@@ -22,7 +25,11 @@ internal sealed class SkillScore(SceneObject o, BattleEffects.Dye dye)
         var way = o.Child(name);
         if (thing != "")
             Model(way, thing, radius);
-        var all = keys.ToArray();
+        Key[] all = [.. keys];
+        // The rest of the show may last longer: whoever looks far sees what has flown off hang in the air.
+        if (all[^1] is { Size: > 0 } last)
+            all = [.. all, last with { Time = last.Time + .02f, Size = 0 }];
+        end = MathF.Max(end, all[^1].Time);
         tracks.Add(new() { Path = name, Target = "position", Curves = [Curve.Constant(x), Over(key => key.Y), Over(key => key.Z)] });
         if (all.Any(key => key.Size != 1 || key.Squash != 1))
         {
@@ -62,7 +69,7 @@ internal sealed class SkillScore(SceneObject o, BattleEffects.Dye dye)
     }
 
     public void Play(float seconds) => o.With<ClipPlayer>(player => player.Clips =
-        [player.Default = new() { Name = o.Name, Length = seconds, Wrap = WrapMode.ClampForever, Tracks = [.. tracks] }]);
+        [player.Default = new() { Name = o.Name, Length = MathF.Max(seconds, end), Wrap = WrapMode.ClampForever, Tracks = [.. tracks] }]);
 
     /// <summary>Linear interpolation.</summary>
     static Curve Straight(Key[] keys, Func<Key, float> value)

@@ -11,6 +11,9 @@ internal static partial class SkillShows
     /// <summary>Behind all toys, before the place.</summary>
     const float Behind = -SkillKit.Front - .45f;
 
+    /// <summary>From here no picture shows a thing that has flown off.</summary>
+    const float Outside = 28;
+
     static readonly Color lamp = new(1, .88f, .5f);
 
     /// <summary>Through the foes in corners, as fast as the blow that runs ahead.</summary>
@@ -29,7 +32,7 @@ internal static partial class SkillShows
             if (i < 4)
                 Tick(o.Child("Corner" + i).At(0, at.Y, at.Z), unit, dye, time - .02f, .62f);
         }
-        keys.Add(new(blow + 6 * step, 6 * step * speed, 9, .72f, -40));
+        keys.Add(new(blow + 8 * step, 8 * step * speed, 22, .72f, -40));
         score.Ribbon(score.Piece("Thing", unit.Name.En, 1.35f, [.. keys], straight: true), blow - .02f, 1.2f, .42f);
         score.Play(1.2f);
     }
@@ -56,7 +59,7 @@ internal static partial class SkillShows
         var line = score.Piece("Line", "", 1, [new(0, ahead, above + 7, 1, 46), new(.09f, ahead, above - .3f, 1, 48),
             new(Seen, ahead, above, 1, 46), new(blow - .1f, ahead, above, 1, 50), new(blow, ahead, above, 1, 17),
             new(blow + .08f, ahead, above, 1, -8), new(blow + .16f, ahead, above, 1, -14), new(blow + .34f, ahead, above, 1, 10),
-            new(blow + .53f, ahead, above, 1, 30), new(blow + .64f, ahead, above + 1, 1, 32), new(blow + .8f, ahead, above + 9, 1, 10)]);
+            new(blow + .53f, ahead, above, 1, 30), new(blow + .64f, ahead, above + 1, 1, 32), new(blow + .9f, ahead, above + 18, 1, 10)]);
         line.Child("Yarn").At(0, -length / 2 + .6f).Scaled(1, length / 2, 1).With<MeshHolder>(holder => holder.SharedMesh = SkillThings.Of("Line"))
             .Object.With<MeshRenderer>(renderer => renderer.SharedMaterials = [Art.Toys.ToyParts.Felt()]);
         var hook = line.Child("Hook").At(0, -length);
@@ -84,7 +87,7 @@ internal static partial class SkillShows
             var last = Around(leaves, i, 1);
             keys.Add(last);
             keys.Add(last with { Time = leaves + .07f, Z = last.Z + 1.2f, Y = last.Y + 3.5f, Squash = 1.35f });
-            keys.Add(last with { Time = leaves + .16f, Z = last.Z + 3, Y = 13, Squash = 1.35f });
+            keys.Add(last with { Time = leaves + .28f, Z = last.Z + 6, Y = Outside, Squash = 1.35f });
             score.Ribbon(score.Piece("Thing" + i, $"{unit.Name.En} {i}", .74f, [.. keys]), still, .42f, .2f);
         }
         BattleEffects.Add(o.Child("Way").At(-.5f, middle), "Ring", BattleEffects.Loop, 1, .9f, radius * 2.2f, p =>
@@ -111,7 +114,8 @@ internal static partial class SkillShows
             var (sin, cos) = SinCos((i + .5f) * Tau / 6);
             var small = score.Piece("Small" + i, unit.Name.En, .6f, [new(0, .4f, 3.3f, 0), new(leaves, .4f, 3.3f, 0),
                 new(leaves + .03f, .4f + sin * 1.2f, 3.3f + cos * 1.2f, 1.2f, i * 60),
-                new(leaves + .25f, .4f + sin * 13, 3.3f + cos * 13, 1, i * 60 + 300)]);
+                new(leaves + .25f, .4f + sin * 13, 3.3f + cos * 13, 1, i * 60 + 300),
+                new(leaves + .5f, .4f + sin * Outside, 3.3f + cos * Outside, 1, i * 60 + 600)]);
             score.Ribbon(small, leaves + .02f, .4f, .16f);
         }
         score.Play(1);

@@ -38,8 +38,10 @@ internal static class Draws
             ("Red tickets ring it. A redraw ticket rings again, with better chances.", "赤チケットで鳴らし、鳴らし直しチケットで選び直せます。"), 5, 0,
             [.. MembersOfRank(2, 20), .. MembersOfRank(3, 10)], [.. MembersOfRank(2, 20), .. MembersOfRank(3, 20)]),
         new(8, QorSlotTypes.EventSlot, ("The Evening Bell", "宵の鐘"),
-            ("Red tickets ring it, for half of each day. Who likes the dusk comes.", "赤チケットで、一日の半分だけ鳴らせます。宵を好む仲間が来ます。"), 5, 0,
-            [.. MembersOfRank(1, 40), .. MembersOfRank(2, 30), .. MembersOfRank(3, 12)], Hours: (12, 24)),
+            ("Red tickets ring it, for half of each day. Who likes the dusk is near.", "赤チケットで、一日の半分だけ鳴らせます。宵を好む仲間が来やすくなります。"), 5, 0,
+            // Whizz, Juniper, Yarrow, Tallow, Pike and Vesper. Each rarity is as likely as if all came alike.
+            [(41, 144), (18, 140), (23, 19), (31, 19), (34, 19), (37, 19), .. MembersOfRank(1, 28), .. MembersOfRank(2, 23), .. MembersOfRank(3, 5)],
+            Hours: (12, 24)),
         new(9, QorSlotTypes.PremiumSlot, ("The Patrons' Bell", "後見人の鐘"),
             ("The first ring takes tickets bought with shells. Somebody rare comes.", "はじめの1回は、貝で買ったチケットで。珍しい仲間が来ます。"), 5, 0,
             [.. MembersOfRank(2, 20), .. MembersOfRank(3, 20)], BoughtRings: 1),

@@ -31,7 +31,7 @@ internal sealed record Talent(Filter Filter, Words Name, Words Note, params Knac
             Smothers, Washes, WashesOften),
         new(Filter.Reflection, ("Strikes back", "お返し"), ("Whoever strikes a blow here may get one, too.", "打った敵にお返しすることがある。"),
             HandsOutCrumbs, Bubbles.FourBubbles, Bubbles.FourPinches, Bubbles.AnswersWithBubbles, Forecasts.SendsBack, AnswersWithLetters,
-            Passing.BackThroughTheNext)
+            Passing.BackThroughTheNext, OddJobs.UsesItUp)
             { Who = ["Otter", "Hazel", "Dunnock Ridge", "Lovage", "Vetch", "Wisteria"] },
         new(Filter.EffectiveResurrection, ("Down for good", "復活をふせぐ"), ("Strong against foes who get up again.", "起き上がる敵に強い。"),
             Lulls, Unpicks, CutsTheThread, UndoesThem, ThroughTwoLives, ShinesOnRisers, GoesOn,
@@ -46,7 +46,7 @@ internal sealed record Talent(Filter Filter, Words Name, Words Note, params Knac
             Forecasts.ClapsAgain, RisesWithGifts) { Who = ["Bramble", "Poppy", "Mother Brood"] },
         new(Filter.Avoidance, ("Hard to hit", "よける"), ("Some blows find nobody there.", "打っても、そこにはもういない。"),
             Beacons.IsElsewhere, Parliament.IsWhereTheEyeWas, Forecasts.IsMist, Forecasts.RunsOff, HidesInTheCup, Lodging.HidesInFeathers,
-            AnswersWithLetters, Vanishes, HoldsNowAndThen, Mending.IsDarned) { Who = ["Sprig"] },
+            AnswersWithLetters, Vanishes, HoldsNowAndThen, Mending.IsDarned, Laundry.RollsThin) { Who = ["Sprig", "Honeydew"] },
         new(Filter.SpecialEffects, ("Try your luck", "運と選択"), ("What happens is chosen, or drawn by lot.", "何が起こるかは、選ぶかくじ引きで決まる。"),
             Luck.SpinsReels, Luck.StopsHerWheel, Luck.DealsCards, HeadsOrTails, DrawsLots, ByChoice.ThreeBells, ByChoice.BladeOrPurse,
             ByChoice.DialDecides, Forecasts.KeepsPromises, Garden.SeedDecides),

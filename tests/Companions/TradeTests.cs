@@ -729,6 +729,16 @@ public sealed partial class TradeTests : TradeField
         Tap(figgy);
         Seconds(3);
         Assert.All(battle.enemyUnits, foe => Assert.True(foe.hpPower < foe.GetMaxHp()));
+
+        // On the ground, where they stay, there has to be somebody.
+        Assert.True(Roll(below: 0));
+        Assert.False(Roll(below: 3));
+
+        bool Roll(float below)
+        {
+            figgy.Transform.Position = new(0, battle.enemyUnits.Min(foe => foe.Transform.Position.Y) - below, 0);
+            return Enumerable.Range(0, 300).Any(_ => figgy.specialSkillNames.Contains(figgy.GetNormalSkillName(0)));
+        }
     }
 
     [Theory]

@@ -8,6 +8,9 @@ public partial class QorDevilManPlayerBattleController2 : QorPlayerBattleControl
 
     const int DEFAULT_RATE = 1;
 
+    /// <summary>What stands no higher above her is met by whatever rolls along the ground.</summary>
+    const float HighestStep = 1.5f;
+
     /// <summary>By skill level.</summary>
     public string[] specialSkillNames = [], specialTapSkillNames = [];
 
@@ -20,7 +23,15 @@ public partial class QorDevilManPlayerBattleController2 : QorPlayerBattleControl
         (IsSummonDevill() ? null : specialTapSkillNames.ElementAtOrDefault(index)) ?? base.GetTapSKillName(index);
 
     public override string? GetNormalSkillName(int index) =>
-        (IsSummonDevill() ? null : specialSkillNames.ElementAtOrDefault(index)) ?? base.GetNormalSkillName(index);
+        (IsSummonDevill() || AreAllAbove() ? null : specialSkillNames.ElementAtOrDefault(index)) ?? base.GetNormalSkillName(index);
+
+    bool AreAllAbove()
+    {
+        foreach (var foe in Battle?.enemyUnits ?? [])
+            if (foe.Alive()?.IsBattle() == true && foe.Transform.Position.Y < Transform.Position.Y + HighestStep)
+                return false;
+        return true;
+    }
 
     protected override void getAssetBundleNames(List<string> abnames)
     {

@@ -10,4 +10,15 @@ public class PlayedRateTests() : TradeField(framesPerSecond: 60)
         Tap(vetch, seconds: 1, eachFrame: () => farthest = MathF.Max(farthest, vetch.Transform.Position.Z));
         Assert.True(farthest > Foe.Transform.Position.Z + 1);
     }
+
+    [Theory]
+    [InlineData("Linnet Aloud", 14)]    // sings for two seconds, and the refrain is half of it
+    [InlineData("Sorrel", -10)]         // already past the foe
+    public void Who_is_tapped_in_full_flight_strikes_as_one_who_stands(string name, float speed)
+    {
+        var unit = Begin(name);
+        var standing = Taken(unit);
+        unit.GetRigidbody()!.Velocity = new(0, 0, speed);
+        Assert.Equal(standing, Taken(unit), .1f * standing);
+    }
 }

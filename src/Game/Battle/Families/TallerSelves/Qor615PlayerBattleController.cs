@@ -65,6 +65,9 @@ public partial class Qor615PlayerBattleController : MasterPlayerBattleController
     void Begin(int index, bool isTap)
     {
         Attack.End();
+        // Tapped in flight she would fly on while she sings, and nobody would hear the refrain.
+        if (isTap)
+            Halt();
         waitForSkillFinish = true;
         Attack.Play(Skill615Trigger(index, isTap));
     }

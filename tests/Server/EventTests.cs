@@ -302,4 +302,22 @@ public class EventTests
         var result = (await client.Ask("battleresult", report))["battle_result"]!;
         Assert.Equal(isKept, result["chara_data"]![0]!["item"]!.AsArray().Any(item => (int)item!["item_id"]! == stone));
     }
+
+    [Theory]
+    [InlineData(106, 44, 0)]         // Magpie, who has become Magpie Royal
+    [InlineData(104, 0, 2500001)]    // a snail that has become a castle
+    public async Task The_Hush_knows_whoever_has_grown_up(int kind, int job, int thing)
+    {
+        const int mothling = 1101, stone = 1000005, royal = 644, castle = 2600011;
+        await using var server = await TestServer.Start(("mst_ancient_box_drops",
+            $"*stage_id:int,enemy_id:int,drop_item_id:int,drop_rate:int,rank_category:int,check_type:string,chara_job_id:int,equip_item_id:string\n101,{mothling},{stone},100,9,{kind},{job},{thing}"));
+        var client = await server.Client().Enter();
+        await server.Arrange(client, player =>
+        {
+            player.Things[castle] = new() { Count = 1, Level = 1 };
+            (player.Deck.Members[3], player.Deck.Pet) = (royal, castle);
+        });
+        var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
+        Assert.Single(plan["battle_planning"]!["abd"]!.AsArray());
+    }
 }

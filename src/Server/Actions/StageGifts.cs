@@ -52,10 +52,12 @@ internal sealed class StageGifts(Realm realm)
         return boxes;
     }
 
-    static bool IsContent(Row row, Team party)
+    bool IsContent(Row row, Team party)
     {
         var own = party.Own;
-        int[] worn = [own.Weapon.Item, own.Accessory.Item, own.Dress.Item, own.DressAccessory1.Item, own.DressAccessory2.Item, own.Pet.Item];
+        int[] worn = [own.Weapon.Item, own.Accessory.Item, own.Dress.Item, own.DressAccessory1.Item, own.DressAccessory2.Item, own.Pet.Item,
+            // A pet is still a snail when it lives in a castle.
+            .. World["mst_supporter_evolution"].Rows.Where(way => way.Int("evol_id") == own.Pet.Item).Select(way => way.Int("s_id"))];
         string[] kinds = row.Text("check_type").Split(',');
         List<bool> wishes = kinds.Intersect(people).Any() ? [party.Has(job => Kinds.NormalJob(job) == row.Int("chara_job_id"))] : [];
         if (kinds.Except(people).Any())

@@ -50,6 +50,17 @@ public sealed class StageAdviceTests : IDisposable
     }
 
     [Fact]
+    public void A_pet_is_taken_along_as_what_it_has_become()
+    {
+        const int snail = 2500001, grown = 2600011;
+        run.Table("mst_ancient_box_drops", Columns, $"9 1 50 9 '104 0 0 '{snail} 1 1");
+        run.Table("mst_supporter_evolution", "id s_id evol_id", $"1 {snail} {grown}");
+        Assert.Equal(snail, StageAdvice.ForBoxes(9, 1).Single().ItemID);
+        run.Own(grown);
+        Assert.Equal(grown, StageAdvice.ForBoxes(9, 1).Single().ItemID);
+    }
+
+    [Fact]
     public void Intruders_are_met_by_members_and_helpful_dresses()
     {
         run.Table("mst_special_stage_npc", "s_id npc_id enable_flg adv_flg hide_flg", "9 12 1 1 0", "8 13 1 1 0");

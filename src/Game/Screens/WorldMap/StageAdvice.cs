@@ -6,7 +6,8 @@ namespace Vantoria.Game.Screens.WorldMap;
 /// <summary>Recommendations of the tables for a stage, and whether the player can follow them.</summary>
 internal static class StageAdvice
 {
-    const string Items = "itemdatas", Boxes = "mst_ancient_box_drops", Members = "mst_special_stage_npc", Dresses = "mst_special_stage_dress";
+    const string Items = "itemdatas", Boxes = "mst_ancient_box_drops", Members = "mst_special_stage_npc", Dresses = "mst_special_stage_dress",
+        Evolutions = "mst_supporter_evolution";
 
     /// <summary>Kinds of conditions for an old box: the player's trade, or equipment from weapon to accessory.</summary>
     const int Trade = 100, Weapon = 101, Accessory = 105;
@@ -27,7 +28,7 @@ internal static class StageAdvice
             foreach (var kind in Numbers(boxes, row, "check_type"))
             {
                 foreach (var id in kind == Trade ? [boxes.GetIntFromIndex(row, "chara_job_id")]
-                    : kind is >= Weapon and <= Accessory ? Numbers(boxes, row, "equip_item_id") : [])
+                    : kind is >= Weapon and <= Accessory ? Numbers(boxes, row, "equip_item_id").Select(AsItIsNow) : [])
                 {
                     if (id <= 0 || advised.Exists(known => known.ItemID == id))
                         continue;
@@ -106,6 +107,10 @@ internal static class StageAdvice
         _ when state == EquipRecommendState.IntrusionBattleState => deck.PrincessAccesID[0] == thing.ItemID,
         _ => deck.PrincessAccesID.Contains(thing.ItemID),
     };
+
+    /// <summary>The pet that the player's has become.</summary>
+    static int AsItIsNow(int id) => User.GetItemNumInfo(id) > 0 ? id : RowsOf(Evolutions, "s_id", id)
+        .Select(way => way.Table.GetIntFromIndex(way.Row, "evol_id")).FirstOrDefault(grown => User.GetItemNumInfo(grown) > 0, id);
 
     static EquipRecommendItem Thing(int id, QorTableData table, int row, string enabled)
     {

@@ -502,6 +502,7 @@ public class StageGimmickTests
         field.Until(() => wing.GetBuff(BuffType.Revenge) != null);
         field.Seconds(3);
         clean = near.hpPower;
+        near.nowMode = CharaMode.SecondSkill;
         field.Strike(wing, attack: 200, by: near);
         field.Seconds(1);
         Assert.Equal(clean - near.GetMaxHp() * .02f, near.hpPower, 1f);

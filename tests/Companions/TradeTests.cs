@@ -465,11 +465,14 @@ public sealed partial class TradeTests : TradeField
     [Theory]
     [InlineData("Otter", "Hushed Quill Express")]
     [InlineData("Quill Express", "Hushed Otter")]
+    [InlineData("Quill Express", "Lost Echo")]
     public void Two_who_answer_blows_come_to_an_end(string name, string foe)
     {
-        Objects.First<QorBattleTest3>()!.onlyEnemyId = Enemies.All.Single(enemy => enemy.Name.En == foe).Id;
+        Objects.First<QorBattleTest3>()!.onlyEnemyId = Enemies.All.First(enemy => enemy.Name.En == foe).Id;
         var unit = Begin(name);
         Strengthen();
+        battle.isInBattleTime = true;
+        Lay(Foe, BuffType.Revenge);
         unit.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2.6f);
         IsUnhurtBy(unit, Foe);
         Seconds(1.5f);

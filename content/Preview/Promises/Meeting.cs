@@ -69,7 +69,7 @@ internal sealed class Meeting : IDisposable
         Companion.SetNowMode(CharaMode.Standby);
         Companion.GetAvatar()!.SetColliderLayer((int)Layer.Player);
         Companion.hpPower = Companion.GetMaxHp();
-        Hit(.02f);
+        Hit(.02f, way: CharaMode.SecondSkill);
         Field.Seconds(1.5f);
         return Companion.hpPower < Companion.GetMaxHp();
     }

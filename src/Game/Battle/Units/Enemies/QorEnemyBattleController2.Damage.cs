@@ -37,6 +37,9 @@ public partial class QorEnemyBattleController2
     /// <summary>Seconds of its turn in which an enemy has struck nobody yet: whatever hits it there is left from the turns before.</summary>
     const float BeforeFirstBlow = 0.4f;
 
+    /// <summary>Seconds after the end of an attack in which what was thrown may still land.</summary>
+    const float LatestBlow = 2;
+
     QorRevengeSystemComponent? revengeSystem;
 
     protected override bool StrikesOn => nowMode == CharaMode.SecondSkill && Time.Now < modeStartTime + BeforeFirstBlow;
@@ -102,6 +105,13 @@ public partial class QorEnemyBattleController2
             QorBattleManager.Instance.Alive()?.TellHintAgain(hintText);
         return QorDamageData.Refused(reason);
     }
+
+    /// <summary>
+    /// Companions who have stood there for a while strike back, or something strikes that they have left behind. Whoever answered an answer would
+    /// never come to an end with them.
+    /// </summary>
+    protected static bool IsAnswer(QorBattleController2? assailant) =>
+        assailant.Alive() is { myUnitType: UnitType.Player, nowMode: CharaMode.Standby } unit && Time.Now > unit.modeStartTime + LatestBlow;
 
     /// <summary>True for an attacker that hits with its own body during its flight.</summary>
     protected static bool IsThrown(QorBattleController2? assailant) => assailant.Alive()?.nowMode is CharaMode.Shot or CharaMode.HitSkill;
@@ -183,7 +193,7 @@ public partial class QorEnemyBattleController2
     void RevengeSystemFlagCheck(QorDamageData damage, QorAddDamageData addDamageData)
     {
         if (revengeSystem.Alive() is not { } revenge || !revenge.CheckRevengeSkill(damage, addDamageData)
-            || !QorBattleManager.Instance.isInBattleTime)
+            || IsAnswer(addDamageData.TopAssailantBc) || !QorBattleManager.Instance.isInBattleTime)
             return;
         SetEnemyTargetData(addDamageData.TopAssailantBc!.GetID());
         var isCritical = addDamageData.CriticalData?.IsCriticalAttack() == true;

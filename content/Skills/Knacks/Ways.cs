@@ -181,7 +181,8 @@ internal static class Ways
             Strikes<QorSkillMovingHitElement4>(move, back, 1, through =>
             {
                 through.keepTime = home;
-                through.hitRadius = 1.2f * move.Reach;
+                // Home is high in the air when she was tapped there, and the way leads over the foe.
+                through.hitRadius = 1.9f * move.Reach;
                 through.ownerHitType = QorSkillMovingHitElement4.IgnoreOwnerType.Owner;
                 through.itemHit = true;
             });

@@ -39,6 +39,9 @@ public class MusicBox
 
     QorBattleController2? Summon(QorBattleController2 unit, int figure)
     {
+        // Tapped in flight, she may have passed her foe while she wound the box.
+        if (unit is QorPlayerBattleController2 { isTargetPos: true } flying)
+            flying.FixedTargetLeftRightTransform(flying.targetPos);
         var (offset, isRight) = (m_SummonStarSpiritOffsetPosition * (unit.GetSkillManager()?.skillScaleSize ?? 1), unit.CheckRightDirection());
         if (!isRight)
             offset.Z = -offset.Z;

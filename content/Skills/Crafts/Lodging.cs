@@ -216,13 +216,13 @@ internal static class Lodging
         pillows.modelPrefabList = [.. Enumerable.Range(1, MostPillows).Select(count => rings.GetOrAdd(count, _ => Ring(who, count)))];
     }
 
-    /// <summary>An arch: of a whole ring a part would lie in the ground.</summary>
+    /// <summary>An arch above her hat: of a whole ring a part would lie in the ground.</summary>
     static Template Ring(UnitDef who, int count) => Author.Template($"Pillows {count}", o =>
     {
         for (var i = 0; i < count; i++)
         {
-            var (sin, cos) = MathF.SinCos(.7f * (i - (count - 1) / 2f));
-            SkillScore.Model(o.Child("Pillow" + i).At(0, cos * 1.25f, sin * 1.25f), who.Name.En, .34f);
+            var (sin, cos) = MathF.SinCos(.85f * (i - (count - 1) / 2f));
+            SkillScore.Model(o.Child("Pillow" + i).At(0, cos * 1.8f, sin * 1.8f), who.Name.En, .34f);
         }
     });
 }

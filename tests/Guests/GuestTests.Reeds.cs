@@ -136,6 +136,13 @@ public sealed partial class GuestTests
         }
         Assert.Equal((3, true, false), (sent.Count, hern.hpPower < before, hen.IsSkillInterval()));
 
+        // Blinded, she sees nothing with their eyes either.
+        Conditions.Lay(hen, BuffType.Darkness, power: 0);
+        before = hern.hpPower;
+        hen.GoNormalSkill(0, true);
+        Seconds(5);
+        Assert.Equal((before, false), (hern.hpPower, hen.IsSkillInterval()));
+
         Assert.False(IsUnhurtBy(hen, hern, 100 * hen.GetMaxHp()));
         Seconds(2);
         Assert.Equal((true, 0), (hen.IsRunning(), hen.GetReviveController().CurrentRevivalCount));

@@ -74,6 +74,6 @@ public partial class QorVadedezAvevedEnemyBattleController : QorEnemyBattleContr
         var names = unit.leftNormalSkillNames.Count > 0 && !CheckRightDirection() ? unit.leftNormalSkillNames : unit.normalSkillNames;
         return names.ElementAtOrDefault(index) is { Length: > 0 } name && unit.GetSkillManager() is { } skills
             ? skills.ExecMainAssetPoolSkill(unit.GetTopOwnerID(), unit.GetID(), name, GetAtkPower() * m_CharacterAtkRate, unit.GetAtkAttribute(),
-                unit.GetAtkCriticalPower(), unit.GetAtkHitRitu(), 0).Alive()?.Get<QorSkill2>() : null;
+                unit.GetAtkCriticalPower(), GetAtkHitRitu(), 0).Alive()?.Get<QorSkill2>() : null;
     }
 }

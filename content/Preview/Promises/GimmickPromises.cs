@@ -24,6 +24,12 @@ internal static class GimmickPromises
             Field = new(outFolder, stage.Id, wave, party: [.. party.Select(name => Units.Named(name).Job)]);
         }
 
+        public void BeginAgainst(EnemyDef foe)
+        {
+            Field.Dispose();
+            Field = new(outFolder, stage.Id, wave, foe: foe.Id);
+        }
+
         /// <summary>On the ground below the gimmick, or beside it.</summary>
         public Vector3 Below(float beside = 0) =>
             Thing.Transform.Position with { X = 0, Y = Battle.princessUnit!.Transform.Position.Y } + new Vector3(0, 0, beside);
@@ -166,10 +172,23 @@ internal static class GimmickPromises
         },
         ["Cell"] = scene =>
         {
+            scene.BeginAgainst(Enemies.Humbug);
+            var (thrown, humbug) = (scene.Battle.nowShotPlayer!, scene.Battle.enemyUnits[0]!);
+            var dry = ThreeBlows();
+            // It is hard for a moment after the first.
+            scene.Field.Seconds(5);
             scene.Field.Shoot(degrees: 41);
-            var thrown = scene.Battle.nowShotPlayer!;
             var isSticky = scene.Field.Comes(() => thrown.GetBuff(BuffType.SSSHero01) != null);
-            return (isSticky ? "there is honey on whoever flies through" : "nobody gets honey", isSticky);
+            var sticky = ThreeBlows();
+            return ($"{(isSticky ? "there is" : "no")} honey on whoever flies through, and three blows take {sticky:0} from a humbug instead of {dry:0}",
+                isSticky && sticky > 2 * dry);
+
+            float ThreeBlows()
+            {
+                var before = humbug.hpPower;
+                scene.Field.Strike(humbug, times: 3, attack: humbug.GetDefPower() + humbug.GetMaxHp() * .05f, by: thrown);
+                return before - humbug.hpPower;
+            }
         },
         ["Old Stone"] = scene =>
         {

@@ -141,14 +141,31 @@ internal sealed record SkillClaim(Func<SkillTake, (string What, bool IsTrue)> Pl
     });
 
     /// <summary>One of them is enough: for words that several effects can keep.</summary>
-    public static SkillClaim OnFoes(params BuffType[] effects) => Wears(deed => deed.OnFoes, effects);
+    public static SkillClaim OnFoes(params BuffType[] effects) => Wears((take, who) => take.Foes.Contains(who), effects);
 
-    public static SkillClaim OnFriends(params BuffType[] effects) => Wears(deed => deed.OnFriends, effects);
+    public static SkillClaim OnFriends(params BuffType[] effects) => Wears((take, who) => who != take.Unit && !take.Foes.Contains(who), effects);
 
-    public static SkillClaim OnSelf(params BuffType[] effects) => Wears(deed => deed.OnSelf, effects);
+    public static SkillClaim OnSelf(params BuffType[] effects) => Wears((take, who) => who == take.Unit, effects);
 
-    static SkillClaim Wears(Func<Deed, HashSet<BuffType>> whose, BuffType[] effects) =>
-        Sees(string.Join(" or ", effects), deed => whose(deed).Overlaps(effects));
+    /// <summary>Only on foes of that kind.</summary>
+    public static SkillClaim OnFoes(Condition kind, params BuffType[] effects) => Wears((take, who) => take.Foes.Contains(who), effects, kind.Setting);
+
+    /// <summary>Somebody has it, and notices.</summary>
+    static SkillClaim Wears(Func<SkillTake, QorBattleController2, bool> isMeant, BuffType[] effects, Setting? setting = null) => new(take =>
+    {
+        for (var round = 1; round <= MostRounds; round++)
+        {
+            foreach (var ((who, kind), effect) in (setting == null ? take.Plain(round) : take.Play(setting, round)).Worn)
+            {
+                if (effects.Contains(kind) && isMeant(take, who))
+                {
+                    return take.Noticed.TryGetValue(kind, out var noticed) ? noticed
+                        : take.Noticed[kind] = new EffectWorn(take, who, effect, setting ?? new()).Notice();
+                }
+            }
+        }
+        return ($"no {string.Join(" or ", effects)} in {MostRounds} rounds", false);
+    });
 
     /// <summary>Sooner or later, if it is left to chance.</summary>
     public static SkillClaim Sees(string what, Func<Deed, bool> isSeen, Setting? setting = null) => new(take =>
@@ -159,40 +176,6 @@ internal sealed record SkillClaim(Func<SkillTake, (string What, bool IsTrue)> Pl
                 return ($"{what} in round {round}", true);
         }
         return ($"no {what} in {MostRounds} rounds", false);
-    });
-
-    /// <summary>Whoever has the effect is hurt more by everybody.</summary>
-    public static SkillClaim Softens(params BuffType[] effects) => Felt(effects, "hurt", (take, foe) =>
-    {
-        const int blows = 8;
-        var (taken, friend) = (0f, take.Friends[0]);
-        for (var blow = 0; blow < blows; blow++)
-        {
-            foe.hpPower = foe.GetMaxHp();
-            foe.AddDamage(new(friend, friend.GetAtkPower(), AttributeType.None, PartsType.Body, foe.GetTargetPoint(), weak: false, weakRitu: 1,
-                criticalData: null, Chance.Sure, reflectDamage: false, useBlock: false, invalidReflect: true, AttackFeature.None, nonStopRevival: false,
-                nonStopRevivalLimitCount: 0));
-            taken += foe.GetMaxHp() - foe.hpPower;
-        }
-        return taken;
-    }, rate => rate > 1 + Plainly);
-
-    public static SkillClaim Weakens(params BuffType[] effects) => Felt(effects, "as strong", (_, foe) => foe.GetAtkPower(), rate => rate < 1 - Plainly);
-
-    /// <summary>Compares a foe who has one of the effects with the same foe without it.</summary>
-    static SkillClaim Felt(BuffType[] effects, string how, Func<SkillTake, QorBattleController2, float> measure, Func<float, bool> isTrue) => new(take =>
-    {
-        for (var round = 1; round <= MostRounds; round++)
-        {
-            take.Play(new(), round);
-            if (take.Foes.Find(foe => Array.Exists(effects, effect => foe.GetBuff(effect) != null)) is not { } foe)
-                continue;
-            var with = measure(take, foe);
-            foe.ResetAllSkillBuff(true);
-            var rate = with / measure(take, foe);
-            return ($"{how} {rate:0.00} times", isTrue(rate));
-        }
-        return ($"no {string.Join(" or ", effects)} in {MostRounds} rounds", false);
     });
 
     /// <summary>Foes have something at first that is gone afterwards.</summary>

@@ -20,6 +20,9 @@ internal sealed class Rehearsal(QorBattleManager battle)
     /// <summary>Where the foes stood when the battle began.</summary>
     public List<Vector3> Places { get; } = battle.enemyUnits.ConvertAll(foe => foe.Transform.Position);
 
+    /// <summary>Of light or of the dark, as they came.</summary>
+    public Dictionary<QorBattleController2, int> Sides { get; } = battle.enemyUnits.ToDictionary(foe => foe, foe => foe.GetDefNewAttribute());
+
     /// <summary>The player may have the same trade.</summary>
     public QorPlayerBattleController2 Member(UnitDef who) =>
         battle.playerUnits.OfType<QorPlayerBattleController2>().First(unit => unit.isNpc && unit.GetJob() == who.Job);

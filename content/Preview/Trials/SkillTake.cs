@@ -11,7 +11,23 @@ internal sealed class SkillTake(QorBattleManager battle, Rehearsal rehearsal, Qo
 
     const int PartySize = 4;
 
+    /// <summary>Order of foes who have no turn, and a turn in which all others have theirs.</summary>
+    const int Never = 99, Later = 5;
+
+    /// <summary>Hit points in those of a healthy companion, and seconds until a turn is given up, and after its end.</summary>
+    const float Many = 50, Longest = 20, Rest = 1;
+
+    /// <summary>Strength of foes, as a share of that.</summary>
+    const float Felt = .5f;
+
+    const float AtArmsLength = .8f;
+
     readonly Dictionary<int, Deed> plain = [];
+    readonly Dictionary<QorPlayerBattleController2, SkillTake> turns = [];
+    readonly HashSet<CharaMode> played = [];
+
+    /// <summary>What those who have an effect notice of it: several words may speak of the same.</summary>
+    public Dictionary<BuffType, (string Seen, bool IsNoticed)> Noticed { get; } = [];
 
     public QorPlayerBattleController2 Unit => unit;
 
@@ -38,15 +54,141 @@ internal sealed class SkillTake(QorBattleManager battle, Rehearsal rehearsal, Qo
 
     public Deed Play(Setting setting, int round = 1, bool isNext = false)
     {
+        var friends = Arrange(setting, isNext);
+        var health = Foes[0].hpMaxPower;
+        rehearsal.WaitForCamera();
+        Run.BattleData.GetWaveData(battle.nowWaveIndex)!.totalShotCount = setting.Throw;
+        Seed(round);
+        var (deed, lives) = (new Deed { Start = unit.Transform.Position.Y, Things = battle.itemUnits.Count }, Foes.ConvertAll(Conditions.LivesOf));
+        battle.isWeakSpotHit = false;
+        rehearsal.Play(unit, isTap, isFromRight, () => Note(deed, friends, lives, health), setting.Distance);
+        deed.IsAnyPlain = Foes.Exists(foe => foe.GetDefAttribute() == AttributeType.None);
+        deed.Drawn = Foes.Zip(rehearsal.Places).Average(pair => pair.First.Transform.Position.Z - pair.Second.Z) * (isFromRight ? 1 : -1);
+        return deed;
+    }
+
+    /// <summary>The next turn of one of the others.</summary>
+    public SkillTake By(QorPlayerBattleController2 friend) =>
+        turns.TryGetValue(friend, out var own) ? own : turns[friend] = new(battle, rehearsal, friend, false, isFromRight);
+
+    /// <summary>Of one who strikes anybody at all.</summary>
+    public SkillTake ByAnother()
+    {
+        var others = Friends.OfType<QorPlayerBattleController2>().Select(By).ToList();
+        return others.Find(one => one.Plain().Sum > 0) ?? others[0];
+    }
+
+    /// <summary>The turn of all foes or of one, as the battle plays it.</summary>
+    /// <returns>What each companion has lost by it.</returns>
+    public Dictionary<QorBattleController2, float> FoesTurn(Setting setting, int round, int attack, QorBattleController2? only = null)
+    {
+        List<QorBattleController2> party = [unit, .. Arrange(setting)];
+        foreach (var foe in Foes)
+        {
+            foe.SetNowMode(CharaMode.Standby);
+            foe.SetNewAttribute(rehearsal.Sides[foe]);
+            (foe.atkOrder, foe.battleTurn) = (only == null || only == foe ? 0 : Never, Later);
+            // However strong the party is, it notices them.
+            foe.atkPower = unit.GetMaxHp() * Felt;
+            // The next one is chosen when its turn begins.
+            foe.SetNormalSkillNowIndex(attack - 1);
+        }
+        // Nobody falls.
+        party.ForEach(friend => friend.hpPower = friend.GetMaxHp() * Many);
+        Seed(round);
+        (var turn, battle.battleTurn) = (battle.battleTurn, Later);
+        Until(battle.startEnemy2ndSkill());
+        battle.battleTurn = turn;
+        return party.ToDictionary(friend => friend, friend => friend.GetMaxHp() * Many - friend.hpPower);
+    }
+
+    /// <summary>What it does alone: in the turn in which companions act by themselves, when it is tapped, or when it meets a foe.</summary>
+    public Deed Strikes(Setting setting, int round, CharaMode how)
+    {
+        // The first time it may wait for what it needs.
+        if (played.Add(how))
+            Strikes(setting, round, how);
+        // What it has already would make the foes stronger, too.
+        unit.ResetAllSkillBuff(true);
+        var friends = Arrange(how == CharaMode.HitSkill ? setting with { Distance = AtArmsLength } : setting);
+        friends.ForEach(friend => friend.atkOrder = Never);
+        (battle.nowShotPlayer, battle.shotCount) = (how == CharaMode.SecondSkill ? (QorPlayerBattleController2)friends[0] : unit, PartySize);
+        (unit.atkOrder, unit.battleTurn) = (0, Later);
+        // Only blows: how much a sting hurts is another question.
+        Foes.ForEach(foe => foe.AddFeature(UnitFeature.InvalidBadStatus));
+        Seed(round);
+        var (deed, lives, health) = (new Deed(), Foes.ConvertAll(Conditions.LivesOf), Foes[0].hpMaxPower);
+        Until(how == CharaMode.SecondSkill ? battle.startPlayer2ndSkill() : Thrown(how), () => Note(deed, friends, lives, health));
+        rehearsal.EndRound(unit);
+        Foes.ForEach(foe => foe.DeleteFeature(UnitFeature.InvalidBadStatus));
+        return deed;
+    }
+
+    System.Collections.IEnumerator Thrown(CharaMode how)
+    {
+        unit.SetDir(new(0, 0, isFromRight ? -1 : 1));
+        unit.SearchingTarget();
+        unit.SetNowMode(CharaMode.Shot);
+        unit.SetNowMode(how);
+        if (how == CharaMode.TapSkill)
+            unit.GoTapSkill();
+        else
+            unit.GoHitSkill();
+        yield return null;
+        while (unit.IsSkillInterval() || unit.IsTapSkillInterval())
+            yield return null;
+    }
+
+    /// <returns>What somebody loses, or gains, while turns end in which nobody acts.</returns>
+    public float LostByTurns(Setting setting, QorBattleController2 who, int turns)
+    {
+        Arrange(setting);
+        var before = who.hpPower;
+        for (var turn = 0; turn < turns; turn++)
+        {
+            Until(battle.startEndTurnBuffSkill(Foes.Contains(who) ? TurnEndBuffUnitType.Enemy : TurnEndBuffUnitType.Player));
+            who.GroupTurnEndAllSkillBuff();
+            who.DecrementAllSkillBuff();
+        }
+        return before - who.hpPower;
+    }
+
+    /// <param name="happens">What is done to people who stand as at the beginning of a turn.</param>
+    public void Meanwhile(Setting setting, Action happens, float seconds = 0)
+    {
+        Arrange(setting);
+        happens();
+        for (var end = Time.Now + seconds; Time.Now < end;)
+            BlowPictures.StepUnseen();
+    }
+
+    /// <summary>Neighbouring seeds begin alike.</summary>
+    static void Seed(int round) => Rand.Seed(round * 7919);
+
+    void Until(System.Collections.IEnumerator steps, Action? eachFrame = null)
+    {
+        var turn = battle.StartRoutine(steps)!;
+        // What was thrown last still flies.
+        for (var (end, late) = (Time.Now + Rest, Time.Now + Longest); Time.Now < end; eachFrame?.Invoke())
+        {
+            BlowPictures.StepUnseen();
+            if (!turn.Done && Time.Now < late)
+                end = Time.Now + Rest;
+        }
+    }
+
+    /// <returns>The friends who are there.</returns>
+    List<QorBattleController2> Arrange(Setting setting, bool isNext = false)
+    {
         // Some strike once in a wave, and step aside until the next.
         unit.Object.SetActive(true);
         unit.SetNowMode(CharaMode.Standby);
         if (!isNext)
             unit.NortifySetupNextWaveState();
-        var (health, friends) = (unit.GetAtkPower() * Health * setting.Health, Friends);
+        var friends = Friends;
         LineUp(friends);
         foreach (var (foe, place) in Foes.Zip(rehearsal.Places))
-            PutBack(foe, place, health, setting, isNext);
+            PutBack(foe, place, unit.GetAtkPower() * Health * setting.Health, setting, isNext);
         setting.Foes?.Invoke(Foes);
         unit.GetGiantKillingSystem()?.CheckEnableWave(Foes);
         var start = isFromRight ? rehearsal.Places.Max(place => place.Z) + setting.Distance : rehearsal.Places.Min(place => place.Z) - setting.Distance;
@@ -59,16 +201,7 @@ internal sealed class SkillTake(QorBattleManager battle, Rehearsal rehearsal, Qo
             friend.Transform.Position = friend.Transform.Position with { Z = start + i * (isFromRight ? Gap : -Gap) };
             setting.Friend?.Invoke(friend);
         }
-        rehearsal.WaitForCamera();
-        Run.BattleData.GetWaveData(battle.nowWaveIndex)!.totalShotCount = setting.Throw;
-        // Neighbouring seeds begin alike.
-        Rand.Seed(round * 7919);
-        var (deed, lives) = (new Deed { Start = unit.Transform.Position.Y, Things = battle.itemUnits.Count }, Foes.ConvertAll(Conditions.LivesOf));
-        battle.isWeakSpotHit = false;
-        rehearsal.Play(unit, isTap, isFromRight, () => Note(deed, friends, lives, health), setting.Distance);
-        deed.IsAnyPlain = Foes.Exists(foe => foe.GetDefAttribute() == AttributeType.None);
-        deed.Drawn = Foes.Zip(rehearsal.Places).Average(pair => pair.First.Transform.Position.Z - pair.Second.Z) * (isFromRight ? 1 : -1);
-        return deed;
+        return friends;
     }
 
     /// <summary>In later turns somebody else is being thrown, and friends have acted before.</summary>
@@ -113,17 +246,17 @@ internal sealed class SkillTake(QorBattleManager battle, Rehearsal rehearsal, Qo
                 most = MathF.Max(most, health - foe.hpPower);
             }
             foe.hpPower = health;
-            Note(deed.OnFoes, foe);
+            Note(deed, deed.OnFoes, foe);
         }
         if (most > 0)
             deed.AddBlow(most);
         foreach (var friend in friends)
         {
-            Note(deed.OnFriends, friend);
+            Note(deed, deed.OnFriends, friend);
             deed.FriendsRise = MathF.Max(deed.FriendsRise, friend.Transform.Position.Y - deed.Start);
             deed.Healed = MathF.Max(deed.Healed, friend.hpPower / friend.GetMaxHp() - Hurt);
         }
-        Note(deed.OnSelf, unit);
+        Note(deed, deed.OnSelf, unit);
         deed.Rise = MathF.Max(deed.Rise, unit.Transform.Position.Y - deed.Start);
         deed.IsAfloat |= unit.GetRigidbody() is { UseGravity: false };
         deed.HitsWeakSpot |= battle.isWeakSpotHit;
@@ -133,10 +266,13 @@ internal sealed class SkillTake(QorBattleManager battle, Rehearsal rehearsal, Qo
         deed.IsSafe |= unit.IsMuteki();
     }
 
-    static void Note(HashSet<BuffType> seen, QorBattleController2 who)
+    static void Note(Deed deed, HashSet<BuffType> seen, QorBattleController2 who)
     {
         foreach (var effect in who.buffStatus)
+        {
             seen.Add(effect.buffType);
+            deed.Worn.TryAdd((who, effect.buffType), effect);
+        }
     }
 }
 
@@ -158,6 +294,9 @@ internal sealed class Deed
     public HashSet<BuffType> OnFriends { get; } = [];
 
     public HashSet<BuffType> OnSelf { get; } = [];
+
+    /// <summary>Effects on anybody, in the order in which they came.</summary>
+    public OrderedDictionary<(QorBattleController2 Who, BuffType Kind), QorBuff2> Worn { get; } = [];
 
     public float Sum => Taken.Values.Sum();
 

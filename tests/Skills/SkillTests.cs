@@ -258,7 +258,13 @@ public sealed partial class SkillTests : TradeField
     [InlineData("Whittle")]     // still carves
     [InlineData("Sirocco")]     // runs already
     [InlineData("Ruffle")]      // takes a costume off
-    public void Whose_foe_is_felled_by_somebody_else_goes_on_to_the_next(string name)
+    [InlineData("Swift")]       // is in the air
+    [InlineData("Lark", -3.4f)]         // looks for her target all the time
+    [InlineData("Cobb", -3.4f)]         // pushes his cart the other way
+    [InlineData("Tumble", -3.4f)]       // would roll off the stage
+    [InlineData("Trimmer", -3.4f)]      // is still calling his lamp
+    [InlineData("Tam of the Crane", -3.4f)]     // the anchor hangs already
+    public void Whose_foe_is_felled_by_somebody_else_goes_on_to_the_next(string name, float next = 6.5f)
     {
         stage = 104;
         var unit = Begin(name);
@@ -266,7 +272,7 @@ public sealed partial class SkillTests : TradeField
         Strengthen();
         var from = unit.Transform.Position = Foe.Transform.Position with { Z = 0 };
         foreach (var foe in battle.enemyUnits)
-            foe.Transform.Position = from + new Vector3(0, 0, foe == Foe ? 2.8f : 6.5f);
+            foe.Transform.Position = from + new Vector3(0, 0, foe == Foe ? 2.8f : next);
         Tap(unit);
         Seconds(.25f);
         Fell(Foe);

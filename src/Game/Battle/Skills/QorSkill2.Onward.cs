@@ -1,3 +1,5 @@
+using Flight = Vantoria.Game.Battle.Units.Projectiles.QorExBulletBattleController.MoveType;
+
 namespace Vantoria.Game.Battle.Skills;
 
 // What is left of the skill when the foe for whom it is meant has fallen.
@@ -8,6 +10,9 @@ public partial class QorSkill2
 
     /// <summary>Whoever stands nearer than that is struck where the skill begins; and how far from its owner that has to be.</summary>
     const float Beside = 1.5f, Apart = .5f;
+
+    /// <summary>Share of the time until its blow in which something hangs above a foe.</summary>
+    const float Hanging = .4f;
 
     Vector3 wayOn;
 
@@ -24,6 +29,21 @@ public partial class QorSkill2
                 time = Math.Min(time ?? float.MaxValue, Math.Max(blow.runTime - nowTime, 0));
         }
         return time;
+    }
+
+    /// <summary>A blow is still to come, or one goes on that has struck nobody.</summary>
+    internal bool HasBlowLeft
+    {
+        get
+        {
+            foreach (var element in skillElements)
+            {
+                if (element is StrikingElement { endFlag: false, runCount: not 0 } blow
+                    && (blow.keepTime <= 0 || nowTime < blow.runTime || blow.id2end.Count == 0))
+                    return true;
+            }
+            return false;
+        }
     }
 
     /// <summary>Its owner goes on to another foe. A skill that is linked to him follows by itself.</summary>
@@ -67,7 +87,8 @@ public partial class QorSkill2
         var isLinked = QorObjectTracer2.IsLinkMode(linkMode);
         var unit = GetBattleController();
         var isDouble = unit is QorCopyAvatarBattleController2;
-        var thing = isDouble || isLinked && unit is QorExBulletBattleController { moveType: QorExBulletBattleController.MoveType.None } ? unit : null;
+        var hangs = isLinked && unit is QorExBulletBattleController { moveType: Flight.CommanderWeapon };
+        var thing = isDouble || hangs || isLinked && unit is QorExBulletBattleController { moveType: Flight.None } ? unit : null;
         var foe = hitTargetID != 0 ? hitTargetID : skillTargetId != 0 ? skillTargetId : foeBeside != 0 ? foeBeside
             : thing.Alive()?.GetEnemyTargetID() ?? 0;
         var node = thing.Alive()?.Transform ?? Transform;
@@ -77,14 +98,17 @@ public partial class QorSkill2
         {
             hitTargetID = hitTargetID != 0 ? next.GetID() : 0;
             (skillTargetId, skillTargetNode) = (next.GetID(), next.GetTargetTransform());
-            wayOn = way with { X = 0 };
+            // What hangs above a foe stays as high.
+            wayOn = way with { X = 0, Y = hangs ? next.GetTargetPoint().Y - thing!.GetEnemyTargetPoint().Y : way.Y };
             // It may have stayed with the fallen one.
             if (!isLinked)
                 Object.Get<QorObjectTracer2>().Alive()?.ResetTrace();
         }
         if (wayOn == Vector3.Zero)
             return;
-        var step = wayOn * Math.Min(Time.Frame / Math.Max(TimeToNextBlow() ?? 0, Time.Frame), 1);
+        // It comes down before the blow, and has to be above the foe by then.
+        var time = (TimeToNextBlow() ?? 0) * (hangs ? Hanging : 1);
+        var step = wayOn * Math.Min(Time.Frame / Math.Max(time, Time.Frame), 1);
         node.Position += step;
         if (isDouble && !isLinked)
             Transform.Position += step;

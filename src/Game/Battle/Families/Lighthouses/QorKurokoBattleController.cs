@@ -19,6 +19,8 @@ public partial class QorKurokoBattleController : QorVadiroPlayerBattleController
 
     public override bool Is2ndAttackMode() => isStriking;
 
+    protected override float WayOnward => Strike.WayBeside(this);
+
     public override void GoTapSkill(int index) => StartVadiroAttack(vadiroAttackType = VadiroAttackType.TapSkill, vadiroAttackSkillIndex = index);
 
     public override void GoNormalSkill(int index, bool isMain) =>

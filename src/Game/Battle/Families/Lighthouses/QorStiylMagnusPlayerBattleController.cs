@@ -94,17 +94,19 @@ public partial class QorStiylMagnusPlayerBattleController : QorPlayerBattleContr
         var (isRight, offset) = (CheckRightDirection(), m_InnocentiusSummonOffsetPosition * SkillScale);
         var place = Transform.Position + (isRight ? offset : offset with { Z = -offset.Z });
         place = LevelWithAim(place, m_InnocentiusAttackDistance, offset.Y);
+        // When somebody else fells that foe meanwhile, it goes on from there to the next one.
+        var target = GetEnemyTargetID();
         yield return Attack.WaitTime(m_DelayTimeInnocentiusSummon);
-        SummonInnocentius(place, isRight);
+        SummonInnocentius(place, isRight, target);
         ShowCarried(false);
         yield return Attack.WaitTime(m_WaitTimeInnocentiusAttack);
     }
 
-    void SummonInnocentius(Vector3 place, bool isRight)
+    void SummonInnocentius(Vector3 place, bool isRight, int target)
     {
         if (spawnBullet(m_InnocentiusAssetName, place, Maths.Look(Vector3.UnitX), copyAtkPower: true, usePowerUp: true) is not { } helper)
             return;
-        helper.SetEnemyTargetData(GetEnemyTargetID());
+        helper.SetEnemyTargetData(target);
         Tween.Rotate(helper.Object, new()
         {
             To = new Vector3(0, isRight ? 0 : 180, 0), Time = m_InnocentiusRotationTime, Delay = m_InnocentiusRotationDelayTime,

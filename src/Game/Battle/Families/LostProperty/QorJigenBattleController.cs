@@ -16,11 +16,5 @@ public class QorJigenBattleController : QorLT3BattleController
         return isFound;
     }
 
-    public override void updateEnemySearch()
-    {
-        if (nowMode is CharaMode.TapSkill or CharaMode.SecondSkill or CharaMode.FrontBackStep)
-            SearchingTarget();
-        else
-            base.updateEnemySearch();
-    }
+    protected override bool AimsAlways => true;
 }

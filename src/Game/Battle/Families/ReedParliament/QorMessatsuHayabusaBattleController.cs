@@ -15,6 +15,8 @@ public partial class QorMessatsuHayabusaBattleController : QorZedurePlayerBattle
 
     public override bool Is2ndAttackMode() => isStriking;
 
+    protected override float WayOnward => Strike.WayBeside(this);
+
     public override void GoTapSkill(int index) => Begin(tapSkillNames ?? [], index);
 
     public override void GoNormalSkill(int index, bool isMain) => Begin([.. normalSkillNames], index);

@@ -122,12 +122,17 @@ public partial class QorBC608PlayerBattleController : MasterPlayerBattleControll
 
         Attack.LeavePlane(takeGravity: disableGravity, takeCollider: true);
         SetMuteki(true);
-        var place = Beside(target);
-        FixedTargetLeftRightTransform(place);
         goSkill(startAttackSkill, true, false);
-        Attack.Mover.Move(Transform.Position, place, startAttackMoveTime, attackMoveEaseType);
-        yield return Attack.WaitMove();
-        yield return Attack.WaitTime(moveEndWaitTime);
+        // Somebody else may fell the target before he is there.
+        for (QorBattleController2? next = target; next != null; next = NextAfter(target.GetID()))
+        {
+            target = next;
+            var place = Beside(target);
+            FixedTargetLeftRightTransform(place);
+            Attack.Mover.Move(Transform.Position, place, startAttackMoveTime, attackMoveEaseType);
+            yield return Attack.WaitMove();
+            yield return Attack.WaitTime(moveEndWaitTime);
+        }
 
         FixedTargetLeftRightTransform(target.GetTargetPoint());
         yield return null;

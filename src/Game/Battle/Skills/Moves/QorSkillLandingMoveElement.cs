@@ -53,6 +53,13 @@ public class QorSkillLandingMoveElement : QorSkillBaseElement2
 
     float elapsed, riseTime, fallTime;
 
+    /// <summary>The foe at whom it lands.</summary>
+    int foe;
+
+    /// <summary>From its first way to the one that ends at the next foe: at that time, and when it lands.</summary>
+    Vector3 aside, fartherAside;
+    float turnTime;
+
     public enum MoveState
     {
         None = 0,
@@ -143,18 +150,38 @@ public class QorSkillLandingMoveElement : QorSkillBaseElement2
         var isDeep = jumpHeight <= 0 || jumpTopPos.Y - landPos.Y > DeepDrop * jumpHeight;
         fallTime = isDeep && (autoAdjust || limitFallSpeed) ? moveTime : moveTime / 2;
         (moveState, elapsed) = (riseTime > 0 ? MoveState.Jump : MoveState.Fall, 0);
+        (foe, aside, fartherAside, turnTime) = (unit.GetEnemyTargetID(), Vector3.Zero, Vector3.Zero, 0);
+    }
+
+    /// <summary>Where it is beside its first way.</summary>
+    Vector3 Aside => Maths.Lerp(aside, fartherAside, Math.Min((elapsed - turnTime) / (riseTime + fallTime - turnTime), 1));
+
+    /// <summary>Somebody else has felled the foe: it lands as near to the next one.</summary>
+    void TurnTo(QorBattleController2 unit, QorBattleController2 next)
+    {
+        var gap = Math.Abs(landPos.Z + fartherAside.Z - (QorSkillPoolManager.Instance.GetBattleController(foe)?.GetTargetPoint().Z ?? landPos.Z));
+        foe = next.GetID();
+        var way = Math.Abs(next.GetTargetPoint().Z - unit.Transform.Position.Z);
+        if (way > QorSkill2.FarthestNext || unit.mySkillManager.Alive() is not { } manager)
+            return;
+        unit.FixedTargetLeftRightTransform(next.GetTargetPoint());
+        if (QorBattleManager.Instance.CalcLandingPosition(manager, colliderHeight, landingSearchPos with { Z = (way - gap) / manager.skillScaleSize },
+            landingSearchWidth.X, landingSearchWidth.Y, hitEnemyAndGimmick, landingSearchHeight, out var place, true, true, SteepestGround, true))
+            (aside, fartherAside, turnTime) = (Aside, place - landPos, elapsed);
     }
 
     void Fly(QorBattleController2 unit)
     {
+        if (!doneLandingSkill && elapsed < riseTime + fallTime && unit.NextAfter(foe) is { } next)
+            TurnTo(unit, next);
         if (elapsed < riseTime)
         {
-            unit.Transform.Position = On(startPos, jumpTopPos, elapsed / riseTime, Ease(moveEaseUP, EaseType.easeOutCirc, EaseType.easeOutSine));
+            unit.Transform.Position = Aside + On(startPos, jumpTopPos, elapsed / riseTime, Ease(moveEaseUP, EaseType.easeOutCirc, EaseType.easeOutSine));
             return;
         }
         moveState = MoveState.Fall;
         var fallen = elapsed - riseTime;
-        unit.Transform.Position = On(jumpTopPos, landPos, Math.Min(fallen / fallTime, 1),
+        unit.Transform.Position = Aside + On(jumpTopPos, landPos, Math.Min(fallen / fallTime, 1),
             Ease(moveEaseDown, EaseType.easeInCirc, EaseType.easeInSine));
         if (fallen >= fallTime - Math.Max(landingStartTime, 0))
             Land(unit);

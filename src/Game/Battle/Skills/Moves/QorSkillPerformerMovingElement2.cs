@@ -198,6 +198,9 @@ public partial class QorSkillPerformerMovingElement2 : SurfaceRunningElement
         reverseMove = manager.Transform.Forward.Z < 0;
         Follow(ground);
         FindTurns();
+        // Whoever stood ahead may have fallen since it was thrown: it would roll off the stage.
+        if (reverseMove ? manager.Transform.Position.Z < firstTurn : manager.Transform.Position.Z > lastTurn)
+            TurnBack(manager, (firstTurn + lastTurn) / 2);
         if (parentBattleController.Alive()?.myRigidbody.Alive() is { IsKinematic: false } body)
         {
             body.UseGravity = false;

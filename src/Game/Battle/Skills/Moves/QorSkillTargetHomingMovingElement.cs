@@ -33,6 +33,9 @@ public class QorSkillTargetHomingMovingElement : QorSkillBaseElement2
 
     Routine? moving;
 
+    /// <summary>Seconds of the present slide.</summary>
+    float gone;
+
     public enum MoveType
     {
         HoraizonGo = 1,
@@ -57,6 +60,23 @@ public class QorSkillTargetHomingMovingElement : QorSkillBaseElement2
 
     IEnumerator Move(QorBattleController2 owner, QorBattleController2 target)
     {
+        var (start, end, wait) = (owner.Transform.Position, FindEnd(owner, target), moveWaitTime);
+        yield return StartRoutine(Slide(owner, start, end, goMoveTime, goMoveEaseType, target.GetID()));
+        if (gone < goMoveTime && owner.NextAfter(target.GetID()) is { } next)
+        {
+            // The way home has to begin in time, so nothing is left of the stay.
+            end = FindEnd(owner, next);
+            yield return StartRoutine(Slide(owner, owner.Transform.Position, end, goMoveTime - gone + wait, EaseType.linear));
+            wait = 0;
+        }
+        if (moveType != MoveType.HoraizonGoAndReturn)
+            yield break;
+        yield return StartRoutine(Slide(owner, end, end, wait, EaseType.linear));
+        yield return StartRoutine(Slide(owner, end, start, returnMoveTime, returnMoveEaseType));
+    }
+
+    Vector3 FindEnd(QorBattleController2 owner, QorBattleController2 target)
+    {
         var start = owner.Transform.Position;
         var aim = target.GetTargetPoint() with { Y = start.Y };
         if (changeDirection && owner.isTargetPos)
@@ -66,14 +86,7 @@ public class QorSkillTargetHomingMovingElement : QorSkillBaseElement2
         }
         var way = aim + Maths.Normal(aim - start) * GetOffset(owner) - start;
         var end = start + Maths.Normal(way) * Math.Clamp(way.Length(), moveMinLength, moveMaxLength);
-        if (findsHeight)
-            end.Y = target.Transform.Position.Y;
-
-        yield return StartRoutine(Slide(owner, start, end, goMoveTime, goMoveEaseType));
-        if (moveType != MoveType.HoraizonGoAndReturn)
-            yield break;
-        yield return StartRoutine(Slide(owner, end, end, moveWaitTime, EaseType.linear));
-        yield return StartRoutine(Slide(owner, end, start, returnMoveTime, returnMoveEaseType));
+        return findsHeight ? end with { Y = target.Transform.Position.Y } : end;
     }
 
     float GetOffset(QorBattleController2 owner)
@@ -86,11 +99,18 @@ public class QorSkillTargetHomingMovingElement : QorSkillBaseElement2
         return moveOffsetLength >= 0 ? moveOffsetLength + radius : moveOffsetLength - radius;
     }
 
+    /// <summary>Before it was struck: what is left of the skill goes to the next one.</summary>
+    bool IsFelledByOthers(QorBattleController2 owner, int target) =>
+        target != 0 && parentSkill.Alive()?.HasBlowLeft == true && owner.NextAfter(target) != null;
+
     /// <summary>Stands still while the unit does for the weight of a blow.</summary>
-    IEnumerator Slide(QorBattleController2 owner, Vector3 from, Vector3 to, float time, EaseType ease)
+    /// <param name="target">It ends at once when somebody else fells that one.</param>
+    IEnumerator Slide(QorBattleController2 owner, Vector3 from, Vector3 to, float time, EaseType ease, int target = 0)
     {
-        for (var gone = 0f; gone < time && owner != null;)
+        for (gone = 0; gone < time && owner != null;)
         {
+            if (IsFelledByOthers(owner, target))
+                yield break;
             if (!owner.IsInHitStop())
             {
                 gone += Time.Frame;

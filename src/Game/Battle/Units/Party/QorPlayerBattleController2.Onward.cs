@@ -85,6 +85,9 @@ public partial class QorPlayerBattleController2
             PhysicsWorld.RayCast(place with { X = 0, Y = place.Y + height }, step, out hit, length + GetTargetRadius(), walls, TriggerHits.Ignore);
     }
 
+    /// <summary>How far it has to slide to strike its target with what is left of its skill.</summary>
+    protected virtual float WayOnward => WayIntoReach + Closer;
+
     /// <summary>Slides to the next foe with what is left of its skills, so that it is there for the next blow.</summary>
     void GoOnward()
     {
@@ -104,7 +107,7 @@ public partial class QorPlayerBattleController2
         var place = Transform.Position;
         SetEnemyTargetData(targetId);
         FixedTargetLeftRightTransform(targetPos);
-        if (WayIntoReach + Closer is > 0 and <= FarthestNext and var way)
+        if (WayOnward is > 0 and <= FarthestNext and var way)
             StepTowardsTarget(way * Math.Min(Time.Frame / Math.Max(time, Time.Frame), 1));
         skill.GoWith(Transform, Transform.Position - place);
     }

@@ -10,6 +10,9 @@ public partial class QorPlayerBattleController2
     /// <summary>The unit attacks weak points, and keeps looking at them while it strikes.</summary>
     protected virtual bool AimsAtWeakPoints => false;
 
+    /// <summary>It looks for its target also while it strikes.</summary>
+    protected virtual bool AimsAlways => AimsAtWeakPoints;
+
     /// <summary>Numbers that differ from body to body; null without any.</summary>
     protected QorVadiroPlayerBodyData? BodyData => GetAvatar()?.GetAvatarBody().Alive()?.Object.Get<QorVadiroPlayerBodyData>().Alive();
 
@@ -52,8 +55,13 @@ public partial class QorPlayerBattleController2
             case CharaMode.None or CharaMode.Set or CharaMode.Pull or CharaMode.ShotWait or CharaMode.RouletteWait or CharaMode.PreViewSet:
                 isTargetPos = false;
                 break;
+            case CharaMode.TapSkill or CharaMode.SecondSkill when AimsAlways:
+                // First: afterwards nobody knows any more that the last target has fallen.
+                GoOnward();
+                SearchingTarget();
+                break;
             case CharaMode.Shot or CharaMode.PreViewShot:
-            case CharaMode.TapSkill or CharaMode.SecondSkill or CharaMode.FrontBackStep when AimsAtWeakPoints:
+            case CharaMode.FrontBackStep when AimsAlways:
                 SearchingTarget();
                 break;
             case CharaMode.TapSkill or CharaMode.HitSkill or CharaMode.SecondSkill:

@@ -30,6 +30,10 @@ public class VanishingStrike
 
     public FreePlace Landing = new(), Forward = new() { StartOffset = new(0, 5, 15), FirstSearchZ = 15, SecondSearchZ = -10 };
 
+    /// <summary>From where it strikes to where it would have stepped out beside its present target.</summary>
+    internal float WayBeside(QorBattleController2 unit) =>
+        MathF.Abs(unit.targetPos.Z - unit.Transform.Position.Z) - MathF.Abs(attackTeleportOffset.Z) * (unit.GetSkillManager()?.skillScaleSize ?? 1);
+
     /// <summary>An attack, as steps of the unit's own.</summary>
     internal IEnumerator Strike(QorPlayerBattleController2 unit, Vanishing way, string? skill)
     {

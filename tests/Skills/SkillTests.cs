@@ -259,7 +259,6 @@ public sealed partial class SkillTests : TradeField
     [InlineData("Sirocco")]     // runs already
     [InlineData("Ruffle")]      // takes a costume off
     [InlineData("Swift")]       // is in the air
-    [InlineData("Lark", -3.4f)]         // looks for her target all the time
     [InlineData("Cobb", -3.4f)]         // pushes his cart the other way
     [InlineData("Tumble", -3.4f)]       // would roll off the stage
     [InlineData("Trimmer", -3.4f)]      // is still calling his lamp
@@ -278,6 +277,22 @@ public sealed partial class SkillTests : TradeField
         Fell(Foe);
         Seconds(2);
         Assert.Contains(battle.enemyUnits, foe => foe != Foe && foe.hpPower < foe.hpMaxPower);
+    }
+
+    [Fact]
+    public void A_foe_whom_somebody_else_throws_away_before_the_blow_is_followed()
+    {
+        stage = 104;
+        var unit = Begin("Odo");
+        battle.stopAllBattleStateCoroutine();
+        Strengthen();
+        unit.Transform.Position = Foe.Transform.Position with { Z = 0 };
+        Foe.Transform.Position = unit.Transform.Position + new Vector3(0, 0, 2.8f);
+        Tap(unit);
+        Seconds(.25f);
+        Foe.Transform.Position += new Vector3(0, 0, 4);
+        Seconds(1);
+        Assert.True(Foe.hpPower < Foe.hpMaxPower);
     }
 
     /// <summary>The next one stands farther than the skill reaches.</summary>

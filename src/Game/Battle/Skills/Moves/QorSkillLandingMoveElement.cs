@@ -176,7 +176,8 @@ public class QorSkillLandingMoveElement : QorSkillBaseElement2
             TurnTo(unit, next);
         if (elapsed < riseTime)
         {
-            unit.Transform.Position = Aside + On(startPos, jumpTopPos, elapsed / riseTime, Ease(moveEaseUP, EaseType.easeOutCirc, EaseType.easeOutSine));
+            unit.Transform.Position = Aside + On(startPos, jumpTopPos, elapsed / riseTime,
+                Ease(moveEaseUP, EaseType.easeOutCirc, EaseType.easeOutSine));
             return;
         }
         moveState = MoveState.Fall;

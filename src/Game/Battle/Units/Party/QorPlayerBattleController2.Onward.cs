@@ -45,6 +45,9 @@ public partial class QorPlayerBattleController2
     /// <summary>A foe has fallen amid its act: what is left of that is struck beside the next one.</summary>
     bool goesOnward;
 
+    /// <summary>Somebody, since its act began.</summary>
+    bool hasStruck;
+
     /// <summary>Foes who stood in the last frame of its act.</summary>
     int standingFoes;
 
@@ -85,6 +88,17 @@ public partial class QorPlayerBattleController2
             PhysicsWorld.RayCast(place with { X = 0, Y = place.Y + height }, step, out hit, length + GetTargetRadius(), walls, TriggerHits.Ignore);
     }
 
+    /// <summary>By somebody else, before it was struck: its own blows may throw whom they like.</summary>
+    bool IsTargetThrownAway
+    {
+        get
+        {
+            const float thrown = 2;
+            return !goesOnward && !hasStruck && !AimsAlways && UnitOf(targetId) is { } target
+                && Vector3.Distance(target.GetTargetPoint(), targetPos) > thrown && WayIntoReach > 0;
+        }
+    }
+
     /// <summary>How far it has to slide to strike its target with what is left of its skill.</summary>
     protected virtual float WayOnward => WayIntoReach + Closer;
 
@@ -100,6 +114,10 @@ public partial class QorPlayerBattleController2
         {
             // It aims at one out of its reach, and has felled whoever was near.
             (goesOnward, climbsTo, targetId) = (true, null, next);
+        }
+        else if (IsTargetThrownAway)
+        {
+            (goesOnward, climbsTo) = (true, null);
         }
         standingFoes = standing;
         if (!goesOnward || Attack.Mover.IsMoving || GetSkillManager()?.GetRunningSkill() is not { } skill || skill.TimeToNextBlow() is not { } time)

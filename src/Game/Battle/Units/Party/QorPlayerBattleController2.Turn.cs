@@ -45,7 +45,7 @@ public partial class QorPlayerBattleController2
             StartBodyScalingOut(nowMode == CharaMode.Out);
         if (nowMode is CharaMode.Dead or CharaMode.Out && oldmode.IsBeforeShot())
             QorBattleManager.Instance.Alive()?.LeaveLine(this);
-        (goesOnward, standingFoes) = (false, 0);
+        (goesOnward, hasStruck, standingFoes) = (false, false, 0);
 
         switch (nowMode)
         {
@@ -199,7 +199,7 @@ public partial class QorPlayerBattleController2
     /// <summary>A blow of its own, or of whoever acts for it.</summary>
     internal void NoteBlow(bool weak)
     {
-        hasMissed = false;
+        (hasMissed, hasStruck) = (false, true);
         if (weak)
             AddScoreWeakHitCount();
     }

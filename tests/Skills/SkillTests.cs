@@ -287,7 +287,7 @@ public sealed partial class SkillTests : TradeField
         battle.stopAllBattleStateCoroutine();
         Strengthen();
         unit.Transform.Position = Foe.Transform.Position with { Z = 0 };
-        Foe.Transform.Position = unit.Transform.Position + new Vector3(0, 0, 2.8f);
+        battle.enemyUnits.ForEach(foe => foe.Transform.Position = unit.Transform.Position + new Vector3(0, 0, foe == Foe ? 2.8f : 30));
         Tap(unit);
         Seconds(.25f);
         Foe.Transform.Position += new Vector3(0, 0, 4);

@@ -110,14 +110,11 @@ public partial class QorPlayerBattleController2
         {
             (goesOnward, climbsTo) = (true, null);
         }
-        else if (standing < standingFoes && WayIntoReach > 0 && searchTargetPoint(false, UnitType.Enemy, out _, out _, out _, out var next))
+        else if ((IsTargetThrownAway || standing < standingFoes && WayIntoReach > 0)
+            && searchTargetPoint(false, UnitType.Enemy, out _, out _, out _, out var next))
         {
-            // It aims at one out of its reach, and has felled whoever was near.
+            // It aims at one out of its reach, and whoever was near has fallen, or another one is nearer now.
             (goesOnward, climbsTo, targetId) = (true, null, next);
-        }
-        else if (IsTargetThrownAway)
-        {
-            (goesOnward, climbsTo) = (true, null);
         }
         standingFoes = standing;
         if (!goesOnward || Attack.Mover.IsMoving || GetSkillManager()?.GetRunningSkill() is not { } skill || skill.TimeToNextBlow() is not { } time)

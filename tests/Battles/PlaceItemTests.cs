@@ -18,6 +18,9 @@ public class PlaceItemTests
         var foe = battle.enemyUnits[0]!;
 
         Take(StageItem.Shield);
+        // Nobody has struck him when the wave is won.
+        taker.SetNowMode(CharaMode.Win);
+        taker.SetNowMode(CharaMode.Standby);
         Assert.True(taker.IsEnabledSweetsShield());
         Take(StageItem.Revive);
         Assert.Equal(1, taker.GetReviveController()!.CurrentRevivalCount);

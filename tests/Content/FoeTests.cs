@@ -101,11 +101,11 @@ public sealed class FoeTests : IDisposable
     }
 
     [Fact]
-    public void Good_aim_is_worth_less_on_tin()
+    public void Good_aim_is_worth_nothing_on_tin_and_does_no_harm()
     {
         var tin = Meet(Visitors.TinWaistcoat);
-        var aimed = new QorCriticalData { type = QorCriticalData.Type.Critical };
-        Assert.Equal(Taken(null) * aimed.GetAttackUpPower() * .6f, Taken(aimed), 2f);
+        var ordinary = Taken(null);
+        Assert.InRange(Taken(new() { type = QorCriticalData.Type.Critical }), ordinary, ordinary * 1.05f);
 
         float Taken(QorCriticalData? aim)
         {

@@ -56,11 +56,11 @@ internal static partial class FoeTricks
                 new() { normalSkillSets = [Row(tricks[0])] },
             ];
         }),
-        // Flames bend it. All others only dent it, however well they aim.
+        // Flames bend it. All others only dent it, however well they aim: a critical blow is worth as much as any other, and never less.
         ["P_TinWaistcoat"] = Is<QorExAttributeEnemyBattleController2>(tin =>
         {
             (tin.resistChoki, tin.resistChokiDamageSkillName) = (300, CommonSkills.Foes + ":Bends");
-            (tin.isCriticalDamageCut, tin.criticalDamageCutPowerRate) = (true, 40);
+            (tin.isCriticalDamageCut, tin.criticalDamageCutPowerRate) = (true, 33);
         }),
         ["P_FlatIron"] = Is<QorEnemyBattleController2>(iron => iron.unitFeature |= UnitFeature.Chromium),
         // Gives it a shield, so that companions who remove shields can use their skill.

@@ -18,9 +18,7 @@ public class PlaceItemTests
         var foe = battle.enemyUnits[0]!;
 
         Take(StageItem.Shield);
-        // Nobody has struck him when the wave is won.
-        taker.SetNowMode(CharaMode.Win);
-        taker.SetNowMode(CharaMode.Standby);
+        WinWave(taker);
         Assert.True(taker.IsEnabledSweetsShield());
         Take(StageItem.Revive);
         Assert.Equal(1, taker.GetReviveController()!.CurrentRevivalCount);
@@ -42,6 +40,8 @@ public class PlaceItemTests
             Take(kind);
             Assert.All(friends, friend => Assert.Equal(times, friend.GetBuff(BuffType.AttackUp)!.GetBuffValue()));
         }
+        WinWave(friends[0]);
+        Assert.All([BuffType.ReduceDamage, BuffType.AttackUp], kind => Assert.NotNull(friends[0].GetBuff(kind)));
 
         // It draws breath, and the snuffer takes that away.
         foe.GoNormalSkill(0, true);
@@ -49,6 +49,12 @@ public class PlaceItemTests
         field.Seconds(2);
         Take(StageItem.AreaRemoveBuffPermanentAttackUp);
         Assert.Null(foe.GetBuff(BuffType.PermanentAttackUp));
+
+        static void WinWave(QorBattleController2 unit)
+        {
+            unit.SetNowMode(CharaMode.Win);
+            unit.SetNowMode(CharaMode.Standby);
+        }
 
         void Take(StageItem kind)
         {

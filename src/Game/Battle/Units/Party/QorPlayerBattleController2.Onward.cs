@@ -46,6 +46,7 @@ public partial class QorPlayerBattleController2
     bool goesOnward;
 
     /// <summary>Somebody, since its act began.</summary>
+    [Passing]
     bool hasStruck;
 
     /// <summary>Foes who stood in the last frame of its act.</summary>

@@ -1122,6 +1122,23 @@ public sealed partial class TradeTests : TradeField
         Assert.Equal(own[0], own[1]);
     }
 
+    /// <summary>A camera on the wrong side shows the scenery's back.</summary>
+    [Theory]
+    [InlineData(-2.4f)]
+    [InlineData(2.4f)]
+    public void Whoever_rings_for_thunder_is_seen_from_the_front_on_either_side_of_the_foe(float beside)
+    {
+        var wren = Begin("Wren");
+        wren.NotifyShotRouletetResult(ShotRouletteResult.Excellent);
+        wren.Transform.Position = Foe.Transform.Position + new Vector3(0, 0, beside);
+        wren.SearchingTarget();
+        wren.SetNowMode(CharaMode.TapSkill);
+        wren.GoTapSkill();
+        Seconds(.3f);
+        Assert.NotEqual(battle.battleCameraScr.GetCamera(), battle.mainBattleCamera);
+        Assert.Equal(-1, battle.mainBattleCamera!.Transform.Forward.X, .01f);
+    }
+
     [Fact]
     public void The_blow_is_heavy_when_the_bell_rings()
     {

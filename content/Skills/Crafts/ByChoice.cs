@@ -12,8 +12,8 @@ internal static class ByChoice
     /// <summary>Times at which the blows of the clips touch.</summary>
     const float Sweep = .33f, Slam = .58f;
 
-    /// <summary>Name of the camera that shows her ringing for thunder.</summary>
-    const string Belfry = "Belfry";
+    /// <summary>Names of the cameras that show her ringing for thunder, by the way she faces.</summary>
+    const string Belfry = "Belfry", BelfryLeft = "BelfryLeft";
 
     /// <summary>Blade and purse at once, with the glass that is made for him.</summary>
     public const string Both = "Both";
@@ -64,7 +64,8 @@ internal static class ByChoice
             }, sky => sky.hitEnemy = sky.hitGimmick = true);
             move.Skill.Motion(0, "attack2");
             // The eye goes to her, and is back when it strikes.
-            move.Skill.At<QorSkillCameraElement2>(.08f, eye => (eye.cameraName, eye.useMainCameraSetting) = (Belfry, true));
+            move.Skill.At<QorSkillCameraElement2>(.08f, eye =>
+                (eye.cameraName, eye.leftCameraName, eye.useLeftCamera, eye.useMainCameraSetting) = (Belfry, BelfryLeft, true, true));
             move.Skill.At<QorSkillCameraElement2>(strikes - .12f);
             move.Skill.At<QorSkillAreaTargetElement2>(strikes, sky =>
             {
@@ -110,14 +111,16 @@ internal static class ByChoice
     {
         const float before = 9;
         var view = unit.Child("View");
-        var eye = view.Child(Belfry).At(before, 1.3f, .2f).Turned(0, 270, 0).With<Camera>(camera =>
+        // The cameras turn round with her: a single one would look at her from behind the scenery.
+        unit.With<QorSkillCameraComponent>(views => (views.skill3DCameraRoot, views.myCameras) = (view.Transform, [Eye(Belfry, 1), Eye(BelfryLeft, -1)]));
+
+        Camera Eye(string name, int way) => view.Child(name).At(way * before, 1.3f, .2f).Turned(0, -90 * way, 0).With<Camera>(camera =>
         {
             camera.Orthographic = true;
             camera.Size = 2.1f;
             camera.Far = 200;
             camera.Enabled = false;
         });
-        unit.With<QorSkillCameraComponent>(views => (views.skill3DCameraRoot, views.myCameras) = (view.Transform, [eye]));
     }
 
     /// <summary>Both look at the foe from near; only one of them wants to hurt it. With his own glass he needs no choice.</summary>

@@ -42,6 +42,18 @@ public sealed partial class TradeTests
     }
 
     [Fact]
+    public void A_hoop_that_fell_with_its_owner_is_there_again_in_the_next_wave()
+    {
+        var hazel = Begin("Hazel");
+        var hoop = hazel.GetAvatar()!.GetNode("Hoop")!;
+        Fell(hazel);
+        Assert.Equal(0, hoop.LocalScale.X);
+        hazel.ResetData();
+        hazel.SetNowMode(CharaMode.RouletteWait);
+        Assert.Equal(1, hoop.LocalScale.X);
+    }
+
+    [Fact]
     public void After_his_blow_the_roof_leaper_is_in_a_safe_place_and_he_stays_on_his_feet_once()
     {
         var swift = Begin("Swift");

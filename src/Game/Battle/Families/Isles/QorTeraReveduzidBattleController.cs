@@ -98,8 +98,8 @@ public partial class QorTeraReveduzidBattleController : QorZedureFlightPlayerBat
     {
         if (nowMode is CharaMode.Dead or CharaMode.DeadOut)
             StopAttackPartsRotation();
-        if (nowMode == CharaMode.Dead || oldmode == CharaMode.Dead)
-            GetAvatar()?.GetNode(HexagonNodeName)?.LocalScale = nowMode == CharaMode.Dead ? Vector3.Zero : Vector3.One;
+        // Whatever it was before: between waves nobody hears that it has got up.
+        GetAvatar()?.GetNode(HexagonNodeName)?.LocalScale = nowMode == CharaMode.Dead ? Vector3.Zero : Vector3.One;
         base.battleChangeMode(oldmode);
     }
 

@@ -34,7 +34,8 @@ public sealed class FoeTests : IDisposable
 
         bool IsAnswered()
         {
-            thrower.SetNowMode(CharaMode.Standby);
+            // From whoever only stands there it would be an answer itself.
+            thrower.SetNowMode(CharaMode.SecondSkill);
             thrower.GetAvatar()!.SetColliderLayer((int)Layer.Player);
             thrower.Transform.Position = echo.Transform.Position - new Vector3(0, 0, 2);
             var before = thrower.hpPower = thrower.GetMaxHp();
@@ -173,6 +174,19 @@ public sealed class FoeTests : IDisposable
         Until(() => Kicked?.Transform.Position.Z > 4.5f);
         Seconds(3);
         Assert.True(Kicked!.Transform.Position.Z < 6.6f);
+    }
+
+    /// <summary>Whoever thinks about that weapon wants to see what it changes.</summary>
+    [Theory]
+    [InlineData("Cobb")]
+    [InlineData("Odo the Great")]
+    public void With_the_weapon_made_for_a_companion_another_skill_is_shown(string name)
+    {
+        Meet(Enemies.Mossling);
+        battle.DestroyBattle(true);
+        var unit = Units.Named(name);
+        battle.StartSkillPreview(unit.Job, 5, npc: true, unit.OwnWeaponId, null, SkillPreviewType.PREVIEW_TEST);
+        Until(() => Kicked?.GetSkillManager()?.GetRunningSkill()?.Name.StartsWith("OwnTurn5") == true);
     }
 
     QorPlayerBattleController2? Kicked => battle.nowStageScr.Alive()?.myPutSkillPreViewPlayer.Alive()?.bc.Alive();

@@ -191,6 +191,7 @@ public partial class QorBattleCharacter
             Things(job, npc, itemId, ShownWeapon(job, itemId)));
         if (avatar.Alive()?.GetBattleController() is { } unit)
         {
+            unit.SetJob(job, 0);
             (unit as QorPlayerBattleController2).Alive()?.SetSkillLevel(skillLevel);
             if (!owner)
                 unit.SetNowMode(CharaMode.Transform);

@@ -40,6 +40,8 @@ public class QorSkillPreViewPlayerPut : Component
         }
 
         var other = builder.CreatePreviewTransformAvatar(ava, skilllv, itemid, npc);
+        // Without it no weapon is made for the unit.
+        unit.SetJob(job, 0);
         Enter(unit, skilllv);
         var isEvolved = Rules.IsEvolvedJob(job);
         ava.LoadAvatar(Avatars.GetBodyAssetName(job, isEvolved, itemid, npc, false),

@@ -322,24 +322,27 @@ public class MoveElementTests
         Assert.Equal(QorSkillPolygonFitMovingElement2.MovingMode.Attack, crawl.movingMode);
     }
 
-    [Fact]
-    public void What_crawls_goes_around_a_corner_and_attacks_whom_it_touches()
+    [Theory]
+    [InlineData(45, 0, 4, 5, 8)]
+    [InlineData(0, 30, .3f, 0, 12)]     // Below a leaning board the way ahead ends in a corner.
+    public void What_crawls_goes_around_a_corner_and_attacks_whom_it_touches(float down, float leans, float thick, float high, float far)
     {
         using var run = new SkillElementRun();
         new SceneObject("Ground").At(0, -1, 0).With<BoxCollider>(box => box.Size = new(4, 2, 60));
-        new SceneObject("Wall").At(0, 2, 8).With<BoxCollider>(box => box.Size = new(4, 4, 2));
-        run.Unit(z: 8, y: 5);
+        new SceneObject("Wall").At(0, leans > 0 ? 1 : 2, 8).Turned(leans, 0, 0).With<BoxCollider>(box => box.Size = new(4, thick, leans > 0 ? 4 : 2));
+        run.Unit(z: far, y: high);
         run.Owner.Transform.Position = new(0, 1, 0);
         var crawl = run.Element<QorSkillPolygonFitMovingElement2>(crawl =>
         {
-            crawl.Transform.Rotation = Maths.Euler(45, 0, 0);
+            crawl.Transform.Rotation = Maths.Euler(down, 0, 0);
             (crawl.moveSpeed, crawl.hitRadius, crawl.fitMovingTime) = (10, 0.3f, 0);
         });
 
         for (var i = 0; i < 400 && crawl.movingMode != QorSkillPolygonFitMovingElement2.MovingMode.Attack; i++)
             run.Run.Frames(1);
 
-        Assert.True(Vector3.Distance(run.Owner.Transform.Position, new(0, 5, 7)) < 2, $"{crawl.movingMode} at {run.Owner.Transform.Position}");
+        Assert.True(Vector3.Distance(run.Owner.Transform.Position, new(0, high, far - 1)) < 2,
+            $"{crawl.movingMode} at {run.Owner.Transform.Position}");
         Assert.Equal(QorSkillPolygonFitMovingElement2.MovingMode.Attack, crawl.movingMode);
     }
 

@@ -111,14 +111,16 @@ public class QorSkillPolygonFitMovingElement2 : SurfaceRunningElement
         _ => Layers.Mask((int)Layer.Enemy, (int)Layer.Player),
     };
 
-    /// <summary>It goes on to the side to which it flew, and never straight down.</summary>
+    /// <summary>It goes on to the side to which it flew, but never straight down, nor into the corner below a leaning board.</summary>
     void Land(QorSkillManager2 manager, RayHit ground)
     {
         var ahead = moveDirection.Z;
         reverseMove = false;
         Follow(ground);
         if ((ahead > 0 && moveDirection.Z < -LeastAside) || (ahead < 0 && moveDirection.Z > LeastAside) || moveDirection.Y < StraightDown)
-            (reverseMove, moveDirection) = (true, -moveDirection);
+            Turn();
+        if (collisionVector.Y < -LeastAside && moveDirection.Y < -LeastAside)
+            Turn();
         if (reverseMove != startLeftDirection && reverseMovingRotationNodeName != ""
             && manager.GetAvatar()?.GetNode(reverseMovingRotationNodeName) is { } node)
         {
@@ -128,5 +130,7 @@ public class QorSkillPolygonFitMovingElement2 : SurfaceRunningElement
         movingMode = MovingMode.FitMoving;
         (fitMovingSkillTime, fitMovingRunningTime) = (0, 0);
         StartOnWay(manager, fitMovingSkillAssetName);
+
+        void Turn() => (reverseMove, moveDirection) = (!reverseMove, -moveDirection);
     }
 }

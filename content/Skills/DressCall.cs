@@ -62,7 +62,8 @@ internal static class DressCall
             {
                 strength.buffType = BuffType.AttackUp;
                 strength.buffPower = 1.5f;
-                strength.noCritical = true;
+                // There is one in a battle.
+                (strength.noCritical, strength.outlastsWave) = (true, true);
             })),
         SkillKit.Skill("DressCall", Seconds, skill =>
         {

@@ -257,13 +257,14 @@ public sealed partial class SkillTests : TradeField
     [Theory]
     [InlineData("Whittle")]     // still carves
     [InlineData("Sirocco")]     // runs already
+    [InlineData("Sirocco", 6.5f, .6f)]      // has arrived, and sees farther than he strikes
     [InlineData("Ruffle")]      // takes a costume off
     [InlineData("Swift")]       // is in the air
     [InlineData("Cobb", -3.4f)]         // pushes his cart the other way
     [InlineData("Tumble", -3.4f)]       // would roll off the stage
     [InlineData("Trimmer", -3.4f)]      // is still calling his lamp
     [InlineData("Tam of the Crane", -3.4f)]     // the anchor hangs already
-    public void Whose_foe_is_felled_by_somebody_else_goes_on_to_the_next(string name, float next = 6.5f)
+    public void Whose_foe_is_felled_by_somebody_else_goes_on_to_the_next(string name, float next = 6.5f, float after = .25f)
     {
         stage = 104;
         var unit = Begin(name);
@@ -273,7 +274,7 @@ public sealed partial class SkillTests : TradeField
         foreach (var foe in battle.enemyUnits)
             foe.Transform.Position = from + new Vector3(0, 0, foe == Foe ? 2.8f : next);
         Tap(unit);
-        Seconds(.25f);
+        Seconds(after);
         Fell(Foe);
         Seconds(2);
         Assert.Contains(battle.enemyUnits, foe => foe != Foe && foe.hpPower < foe.hpMaxPower);

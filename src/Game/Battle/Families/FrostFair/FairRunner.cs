@@ -26,6 +26,10 @@ public abstract class FairRunner : QorFatePlayerBattleController
 
     public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
 
+    /// <summary>He sees farther than he strikes: until he is as near as after his run.</summary>
+    protected override float WayOnward => MathF.Abs((UnitOf(targetId)?.GetTargetPoint() ?? targetPos).Z - Transform.Position.Z)
+        - MathF.Abs(m_MoveToOffsetPosition.Z) * SkillScale;
+
     public override void GoTapSkill(int index) => Begin(Strike(index, isTap: true));
 
     public override void GoNormalSkill(int index, bool isMain) => Begin(Strike(index, isTap: false));

@@ -47,7 +47,7 @@ public partial class QorPlayerBattleController2
 
     /// <summary>Somebody, since its act began.</summary>
     [Passing]
-    bool hasStruck;
+    private protected bool hasStruck;
 
     /// <summary>Foes who stood in the last frame of its act.</summary>
     int standingFoes;
@@ -96,7 +96,7 @@ public partial class QorPlayerBattleController2
         {
             const float thrown = 2;
             return !goesOnward && !hasStruck && !AimsAlways && UnitOf(targetId) is { } target
-                && Vector3.Distance(target.GetTargetPoint(), targetPos) > thrown && WayIntoReach > 0;
+                && Vector3.Distance(target.GetTargetPoint(), targetPos) > thrown && WayOnward > Closer;
         }
     }
 

@@ -168,6 +168,10 @@ public sealed partial class GuestTests
         var (handy, lasts) = (Handy(), 3);
         foreach (var foe in battle.enemyUnits)
             foe.hpPower = 1_000_000;
+        // In the air it does not wear.
+        handy.Transform.Position = battle.enemyUnits.MinBy(foe => foe.Transform.Position.Z)!.Transform.Position - new Vector3(0, 0, 7);
+        Tap(handy);
+        Seconds(2);
         for (var left = lasts - 1; left >= 0; left--)
         {
             Tap(handy, seconds: 2);

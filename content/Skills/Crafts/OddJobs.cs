@@ -14,7 +14,7 @@ internal static class OddJobs
     const float Middle = CompanionSkills.Middle;
 
     /// <summary>Seconds of a skill until a tool is taken up, has struck, and is thrown away.</summary>
-    const float Takes = .55f, Struck = .6f, Throws = .7f;
+    const float Takes = .55f, Struck = .7f, Throws = .7f;
 
     public static readonly Knack UsesItUp =
         new(("Uses a tool until it breaks, strikes with the rest, and takes a turn to find the next. What he holds stops every blow.",

@@ -168,7 +168,12 @@ public partial class QorReinhardPlayerBattleController : QorVadiroPlayerBattleCo
             base.GoTapSkill(vadiroAttackSkillIndex);
         else
             base.GoNormalSkill(vadiroAttackSkillIndex, true);
-        yield return Finish(GetSkillManager()?.GetRunningSkill(), attackWeaponDurabilityTime, Wear);
+        yield return Finish(GetSkillManager()?.GetRunningSkill(), attackWeaponDurabilityTime, () =>
+        {
+            // The air is soft.
+            if (hasStruck)
+                Wear();
+        });
     }
 
     IEnumerator StartReinhardPickUpWeapon()

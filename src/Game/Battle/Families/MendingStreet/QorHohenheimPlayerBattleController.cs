@@ -4,8 +4,8 @@ using Vantoria.Engine.Tweens;
 namespace Vantoria.Game.Battle.Families.MendingStreet;
 
 /// <summary>
-/// Old Spool: Five reels of thread on his belt, and a life on each. Near the ground he stitches; high up he drops on the foe below, and from higher
-/// still he lets himself down first. Thrown out, he pulls himself back.
+/// Old Spool: Reels of thread on his belt, and a spare life or two on them. Near the ground he stitches; high up he drops on the foe below, and from
+/// higher still he lets himself down first. Thrown out, he pulls himself back.
 /// </summary>
 public class QorHohenheimPlayerBattleController : QorVadiroPlayerBattleController
 {

@@ -107,6 +107,10 @@ public sealed class EnemyTrickTests : IDisposable
             npc.Object.At(0, 2, 30);
             (npc.m_MoveTimeSeconds, npc.m_RotateTimeSeconds, npc.m_WaitForSeconds) = (0.5f, 0.2f, 0.1f);
         });
+        // It has grown, and is hurt.
+        seen.hpMaxPower = 1000;
+        seen.SetPowerUp(1.5f, 1.5f, 1);
+        seen.hpPower = 450;
         watchman.Target = seen;
         watchman.StartRoutine(watchman.Run());
         run.Rules.Run.Seconds(0.4f);
@@ -114,6 +118,7 @@ public sealed class EnemyTrickTests : IDisposable
         run.Rules.Run.Seconds(1.2f);
         Assert.Equal((CharaMode.LoseAWave, false, true), (seen.nowMode, seen.Object.Active, watchman.m_IsFinished));
         Assert.Equal((false, false), (seen.GetRigidbody()!.IsKinematic, seen.disableOutCheck));
+        Assert.Equal(300, seen.hpPower, 1f);
     }
 
     [Fact]

@@ -117,7 +117,12 @@ public class QorAutoZenigata : QorAutoNPCController
     void SetLoseAWave(QorBattleController2 target)
     {
         if (target is QorPlayerBattleController2 leaving)
+        {
+            // Whoever had grown loses what he had gained, and is no weaker in the next wave than others.
+            var health = leaving.GetHpPercent();
             leaving.StartBodyScalingOut(true);
+            leaving.hpPower = health * leaving.GetMaxHp();
+        }
         target.SetNowMode(CharaMode.LoseAWave);
         Tween.Stop(target.Object);
         target.Object.SetActive(false);

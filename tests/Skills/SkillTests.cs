@@ -260,6 +260,7 @@ public sealed partial class SkillTests : TradeField
     [InlineData("Sirocco", 6.5f, .6f)]      // has arrived, and sees farther than he strikes
     [InlineData("Ruffle")]      // takes a costume off
     [InlineData("Swift")]       // is in the air
+    [InlineData("Lark", -3.4f)]         // aims at the next one already
     [InlineData("Cobb", -3.4f)]         // pushes his cart the other way
     [InlineData("Tumble", -3.4f)]       // would roll off the stage
     [InlineData("Trimmer", -3.4f)]      // is still calling his lamp
@@ -280,11 +281,13 @@ public sealed partial class SkillTests : TradeField
         Assert.Contains(battle.enemyUnits, foe => foe != Foe && foe.hpPower < foe.hpMaxPower);
     }
 
-    [Fact]
-    public void A_foe_whom_somebody_else_throws_away_before_the_blow_is_followed()
+    [Theory]
+    [InlineData("Odo")]
+    [InlineData("Bramble")]     // charges, and leaves his blow where he began
+    public void A_foe_whom_somebody_else_throws_away_before_the_blow_is_followed(string name)
     {
         stage = 104;
-        var unit = Begin("Odo");
+        var unit = Begin(name);
         battle.stopAllBattleStateCoroutine();
         Strengthen();
         unit.Transform.Position = Foe.Transform.Position with { Z = 0 };

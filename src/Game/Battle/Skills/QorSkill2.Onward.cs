@@ -49,11 +49,17 @@ public partial class QorSkill2
     /// <summary>Its owner goes on to another foe. A skill that is linked to him follows by itself.</summary>
     internal void GoWith(Transform owner, Vector3 way)
     {
-        if (foeBeside != 0 || QorObjectTracer2.IsLinkMode(linkMode))
+        if (!GoesWithOwner)
             return;
         Transform.Position += way;
         Transform.Rotation = owner.Rotation;
     }
+
+    bool GoesWithOwner => foeBeside == 0 && !QorObjectTracer2.IsLinkMode(linkMode);
+
+    /// <summary>How much farther than its owner it is from a place: whoever charges leaves his blow where he began.</summary>
+    internal float WayBehind(Transform owner, Vector3 place) =>
+        GoesWithOwner ? MathF.Abs(place.Z - Transform.Position.Z) - MathF.Abs(place.Z - owner.Position.Z) : 0;
 
     /// <summary>Doubles stand where they strike. Companions may strike where their hook or their thing is.</summary>
     bool BeginsApart => GetBattleController() switch

@@ -111,10 +111,10 @@ public partial class QorPlayerBattleController2
         {
             (goesOnward, climbsTo) = (true, null);
         }
-        else if ((IsTargetThrownAway || standing < standingFoes && WayIntoReach > 0)
+        else if ((IsTargetThrownAway || standing < standingFoes && (AimsAlways || WayIntoReach > 0))
             && searchTargetPoint(false, UnitType.Enemy, out _, out _, out _, out var next))
         {
-            // It aims at one out of its reach, and whoever was near has fallen, or another one is nearer now.
+            // It aims at one out of its reach or behind it, and whoever was near has fallen, or another one is nearer now.
             (goesOnward, climbsTo, targetId) = (true, null, next);
         }
         standingFoes = standing;
@@ -123,7 +123,7 @@ public partial class QorPlayerBattleController2
         var place = Transform.Position;
         SetEnemyTargetData(targetId);
         FixedTargetLeftRightTransform(targetPos);
-        if (WayOnward is > 0 and <= FarthestNext and var way)
+        if (WayOnward + skill.WayBehind(Transform, targetPos) is > 0 and <= FarthestNext and var way)
             StepTowardsTarget(way * Math.Min(Time.Frame / Math.Max(time, Time.Frame), 1));
         skill.GoWith(Transform, Transform.Position - place);
     }

@@ -15,7 +15,8 @@ public class QorFateBerserkerPlayerBattleController : FairRunner
 
     public override QorReviveController GetReviveController() => Lives.ReviveController;
 
-    public override int GetAtkCriticalPower() => m_CriticalSystem.GetCriticalPower();
+    /// <summary>Whoever he runs into on his way has not been judged by the leap.</summary>
+    public override int GetAtkCriticalPower() => nowMode == CharaMode.HitSkill ? base.GetAtkCriticalPower() : m_CriticalSystem.GetCriticalPower();
 
     public override string GetTapSKillName(int index) =>
         Great(m_CriticalSystem.GetCriticalTapSkillName(index)) ?? base.GetTapSKillName(index);

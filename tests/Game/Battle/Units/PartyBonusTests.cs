@@ -113,6 +113,8 @@ public sealed class PartyBonusTests : IDisposable
         run.Battle.m_DeckEffectDatas = [data, data];
         Assert.Equal(effect * effect, run.Battle.GetDeckEffectRate(data.EffectType, Member(Wren)), 0.0001f);
         Assert.Equal(1, run.Battle.GetDeckEffectRate(data.EffectType, run.Unit()));
+        Assert.Equal(effect, run.Battle.GetDeckEffectHighRate(data.EffectType, Member(Wren)), 0.0001f);
+        run.Battle.m_DeckEffectDatas = [data];
         Assert.Equal(type == 5 ? 0 : effect, run.Battle.GetDeckEffectHighRate(data.EffectType, Member(Wren)), 0.0001f);
     }
 

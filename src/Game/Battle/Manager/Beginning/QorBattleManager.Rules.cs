@@ -52,16 +52,21 @@ public partial class QorBattleManager
 
     public bool IsDeckPowerfulEnemyDamageReductionbyJobId(int jobId) => ReductionOf(jobId) is not null;
 
-    /// <summary>The highest rate of an effect type. A reduction doesn't apply to attacks of the member that brings it.</summary>
+    /// <summary>The highest rate of an effect type. A reduction doesn't apply to the member that brings it, but two of a kind cover each other.</summary>
     public float GetDeckEffectHighRate(QorDeckEffectData.EffectTypes effectType, QorBattleController2? topAssailant)
     {
         var isReduction = effectType == QorDeckEffectData.EffectTypes.PowerfulEnemyDamageReduction;
         float highest = 0;
         if (topAssailant != null && topAssailant.myUnitType == UnitType.Player)
         {
+            var isOwn = isReduction;
             foreach (var effect in m_DeckEffectDatas)
             {
-                if (effect.EffectType == effectType && !(isReduction && effect.JobId == topAssailant.charaJob))
+                if (effect.EffectType != effectType)
+                    continue;
+                if (isOwn && effect.JobId == topAssailant.charaJob)
+                    isOwn = false;
+                else
                     highest = Math.Max(highest, effect.EffectRate);
             }
         }

@@ -32,8 +32,7 @@ public partial class QorBattleManager
                 battle.AddNpcBuff(buff);
                 battle.PauseNpcBuffs.Add(buff);
             }
-            if (CanFind)
-                GetBuffAbilityDataForAreaAtData(member, nowAreaNo, isHelper);
+            GetBuffAbilityDataForAreaAtData(member, nowAreaNo, isHelper);
         }
         TellWholeExperienceRates();
         ApplyBeginnerExpBuff();
@@ -52,8 +51,10 @@ public partial class QorBattleManager
         var (battle, jobId, isTrade) = (BattleRecord, member.charaJob, isFriend || !member.IsNpc());
         for (var row = 0; row < table.GetDataCount(); row++)
         {
-            var type = table.GetIntFromIndex(row, "bufftypeid");
-            if (type == 0 || table.GetIntFromIndex(row, "jobid") != jobId
+            var type = (QorNpcBuff.Types)table.GetIntFromIndex(row, "bufftypeid");
+            // All others find something.
+            var helps = type is QorNpcBuff.Types.POWaitCountDecrement1 or QorNpcBuff.Types.RedRidingHoodProtect;
+            if (type == 0 || !CanFind && !helps || table.GetIntFromIndex(row, "jobid") != jobId
                 || !(table.GetStringFromIndex(row, "areaids") ?? "").Split('$').Any(area => int.TryParse(area, out var number) && number == areaNo))
             {
                 continue;
@@ -63,7 +64,7 @@ public partial class QorBattleManager
             {
                 continue;
             }
-            var buff = new QorNpcBuff((QorNpcBuff.Types)type, 0, jobId, table.GetIntFromIndex(row, "trade") == 0)
+            var buff = new QorNpcBuff(type, 0, jobId, table.GetIntFromIndex(row, "trade") == 0)
             {
                 charaHelperFlag = isFriend,
                 charaName = member.charaName,

@@ -1,3 +1,5 @@
+using Vantoria.Game.Battle.Skills.Damage.Rates;
+
 namespace Vantoria.Game.Tests.Battle.Units;
 
 public sealed class LivesTests : IDisposable
@@ -35,6 +37,16 @@ public sealed class LivesTests : IDisposable
             for (var end = Time.Now + time; Time.Now < end; lives.UpdateProcess(unit))
                 run.Run.Frames(1);
         }
+    }
+
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(0, 1.15f)]    // has got up before
+    public void A_last_life_is_an_only_one(int more, float rate)
+    {
+        var sock = run.Unit<QorRevivalEnemyBattleController>(unit => unit.m_StatusRankDatas = [new()]);
+        sock.m_ReviveController.CurrentRevivalCount = more;
+        Assert.Equal(rate, DamageRules.CounterToRevival(sock, 1.15f, sparesGimmicks: false));
     }
 
     [Fact]

@@ -7,9 +7,9 @@ static class DamageRules
     public static QorCriticalData GoThroughDefence(QorCriticalData critical) =>
         critical.IsCriticalAttack() ? critical : new() { rate = (int)PenetrationPower.Val };
 
-    /// <summary>Damage rate against targets that can't revive any more.</summary>
+    /// <summary>Damage rate against targets that have one life only, also when it is the last of several.</summary>
     public static float CounterToRevival(QorBattleController2? unit, float rate, bool sparesGimmicks) =>
-        unit is QorRevivalEnemyBattleController { HasLives: true } || (sparesGimmicks && unit.Alive()?.myUnitType == UnitType.Gimmick) ? 1 : rate;
+        unit.Alive()?.GetReviveController() is { CurrentRevivalCount: > 0 } || (sparesGimmicks && unit.Alive()?.myUnitType == UnitType.Gimmick) ? 1 : rate;
 
     /// <summary>Number of lives that a hit takes at once; a companion's bonus adds to it.</summary>
     public static int CountRevivals(QorBattleController2? assailant, int least, int most) =>

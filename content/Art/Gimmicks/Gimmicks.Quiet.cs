@@ -7,8 +7,11 @@ namespace Vantoria.Content.Art.Gimmicks;
 // Gimmicks that wait until a unit comes near.
 internal static partial class Gimmicks
 {
-    /// <summary>Of the lamp's light: how far it reaches, and how high above the ground.</summary>
-    public const float BeamLength = 5.2f, BeamHeight = 5.5f;
+    /// <summary>
+    /// Of the lamp's light: how far it reaches, and how high above the ground. Whoever flies below it and strikes a foe jumps up to five, and coins
+    /// hang there.
+    /// </summary>
+    public const float BeamLength = 5.2f, BeamHeight = 6.6f;
 
     static readonly Dictionary<string, (int Triangles, Action<Gimmick> Make)> quiet = new()
     {

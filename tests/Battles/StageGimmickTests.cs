@@ -366,6 +366,8 @@ public class StageGimmickTests
     public void Whoever_flies_through_the_lamps_light_is_taken_home()
     {
         using var field = new Field(206, wave: 3);
+        // It touches nothing that hangs below it.
+        Assert.All(field.Battle.coinUnits, coin => Assert.False(((QorCoinBattleController2)coin!).isHit));
         var thrown = field.Battle.nowShotPlayer!;
         field.Shoot(degrees: 50);
         field.Until(() => field.Battle.IsInvalidatedDamageByAutoNPC(thrown));
@@ -385,10 +387,12 @@ public class StageGimmickTests
     }
 
     [Fact]
-    public void Blows_that_shove_leave_a_vane_where_it_stands()
+    public void Blows_leave_a_vane_where_it_stands()
     {
         using var field = new Field(203, wave: 1);
         var vane = field.The<QorSwitchGimmickBattleController>();
+        field.Strike(vane, attack: 1e7f);
+        Assert.True(vane.IsRunning());
         var (tam, enemy) = (field.Battle.playerUnits.OfType<QorPlayerBattleController2>().First(unit => unit.GetJob() == 1),
             field.Battle.enemyUnits[0]!);
         foreach (var (unit, moves) in ((QorBattleController2, bool)[])[(vane, false), (enemy, true)])

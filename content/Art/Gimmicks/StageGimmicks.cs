@@ -106,7 +106,9 @@ internal static partial class StageGimmicks
             vane.enterSkillNames = [GimmickSkills.Of("TurnsWater"), GimmickSkills.Of("TurnsFlame")];
             vane.startNormalSkillIndex = 1;
             vane.eventSkillNames.Add(GimmickSkills.Of("VaneSpins"));
-        }), (3.1f, .5f, .8f), Hits: 4, Power: .4f),
+            // It hangs where most throws pass, and broken it would help nobody.
+            vane.Object.With<QorGimmickAttachData>(hinge => hinge.m_Unbreakable = true);
+        }), (3.1f, .5f, .8f), Power: .4f),
         ["Lantern 1"] = Lantern(1),
         ["Lantern 2"] = Lantern(2),
         ["Lantern 3"] = Lantern(3),

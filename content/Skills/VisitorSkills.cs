@@ -14,7 +14,7 @@ internal static class VisitorSkills
     public const int LastLine = 600001001;
 
     /// <summary>Steps by which a snail pushes the figure on the pole, and hit points that a prize takes from a snail.</summary>
-    const int Push = 3, Prize = 5;
+    const int Push = 1, Prize = 5;
 
     /// <summary>Of the crumbs that fall on the party, as a share of the prizes: companions bear less than the Hush.</summary>
     const float CrumbPower = .25f;

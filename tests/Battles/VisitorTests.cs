@@ -71,10 +71,10 @@ public class VisitorTests
         field.Strike(snail, times: 2);
         Assert.Equal(snail.GetMaxHp() - 2, snail.hpPower);
 
-        field.Strike(pole, times: 11);
+        field.Strike(pole, times: (int)pole.hpPower - 1);
         field.Seconds(0.3f);
         Assert.Equal(snail.GetMaxHp() - 2, snail.hpPower);
-        Assert.InRange(pole.butaRoot!.LocalPosition.Y, 3, 3.5f);
+        Assert.InRange(pole.butaRoot!.LocalPosition.Y, 2.5f, 3.4f);
         field.Strike(pole, by: field.Battle.princessUnit);
         field.Seconds(2);
         Assert.True(snail.IsDead());

@@ -17,9 +17,10 @@ internal static partial class StageGimmicks
             (pole.getDownSkillName, pole.poleHeigth) = (VisitorSkills.Of("PoleSlides"), 3.5f);
         }), (1.2f, 1.2f, .35f))
         {
-            Steps = 12,
+            // A kick brings the climber up by one or two, and by the third the first wave may be over.
+            Steps = 4,
             // Seven prizes fall.
-            Kicks = .4f,
+            Kicks = .45f,
             IsStill = true,
             // The battle moves the steps, which carry the climber along.
             Finish = (unit, nodes) =>

@@ -146,7 +146,7 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
                 skill.Motion(0, "attack2");
                 Casts(.2f, Middle);
                 skill.Sound(.2f, "P_SE_Whoosh_1");
-                Calls(RainFrom, 5, 5 * reach, .42f * power, Order.Random1);
+                Calls(RainFrom, 5, 5 * reach, .42f * power, unit.Knacks.Any(knack => knack.VisitsEach) ? Order.Random2 : Order.Random1);
                 break;
             case SkillPattern.Homing:
                 skill.Motion(0, "attack3");

@@ -619,6 +619,27 @@ public sealed partial class TradeTests : TradeField
         Assert.False(dealer.useSkill);
     }
 
+    [Theory]
+    [InlineData(EvolvedGamblerCardUI.CardType.gold, DropItemType.GoldBox)]
+    [InlineData(EvolvedGamblerCardUI.CardType.black, DropItemType.JewelBox)]
+    public void Whoever_turns_a_better_card_sees_its_box_at_once_and_after_a_crash(EvolvedGamblerCardUI.CardType card, DropItemType box)
+    {
+        var dealer = (QorEvolvedGamblerPlayerBattleController)Begin("Copper Fortune");
+        Strengthen();
+        var cards = QorDynamicStatusManager.Instance.BattleData.EvolvedGamblerSlotData;
+        cards.nomalBlackCard = (int)DropItemType.JewelBox * 10_000_000;
+        Array.Fill(dealer.selectCards, (int)card);
+        dealer.selectMaxTime = 0;
+        dealer.SetNowMode(CharaMode.PreViewShot);
+        dealer.GoTapSkill(0);
+        Seconds(5);
+        var icons = battle.battleStageGUI!.boxScrs;
+        Assert.Single(icons, icon => icon.GetIconType() == box);
+        icons.Clear();
+        cards.RecoveryGUI(battle.battleStageGUI);
+        Assert.Single(icons, icon => icon.GetIconType() == box);
+    }
+
     [Fact]
     public void The_dealer_bows_after_his_last_coin_which_is_always_heads()
     {

@@ -27,7 +27,10 @@ internal static class Bells
     public static readonly Knack HangsOverThem = new(("Rings over the middle of all foes.", "敵みんなの真ん中の上で鳴る。"));
 
     public static readonly Knack KeepsTime =
-        new(("Four hand bells fly round him and keep time: each of them finds its foe.", "四つの手鐘がまわりを飛び、拍子をとる。それぞれが相手を見つける。"));
+        new(("Four hand bells fly round him and keep time: each of them finds its foe.", "四つの手鐘がまわりを飛び、拍子をとる。それぞれが相手を見つける。"))
+        {
+            VisitsEach = true,
+        };
 
     public static readonly Knack ShedsTiles = new(("After the blow the loose tiles slide off as well.", "一撃のあと、ゆるんだ瓦もすべり落ちる。"))
     {

@@ -26,6 +26,9 @@ internal sealed record Knack(Words? Note = null)
     /// </summary>
     public float? Sight { get; init; }
 
+    /// <summary>What falls from above visits each foe in reach before it comes to one again.</summary>
+    public bool VisitsEach { get; init; }
+
     /// <summary>Crates, walls and ledges stop what its owner throws: in a turn it goes at once to where nothing lies between.</summary>
     public bool NeedsFreeWay { get; init; }
 

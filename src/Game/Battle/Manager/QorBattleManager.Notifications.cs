@@ -153,6 +153,9 @@ public partial class QorBattleManager
 
     public void NotifyAddCoin(int num, int value, Vector3 pos) => Drop(DropItemType.Coin, num, pos, value);
 
+    /// <summary>Boxes that the battle's record already has: they are only seen.</summary>
+    public void NotifyWonBox(DropItemType box, int num, Vector3 pos) => Drop(box, num, pos, 0);
+
     /// <summary>Called once per battle at most.</summary>
     public void NotifyRare10DressDropItem(Vector3 pos)
     {

@@ -234,13 +234,14 @@ public partial class QorEvolvedGamblerSlotData
         s.Counters("evo_g_gui", ref playCardsGui);
     }
 
-    /// <summary>Shows the rewards of the normal cards again after an interruption; each gave all four.</summary>
+    /// <summary>Shows the rewards again after an interruption. Each normal card gave the first four.</summary>
     public void RecoveryGUI(QorBattleStageGUI? battleStageGUI)
     {
-        for (var i = 0; i < playCardsGui[2]; i++)
+        foreach (var (type, counter) in (ReadOnlySpan<(DropItemType, int)>)[(DropItemType.ExpWeapon, 2), (DropItemType.ExpAcce, 2),
+            (DropItemType.ExpPrincessAcce, 2), (DropItemType.ExpPrincess, 2), (DropItemType.PlatinumBox, 0), (DropItemType.GoldBox, 1),
+            (DropItemType.JewelBox, 3), (DropItemType.RagBag, 4)])
         {
-            foreach (var type in (ReadOnlySpan<DropItemType>)[DropItemType.ExpWeapon, DropItemType.ExpAcce, DropItemType.ExpPrincessAcce,
-                DropItemType.ExpPrincess])
+            for (var i = 0; i < playCardsGui[counter]; i++)
                 battleStageGUI.Alive()?.AddBox(type);
         }
     }

@@ -133,17 +133,22 @@ public partial class QorEvolvedGamblerPlayerBattleController
                 cards.AddUseGuiData(1, level);
                 for (var i = 0; i < level; i++)
                     cards.SetDropGold(cards.nomalGoldCards.ElementAtOrDefault(owner), CardType.gold, owner);
+                Battle?.NotifyWonBox(DropItemType.GoldBox, level, Transform.Position);
                 break;
             case CardType.platinum:
                 cards.AddUseCard(2, owner, false);
                 cards.AddUseGuiData(0, level);
                 for (var i = 0; i < level; i++)
                     cards.SetDropPlatinum(cards.nomalPlatinumCards.ElementAtOrDefault(owner), CardType.platinum, owner);
+                Battle?.NotifyWonBox(DropItemType.PlatinumBox, level, Transform.Position);
                 break;
             case CardType.black:
                 cards.AddUseCard(1, owner, false);
                 for (var i = 0; i < level; i++)
-                    cards.AddUseGuiDataBlackCard(cards.nomalBlackCard, 1);
+                {
+                    var box = cards.AddUseGuiDataBlackCard(cards.nomalBlackCard, 1);
+                    Battle?.NotifyWonBox(box, 1, Transform.Position);
+                }
                 break;
             case CardType.Royal:
                 numReloadSetCards = NUM_RELOAD_CARDS_THREE;

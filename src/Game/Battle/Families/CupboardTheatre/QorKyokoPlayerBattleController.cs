@@ -36,6 +36,9 @@ public class QorKyokoPlayerBattleController : Puppet
 
     public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
 
+    /// <summary>On his rope he swings on.</summary>
+    protected override float WayOnward => Attack.MayLeaveStage ? WayBeside(Rope.dashMoveOffset) : base.WayOnward;
+
     protected override IEnumerable<IEnumerator> Scenes()
     {
         if (!FindsFoe())

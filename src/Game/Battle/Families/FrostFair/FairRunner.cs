@@ -27,8 +27,7 @@ public abstract class FairRunner : QorFatePlayerBattleController
     public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
 
     /// <summary>He sees farther than he strikes: until he is as near as after his run.</summary>
-    protected override float WayOnward => MathF.Abs((UnitOf(targetId)?.GetTargetPoint() ?? targetPos).Z - Transform.Position.Z)
-        - MathF.Abs(m_MoveToOffsetPosition.Z) * SkillScale;
+    protected override float WayOnward => WayBeside(m_MoveToOffsetPosition);
 
     public override void GoTapSkill(int index) => Begin(Strike(index, isTap: true));
 

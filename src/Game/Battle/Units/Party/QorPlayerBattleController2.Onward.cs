@@ -103,6 +103,10 @@ public partial class QorPlayerBattleController2
     /// <summary>How far it has to slide to strike its target with what is left of its skill.</summary>
     protected virtual float WayOnward => WayIntoReach + Closer;
 
+    /// <summary>For those who see farther than they strike: how far it is to such a place beside the target, as it stands now.</summary>
+    protected float WayBeside(Vector3 offset) =>
+        MathF.Abs((UnitOf(targetId)?.GetTargetPoint() ?? targetPos).Z - Transform.Position.Z) - MathF.Abs(offset.Z) * SkillScale;
+
     /// <summary>Slides to the next foe with what is left of its skills, so that it is there for the next blow.</summary>
     void GoOnward()
     {

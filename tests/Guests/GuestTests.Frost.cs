@@ -59,6 +59,21 @@ public sealed partial class GuestTests
     }
 
     [Fact]
+    public void Skewers_from_close_by_reach_whoever_stands_behind()
+    {
+        stage = 307;
+        var skewer = Begin("Skewer");
+        battle.stopAllBattleStateCoroutine();
+        var from = Foe.Transform.Position with { Z = 0 };
+        skewer.Transform.Position = from + new Vector3(0, .8f, 0);
+        foreach (var (i, foe) in battle.enemyUnits.Index())
+            (foe.Transform.Position, foe.hpPower) = (from + new Vector3(0, 0, 1 + 1.6f * i), foe.hpMaxPower = 1_000_000);
+        Tap(skewer);
+        Seconds(1.5f);
+        Assert.All(battle.enemyUnits.Take(3), foe => Assert.True(foe.hpPower < foe.hpMaxPower));
+    }
+
+    [Fact]
     public void A_skewer_goes_through_two_lives_at_once()
     {
         Objects.First<QorBattleTest3>()!.onlyEnemyId = Enemies.Sockling.Id;

@@ -3,11 +3,14 @@ using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Families.FrostFair;
 
-/// <summary>A fan of projectiles beside its owner. All are aimed once at the owner's target, and then fly by themselves.</summary>
+/// <summary>A fan of projectiles beside its owner. Each is aimed once, the first at the owner's target and the next at whoever stands behind that.</summary>
 public class QorBabyloneExBulletBattleController : QorExBulletBattleController
 {
     /// <summary>Distance of the point that the fan looks at, and of the one that its objects look at.</summary>
     const float Sight = 200, SightOfThings = 300;
+
+    /// <summary>Whoever stands farther along the stage is left out.</summary>
+    const float Farthest = 12;
 
     /// <summary>Half as high as the band straight ahead in which it need not aim; 0 for none.</summary>
     public float idolSize;
@@ -74,9 +77,10 @@ public class QorBabyloneExBulletBattleController : QorExBulletBattleController
             (new Vector3[count], new Vector3[count], new SceneObject?[count]);
         if (nodeRoot.Alive() is not { } root)
             return;
-        var goal = root.Position + Maths.Normal((FindAim() - root.Position) with { X = 0 }) * SightOfThings;
+        var aims = FindAims();
         for (var i = 0; i < count; i++)
         {
+            var goal = root.Position + Maths.Normal((aims[i % aims.Count] - root.Position) with { X = 0 }) * SightOfThings;
             var (aim, node) = (weaponDirections[i], weaponDirections[i].Transform);
             (aim.limitAngle, aim.manualUpdate) = (weaponDirectionMaxAngle, true);
             aim.SetTarget(goal);
@@ -87,10 +91,30 @@ public class QorBabyloneExBulletBattleController : QorExBulletBattleController
         }
     }
 
-    Vector3 FindAim()
+    /// <summary>From the nearest on: the lower ones of the fan fly flatter, and go through whoever stands before their foe.</summary>
+    List<Vector3> FindAims()
+    {
+        var place = Transform.Position;
+        if (!isTargetPos)
+            return [Aim(place + Transform.Forward * Sight)];
+        var way = targetPos.Z - place.Z;
+        List<Vector3> others = [];
+        if (GetTopBattleController().myUnitType == UnitType.Player && QorBattleManager.Instance.Alive() is { } battle)
+        {
+            foreach (var foe in battle.enemyUnits)
+            {
+                if (foe.Alive()?.IsRunning() == true && foe.GetID() != targetId && foe.GetTargetPoint() is var point
+                    && (point.Z - place.Z) * way > 0 && MathF.Abs(point.Z - place.Z) <= Farthest)
+                    others.Add(point);
+            }
+        }
+        return [Aim(targetPos), .. others.OrderBy(point => Vector3.DistanceSquared(point, place)).Select(Aim)];
+    }
+
+    Vector3 Aim(Vector3 aim)
     {
         var (place, ahead) = (Transform.Position, Transform.Forward);
-        var aim = isTargetPos ? targetPos with { X = 0 } : place + ahead * Sight;
+        aim.X = 0;
         if (idolSize <= 0)
             return aim;
         var (high, far) = (Vector3.Dot(aim - place, Transform.Up), Vector3.Dot(aim - place, ahead));

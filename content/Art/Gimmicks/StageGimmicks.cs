@@ -140,7 +140,7 @@ internal static partial class StageGimmicks
         {
             (rack.deadSkillName, rack.recoveryDeadSkill) = (GimmickSkills.Of("PotsFall"), GimmickSkills.Of("PotsLie"));
             (rack.m_IsFadeTarget, rack.m_FadeTargetOption) = (true, QorGimmickBattleController2.FadeTargetOption.AsEverything);
-        }), (3.9f, .6f, 1.1f)) { Kicks = FallKicks },
+        }), (3.9f, .6f, 1.1f), Hits: .8f) { Kicks = FallKicks },
         ["Bell Jar"] = new(Is<QorMagicBarrierGimmick>(jar =>
         {
             jar.damageCutRates = [.. Enumerable.Range(0, 15).Select(level => Math.Min(60f + level * 2, 80))];

@@ -123,11 +123,13 @@ internal static class HuntRows
     /// <summary>One kick brings it down.</summary>
     static void WriteThing(float kicks, Row row)
     {
+        // Whoever flies into it strikes it only once, and that has to bring it down: it is worth little more than one kick.
+        const float oneBlow = .45f;
         foreach (var level in known)
         {
             var (health, _, defence) = StrengthAt(level);
             var kick = health / KicksAt(level);
-            (row[$"hp_lv_{level}"], row[$"atk_lv_{level}"], row[$"def_lv_{level}"]) = ((int)kick, (int)(kick * kicks + defence), 0);
+            (row[$"hp_lv_{level}"], row[$"atk_lv_{level}"], row[$"def_lv_{level}"]) = ((int)(kick * oneBlow), (int)(kick * kicks + defence), 0);
         }
     }
 

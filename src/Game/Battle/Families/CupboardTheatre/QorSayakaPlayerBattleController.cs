@@ -73,8 +73,9 @@ public class QorSayakaPlayerBattleController : Puppet
         (attackTargetId, attackTargetPos) = (hookTargetId, hookTargetPosition with { X = 0 });
         Attack.OwedSkill = Now(rijeneSkillName);
         yield return GoDown();
+        // Each hatch is for whoever still stands.
+        ChooseAnother();
         yield return ComeUp();
-        // The second hatch is for whoever still stands.
         ChooseAnother();
         yield return StrikeFromBehind();
         yield return Land(Landing);

@@ -1023,7 +1023,7 @@ public sealed partial class TradeTests : TradeField
 
     [Theory]
     [InlineData("Zinnia", 207)]    // her hats would fly against the wall between them
-    [InlineData("Coral", 203)]    // her blows would be shared between the foe and the vane
+    [InlineData("Coral", 401)]    // her blows would be shared between the foe and the kettle
     public void Later_turns_are_for_foes_and_a_tap_beside_a_thing_is_for_the_thing(string name, int stage)
     {
         this.stage = stage;

@@ -22,6 +22,9 @@ public class QorCheshireCatEnemyBattleController : QorEnemyBattleController2
     public string revengeSkillName = "";
     public UnitType[] targetType = [UnitType.None];
 
+    /// <summary>Members with one of these jobs are spared while they only stand there.</summary>
+    public int[] disabledRevengeJobIds = [];
+
     [Passing]
     internal MotionState currentState;
 
@@ -81,8 +84,10 @@ public class QorCheshireCatEnemyBattleController : QorEnemyBattleController2
     void GoRevengeSkill(QorBattleController2? targetBC)
     {
         if (revengeSkillName == "" || targetBC == null || targetBC == this || Array.IndexOf(targetType, targetBC.myUnitType) < 0
-            || IsAnswer(targetBC))
+            || (targetBC.nowMode == CharaMode.Standby && Array.IndexOf(disabledRevengeJobIds, targetBC.charaJob) >= 0) || IsAnswer(targetBC))
+        {
             return;
+        }
         revengeTargetId = targetBC.GetID();
         SetEnemyTargetData(revengeTargetId);
         // A main skill: the battle waits until it is over.

@@ -18,12 +18,7 @@ public sealed class UnitBarTests
     public void Signs_of_lasting_effects_stand_side_by_side(string signs, params BuffType[] effects)
     {
         using var units = new UnitRun();
-        var run = units.Rules.Run;
-        Objects.Instantiate(Author.Template("Bars", UnitBars.Build), new SceneObject("Screen").Transform);
-        run.Frames(2);
-        var bar = Objects.Instantiate(units.Battle.battleHpManagerGUI!.charaHpTemplate!, new SceneObject("Bar").Transform)
-            .Get<QorBattleHpGUI>()!.hpAnimation!;
-        bar.Init(0, 80, AttributeType.None, null, 0, null);
+        var bar = NewBar(units);
 
         bar.UpdateRightSideIcon([.. effects.Select(effect => new QorBuff2 { buffType = effect, restTurn = 2 })], null);
         Assert.Equal(signs,
@@ -31,7 +26,19 @@ public sealed class UnitBarTests
                 bar.rightSideIcons.Where(icon => icon.IsActive()).Select(icon => $"{icon.BuffType} {icon.m_IconObject!.Transform.LocalPosition.X}")));
         bar.UpdateRightSideIcon([], null);
         Assert.DoesNotContain(bar.rightSideIcons, icon => icon.IsActive());
-        Assert.Empty(run.Errors);
+        Assert.Empty(units.Rules.Run.Errors);
+    }
+
+    [Fact]
+    public void A_sign_of_several_effects_tells_when_the_last_of_them_ends()
+    {
+        using var units = new UnitRun();
+        var bar = NewBar(units);
+
+        bar.UpdateRightSideIcon([new() { buffType = BuffType.DefenceDown, restTurn = 3 }, new() { buffType = BuffType.DefenceDownOneTurn, restTurn = 1 }],
+            null);
+
+        Assert.Equal(3, bar.rightSideIcons.Single(icon => icon.IsActive()).m_NumberAnimationGUI!.GetNowNumber());
     }
 
     [Fact]
@@ -64,5 +71,15 @@ public sealed class UnitBarTests
             heights[2] = rows.Lift(bars[2], new(40, 200, 0));
         }
         Assert.Equal(0, heights[2]);
+    }
+
+    static QorBattleHpAnimation NewBar(UnitRun units)
+    {
+        Objects.Instantiate(Author.Template("Bars", UnitBars.Build), new SceneObject("Screen").Transform);
+        units.Rules.Run.Frames(2);
+        var bar = Objects.Instantiate(units.Battle.battleHpManagerGUI!.charaHpTemplate!, new SceneObject("Bar").Transform)
+            .Get<QorBattleHpGUI>()!.hpAnimation!;
+        bar.Init(0, 80, AttributeType.None, null, 0, null);
+        return bar;
     }
 }

@@ -7,7 +7,7 @@ public class RightSideIcon
 
     static readonly Color32 white = new(255, 255, 255, 255), yellow = new(255, 255, 0, 255), orange = new(255, 165, 0, 255);
 
-    /// <summary>Several effects that weaken alike show their sum.</summary>
+    /// <summary>Several effects that weaken alike share a sign.</summary>
     static readonly BuffType[][] families =
     [
         [BuffType.DefenceDown, BuffType.DefenceDownOneTurn, BuffType.PursuitZeroDefence, BuffType.DefenceDownUnlimitOneTurn],
@@ -106,16 +106,18 @@ public class RightSideIcon
         _ => 0,
     };
 
-    /// <summary>Sum of the effects that are shown together with this one.</summary>
+    /// <summary>What the effects that are shown together with this one add: their strength, or the turns by which the last of them outlasts it.</summary>
     long GetOverlapBuffValue(List<QorBuff2> buffs, QorBuff2 buff)
     {
-        long sum = 0;
+        var (own, added) = (GetBuffValue(buff), 0L);
         foreach (var type in FamilyOf(buff.buffType) ?? [])
         {
-            if (type != buff.buffType && Find(buffs, type) is { } other)
-                sum += GetBuffValue(other);
+            if (type == buff.buffType || Find(buffs, type) is not { } other)
+                continue;
+            var value = GetBuffValue(other);
+            added = m_NumberDisplayType == NumberDisplayType.RestTurn ? Math.Max(added, value - own) : added + value;
         }
-        return sum;
+        return added;
     }
 
     /// <summary>A shield that has grown as far as it can is told by its colour.</summary>

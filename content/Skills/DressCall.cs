@@ -62,8 +62,7 @@ internal static class DressCall
             {
                 strength.buffType = BuffType.AttackUp;
                 strength.buffPower = 1.5f;
-                // There is one in a battle.
-                (strength.noCritical, strength.outlastsWave) = (true, true);
+                strength.noCritical = true;
             })),
         SkillKit.Skill("DressCall", Seconds, skill =>
         {

@@ -59,15 +59,14 @@ internal static class FoundSkills
             {
                 dry.buffType = BuffType.ReduceDamage;
                 dry.buffPower = 1 - percent / 100f;
-                // Many a throw also wins the wave, and what it found would end with that.
-                (dry.noCritical, dry.outlastsWave) = (true, true);
+                dry.noCritical = true;
             }))),
         .. shares[..2].SelectMany(percent => ForAll("FoundHorn", percent, "Rise", "P_SE_Buff", skill =>
             skill.At<QorSkillBuffElement2>(0, loud =>
             {
                 loud.buffType = BuffType.AttackUp;
                 loud.buffPower = 1 + percent / 100f;
-                (loud.noCritical, loud.outlastsWave) = (true, true);
+                loud.noCritical = true;
             }))),
         .. FromFoes("FoundSnuffer", BuffType.PermanentAttackUp), .. FromFoes("FoundRipper", BuffType.PermanentDefenceUp),
     ];

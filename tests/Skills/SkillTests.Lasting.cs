@@ -67,14 +67,15 @@ public sealed partial class SkillTests
     }
 
     [Fact]
-    public void Shields_wait_for_their_blow_in_the_next_wave_and_drowsy_foes_for_the_next_throw()
+    public void Shields_and_gifts_go_on_in_the_next_wave_and_drowsy_foes_wait_for_the_next_throw()
     {
         var bracken = Begin("Bracken");
-        BuffType[] shields = [BuffType.BehemothShield, BuffType.ATField];
-        foreach (var shield in shields)
-            Lay(bracken, shield);
+        BuffType[] lasting = [BuffType.BehemothShield, BuffType.ATField, BuffType.CriticalUp, BuffType.PenetrateUp, BuffType.InvalidBadStatus,
+            BuffType.CounterShield];
+        foreach (var kind in lasting)
+            Lay(bracken, kind);
         bracken.ResetAllSkillBuff(false);
-        Assert.All(shields, shield => Assert.NotNull(bracken.GetBuff(shield)));
+        Assert.All(lasting, kind => Assert.NotNull(bracken.GetBuff(kind)));
 
         Lay(Foe, BuffType.StunWeak);
         Foe.GroupTurnEndAllSkillBuff();

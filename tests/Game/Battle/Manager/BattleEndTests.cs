@@ -103,11 +103,13 @@ public sealed class BattleEndTests
         member.hpPower = 0.3f;
         foreach (var type in (BuffType[])[BuffType.AttackUp, BuffType.Poison])
             member.buffStatus.Add(new() { buffType = type, restTurn = 9 });
+        member.GroupTurnEndAllSkillBuff();
         battle.enemyUnits[0].SetDeadMode();
         run.Until(State.Enter);
 
         Assert.Equal((hp, mode, !isFinal), (hero.hpPower, hero.nowMode, hero.Object.Active));
-        Assert.Equal((1, BuffType.AttackUp), (member.hpPower, Assert.Single(member.buffStatus).buffType));
+        var kept = Assert.Single(member.buffStatus);
+        Assert.Equal((1, BuffType.AttackUp, 8), (member.hpPower, kept.buffType, kept.restTurn));
         Assert.Equal(battle.nowStageScr!.playerComaAreaObject!.Transform.Position, member.GetShotPosition());
         // The remaining units close ranks.
         Assert.Equal(60 - 2 - 3 - (isFinal ? 0 : 1.7f), member.GetShotWaitPosition().Z, 3);

@@ -71,6 +71,8 @@ public partial class QorBattleManager
                 yield return StepsOf(fallen, fallen.StartResurrection());
         }
         yield return ServeSecondHelpings();
+        // What goes on in the next wave has had this turn, too.
+        decrementAllSkillBuff(turnEnd: true, player: true, supporter: false, enemy: false);
         ResumeSnapshot(false, true);
         battleStageGUI.Alive()?.ShowWindow(false);
         battleHpManagerGUI.Alive()?.ShowAll(false);

@@ -28,9 +28,6 @@ public class QorSkillBuffElement2 : QorSkillBaseElement2
     /// <summary>Kinds of units that never take it.</summary>
     public List<QorBattleHpGUI.RareType> invalidRareType = [];
 
-    /// <summary>Its turns go on in the next wave.</summary>
-    public bool outlastsWave;
-
     public QorBuff2.RestTurnTypes restTurnType;
     public AttributeType attributeType;
     public NewAttributeType newAttributeType;
@@ -91,8 +88,6 @@ public class QorSkillBuffElement2 : QorSkillBaseElement2
         }
         unit.SetSkillBuff(buffType, restTurnType, 1, power, buffLevel, buffIdleSkillName, buffInvalidSkillName, buffBreakSkillName,
             buffDamageSkillName, buffAttackSkillName, buffTurnEndSkillName, attacker.Alive()?.GetID() ?? 0, attributeType, newAttributeType);
-        if (outlastsWave)
-            unit.GetBuff(buffType)?.outlastsWave = true;
     }
 
     protected virtual bool CanTake(QorBattleController2 unit) => unit.IsRunning() || (runDeadMode && unit.nowMode == CharaMode.Dead);

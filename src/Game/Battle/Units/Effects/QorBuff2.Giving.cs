@@ -80,7 +80,6 @@ public partial class QorBuff2
         priority = copybuff.priority;
         restTurn = copybuff.restTurn;
         decrementTurn = copybuff.decrementTurn;
-        outlastsWave = copybuff.outlastsWave;
         repeatCount = copybuff.repeatCount;
         buffValue = copybuff.buffValue;
         buffLevel = copybuff.buffLevel;

@@ -9,7 +9,6 @@ public partial class QorBuff2
         store.SetInt(JoinedNames.Of(key, "buffType"), (int)buffType);
         store.SetInt(JoinedNames.Of(key, "restTurn"), restTurn);
         store.SetInt(JoinedNames.Of(key, "decTurn"), decrementTurn);
-        store.SetInt(JoinedNames.Of(key, "outlastsWave"), outlastsWave ? 1 : 0);
         store.SetInt(JoinedNames.Of(key, "repeatCount"), repeatCount);
         store.SetFloat(JoinedNames.Of(key, "buffValue"), buffValue);
         store.SetInt(JoinedNames.Of(key, "buffLevel"), buffLevel);
@@ -40,7 +39,6 @@ public partial class QorBuff2
         priority = Data.prioritys;
         restTurn = store.GetInt(key + "restTurn");
         decrementTurn = store.GetInt(key + "decTurn");
-        outlastsWave = store.GetInt(key + "outlastsWave") == 1;
         repeatCount = store.GetInt(key + "repeatCount");
         SetBuffValue(store.GetFloat(key + "buffValue"));
         buffLevel = store.GetInt(key + "buffLevel");

@@ -62,7 +62,7 @@ public partial class QorBuff2
     /// <summary>The unit is invincible.</summary>
     public bool GetMuteki() => Data.mutekis;
 
-    public bool IsContinueWave() => outlastsWave || Data.continueWave;
+    public bool IsContinueWave() => Data.continueWave;
 
     public AttributeType GetAttributeType() =>
         QorBattleManager.Instance.Alive()?.IsAttributeBattle() == true ? Data.attributeType : AttributeType.None;

@@ -30,9 +30,6 @@ public partial class QorBuff2
     /// <summary>Ids of the units that gave it.</summary>
     internal readonly List<int> sourceCharaIDList = [];
 
-    /// <summary>Like few types: it goes on when the wave is won.</summary>
-    internal bool outlastsWave;
-
     internal RestTurnTypes restTurnType;
     internal AttributeType buffAttribute;
     internal NewAttributeType buffNewAttribute;

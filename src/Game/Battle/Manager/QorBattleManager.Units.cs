@@ -161,7 +161,8 @@ public partial class QorBattleManager
 
     void PlacePlayer(QorAvatar ava, QorPlayerBattleController2 unit, Vector3 pos, bool addColliderHeight)
     {
-        ava.SetRendererLayer((int)Layer.Player);
+        // Whoever fell in the wave before was hidden with all that goes with it.
+        unit.SetDisplay(true, false);
         ava.SetColliderLayer((int)Layer.NoHit);
         if (ava.Object.Get<RigidBody>() is { } body)
         {

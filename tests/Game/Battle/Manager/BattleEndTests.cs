@@ -99,6 +99,10 @@ public sealed class BattleEndTests
         if (isFinal)
             battle.m_ForcedAttributeBattleData.m_BattleType = QorForcedAttributeBattleData.BattleTypes.NotResurrection;
         var (hero, member) = ((QorPlayerBattleController2)battle.playerUnits[0], (QorPlayerBattleController2)battle.playerUnits[1]);
+        // What trails behind it in flight is hidden with it.
+        var thread = new SceneObject("Thread").With<TrailRenderer>();
+        hero.myRenderers = [thread];
+        hero.SetDisplay(false, true);
         hero.SetDeadMode();
         member.hpPower = 0.3f;
         foreach (var type in (BuffType[])[BuffType.AttackUp, BuffType.Poison])
@@ -108,6 +112,7 @@ public sealed class BattleEndTests
         run.Until(State.Enter);
 
         Assert.Equal((hp, mode, !isFinal), (hero.hpPower, hero.nowMode, hero.Object.Active));
+        Assert.Equal(hero.Object.Layer, thread.Object.Layer);
         var kept = Assert.Single(member.buffStatus);
         Assert.Equal((1, BuffType.AttackUp, 8), (member.hpPower, kept.buffType, kept.restTurn));
         Assert.Equal(battle.nowStageScr!.playerComaAreaObject!.Transform.Position, member.GetShotPosition());

@@ -96,7 +96,7 @@ public partial class QorBattleController2
     /// <summary>Null for a unit that stays down.</summary>
     public virtual QorReviveController? GetReviveController() => GetCharacterComponent<QorReviveComponent>()?.reviveController;
 
-    public virtual GiantKillingSystem? GetGiantKillingSystem() => GetCharacterComponent<QorGiantKillingSystemComponent>()?.giantKillingSystem;
+    public virtual GiantKillingSystem? GetGiantKillingSystem() => GetCharacterComponent<QorGiantKillingSystemComponent>()?.GetSystem();
 
     public virtual QorAdversitySystemComponent? GetAdversitySystem() => GetCharacterComponent<QorAdversitySystemComponent>();
 

@@ -42,6 +42,18 @@ public sealed class UnitBarTests
     }
 
     [Fact]
+    public void The_bonus_against_bosses_is_told_anew_when_it_grows()
+    {
+        using var units = new UnitRun();
+        var bar = NewBar(units);
+
+        bar.ShowGiantKillingIcon(true, 115, false);
+        bar.ShowGiantKillingIcon(true, 140, false);
+
+        Assert.Equal(140, bar.giantKilling.number!.GetNowNumber());
+    }
+
+    [Fact]
     public void Names_of_companions_who_stand_together_can_all_be_read()
     {
         using var run = new HeadlessRun();

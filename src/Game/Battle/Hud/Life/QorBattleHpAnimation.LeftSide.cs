@@ -66,11 +66,8 @@ public partial class QorBattleHpAnimation
             spriteGuts.Alive()?.SpriteName = SPRITE_NAME_LUCKY;
     }
 
-    /// <summary>Once shown it keeps its number.</summary>
     public void ShowGiantKillingIcon(bool enable, int percent, bool isWeakEnemy)
     {
-        if (giantKilling.IsShown == enable)
-            return;
         giantKillingIcon.Alive()?.SetActive(enable && !isWeakEnemy);
         giantKillingWeakIcon.Alive()?.SetActive(enable && isWeakEnemy);
         giantKilling.Follow(enable, percent);

@@ -11,5 +11,10 @@ public class QorGiantKillingSystemComponent : QorCharacterComponentBase
 
     int Copies => userBC.Alive() is { } unit && !unit.IsFriend() ? QorBattleManager.Instance.Alive()?.GetNpcPlusNum(unit.charaJob) ?? 0 : 0;
 
-    public GiantKillingSystem GetSystem() => giantKillingSystem;
+    /// <summary>Its percent is that for the copies there are, also before the unit's first blow.</summary>
+    public GiantKillingSystem GetSystem()
+    {
+        giantKillingSystem.GetAtkUpPlusNumberRate(Copies);
+        return giantKillingSystem;
+    }
 }

@@ -20,8 +20,9 @@ public partial class QorBattleController2
     {
         if (QorBattleManager.Instance.Alive() is not { } battle || battle.IsForcedAttributeBattle() || !battle.IsAttributeBattle())
             return 0;
+        // Washed out after it was broken, the unit's colour leaves none that beats it: the attack is strong all the same.
         if (atk is AttributeType.None or AttributeType.Multi)
-            return GetBuff(BuffType.AttributeBreak) is not null ? battle.AttributeBadPoint : 0;
+            return GetBuff(BuffType.AttributeBreak) is not null ? battle.AttributeGoodPoint : 0;
         if (def is AttributeType.None or AttributeType.Multi)
             return 0;
         return Beaten(atk) == def ? battle.AttributeGoodPoint : Beaten(def) == atk ? battle.AttributeBadPoint : 0;

@@ -379,9 +379,11 @@ public sealed partial class TradeTests : TradeField
         pasty.GoNormalSkill();
         Seconds(2);
         battle.enemyUnits.ForEach(Fell);
+        // What she has felled leaves another.
+        pasty.NotifyKill(Foe.GetID(), weak: false);
         for (var end = Time.Now + 30; battle.nowWaveIndex == 0; Host.StepFrame())
             Assert.True(Time.Now < end, "The next wave does not begin.");
-        Assert.Equal((.4f, .6f), (hungry.GetHpPercent(), served.GetHpPercent()));
+        Assert.Equal((.7f, .6f), (hungry.GetHpPercent(), served.GetHpPercent()));
     }
 
     [Fact]

@@ -16,7 +16,7 @@ public partial class QorPiedoraPlayerBattleController2 : QorPlayerBattleControll
     {
         base.NotifyKill(targetID, weak);
         if (UnitOf(targetID) is QorEnemyBattleController2 foe)
-            StartRoutine(createHeartItem(foe.GetTargetPoint() with { X = 0 }));
+            StartRoutine(createHeartItem(foe));
     }
 
     protected override void getAssetBundleNames(List<string> abnames)
@@ -26,14 +26,16 @@ public partial class QorPiedoraPlayerBattleController2 : QorPlayerBattleControll
             abnames.Add(killDropEffectSkillAssetPath);
     }
 
-    IEnumerator createHeartItem(Vector3 pos)
+    IEnumerator createHeartItem(QorBattleController2 foe)
     {
-        if (Battle?.SpawnStageItem(pos, killDropItem, "")?.Get<QorBattleController2>() is not { } pie)
+        var pos = foe.GetTargetPoint() with { X = 0 };
+        if (Battle?.SpawnStageItem(pos, killDropItem, "")?.Get<QorItemBattleController2>() is not { } pie)
             yield break;
+        pie.giver = foe;
         pie.SetDisplay(false, true);
         pie.SetColliderHit(false);
         yield return Wait.Seconds(killDropDelayTime);
-        if (pie == null)
+        if (pie == null || pie.isHit)
             yield break;
         pie.SetDisplay(true, true);
         pie.SetColliderHit(true);

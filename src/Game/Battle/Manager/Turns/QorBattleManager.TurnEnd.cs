@@ -54,11 +54,13 @@ public partial class QorBattleManager
         }
         foreach (var entry in itemUnits.ToArray())
         {
-            if (entry.Alive() is not QorItemBattleController2 { isHit: false, giver: QorPlayerBattleController2 giver } item
+            if (entry.Alive() is not QorItemBattleController2 { isHit: false, giver: QorBattleController2 giver } item
                 || playerUnits.FindAll(unit => unit != giver && IsHurt(unit)).MinBy(unit => unit.GetHpPercent()) is not { } friend)
                 continue;
             item.GiveTo(friend);
             isServed = true;
+            // The next one may be for somebody else.
+            yield return Wait.Seconds(NextUnitTime);
         }
         if (isServed)
             yield return Wait.Seconds(ShortestTurnEndSkill);

@@ -8,7 +8,9 @@ public partial class QorItemBattleController2 : QorBattleController2
     /// <summary>Skill that runs on the unit that collects it.</summary>
     public string playerHitSkillName = "";
 
-    /// <summary>Has left it for the others. In a battle that was taken up again everybody may have it.</summary>
+    /// <summary>
+    /// Has left it for the others: a member, or whatever was broken or felled. In a battle that was taken up again everybody may have it.
+    /// </summary>
     [Passing]
     internal QorBattleController2? giver;
 

@@ -31,7 +31,7 @@ public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
 
     internal int AtkDrainPower;
 
-    /// <summary>The moth of the second bite is still on its way.</summary>
+    /// <summary>The moth of a bite is still on its way.</summary>
     bool AtkReservationDrainPower;
 
     Vector3? home;
@@ -128,8 +128,9 @@ public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
         var (place, foe) = (Transform.Position, targetId);
         home = place;
         Attack.LeavePlane(takeGravity: true, takeCollider: true);
+        AtkReservationDrainPower = true;
         yield return Play(first, Wait1stAtackTime);
-        UpdateAtkDrainPower();
+        TakeMoth();
         if (IsDecided || !IsRunning())
             yield break;
 
@@ -138,8 +139,7 @@ public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
             FindFoe();
         AtkReservationDrainPower = true;
         yield return Play(ByLevel(Atack2ndSkillName, index), Wait2ndAtackTime);
-        AtkReservationDrainPower = false;
-        UpdateAtkDrainPower();
+        TakeMoth();
         if (!IsDecided)
             yield return Warp.GoTeleport(place);
     }
@@ -160,6 +160,13 @@ public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
             yield return Attack.WaitTime(bite.intervalTime + rest);
     }
 
+    void TakeMoth()
+    {
+        if (AtkReservationDrainPower && IsRunning())
+            UpdateAtkDrainPower();
+        AtkReservationDrainPower = false;
+    }
+
     void UpdateAtkDrainPower()
     {
         if (AtkDrainPower >= AtkDrainPowerCounts.Length)
@@ -170,7 +177,8 @@ public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
 
     void ComeHome()
     {
-        AtkReservationDrainPower = false;
+        // Also that of the bite that has won the wave.
+        TakeMoth();
         if (home is { } place && IsRunning())
         {
             Transform.Position = place;

@@ -75,6 +75,8 @@ public sealed partial class TradeTests
         damask.NotifyTurnEnd();
         Seconds(3);
         Assert.Equal((CharaMode.Standby, damask.GetMaxHp()), (damask.nowMode, damask.hpPower));
+        // Not lying there any more.
+        Assert.Null(damask.GetAvatar()!.GetEnabledAnimationState()?.Name);
     }
 
     [Fact]

@@ -168,6 +168,8 @@ public partial class QorBattleController2
             avatar.ChangeFace(QorAvatar.LooksType.Default);
             avatar.StartBlink();
             avatar.ResetCostume();
+            // Whatever it got up with may have no motion of its own, and leave it lying.
+            avatar.StopSkillAnimation(false);
         }
         NotifyResurrection();
     }

@@ -146,7 +146,9 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
                 skill.Motion(0, "attack2");
                 Casts(.2f, Middle);
                 skill.Sound(.2f, "P_SE_Whoosh_1");
-                Calls(RainFrom, 5, 5 * reach, .42f * power, unit.Knacks.Any(knack => knack.VisitsEach) ? Order.Random2 : Order.Random1);
+                var visitsEach = unit.Knacks.Any(knack => knack.VisitsEach);
+                // Weapons that are made for somebody promise their powder and rain to the whole field.
+                Calls(RainFrom, 5, visitsEach ? SkillKit.WholeField : 5 * reach, .42f * power, visitsEach || IsOwn ? Order.Random2 : Order.Random1);
                 break;
             case SkillPattern.Homing:
                 skill.Motion(0, "attack3");

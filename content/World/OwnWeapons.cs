@@ -107,7 +107,7 @@ internal static class OwnWeapons
         ["Nip"] = ("Drills down harder, and shakes the ground around the hole.", "もっと強くもぐり、穴のまわりの地面までゆらす。"),
         ["Colly"] = ("The cloud of powder covers the field from one end to the other.", "白粉の雲が、畑の端から端までをおおう。"),
         ["Artie"] = ("The scales come down harder, and over a wider field.", "うろこが、もっと広い畑に、もっと強く降る。"),
-        ["Cobbet"] = ("Enough corn for everybody: it pops farther and louder.", "みんなのぶんのとうもろこし。もっと遠くまで、大きくはじける。"),
+        ["Cobbet"] = ("Corn for one foe more: it pops farther and louder.", "とうもろこしが、もうひとりぶん。もっと遠くまで、大きくはじける。"),
         ["Steeple"] = ("She hangs the great bell over their heads and lets it fall.", "敵の頭上に大鐘をつるして、落とす。"),
         ["Cupola"] = ("Once in a wave it is the shot itself, and rolls through whoever is in the way.", "ウェーブに一度、自分が弾になり、じゃまな敵をころがりぬける。"),
         ["Gable"] = ("Lands on the thin spot with a stone that is larger than the gable.", "破風より大きな石ごと、弱点に着地する。"),

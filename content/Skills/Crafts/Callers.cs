@@ -28,7 +28,8 @@ internal static class Callers
         new(("Shadows step out, act for him and take his blows. No medicine reaches him.", "影が現れて代わりに動き、打撃も引き受ける。薬は効かない。"));
 
     public static readonly Knack GathersMoths =
-        new(("Each light that comes home brings a moth, and each moth makes the flame stronger.", "灯が戻るたびに蛾が集まり、炎が強くなる。"));
+        new(("Each light that comes home brings a moth, at most one for each level, and each moth makes the flame stronger.",
+            "灯が戻るたびに蛾が集まり（レベルの数まで）、炎が強くなる。"));
 
     public static readonly Knack KnowsHisTools = new(("Another tool for each kind of foe.", "相手に合わせて道具を選ぶ。"));
 

@@ -172,7 +172,7 @@ internal static class Aids
             });
         });
 
-    public static readonly Knack CuresOne = Friend<QorSkillRecoveryBuffElement>(("A herb against whatever ails them.", "何にでも効く薬草入り。"), herb =>
+    public static readonly Knack CuresOne = Friend<QorSkillRecoveryBuffElement>(("The herb in it cures one thing that ails them.", "中の薬草が、悪いものをひとつ治す。"), herb =>
         herb.m_RecoveryType = QorSkillRecoveryBuffElement.RecoveryType.RandomOne);
 
     public static readonly Knack CuresAll = Friend<QorSkillBuffRemoveElement>(("Whatever ails friends comes off.", "仲間の悪いものがみな落ちる。"), all =>

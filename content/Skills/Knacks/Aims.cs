@@ -272,7 +272,7 @@ internal static class Aims
     };
 
     /// <summary>Blows for each foe of a long row, from the first level on; together they are no harder than the few that the level gives.</summary>
-    static (int Count, float Share) ForWholeRow(int count)
+    public static (int Count, float Share) ForWholeRow(int count)
     {
         const int row = 4;
         return (Math.Max(count, row), Math.Min((float)count / row, 1));

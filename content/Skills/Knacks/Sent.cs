@@ -65,14 +65,18 @@ internal static class Sent
             thing.aparabolaHeightBy100mMin = 45;
             thing.aparabolaHeightBy100mMax = 70;
         },
-        (move, thing) => move.Skill.Every<QorSkillAreaTargetSpawnElement>(.13f, 2 + move.Level, From, throws =>
+        (move, thing) =>
         {
-            throws.areaLength = Far;
-            throws.targetSelectMode = Order.NearToFar;
-            throws.generateSkillAssetNames = [thing];
-            throws.isLockTargetPosition = true;
-            throws.randomBulletSpeed = .1f;
-        }).From(1.2f, .4f));
+            (var count, move.Skill.Get<QorSkill2>()!.sentShare) = Aims.ForWholeRow(2 + move.Level);
+            move.Skill.Every<QorSkillAreaTargetSpawnElement>(.13f, count, From, throws =>
+            {
+                throws.areaLength = Far;
+                throws.targetSelectMode = Order.NearToFar;
+                throws.generateSkillAssetNames = [thing];
+                throws.isLockTargetPosition = true;
+                throws.randomBulletSpeed = .1f;
+            }).From(1.2f, .4f);
+        });
 
     public static readonly Knack InAFlock = Things(("A flock that finds weak spots, and another foe when one has fallen.",
         "群れが弱点を見つけ、倒れたら次の敵へ向かう。"), .5f, .7f,

@@ -111,13 +111,13 @@ public sealed partial class SkillTests : TradeField
     [Theory]
     [InlineData("Garnet")]
     [InlineData("Magpie")]
-    [InlineData("Alder", 1.3f)]     // his bells don't fly far
-    public void At_the_first_level_already_there_is_a_blow_for_each_foe_of_a_row(string name, float apart = 3.5f)
+    [InlineData("Alder")]
+    public void At_the_first_level_already_there_is_a_blow_for_each_foe_of_a_row(string name)
     {
         var unit = Begin(name);
         battle.stopAllBattleStateCoroutine();
         foreach (var (i, foe) in battle.enemyUnits.Index())
-            (foe.hpMaxPower, foe.hpPower, foe.Transform.Position) = (1_000_000, 1_000_000, unit.Transform.Position + new Vector3(0, 0, 2 + apart * i));
+            (foe.hpMaxPower, foe.hpPower, foe.Transform.Position) = (1_000_000, 1_000_000, unit.Transform.Position + new Vector3(0, 0, 2 + 3.5f * i));
         Rand.Seed(1);
         Tap(unit);
         Seconds(2);

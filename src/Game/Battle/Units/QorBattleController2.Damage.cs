@@ -139,8 +139,10 @@ public partial class QorBattleController2
         var reduceCriticalRate = GetReduceDamageRate(hit);
         var spread = Rand.Value * Spread;
 
-        var attributePoint = HasNewAttribute(hit) ? 0 : getAtkAttributePoint(hit.AtkAttribute, GetDefAttribute());
+        // Attributes count as defence, and only at the highest ranks also beside it.
         var ignoresDefence = IgnoresDefence(critical);
+        var isColourless = HasNewAttribute(hit) || ignoresDefence && QorBattleManager.Instance.nowRankType != BattleRankType.Ultimate;
+        var attributePoint = isColourless ? 0 : getAtkAttributePoint(hit.AtkAttribute, GetDefAttribute());
         var defence = ignoresDefence ? 0 : GetDefPower() * hit.ShareOfMoment;
         var power = LeftOfDefence(hit.Atk, defence, ignoresDefence ? 0 : hit.Atk * attributePoint * 0.01f);
         power = ChangeByEffects(hit.ReflectDamage ? power : power + (power * spread + 1), critical, defence);

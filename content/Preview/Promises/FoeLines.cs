@@ -161,7 +161,7 @@ internal static class FoeLines
                 return before - king.hpPower;
             }
         },
-        ["A sock has two sides: it gets up again!"] = scene => GetsUp(scene, 1),
+        ["A sock turned inside out gets up again!"] = scene => GetsUp(scene, 1),
         ["It gets up once more after it falls!"] = scene => GetsUp(scene, 1),
         ["Flint hammers himself together again!"] = scene => GetsUp(scene, 1, isByRank: true),
         ["Fennel keeps getting up: don't give up!"] = scene => GetsUp(scene, 2, isByRank: true),

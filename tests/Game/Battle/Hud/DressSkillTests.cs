@@ -79,6 +79,13 @@ public sealed class DressSkillTests : IDisposable
         Assert.Equal((2, 0f), (Buttons.GetPdActiveLv(PrincessType.Player), Own.kickNum.Alpha));
         Buttons.ClearConditionCount(PrincessType.Player);
         Assert.Equal((0, "3"), (Buttons.GetPdActiveLv(PrincessType.Player), Own.kickNum.Text));
+
+        // Who makes dresses ready sooner does so for this one, too.
+        Buttons.SetMinusKickNum(1);
+        Buttons.SubKickCount();
+        Assert.Equal(0, Buttons.GetPdActiveLv(PrincessType.Player));
+        Buttons.SubKickCount();
+        Assert.Equal(1, Buttons.GetPdActiveLv(PrincessType.Player));
     }
 
     [Fact]

@@ -84,13 +84,17 @@ public partial class QorBattlePrincessSkillGUI
         _ => 0,
     };
 
+    /// <summary>How often a dream's first condition has to be met. Who shortens the wait for other skills spares kicks here, too.</summary>
+    internal int NeededFirst(QorPrincessDressSkillData dream) => dream is { ConditionType1: Conditions.KickNum, ConditionNum1: > 1 }
+        ? Math.Max(dream.ConditionNum1 - minusKickNum, 1) : dream.ConditionNum1;
+
     /// <summary>Remaining number of the first condition, and once that is met of the second.</summary>
-    static int NumberOf(DressSkillButton button)
+    int NumberOf(DressSkillButton button)
     {
         if (!button.IsRare10)
             return KickNum(button.side);
-        var first = button.dress!.ConditionNum1 - Condition(button.side, PD_LV1);
-        return first > 0 ? first : Math.Max(button.dress.ConditionNum2 - Condition(button.side, PD_LV2), 0);
+        var first = NeededFirst(button.dress!) - Condition(button.side, PD_LV1);
+        return first > 0 ? first : Math.Max(button.dress!.ConditionNum2 - Condition(button.side, PD_LV2), 0);
     }
 
     void AddOneConditionCount(DressSkillButton? part, Conditions type)
@@ -114,11 +118,11 @@ public partial class QorBattlePrincessSkillGUI
             window.Close();
     }
 
-    static void CheckConditionNow(DressSkillButton button)
+    void CheckConditionNow(DressSkillButton button)
     {
         if (!button.IsRare10)
             return;
-        if (button.pdActive == 0 && Condition(button.side, PD_LV1) >= button.dress!.ConditionNum1)
+        if (button.pdActive == 0 && Condition(button.side, PD_LV1) >= NeededFirst(button.dress!))
             button.pdActive = 1;
         if (button.pdActive == 1 && Condition(button.side, PD_LV2) >= button.dress!.ConditionNum2)
             button.pdActive = 2;

@@ -121,13 +121,17 @@ public partial class QorBattlePrincessSkillGUIWindow : SkillWindow
             : tables.GetText(Level1Text) + tables.GetText(dress.EffectText1);
         var condition = level switch
         {
-            0 => tables.GetText(Level1Text) + tables.GetText(dress.ConditionText1),
+            0 => tables.GetText(Level1Text) + WithKicksOfParty(tables.GetText(dress.ConditionText1), dress),
             1 => tables.GetText(Level2Text) + tables.GetText(dress.ConditionText2),
             _ => tables.GetText(TopLevelText),
         };
         Write(tables.GetText(dress.EffectTitleText), effect, condition, tables.GetText(DreamText));
         SetOkButtonDisp(!isUsed && level > 0);
     }
+
+    /// <summary>The words name the usual number, and the party may spare some of it.</summary>
+    static string WithKicksOfParty(string words, QorPrincessDressSkillData dress) =>
+        Battle?.battlePrincessSkillGUI.Alive() is { } buttons ? words.Replace($"{dress.ConditionNum1}", $"{buttons.NeededFirst(dress)}") : words;
 
     void Write(string name, string explanation, string next, string use)
     {

@@ -67,7 +67,7 @@ internal static class WaveHints
         ("P_HushedQuillExpress", ("Each hit sends letters back at you!", "たたくたびに、手紙が飛び返ってくる！")),
         ("P_Understudy", ("It gets up once more after it falls!", "一度倒しても、もう一度起きあがる！")),
         ("P_DoorDraught", ("One hit in five misses the draught!", "すきま風には、五度に一度当たらない！")),
-        ("P_FlatIron", ("Any hit makes one dent, weak or strong!", "強くても弱くても、一撃でへこみ一つ！")),
+        ("P_FlatIron", ("Hits only dent it: criticals go deeper!", "攻撃はへこみ一つだけ。クリティカルは深い！")),
         ("P_Stairling", ("One hit takes it down one step only!", "一撃で下がるのは、一段だけ！")),
         ("P_Haggler", ("One hit takes a third of it at most!", "一撃で減るのは、三分の一まで！")),
         ("P_BrickHeap", ("Any hit takes one brick, weak or strong!", "強くても弱くても、一撃でれんが一個！")),

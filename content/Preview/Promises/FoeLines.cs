@@ -195,15 +195,15 @@ internal static class FoeLines
         ["Its papers block hits, and cut when torn!"] = Cuts,
         ["Its notes block hits, and cut when torn!"] = Cuts,
         ["One hit in five misses the draught!"] = scene => Slips(scene, 1 / 5f),
-        ["Any hit makes one dent, weak or strong!"] = CountsHits,
+        ["Hits only dent it: criticals go deeper!"] = scene => CountsHits(scene, isDeeper: true),
         ["Each hit sends letters back at you!"] = scene => Answers(scene, before: true),
         ["Whoever hits him is splashed!"] = scene => Answers(scene, before: true),
         ["With its feathers up it strikes back!"] = scene => Answers(scene, before: false),
         ["While it listens, blows come back at you!"] = scene => Answers(scene, before: false),
         ["One hit takes it down one step only!"] = TakesAThird,
         ["One hit takes a third of it at most!"] = TakesAThird,
-        ["Any hit takes one brick, weak or strong!"] = CountsHits,
-        ["Any hit takes one crumb, weak or strong!"] = CountsHits,
+        ["Any hit takes one brick, weak or strong!"] = scene => CountsHits(scene),
+        ["Any hit takes one crumb, weak or strong!"] = scene => CountsHits(scene),
         ["Water can't hurt wet paint!"] = scene => Attributes(scene, AttributeType.Par, rate => rate == 0),
         ["Water can't hurt it, but flames melt it!"] = scene =>
         {
@@ -392,14 +392,20 @@ internal static class FoeLines
         return ($"deadly blows leave {string.Join(", ", left)}", left.Count == 3);
     }
 
-    static (string, bool) CountsHits(Scene scene)
+    /// <param name="isDeeper">A critical hit takes more than one, and any other hit one.</param>
+    static (string, bool) CountsHits(Scene scene, bool isDeeper = false)
     {
         using var meeting = scene.Meet();
-        var whole = meeting.Foe.hpPower;
-        meeting.Hit(0);
-        var weak = whole - meeting.Foe.hpPower;
-        meeting.Hit(Deadly);
-        return Compare("a weak hit takes", weak, "a strong one", whole - weak - meeting.Foe.hpPower, (one, other) => one == 1 && other == 1);
+        var (weak, strong, critical) = (Taken(0), Taken(Deadly), Taken(Deadly, new(Chance.Sure, QorCriticalData.Type.SuperCritical, false)));
+        return ($"a weak hit takes {weak}, a strong one {strong}, the hardest critical one {critical}",
+            (weak, strong) == (1, 1) && critical > 1 == isDeeper);
+
+        float Taken(float share, QorCriticalData? critical = null)
+        {
+            var before = meeting.Foe.hpPower;
+            meeting.Hit(share, critical: critical);
+            return before - meeting.Foe.hpPower;
+        }
     }
 
     static (string Seen, bool IsKept) Attributes(Scene scene, AttributeType attribute, Func<float, bool> isSo)

@@ -35,7 +35,7 @@ internal sealed class Meeting : IDisposable
     /// <param name="way">In which the companion strikes: some enemies mind whether it flies into them or uses a skill.</param>
     /// <returns>How much of that it took; where hits are counted, how many they were.</returns>
     public float Hit(float share, AttributeType attribute = AttributeType.None, CharaMode way = CharaMode.Standby, bool mayMiss = false,
-        QorBattleController2? by = null)
+        QorBattleController2? by = null, QorCriticalData? critical = null)
     {
         if (IsDown)
             return 1;
@@ -45,7 +45,8 @@ internal sealed class Meeting : IDisposable
         var (before, mode) = (Foe.hpPower, by.nowMode);
         var worth = MathF.Max(share * Foe.GetMaxHp(), 1);
         by.nowMode = way;
-        Field.Strike(Foe, attack: Foe.GetDefPower() + worth, by: by, attribute: attribute, mayMiss: mayMiss, comesBack: true);
+        Field.Strike(Foe, attack: Foe.GetDefPower() + worth, by: by, attribute: attribute, mayMiss: mayMiss, comesBack: true,
+            critical: critical);
         by.nowMode = mode;
         return (before - Foe.hpPower) / worth;
     }

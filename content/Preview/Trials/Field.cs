@@ -45,10 +45,10 @@ internal class Field : IDisposable
 
     /// <param name="by">Null for the unit that is thrown now.</param>
     public void Strike(QorBattleController2 unit, int times = 1, float attack = 5000, QorBattleController2? by = null,
-        AttributeType attribute = AttributeType.None, bool mayMiss = false, bool comesBack = false)
+        AttributeType attribute = AttributeType.None, bool mayMiss = false, bool comesBack = false, QorCriticalData? critical = null)
     {
         for (var i = 0; i < times; i++)
-            unit.AddDamage(new(by != null ? by : Battle.nowShotPlayer, attack, attribute, PartsType.Body, unit.Transform.Position, false, 1, null,
+            unit.AddDamage(new(by != null ? by : Battle.nowShotPlayer, attack, attribute, PartsType.Body, unit.Transform.Position, false, 1, critical,
                 Sure, reflectDamage: false, useBlock: mayMiss, invalidReflect: !comesBack, AttackFeature.None, false, 0));
     }
 

@@ -200,8 +200,8 @@ internal static class Luck
     }
 
     public static readonly Knack DealsCards =
-        new(("Deals five cards once a wave, of which the player turns one. The better ones win boxes.",
-            "ウェーブに一度、五枚の札から一枚をめくる。よい札は宝箱を当てる。"));
+        new(("Deals five cards, of which the player turns one, and is back in the next wave. The better ones win boxes.",
+            "五枚の札から一枚をめくり、次のウェーブで戻る。よい札は宝箱を当てる。"));
 
     static readonly string[] kinds = ["Normal", "Gold", "Platinum", "Black"];
 

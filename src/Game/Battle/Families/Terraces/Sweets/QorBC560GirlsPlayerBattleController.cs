@@ -30,6 +30,7 @@ public class QorBC560GirlsPlayerBattleController : ChainedSkills
 
     protected override IEnumerator Strike(int index)
     {
+        Attack.OwedSkill = ByLevel(BuffSkillNames, index);
         row.Clear();
         Finds(0);
         yield return Play(OwnSkill(index));
@@ -46,6 +47,7 @@ public class QorBC560GirlsPlayerBattleController : ChainedSkills
         if (!IsRunning())
             yield break;
         yield return waitTime(BuffSkillWaitTime);
+        Attack.OwedSkill = null;
         yield return Play(ByLevel(BuffSkillNames, index));
     }
 

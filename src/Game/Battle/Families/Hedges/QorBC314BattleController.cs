@@ -29,6 +29,13 @@ public class QorBC314BattleController : QorPlayerBattleController2
             Attack.Play(Strike(index, isTap: false));
     }
 
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        // Also after the blow that wins the wave.
+        Attack.Ended += AddRails;
+    }
+
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
@@ -46,7 +53,12 @@ public class QorBC314BattleController : QorPlayerBattleController2
         while (GetSkillManager()?.IsSkillInterval() == true)
             yield return null;
         yield return Home.Leave(this);
-        Rails?.Restore(Math.Min(Rails.Left + ShieldPlusCount, addMaxShieldCount));
         SetDirMode(DirMode.TargetEnemy, true);
+    }
+
+    void AddRails()
+    {
+        if (IsRunning())
+            Rails?.Restore(Math.Min(Rails.Left + ShieldPlusCount, addMaxShieldCount));
     }
 }

@@ -35,7 +35,7 @@ internal static class CompanionClaims
     static readonly Condition weak = new("little strength left", new Setting(Friend: friend => friend.hpPower = friend.GetMaxHp() * .1f));
 
     /// <summary>From a place at which no foe is near enough to be taught a lesson instead.</summary>
-    static readonly SkillClaim heals = Sees("friend who is better", deed => deed.Healed > .005f, new(Distance: 5)),
+    static readonly SkillClaim heals = Sees("party that is better", deed => deed.Gains.Values.All(gain => gain > .005f), new(Distance: 5)),
         feelsBetter = Sees("strength for itself", deed => deed.HealedItself > .001f), isSafe = Sees("moment without harm", deed => deed.IsSafe);
 
     static readonly SkillClaim goesOn = Sees("blow through two lives", deed => deed.LivesAtOnce > 1, new(foe => Live(foe, Many), Health: .001f))
@@ -53,12 +53,14 @@ internal static class CompanionClaims
         [ComesAtDusk] = Harder(With(BuffType.Darkness, .5f)), [PullsAtTheStuck] = HarderAtFirst(With(BuffType.DefenceDown)),
         [KnowsOldCostumes] = Harder(Known(UnitFeature.FairyTailAcnologia)), [SingsOfThem] = HarderEachTurn(Known(UnitFeature.Douwa).Setting),
         [KnowsWetBlankets] = Harder(Known(UnitFeature.SevenSinRedDemon)), [KnowsLostParcels] = Harder(Known(UnitFeature.MagiYorishiro)),
-        [ClearsTheWay] = Harder(Known(UnitFeature.Gimmick)), [Starlight] = Harder(Dark), [LampLight] = Harder(Dark),
+        [ClearsTheWay] = TwiceAsHard(Known(UnitFeature.Gimmick)), [Starlight] = Harder(Dark), [LampLight] = Harder(Dark),
         [FirstOfAll] = Harder(FirstThrow),
         [Wounds.OnceMore] = Harder(SecondThrow),
         [KnowsItsOwn] = HarderOnOneOf(Wood, Flame, Water), [TakesYourSide] = HarderOnOneOf(Wood, Flame, Water) with { Foe = plain },
         [FellsForGood] = Softer(Rising) with { Foe = Enemies.HushedBruin }, [ShinesOnRisers] = Harder(Rising) with { Foe = Enemies.HushedBruin },
-        [GoesOn] = goesOn, [GoesOnShining] = goesOn, [ThroughTwoLives] = goesOn,
+        [GoesOn] = goesOn, [GoesOnShining] = goesOn,
+        [ThroughTwoLives] = Sees("blow through exactly two lives", deed => deed.LivesAtOnce == 2, new(foe => Live(foe, Many), Health: .001f))
+            with { Foe = Enemies.HushedBruin },
         [Unpicks] = Sees("life undone", deed => deed.LivesAtOnce > 0, Rising.Setting) with { Foe = Enemies.HushedBruin },
         [Dazzles] = NoSofter(Wood, Flame, Water), [Wounds.Pierces] = NoSofter(armour), [ShinesThrough] = NoSofter(armour),
         [FindsTheGap] = SkillClaim.Pierces(steel),
@@ -83,7 +85,8 @@ internal static class CompanionClaims
         [ThreadsNeedles] = OnFriends(BuffType.PenetrateUp) with { Foe = Enemies.HushedBruin },
         [HalvesTheDark] = OnFriends(BuffType.ReduceAttribute) with { Foe = Enemies.Sootwing }, [LeadsTheNext] = OnFriends(BuffType.PowerStarter),
         [DrumsThemOn] = OnFriends(BuffType.PowerStarter), [HandsOutCrumbs] = OnFriends(BuffType.CounterShield),
-        [CuresOne] = Cures(bad), [CuresAll] = Cures(bad), [TendsTheWorst] = Cures(bad), [LooksAfter] = Cures([.. poisons, BuffType.Darkness]),
+        [CuresOne] = Cures(bad), [CuresAll] = CuresEverybody(bad), [TendsTheWorst] = CuresEverybody(bad),
+        [LooksAfter] = Cures([.. poisons, BuffType.Darkness]),
         [StaysUnseen] = OnSelf(BuffType.AvoidanceUp), [SettlesFirmly] = OnSelf(BuffType.AccumDefenceUp),
         [RaisesShield] = OnSelf(BuffType.BehemothShield),
         [WashesOut] = Sees("foe without colour", deed => deed.IsAnyPlain, Flame.Setting),
@@ -108,12 +111,13 @@ internal static class CompanionClaims
         [LooksForTheGreatest] = FindsTheGreatest, [Market.VisitsTheStrongest] = FindsTheGreatest,
         [EachAnother] = Strikes(3), [PinsAndPulls] = StrikesEverybody, [OnePlanetEach] = Strikes(3), [ToAllSides] = Strikes(3),
         [InBundles] = StrikesEverybody,
-        [WearsEveryFace] = Strikes(2), [OnlyTheNearest] = Strikes(3), [GoesRound] = Strikes(2), [Shines] = Strikes(2),
-        [Flashes] = Strikes(2), [InAnArch] = StrikesEverybody, [FromAllSides] = Strikes(2),
+        [WearsEveryFace] = StrikesWholeRow, [OnlyTheNearest] = Strikes(3), [GoesRound] = Strikes(2), [Shines] = Strikes(2),
+        [Flashes] = Strikes(2), [InAnArch] = StrikesWholeRow, [FromAllSides] = Strikes(2),
         [Ways.Rolls] = StrikesEverybody,
-        [Market.Rattles] = Strikes(3), [Lodging.KnocksThrice] = HarderEachBlow(3), [Parliament.PecksEach] = Strikes(3),
+        [Market.Rattles] = Strikes(3), [Lodging.KnocksThrice] = HarderEachBlow(3), [Parliament.PecksEach] = StrikesWholeRow,
         [Passing.AlongTheRow] = StrikesEverybody, [Ice.VisitsThem] = Strikes(2) with { IsOfTaps = true },
-        [Ice.OpensHisFan] = Strikes(2), [Office.NextAddress] = Strikes(2), [Bells.KeepsTime] = Strikes(2), [Bells.HangsOverThem] = StrikesEverybody,
+        [Ice.OpensHisFan] = Strikes(2), [Office.NextAddress] = Strikes(2), [Bells.HangsOverThem] = StrikesEverybody,
+        [Bells.KeepsTime] = StrikesWholeRow, [Laundry.HoldsTheLine] = StrikesWholeRow,
         [Beacons.SplitsBeams] = Strikes(3) with { IsOfOwnWeapon = true }, [InSteps.SingsVerses] = Strikes(2), [PopsOrPosts] = Reaches(Far),
         [FindTheirReader] = Reaches(Far), [Forecasts.AimsFarther] = Reaches(Far) with { IsOfOwnWeapon = true },
     };

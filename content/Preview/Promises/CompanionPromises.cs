@@ -13,6 +13,9 @@ internal static class CompanionPromises
     /// <summary>The Hush there are three in a row; attributes count from this rank on.</summary>
     const int Stage = 307, Rank = 6, PartySize = 4;
 
+    /// <summary>And four in this wave.</summary>
+    const int LongRow = 3;
+
     /// <param name="Gifts">Copies beside the first.</param>
     sealed record Version(string Name, int Level, int Gifts, bool IsOwn);
 
@@ -32,13 +35,15 @@ internal static class CompanionPromises
         var said = party.SelectMany(who => CompanionClaims.Of(who).Select(one => new Said(who, one.Words, one.Claim))).ToList();
         foreach (var version in versions)
         {
-            foreach (var against in said.Where(one => one.Claim != null && IsFor(one, version)).GroupBy(one => one.Claim!.Foe))
+            foreach (var against in said.Where(one => one.Claim != null && IsFor(one, version)).GroupBy(one => (one.Claim!.Foe, one.Claim.IsOfLongRow))
+                // What the usual weapon does is remembered from the first of them.
+                .OrderBy(against => against.Key.IsOfLongRow))
             {
                 using var ground = new BattleGround(outFolder, Stage);
-                var battle = Begin(ground, party, version, against.Key);
+                var battle = Begin(ground, party, version, against.Key.Foe, against.Key.IsOfLongRow ? LongRow : 1);
                 var rehearsal = new Rehearsal(battle);
                 // Some words are about a kind of foe and its weak spots.
-                if (against.Key == null)
+                if (against.Key.Foe == null)
                     Rehearsal.HideWeakSpots(battle);
                 foreach (var own in against.GroupBy(one => one.Who))
                     Play(battle, rehearsal, version, own.Key, [.. own], usual);
@@ -50,14 +55,14 @@ internal static class CompanionPromises
     static bool IsFor(Said said, Version version) => version.IsOwn ? said.Who.OwnWeapon != null && !said.Claim!.IsOfUsualWeapon
         : !said.Claim!.IsOfOwnWeapon;
 
-    static QorBattleManager Begin(BattleGround ground, UnitDef[] party, Version version, EnemyDef? foe)
+    static QorBattleManager Begin(BattleGround ground, UnitDef[] party, Version version, EnemyDef? foe, int wave)
     {
         BattleGround.SetParty([.. party.Select(unit => unit.Job)]);
         if (version.IsOwn)
             BattleGround.GiveOwnWeapons(party);
         var test = Objects.First<QorBattleTest3>()!;
         test.npcPlus1 = test.npcPlus2 = test.npcPlus3 = test.npcPlus4 = version.Gifts;
-        test.onlyEnemyId = foe?.Id ?? 0;
+        (test.onlyEnemyId, test.startWaveNo) = (foe?.Id ?? 0, wave);
         var battle = ground.Begin(Stage, version.Level, hasHelper: false, Rank);
         BlowPictures.UntilReady(battle);
         battle.stopAllBattleStateCoroutine();

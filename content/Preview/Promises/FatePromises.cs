@@ -45,7 +45,7 @@ internal static class FatePromises
         [Leaps.HardToFell] = GetsUp(1, 1), [Guardsmen.StandsAgain] = GetsUp(1, 1), [Skills.Crafts.Bells.GetsUpAngry] = GetsUp(1, 1), [Ice.TurnsOver] = GetsUp(2, 2),
         [Mending.IsDarned] = GetsUp(1, Endless), [Mending.HangsByAThread] = GetsUp(1, Endless), [Market.BitesTwice] = GetsUp(3, Endless),
         [Lodging.SleepsOn] = GetsUp(3, Endless), [Lodging.WakesSwinging] = RisesStriking, [Forecasts.Freezes] = GetsUp(3, Endless), [Forecasts.ClapsAgain] = GetsUp(3, Endless),
-        [RisesWithGifts] = GetsUp(gifts => gifts > 0 ? (2, Endless) : (0, 1)), [Parliament.PecksEach] = ComesBack,
+        [RisesWithGifts] = GetsUp(gifts => (gifts + 1, gifts + 1)), [Parliament.PecksEach] = ComesBack,
         [WakesThem] = Wakes, [HoldsALife] = GivesALife,
         // What comes later.
         [HangingBurr.StaysOnThem] = HurtsFor(3), [CutsTheThread] = UndoesLives, [Callers.Salutes] = JoinsIn, [Honey.FillsThePot] = LastsToTheEnd,

@@ -27,6 +27,9 @@ internal sealed record SkillClaim(Func<SkillTake, (string What, bool IsTrue)> Pl
 
     public bool IsOfUsualWeapon { get; init; }
 
+    /// <summary>Takes a row of four, the longest that there is: at the first level some have a blow for three.</summary>
+    public bool IsOfLongRow { get; init; }
+
     /// <summary>Plays against this one in place of ordinary foes.</summary>
     public EnemyDef? Foe { get; init; }
 
@@ -46,6 +49,8 @@ internal sealed record SkillClaim(Func<SkillTake, (string What, bool IsTrue)> Pl
         var least = Enumerable.Range(1, Rounds).Min(round => take.Plain(round).Taken.Count);
         return ($"{least} of {take.Foes.Count} struck or more", least == take.Foes.Count);
     });
+
+    public static readonly SkillClaim StrikesWholeRow = StrikesEverybody with { IsOfLongRow = true };
 
     /// <summary>The third time harder than the first.</summary>
     public static SkillClaim HarderEachTurn(Setting? setting = null) => new(take =>
@@ -100,6 +105,8 @@ internal sealed record SkillClaim(Func<SkillTake, (string What, bool IsTrue)> Pl
 
     /// <summary>Damage to such foes against the usual one.</summary>
     public static SkillClaim Harder(params Condition[] conditions) => Compares(conditions, rate => rate > 1 + Plainly);
+
+    public static SkillClaim TwiceAsHard(Condition condition) => Compares([condition], rate => MathF.Abs(rate - 2) < 2 * Plainly);
 
     /// <summary>For effects that the same skill lays itself: its later blows are harder on everybody.</summary>
     public static SkillClaim HarderAtFirst(params Condition[] conditions) => Compares(conditions, rate => rate > 1 + Plainly / 3);
@@ -225,7 +232,12 @@ internal sealed record SkillClaim(Func<SkillTake, (string What, bool IsTrue)> Pl
     });
 
     /// <summary>Friends have something bad at first, and one of them is rid of it afterwards.</summary>
-    public static SkillClaim Cures(params BuffType[] effects) => new(take =>
+    public static SkillClaim Cures(params BuffType[] effects) => Cures(effects, ill => !ill.TrueForAll(isIll => isIll));
+
+    public static SkillClaim CuresEverybody(params BuffType[] effects) => Cures(effects, ill => !ill.Contains(true));
+
+    /// <param name="isEnough">Called with those who had it, and whether each still has.</param>
+    static SkillClaim Cures(BuffType[] effects, Func<List<bool>, bool> isEnough) => new(take =>
     {
         List<BuffType> left = [];
         foreach (var effect in effects)
@@ -239,7 +251,7 @@ internal sealed record SkillClaim(Func<SkillTake, (string What, bool IsTrue)> Pl
                 if (friend.GetBuff(effect) != null)
                     ill.Add(friend);
             }));
-            if (ill.Count > 0 && ill.TrueForAll(friend => friend.GetBuff(effect) != null))
+            if (ill.Count > 0 && !isEnough(ill.ConvertAll(friend => friend.GetBuff(effect) != null)))
                 left.Add(effect);
         }
         return (left.Count > 0 ? $"they keep {string.Join(' ', left)}" : "cured", left.Count == 0);

@@ -254,7 +254,7 @@ internal sealed class SkillTake(QorBattleManager battle, Rehearsal rehearsal, Qo
         {
             Note(deed, deed.OnFriends, friend);
             deed.FriendsRise = MathF.Max(deed.FriendsRise, friend.Transform.Position.Y - deed.Start);
-            deed.Healed = MathF.Max(deed.Healed, friend.hpPower / friend.GetMaxHp() - Hurt);
+            deed.Gains[friend] = MathF.Max(deed.Gains.GetValueOrDefault(friend), friend.hpPower / friend.GetMaxHp() - Hurt);
         }
         Note(deed, deed.OnSelf, unit);
         deed.Rise = MathF.Max(deed.Rise, unit.Transform.Position.Y - deed.Start);
@@ -340,8 +340,10 @@ internal sealed class Deed
     /// <summary>Metres by which the foes have come nearer.</summary>
     public float Drawn { get; set; }
 
-    /// <summary>The most that one friend had got back, as a share of its hit points; the same of the companion itself.</summary>
-    public float Healed { get; set; }
+    /// <summary>The most that each friend had got back, as a share of its hit points.</summary>
+    public Dictionary<QorBattleController2, float> Gains { get; } = [];
+
+    public float Healed => Gains.Values.DefaultIfEmpty().Max();
 
     public float HealedItself { get; set; }
 

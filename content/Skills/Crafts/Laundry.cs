@@ -21,7 +21,7 @@ internal static class Laundry
         "専用のこてがあれば、敵の上に降りてぺしゃんこに。ウェーブに三度。"), 1, 1.5f, 1.9f);
 
     public static readonly Knack HoldsTheLine = AtTheHook(("Holds still until the line is tight, and then nobody ahead of him is left standing.",
-        "綱が張るまで動かない。張ったら、行く手のだれも立っていられない。"), 2, .8f, 4);
+        "綱が張るまで動かない。張ったら、行く手のだれも立っていられない。"), 2, .8f, 6.5f);
 
     public static readonly Knack RollsThin =
         new(("One blow in three goes through the rollers, and nothing is left of it.", "三度に一度、打撃はローラーを通って消えてしまう。"));

@@ -65,6 +65,9 @@ internal static class GimmickPromises
             static float Left(IEnumerable<QorBattleController2?> units) => units.Sum(unit => MathF.Max(unit.Alive()?.hpPower ?? 0, 0));
         }
 
+        /// <summary>Of a party that had half of its hit points nobody was left out.</summary>
+        public bool IsEachHealed => Battle.playerUnits.TrueForAll(unit => unit!.GetHpPercent() > .5f);
+
         /// <summary>What a blow of so many hit points takes.</summary>
         public float Taken(QorBattleController2 unit, QorBattleController2? by = null)
         {
@@ -105,7 +108,7 @@ internal static class GimmickPromises
             scene.Turn();
             var (flame, water) = (scene.Lost(scene.Turn), scene.Lost(scene.Turn));
             return ($"flames take {flame.Foes:0%} from foes, {flame.Party:0%} from the party; water {water.Foes:0%} and {water.Party:0%}",
-                flame is { Foes: > 0, Party: 0 } && water is { Foes: >= 0, Party: < 0 });
+                flame is { Foes: > 0, Party: 0 } && water.Foes >= 0 && scene.IsEachHealed);
         },
         ["Night Watchman"] = scene =>
         {
@@ -144,7 +147,7 @@ internal static class GimmickPromises
                 scene.Thing.GoDirectSkill(scene.Field.The<QorAreaTapAndMoveGimmick>().buffResetSkillAssetName, true, false);
                 scene.Field.Seconds(2);
             });
-            return ($"heals foes by {-foes:0%}, the party by {-party:0%}", foes >= 0 && party < 0);
+            return ($"heals foes by {-foes:0%}, the party by {-party:0%}", foes >= 0 && scene.IsEachHealed);
         },
         ["Glass Jelly"] = scene =>
         {

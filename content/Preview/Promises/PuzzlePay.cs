@@ -40,7 +40,9 @@ internal static class PuzzlePay
 
     static Promise Play(string outFolder, StageDef stage, int wave, string gimmick, string parts, int kicks)
     {
-        var (paid, isWorth, isSafe) = (new List<float>(), true, true);
+        var (paid, isWorth, isSafe, strikesAll) = (new List<float>(), true, true, true);
+        // Only some lines promise that nobody is missed.
+        var isForAll = WaveHints.LineOf(gimmick)?.Contains(" all!", StringComparison.Ordinal) == true;
         var isHunt = Hunts.All.Any(hunt => hunt.Stage == stage);
         for (var rank = 1; rank <= (isHunt ? hunters.Length : Stages.AreaOf(stage).TopRank); rank++)
         {
@@ -75,10 +77,11 @@ internal static class PuzzlePay
             var fells = taken.Sum() > 0 && taken.Zip(had).All(pair => pair.First == 0 || pair.First >= pair.Second);
             isWorth &= worth <= kicks * Most && (worth >= kicks || fells);
             isSafe &= friend.hpPower >= healthy;
+            strikesAll &= !isForAll || taken.TrueForAll(damage => damage > 0);
         }
         return Promise.Played($"{gimmick} in {stage.Id}, wave {wave}", $"It is worth the {kicks} kicks that it takes, and spares the party",
-            $"at each {(isHunt ? "level" : "rank")} {string.Join(' ', paid.Select(worth => $"{worth:0.0}"))}" + (isSafe ? "" : "; it strikes the party"),
-            isSafe && isWorth);
+            $"at each {(isHunt ? "level" : "rank")} {string.Join(' ', paid.Select(worth => $"{worth:0.0}"))}" + (isSafe ? "" : "; it strikes the party")
+                + (strikesAll ? "" : "; it misses some"), isSafe && isWorth && strikesAll);
     }
 
     /// <summary>Hits of a companion that would have taken as much.</summary>

@@ -95,6 +95,8 @@ public sealed class DamageTests : IDisposable
         // An effect makes the unit weak against any light, but not the others that the same attack strikes.
         QorNewAttributeData shared = new(101);
         Assert.Equal([20000, 5000], [Damage(shared, 102, false, BuffType.NewAttributeBreak), Damage(shared, 102)]);
+        // And no longer hard for whoever has neither light nor darkness.
+        Assert.Equal(10000, Damage(null, 101, false, BuffType.NewAttributeBreak));
     }
 
     [Theory]

@@ -126,8 +126,10 @@ public partial class QorBattleManager
             return 1;
         if (atkNewAttribute == 0)
         {
-            newAttributePoint = isNewAtkAttributeNone ? 0 : -1;
-            return isNewAtkAttributeNone ? 1 : AttributeOldToNewRate50;
+            // Any attribute is as good as the next against a foe whose light or darkness is broken.
+            var isEqual = isNewAtkAttributeNone || isMulti;
+            newAttributePoint = isEqual ? 0 : -1;
+            return isEqual ? 1 : AttributeOldToNewRate50;
         }
 
         if (IsNewAttributeToStrong)

@@ -412,13 +412,30 @@ internal sealed record Fate(Func<FateScene, (string Seen, bool IsTrue)> Play)
         {
             scene.Arrange();
             scene.Foes.ForEach(foe => foe.rare = (byte)kind);
-            HashSet<string> skills = [];
-            scene.Tap(() => skills.UnionWith(Objects.All<QorSkill2>().Where(skill => skill.GetSkillManager() == scene.Unit.GetSkillManager())
-                .Select(skill => skill.Name)));
-            return string.Join(' ', skills.Order());
+            return SkillsOf(scene);
         }).Distinct().ToList();
         return (string.Join(", ", played), played.Count == 3);
     });
+
+    /// <summary>Never twice in a row the same skills.</summary>
+    public static readonly Fate DiffersEachTime = new(scene =>
+    {
+        var played = Enumerable.Range(0, Times / 2).Select(_ =>
+        {
+            scene.Arrange();
+            return SkillsOf(scene);
+        }).ToList();
+        return (string.Join(", ", played), played.Zip(played.Skip(1), (one, next) => one != next).All(differs => differs));
+    });
+
+    /// <returns>All that a tap plays on it.</returns>
+    static string SkillsOf(FateScene scene)
+    {
+        HashSet<string> skills = [];
+        scene.Tap(() => skills.UnionWith(Objects.All<QorSkill2>().Where(skill => skill.GetSkillManager() == scene.Unit.GetSkillManager())
+            .Select(skill => skill.Name)));
+        return string.Join(' ', skills.Order());
+    }
 
     /// <summary>By the player's choice, or by lot.</summary>
     public static readonly Fate Varies = new(scene =>

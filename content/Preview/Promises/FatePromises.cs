@@ -50,7 +50,7 @@ internal static class FatePromises
         // What comes later.
         [HangingBurr.StaysOnThem] = HurtsFor(3), [CutsTheThread] = UndoesLives, [Callers.Salutes] = JoinsIn, [Honey.FillsThePot] = LastsToTheEnd,
         [Callers.GathersMoths] = HarderNextTime(), [ForgetsNothing] = HarderNextTime(blows: 5),
-        [Callers.KnowsHisTools] = DependsOnFoe, [Ice.ScarfHolds] = Gathers(2),
+        [Callers.KnowsHisTools] = DependsOnFoe, [Backstage.TearsBirds] = DiffersEachTime, [Ice.ScarfHolds] = Gathers(2),
         // By chance.
         [StrikesTwelve] = Fells(Seldom), [DropsThemOut] = Fells(Seldom), [CrossesOut] = Fells(Sometimes, blows: 6), [BlowsOut] = Fells(Often, blows: 60, left: .08f), [ShowsThemOut] = IsShownOut,
         [SometimesRolls] = Plays("Lid", Sometimes), [RingsTheBell] = Plays("Bell", Sometimes),

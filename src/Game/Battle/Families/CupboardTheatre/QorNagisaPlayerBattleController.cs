@@ -10,10 +10,14 @@ public class QorNagisaPlayerBattleController : Puppet
 
     public string pyotrTapMainSkillName = "", pyotrAttackMainSkillName = "";
 
-    /// <summary>Kinds of birds; each attack draws one.</summary>
+    /// <summary>Kinds of birds; each attack draws another one than the last.</summary>
     public PyotrSkill[] pyotrSkills = [];
 
     public float attackEndWaitTime;
+
+    /// <summary>The kind that he tore last.</summary>
+    [Passing]
+    int torn;
 
     protected override IEnumerable<IEnumerator> Scenes()
     {
@@ -34,10 +38,13 @@ public class QorNagisaPlayerBattleController : Puppet
         setVadiroGravity(!IsVadiroTapSkill(), IsVadiroTapSkill() ? tapVelocityPower : 0);
         FixedLeftRightTransform();
         yield return waitHitStop();
-        var torn = Play(IsVadiroTapSkill() ? pyotrTapMainSkillName : pyotrAttackMainSkillName);
+        var tears = Play(IsVadiroTapSkill() ? pyotrTapMainSkillName : pyotrAttackMainSkillName);
         if (pyotrSkills.Length > 0)
-            goSkill(Now(pyotrSkills[Rand.Range(0, pyotrSkills.Length)].skills), false, false);
-        yield return torn;
+        {
+            torn = (torn + Rand.Range(1, pyotrSkills.Length)) % pyotrSkills.Length;
+            goSkill(Now(pyotrSkills[torn].skills), false, false);
+        }
+        yield return tears;
     }
 
     IEnumerator StrikeAsAlways()

@@ -286,6 +286,9 @@ public sealed partial class SkillTests : TradeField
     [Theory]
     [InlineData("Odo")]
     [InlineData("Bramble")]     // charges, and leaves his blow where he began
+    [InlineData("Cobb")]        // his skill carries him there
+    [InlineData("Swift")]       // is in the air
+    [InlineData("Prop")]        // comes down a line
     public void A_foe_whom_somebody_else_throws_away_before_the_blow_is_followed(string name)
     {
         stage = 104;

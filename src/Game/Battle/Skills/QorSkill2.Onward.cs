@@ -16,6 +16,9 @@ public partial class QorSkill2
 
     Vector3 wayOn;
 
+    /// <summary>The part of its owner's chase that it has followed.</summary>
+    Vector3 chased;
+
     /// <summary>The foe at whom it began, away from its owner and without a word for whom it is meant.</summary>
     int foeBeside;
 
@@ -109,6 +112,10 @@ public partial class QorSkill2
             // It may have stayed with the fallen one.
             if (!isLinked)
                 Object.Get<QorObjectTracer2>().Alive()?.ResetTrace();
+        }
+        else if (thing != null || foeBeside != 0)
+        {
+            wayOn += QorSkillPoolManager.Instance.Alive()?.GetBattleController(topOwnerID)?.ChaseSince(ref chased) ?? default;
         }
         if (wayOn == Vector3.Zero)
             return;

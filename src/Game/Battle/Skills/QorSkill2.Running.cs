@@ -186,6 +186,7 @@ public partial class QorSkill2
         }
         startSkill();
         foeBeside = FindFoeBeside();
+        QorSkillPoolManager.Instance.Alive()?.GetBattleController(topOwnerID)?.ChaseSince(ref chased);
     }
 
     /// <summary>False when the rest of the frame is left out: an element has stopped the owner, or has ended the skill.</summary>

@@ -80,6 +80,13 @@ public class Mover
         NowHeight = 0;
     }
 
+    /// <summary>Moves the end of the way, unless that is somebody who moves himself.</summary>
+    internal void GoFarther(Vector3 way)
+    {
+        if (goal == null)
+            EndPosition += way;
+    }
+
     /// <summary>Jumps to the end position and drops the rest of the arc.</summary>
     public void Arrive()
     {

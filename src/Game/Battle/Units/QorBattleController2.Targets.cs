@@ -19,6 +19,9 @@ public partial class QorBattleController2
 
     internal float nextUpdateEnemySearchTime;
 
+    /// <summary>The way by which somebody else has thrown its foe out of its act, as far as it has followed.</summary>
+    internal Vector3 Chase { get; private protected set; }
+
     public virtual int GetEnemyTargetID() => targetId;
 
     public virtual Vector3 GetEnemyTargetPoint() => targetPos;
@@ -69,6 +72,14 @@ public partial class QorBattleController2
             return false;
         SetEnemyTargetData(next.GetID());
         return true;
+    }
+
+    /// <summary>For all that carry it to its foe: how much farther they have to go since they have asked for the last time.</summary>
+    internal Vector3 ChaseSince(ref Vector3 seen)
+    {
+        var way = Chase - seen;
+        seen = Chase;
+        return way;
     }
 
     /// <summary>The target, or the next one when that has fallen.</summary>

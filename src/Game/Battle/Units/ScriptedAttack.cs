@@ -146,6 +146,15 @@ public sealed class ScriptedAttack
             StandStill();
     }
 
+    /// <summary>The foe was thrown away: on its way, or hanging in the air, the unit follows.</summary>
+    internal void GoFarther(Vector3 way)
+    {
+        if (Mover.IsMoving)
+            Mover.GoFarther(way);
+        else if (hasNoGravity)
+            unit.Transform.Position += way;
+    }
+
     public void StandStill()
     {
         if (unit.GetRigidbody() is { IsKinematic: false } body)

@@ -63,6 +63,9 @@ public class QorSayakaPlayerBattleController : Puppet
     int attackTargetId;
     Vector3 attackTargetPos;
 
+    /// <summary>The part of his chase that is in it.</summary>
+    Vector3 chased;
+
     protected override IEnumerable<IEnumerator> Scenes()
     {
         if (!FindsFoe(weakPoint: false))
@@ -70,7 +73,7 @@ public class QorSayakaPlayerBattleController : Puppet
             yield return LookAbout();
             yield break;
         }
-        (attackTargetId, attackTargetPos) = (hookTargetId, hookTargetPosition with { X = 0 });
+        (attackTargetId, attackTargetPos, chased) = (hookTargetId, hookTargetPosition with { X = 0 }, Chase);
         Attack.OwedSkill = Now(rijeneSkillName);
         yield return GoDown();
         // Each hatch is for whoever still stands.
@@ -120,12 +123,17 @@ public class QorSayakaPlayerBattleController : Puppet
 
     IEnumerator ComeUp()
     {
-        var from = Transform.Position;
-        var ahead = Maths.Normal((attackTargetPos - from) with { X = 0 });
-        var beyond = powerUpSweets ? dashExtendLength : 0;
-        var time = (Vector3.Distance(from, attackTargetPos) + beyond) / dashMoveSpeed;
-        startMove(from, attackTargetPos + ahead * beyond, time, EaseType.linear);
-        yield return waitTime(time - dashAttackHitDelayTime);
+        Vector3 from, ahead;
+        do
+        {
+            from = Transform.Position;
+            ahead = Maths.Normal((attackTargetPos - from) with { X = 0 });
+            var beyond = powerUpSweets ? dashExtendLength : 0;
+            var time = (Vector3.Distance(from, attackTargetPos) + beyond) / dashMoveSpeed;
+            startMove(from, attackTargetPos + ahead * beyond, time, EaseType.linear);
+            yield return waitTime(time - dashAttackHitDelayTime);
+        }
+        while (ChooseAnother());
         StrikeAt(attackTargetPos, dashAttackHitSkillName);
         yield return waitTime(dashAttackHitDelayTime);
 
@@ -142,14 +150,18 @@ public class QorSayakaPlayerBattleController : Puppet
     IEnumerator StrikeFromBehind()
     {
         ExecSkill(true, secondAttackSkillName);
-        var (from, size) = (Transform.Position, SkillScale);
-        var aside = Maths.Normal(from - attackTargetPos) * secondAttackShiftLength.Z;
-        var to = attackTargetPos + new Vector3(0, secondAttackShiftLength.Y, aside.Z) * size;
-        startRotation(Transform, to.Z >= from.Z ? Vector3.UnitZ : -Vector3.UnitZ, secondAttackRotTime, EaseType.easeOutQuad);
-        yield return waitTime(secondAttackDelayTime);
-        startMoveWithHeight(from, to, secondAttackMoveTime, secondAttackMoveEaseType, secondAttackHeight * size, secondAttackHeightTime);
-        yield return waitTime(secondAttackMoveTime);
-        StrikeAt(to, secondAttackHitSkillName);
+        do
+        {
+            var (from, size) = (Transform.Position, SkillScale);
+            var aside = Maths.Normal(from - attackTargetPos) * secondAttackShiftLength.Z;
+            var to = attackTargetPos + new Vector3(0, secondAttackShiftLength.Y, aside.Z) * size;
+            startRotation(Transform, to.Z >= from.Z ? Vector3.UnitZ : -Vector3.UnitZ, secondAttackRotTime, EaseType.easeOutQuad);
+            yield return waitTime(secondAttackDelayTime);
+            startMoveWithHeight(from, to, secondAttackMoveTime, secondAttackMoveEaseType, secondAttackHeight * size, secondAttackHeightTime);
+            yield return waitTime(secondAttackMoveTime);
+        }
+        while (ChooseAnother());
+        StrikeAt(Transform.Position, secondAttackHitSkillName);
         yield return waitTime(secondAttackWaitTime);
     }
 
@@ -192,17 +204,20 @@ public class QorSayakaPlayerBattleController : Puppet
         Attack.OwedSkill = null;
     }
 
-    /// <summary>When the present target is gone.</summary>
-    void ChooseAnother()
+    /// <summary>When somebody has felled the present target; one who was only thrown away is followed.</summary>
+    bool ChooseAnother()
     {
+        attackTargetPos += ChaseSince(ref chased);
         if (UnitOf(attackTargetId)?.IsBattle() == true)
-            return;
+            return false;
         var chosen = octavia.octaviaTargetSelector;
         chosen.SearchTarget(Transform.Position,
             GetHitLayerMask(hitFriend: false, hitEnemy: true, hitGimmick: false, includeWeakPoint: false), SkillScale,
             QorSkillTargetSelector.SearchMode.SearchCoin);
-        if (chosen.ChoiceTarget() is var id and not 0)
-            (attackTargetId, attackTargetPos) = (id, (UnitOf(id)?.GetTargetPoint() ?? attackTargetPos) with { X = 0 });
+        if (chosen.ChoiceTarget() is not (var id and not 0))
+            return false;
+        (attackTargetId, attackTargetPos) = (id, (UnitOf(id)?.GetTargetPoint() ?? attackTargetPos) with { X = 0 });
+        return true;
     }
 
     void StrikeAt(Vector3 place, string[] names) => GoDirectSkill(Now(names), false, place, Transform.Rotation, 1);

@@ -67,7 +67,7 @@ public partial class QorRozorizPlayerBattleController2
     Vector3 aheadPosition, moveTargetPosition, dashDirection;
 
     /// <summary>Stays where the foe was last.</summary>
-    protected Vector3 HookPosition => (moveType == MoveType.Rizirer ? aheadPosition : Attack.Hook.Position) with { X = 0 };
+    protected Vector3 HookPosition => (moveType == MoveType.Rizirer ? aheadPosition + Chase : Attack.Hook.Position) with { X = 0 };
 
     static Quaternion SideOf(Vector3 way) => Maths.Look(new(0, 0, way.Z < 0 ? -1 : 1));
 

@@ -97,7 +97,7 @@ public partial class QorStiylMagnusPlayerBattleController : QorPlayerBattleContr
         // When somebody else fells that foe meanwhile, it goes on from there to the next one.
         var target = GetEnemyTargetID();
         yield return Attack.WaitTime(m_DelayTimeInnocentiusSummon);
-        SummonInnocentius(place, isRight, target);
+        SummonInnocentius(place + Chase, isRight, target);
         ShowCarried(false);
         yield return Attack.WaitTime(m_WaitTimeInnocentiusAttack);
     }

@@ -32,6 +32,9 @@ public class QorSkillFlyingMoveElement2 : QorSkillBaseElement2
     int foe;
     DirMode preDirMode;
 
+    /// <summary>The part of its unit's chase that is in the start.</summary>
+    Vector3 chased;
+
     public enum MoveState
     {
         None = 0,
@@ -71,6 +74,8 @@ public class QorSkillFlyingMoveElement2 : QorSkillBaseElement2
         }
         if (unit.targetId != foe)
             GoOnward(unit);
+        else
+            Shift(unit.ChaseSince(ref chased).Z);
         Place(unit);
     }
 
@@ -96,6 +101,7 @@ public class QorSkillFlyingMoveElement2 : QorSkillBaseElement2
     {
         (moveState, flown, start, forward, preDirMode, foe) =
             (MoveState.Moving, 0, unit.Transform.Position, unit.Transform.Forward.Z < 0 ? -1 : 1, unit.dirMode, unit.targetId);
+        chased = unit.Chase;
         var (up, ahead) = MathF.SinCos(float.DegreesToRadians(startAngle * forward + 90));
         nowOriginPoint = start + new Vector3(0, radius * up, -radius * widthRate * ahead);
         nowAngle = -(startAngle * forward + 90);
@@ -111,9 +117,13 @@ public class QorSkillFlyingMoveElement2 : QorSkillBaseElement2
         if (MathF.Abs(way) > QorSkill2.FarthestNext)
             return;
         way = MathF.CopySign(MathF.Max(MathF.Abs(way) - unit.GetEnemyTargetRadius() - Room, 0), way);
-        var step = new Vector3(0, 0, way * Math.Min(moveLength / moveTime * Time.Frame / (moveLength - flown), 1));
-        start += step;
-        nowOriginPoint += step;
+        Shift(way * Math.Min(moveLength / moveTime * Time.Frame / (moveLength - flown), 1));
+    }
+
+    void Shift(float along)
+    {
+        start.Z += along;
+        nowOriginPoint.Z += along;
     }
 
     void Place(QorBattleController2 unit)

@@ -60,6 +60,9 @@ public class QorSkillLandingMoveElement : QorSkillBaseElement2
     Vector3 aside, fartherAside;
     float turnTime;
 
+    /// <summary>The part of its unit's chase that is in both.</summary>
+    Vector3 chased;
+
     public enum MoveState
     {
         None = 0,
@@ -94,7 +97,7 @@ public class QorSkillLandingMoveElement : QorSkillBaseElement2
             unit.GoDirectSkill(landingFailedSkillName, false, false);
             return;
         }
-        (moveState, elapsed, doneLandingSkill) = (MoveState.Ready, -moveWaitTime, false);
+        (moveState, elapsed, doneLandingSkill, chased) = (MoveState.Ready, -moveWaitTime, false, unit.Chase);
         unit.GoDirectSkill(moveStartSkillName, false, false);
     }
 
@@ -174,6 +177,8 @@ public class QorSkillLandingMoveElement : QorSkillBaseElement2
     {
         if (!doneLandingSkill && elapsed < riseTime + fallTime && unit.NextAfter(foe) is { } next)
             TurnTo(unit, next);
+        var farther = new Vector3(0, 0, unit.ChaseSince(ref chased).Z);
+        (aside, fartherAside) = (aside + farther, fartherAside + farther);
         if (elapsed < riseTime)
         {
             unit.Transform.Position = Aside + On(startPos, jumpTopPos, elapsed / riseTime,

@@ -33,6 +33,9 @@ public class QorSkillTargetGoAndReturnMovingElement2 : TripElement
 
     internal int moveTargetId;
 
+    /// <summary>The part of its owner's chase that its way has already.</summary>
+    Vector3 chased;
+
     /// <summary>The weak point, or the target itself.</summary>
     internal Transform? targetTransform;
 
@@ -48,7 +51,7 @@ public class QorSkillTargetGoAndReturnMovingElement2 : TripElement
     {
         if (parentBattleController.Alive() is not { } owner)
             return null;
-        moveTargetId = owner.GetEnemyTargetID();
+        (moveTargetId, chased) = (owner.GetEnemyTargetID(), owner.Chase);
         var target = QorSkillPoolManager.Instance.GetBattleController(moveTargetId);
         if (FindTarget(owner, target) is not { } end)
             return null;
@@ -94,7 +97,10 @@ public class QorSkillTargetGoAndReturnMovingElement2 : TripElement
     /// <summary>Whoever has fallen on the way leaves the blows that are still to come to the next one.</summary>
     protected override void FollowTarget()
     {
-        if (nowMode != MovingMode.Move2 && parentSkill.Alive()?.TimeToNextBlow() != null)
+        if (nowMode == MovingMode.Move2)
+            return;
+        endMovePos += parentBattleController.Alive()?.ChaseSince(ref chased) ?? default;
+        if (parentSkill.Alive()?.TimeToNextBlow() != null)
             VisitNext();
     }
 

@@ -36,6 +36,9 @@ public class QorSkillTargetHomingMovingElement : QorSkillBaseElement2
     /// <summary>Seconds of the present slide.</summary>
     float gone;
 
+    /// <summary>Where that ends, and the part of its owner's chase that is in it.</summary>
+    Vector3 end, chased;
+
     public enum MoveType
     {
         HoraizonGo = 1,
@@ -60,23 +63,34 @@ public class QorSkillTargetHomingMovingElement : QorSkillBaseElement2
 
     IEnumerator Move(QorBattleController2 owner, QorBattleController2 target)
     {
-        var (start, end, wait) = (owner.Transform.Position, FindEnd(owner, target), moveWaitTime);
-        yield return StartRoutine(Slide(owner, start, end, goMoveTime, goMoveEaseType, target.GetID()));
+        var (start, wait) = (owner.Transform.Position, moveWaitTime);
+        end = FindEnd(owner, target);
+        yield return StartRoutine(Slide(owner, start, goMoveTime, goMoveEaseType, target.GetID()));
         if (gone < goMoveTime && owner.NextAfter(target.GetID()) is { } next)
         {
             // The way home has to begin in time, so nothing is left of the stay.
             end = FindEnd(owner, next);
-            yield return StartRoutine(Slide(owner, owner.Transform.Position, end, goMoveTime - gone + wait, EaseType.linear));
+            yield return StartRoutine(Slide(owner, owner.Transform.Position, goMoveTime - gone + wait, EaseType.linear));
             wait = 0;
         }
         if (moveType != MoveType.HoraizonGoAndReturn)
+        {
+            // Its blow may come later, and the foe be thrown away until then.
+            while (owner != null && parentSkill.Alive()?.HasBlowLeft == true)
+            {
+                owner.Transform.Position += ChaseOf(owner);
+                yield return Wait.FrameEnd;
+            }
             yield break;
-        yield return StartRoutine(Slide(owner, end, end, wait, EaseType.linear));
-        yield return StartRoutine(Slide(owner, end, start, returnMoveTime, returnMoveEaseType));
+        }
+        yield return StartRoutine(Slide(owner, end, wait, EaseType.linear));
+        (var there, end) = (end, start);
+        yield return StartRoutine(Slide(owner, there, returnMoveTime, returnMoveEaseType, isHomeward: true));
     }
 
     Vector3 FindEnd(QorBattleController2 owner, QorBattleController2 target)
     {
+        chased = owner.Chase;
         var start = owner.Transform.Position;
         var aim = target.GetTargetPoint() with { Y = start.Y };
         if (changeDirection && owner.isTargetPos)
@@ -88,6 +102,8 @@ public class QorSkillTargetHomingMovingElement : QorSkillBaseElement2
         var end = start + Maths.Normal(way) * Math.Clamp(way.Length(), moveMinLength, moveMaxLength);
         return findsHeight ? end with { Y = target.Transform.Position.Y } : end;
     }
+
+    Vector3 ChaseOf(QorBattleController2 owner) => owner.ChaseSince(ref chased) is var way && findsHeight ? way : way with { Y = 0 };
 
     float GetOffset(QorBattleController2 owner)
     {
@@ -105,22 +121,24 @@ public class QorSkillTargetHomingMovingElement : QorSkillBaseElement2
 
     /// <summary>Stands still while the unit does for the weight of a blow.</summary>
     /// <param name="target">It ends at once when somebody else fells that one.</param>
-    IEnumerator Slide(QorBattleController2 owner, Vector3 from, Vector3 to, float time, EaseType ease, int target = 0)
+    IEnumerator Slide(QorBattleController2 owner, Vector3 from, float time, EaseType ease, int target = 0, bool isHomeward = false)
     {
         for (gone = 0; gone < time && owner != null;)
         {
             if (IsFelledByOthers(owner, target))
                 yield break;
+            if (!isHomeward)
+                end += ChaseOf(owner);
             if (!owner.IsInHitStop())
             {
                 gone += Time.Frame;
-                owner.Transform.Position = Maths.Lerp(from, to, Tween.Ease(ease, Math.Min(gone / time, 1)));
+                owner.Transform.Position = Maths.Lerp(from, end, Tween.Ease(ease, Math.Min(gone / time, 1)));
             }
             yield return Wait.FrameEnd;
         }
         if (owner == null)
             yield break;
-        owner.Transform.Position = to;
+        owner.Transform.Position = end;
         // Tapped in flight, it would fly on with its old speed, away from the blow.
         owner.Halt();
     }

@@ -52,6 +52,12 @@ public partial class QorPlayerBattleController2
     /// <summary>Foes who stood in the last frame of its act.</summary>
     int standingFoes;
 
+    /// <summary>Its foe was thrown out of its act.</summary>
+    bool chases;
+
+    /// <summary>Rest of the way after that one: all at once it would be seen to jump there.</summary>
+    Vector3 chaseLeft;
+
     /// <summary>Something stands in the next part of its way along the stage.</summary>
     internal bool HasToClimb(float way) => way > 0
         && PhysicsWorld.RayCast(Transform.Position with { X = 0, Y = Transform.Position.Y + Eyes }, new(0, 0, targetPos.Z - Transform.Position.Z), out _,
@@ -96,7 +102,7 @@ public partial class QorPlayerBattleController2
         {
             const float thrown = 2;
             return !goesOnward && !hasStruck && !AimsAlways && UnitOf(targetId) is { } target
-                && Vector3.Distance(target.GetTargetPoint(), targetPos) > thrown && WayOnward > Closer;
+                && Vector3.Distance(target.GetTargetPoint(), targetPos) > thrown;
         }
     }
 
@@ -110,18 +116,24 @@ public partial class QorPlayerBattleController2
     /// <summary>Slides to the next foe with what is left of its skills, so that it is there for the next blow.</summary>
     void GoOnward()
     {
-        var standing = Battle?.CheckAliveEnemyCount() ?? 0;
+        var (standing, aim, isThrown) = (Battle?.CheckAliveEnemyCount() ?? 0, targetId, IsTargetThrownAway);
+        chases |= isThrown;
         if (AimsOnward())
         {
             (goesOnward, climbsTo) = (true, null);
         }
-        else if ((IsTargetThrownAway || standing < standingFoes && (AimsAlways || WayIntoReach > 0))
+        else if ((isThrown || standing < standingFoes && (AimsAlways || WayIntoReach > 0))
             && searchTargetPoint(false, UnitType.Enemy, out _, out _, out _, out var next))
         {
             // It aims at one out of its reach or behind it, and whoever was near has fallen, or another one is nearer now.
             (goesOnward, climbsTo, targetId) = (true, null, next);
         }
         standingFoes = standing;
+        if (chases)
+            FollowThrown();
+        // What it does next may begin ahead of it, and the foe stand behind it now.
+        if (targetId != aim && !Attack.Mover.IsMoving && UnitOf(targetId) is { } target)
+            FixedTargetLeftRightTransform(target.GetTargetPoint());
         if (!goesOnward || Attack.Mover.IsMoving || GetSkillManager()?.GetRunningSkill() is not { } skill || skill.TimeToNextBlow() is not { } time)
             return;
         var place = Transform.Position;
@@ -130,6 +142,18 @@ public partial class QorPlayerBattleController2
         if (WayOnward + skill.WayBehind(Transform, targetPos) is > 0 and <= FarthestNext and var way)
             StepTowardsTarget(way * Math.Min(Time.Frame / Math.Max(time, Time.Frame), 1));
         skill.GoWith(Transform, Transform.Position - place);
+    }
+
+    void FollowThrown()
+    {
+        const float speed = 40;
+        var before = targetPos;
+        SetEnemyTargetData(targetId);
+        chaseLeft += targetPos - before;
+        var step = Maths.MoveTowards(Vector3.Zero, chaseLeft, speed * Time.Frame);
+        chaseLeft -= step;
+        Chase += step;
+        Attack.GoFarther(step);
     }
 
     /// <summary>

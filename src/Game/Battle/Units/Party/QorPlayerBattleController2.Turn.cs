@@ -46,6 +46,7 @@ public partial class QorPlayerBattleController2
         if (nowMode is CharaMode.Dead or CharaMode.Out && oldmode.IsBeforeShot())
             QorBattleManager.Instance.Alive()?.LeaveLine(this);
         (goesOnward, hasStruck, standingFoes) = (false, false, 0);
+        (chases, Chase, chaseLeft) = (false, Vector3.Zero, Vector3.Zero);
 
         switch (nowMode)
         {

@@ -23,8 +23,9 @@ public abstract class BranchElement : QorSkillBaseElement2
         if (!IsLive || parentBattleController.Alive() is not { } owner || HasTarget(owner) is not { } has)
             return;
         var (name, isMain) = has ? (m_GenerateSkillName, m_IsGenerateSkillMain) : (m_NoTargetSkillName, m_IsNoTargetSkillMain);
+        // There: tapped in flight, its owner is past the foe by now.
         if (name != "")
-            owner.GoDirectSkill(name, isMain, false);
+            owner.GoDirectSkill(name, isMain, parentSkill!.Transform.Position, owner.Transform.Rotation, 1);
     }
 
     /// <summary>Null for units that can't look.</summary>

@@ -24,8 +24,9 @@ public class QorSkillChangeByDistanceElement : QorSkillBaseElement2
 
     public override void RunElement()
     {
+        // From where it begins: tapped in flight, its owner is past the foe by now.
         if (IsLive && parentBattleController.Alive() is { } owner)
-            owner.GoDirectSkill(GetUseSkillName(owner), m_IsMainSkill, false);
+            owner.GoDirectSkill(GetUseSkillName(owner), m_IsMainSkill, parentSkill!.Transform.Position, owner.Transform.Rotation, 1);
     }
 
     string GetUseSkillName(QorBattleController2 owner)
@@ -33,7 +34,7 @@ public class QorSkillChangeByDistanceElement : QorSkillBaseElement2
         if (QorSkillPoolManager.Instance.GetBattleController(owner.GetEnemyTargetID()) is not { } target)
             return m_NoTargetSkillName;
         target.GetTargetPointAndRadius(out var place, out var radius);
-        var way = place - owner.GetTargetPoint();
+        var way = place - (owner.GetTargetPoint() + parentSkill!.Transform.Position - owner.Transform.Position);
         if (m_CheckDistanceMode == CheckDistanceMode.HorizontalOnly)
             way.Y = 0;
         return way.Length() - radius < m_DistanceToUseFarSkill ? m_NearSkillName : m_FarSkillName;

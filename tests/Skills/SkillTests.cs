@@ -59,7 +59,8 @@ public sealed partial class SkillTests : TradeField
     [InlineData("Rill of the Fountains", 3)]
     [InlineData("Penny Clay", 3)]
     [InlineData("Gable", 0, 8)]     // farther than he jumps at first
-    public void A_tap_finds_a_foe_whom_they_have_passed(string name, float high = 0, float far = 4)
+    [InlineData("Gorse", 0, 2, 14)]     // looks whether somebody stands there, and is gone himself
+    public void A_tap_finds_a_foe_whom_they_have_passed(string name, float high = 0, float far = 4, float speed = 0)
     {
         var unit = Begin(name);
         battle.stopAllBattleStateCoroutine();
@@ -68,6 +69,7 @@ public sealed partial class SkillTests : TradeField
             (foe.hpMaxPower, foe.hpPower, foe.Transform.Position) = (1_000_000, 1_000_000, place);
         unit.Transform.Position = place + new Vector3(0, high, far);
         Tap(unit);
+        unit.GetRigidbody()!.Velocity = new(0, 0, speed);
         Seconds(2.5f);
         Assert.Contains(battle.enemyUnits, foe => foe.hpPower < 1_000_000);
     }

@@ -257,7 +257,11 @@ internal static class Aims
         (bar.m_IsGenerateSkillMain, bar.m_GenerateSkillName, bar.m_NoTargetSkillName) = (false, shuts, guards);
         if (seesFar)
             bar.m_GenerateSkillName = move.Brings("Measure", .2f, eye => eye.At<QorSkillChangeByDistanceElement>(0, way =>
-                (way.m_DistanceToUseFarSkill, way.m_NearSkillName, way.m_FarSkillName, way.m_NoTargetSkillName) = (near, shuts, guards, guards)));
+            {
+                // The bar also reaches who stands on a board above him.
+                way.m_CheckDistanceMode = QorSkillChangeByDistanceElement.CheckDistanceMode.HorizontalOnly;
+                (way.m_DistanceToUseFarSkill, way.m_NearSkillName, way.m_FarSkillName, way.m_NoTargetSkillName) = (near, shuts, guards, guards);
+            }));
     })) with { Sight = 4 };
 
     static Knack Aim(Words note, Action<CompanionMove, SceneObject> moves) => new(note)

@@ -21,7 +21,11 @@ public class QorSkillSearchByTargetSelectorElement : BranchElement
     {
         var scale = m_EnableSkillScale ? owner.mySkillManager.Alive()?.skillScaleSize ?? 1 : 1;
         var offset = owner.CheckRightDirection() ? m_OffsetPosition : m_OffsetPosition with { Z = -m_OffsetPosition.Z };
-        m_SkillTargetSelector.SearchTarget(Transform.Position + offset * scale,
+        var place = Transform.Position + offset * scale;
+        // The blow that follows goes up to a foe on a board, and down to one below it.
+        if (owner is QorPlayerBattleController2 member)
+            place.Y += member.HeightOfAim(place, m_SkillTargetSelector.areaWidth * scale);
+        m_SkillTargetSelector.SearchTarget(place,
             owner.GetHitLayerMask(m_IsSearchFriend, m_IsSearchEnemy, m_IsSearchGimmick, false), scale, m_IsSearchCoin);
         return m_SkillTargetSelector.GetTargetCount() > 0;
     }

@@ -73,7 +73,11 @@ public class QorSkillCapsuleHitElement : ChoosyStrikingElement
         StrikeFound();
     }
 
-    protected void CalcHitList() => FindAlong(Center - HalfWay, HalfWay * 2, SkillScale * hitRadius, GetMask());
+    protected void CalcHitList()
+    {
+        FindAlong(Center - HalfWay, HalfWay * 2, SkillScale * hitRadius, GetMask());
+        FindUpToAim(Center, SkillScale * hitRadius, GetMask());
+    }
 
     protected override void AddHitDict(int id, Collider col, int collayer, int mask)
     {

@@ -94,11 +94,16 @@ public abstract class StrikingElement : QorSkillBaseElement2
         AddFound(PhysicsWorld.CapsuleCastAll(start - half, start + half, radius, way, touched, way.Length(), QorBattleManager.WithCoins(mask)), mask);
     }
 
-    /// <summary>Finds all in a ball around it. If the foe for whom it is meant is high above or below, it goes on up to there.</summary>
+    /// <summary>Finds all in a ball around it, and goes on to its foe.</summary>
     protected void FindAround(float radius, int mask)
     {
-        var place = Transform.Position;
-        FindAlong(place, Vector3.Zero, radius, mask);
+        FindAlong(Transform.Position, Vector3.Zero, radius, mask);
+        FindUpToAim(Transform.Position, radius, mask);
+    }
+
+    /// <summary>If the foe for whom it is meant is high above or below, and was not touched, it goes on up to there.</summary>
+    protected void FindUpToAim(Vector3 place, float radius, int mask)
+    {
         if (parentBattleController.Alive() is QorPlayerBattleController2 owner && !id2hit.ContainsKey(owner.targetId)
             && owner.HeightOfAim(place, radius) is not 0 and var height)
             FindAlong(place + new Vector3(0, height, 0), new(0, -height, 0), radius, mask);

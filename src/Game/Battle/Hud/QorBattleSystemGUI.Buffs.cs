@@ -98,24 +98,27 @@ public partial class QorBattleSystemGUI
         return [.. values];
     }
 
-    /// <summary>Effects of the party's members together, by their titles.</summary>
-    List<string> DeckTexts()
+    /// <summary>Effects of the party's members, by their titles: those of two members with the same title both count.</summary>
+    internal List<string> DeckTexts()
     {
         var texts = new List<string>();
         if (Battle is not { } battle || deckEffectGUI.Length != 2)
             return texts;
-        var told = new HashSet<string>();
-        var (count, isNew) = (-1, false);
+        var titles = new List<string>();
+        var (count, place) = (-1, 0);
         foreach (var effect in battle.m_DeckEffectDatas)
         {
             if (effect.BoundaryCount != count)
             {
-                (count, isNew) = (effect.BoundaryCount, told.Add(effect.TitleGuiText));
-                if (isNew)
+                (count, place) = (effect.BoundaryCount, titles.IndexOf(effect.TitleGuiText));
+                if (place < 0)
+                {
+                    place = titles.Count;
+                    titles.Add(effect.TitleGuiText);
                     texts.Add(effect.TitleGuiText);
+                }
             }
-            if (isNew)
-                texts[^1] += "\n" + effect.EffectGuiText;
+            texts[place] += "\n" + effect.EffectGuiText;
         }
         return texts;
     }

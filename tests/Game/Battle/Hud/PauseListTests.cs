@@ -56,4 +56,21 @@ public class PauseListTests
         list.CreateBuffListData();
         Assert.Equal(jobs, string.Join(' ', list.BuffList.Select(entry => entry.ID)));
     }
+
+    [Fact]
+    public void Bonuses_of_two_members_with_the_same_title_are_both_told()
+    {
+        using var units = new UnitRun();
+        foreach (var (place, title, effect) in ((int, string, string)[])[(0, "More HP", "+10%"), (1, "Weak points", "+5%"), (2, "More HP", "+20%")])
+        {
+            units.Battle.m_DeckEffectDatas.Add(new(place, 1, "", 0, QorDeckEffectData.EffectTypes.HP, 110, 0, 0, 0, true, false)
+            {
+                TitleGuiText = title,
+                EffectGuiText = effect,
+            });
+        }
+        var announced = units.Rules.Run.Make<QorBattleSystemGUI>();
+        announced.deckEffectGUI = new QorBuffLabelGUI?[2];
+        Assert.Equal(["More HP\n+10%\n+20%", "Weak points\n+5%"], announced.DeckTexts());
+    }
 }

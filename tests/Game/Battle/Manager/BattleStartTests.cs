@@ -28,6 +28,23 @@ public sealed class BattleStartTests
     }
 
     [Fact]
+    public void Clothes_that_tire_the_foes_bring_no_damage_to_a_trial()
+    {
+        using var run = new SmallBattle();
+        run.Start();
+        run.Until(State.Enter);
+        run.Record.PlayerPrincessBuff.set(QorItemEquipPrincessStatus.PRINCESS_TYPE.DRESS, 7, (int)QorPrincessEquipItem.MainEffectType.EnemyHPDown,
+            2000, 0, 0);
+        var foe = run.Manager.enemyUnits[0]!;
+        foe.hpMaxPower = foe.hpPower = 1000;
+        run.Until(State.Battle);
+        run.Run.Seconds(1);
+
+        Assert.Equal(800, foe.hpPower);
+        Assert.Equal(0, run.Record.GetTotalDamage());
+    }
+
+    [Fact]
     public void A_battle_repeats_itself_from_its_seed()
     {
         Assert.Equal(Play(7), Play(7));

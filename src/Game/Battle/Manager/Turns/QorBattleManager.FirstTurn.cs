@@ -84,7 +84,8 @@ public partial class QorBattleManager
             if (cut < 0 || enemy.hpPower - cut <= 0)
                 continue;
             enemy.hpPower -= cut;
-            BattleRecord.SubTotalHp(nowWaveIndex, (long)cut, (long)cut);
+            // Nobody has struck: in a damage trial that would be a record before the first kick.
+            BattleRecord.SubTotalHp(nowWaveIndex, 0, (long)cut);
             battleStageGUI.Alive()?.AddHp(-(long)cut);
         }
 

@@ -14,7 +14,9 @@ public partial class QorBattleController2
     {
         var battle = QorBattleManager.Instance;
         var block = CheckBlockBuff(buffType);
-        if (buffType == BuffType.AttributeBreak && (!battle.IsAttributeBattle() || attributeType == AttributeType.None)
+        // A colour that a friend has washed out can still be broken, as one that is broken can be washed out.
+        if (buffType == BuffType.AttributeBreak
+                && (!battle.IsAttributeBattle() || attributeType == AttributeType.None && ownAttribute == AttributeType.None)
             || buffType == BuffType.NewAttributeBreak && (!battle.IsNewAttributeBattle() || newAttributeType == 0))
         {
             return;

@@ -20,7 +20,7 @@ public partial class QorBattleController2
     {
         if (QorBattleManager.Instance.Alive() is not { } battle || battle.IsForcedAttributeBattle() || !battle.IsAttributeBattle())
             return 0;
-        // Washed out after it was broken, the unit's colour leaves none that beats it: the attack is strong all the same.
+        // A broken colour that is washed out, too, leaves none that beats it: the attack is strong all the same.
         if (atk is AttributeType.None or AttributeType.Multi)
             return GetBuff(BuffType.AttributeBreak) is not null ? battle.AttributeGoodPoint : 0;
         if (def is AttributeType.None or AttributeType.Multi)

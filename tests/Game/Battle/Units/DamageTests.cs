@@ -55,15 +55,16 @@ public sealed class DamageTests : IDisposable
     [InlineData(AttributeType.Goo, AttributeType.Goo, 80, 0, 0)]
     [InlineData(AttributeType.None, AttributeType.Par, 80, 0, 0)]
     [InlineData(AttributeType.Goo, AttributeType.Par, 90, 4, 9, true)]    // its colour is broken
-    [InlineData(AttributeType.Goo, AttributeType.None, 90, 4, 9, true)]    // and washed out afterwards
+    [InlineData(AttributeType.Goo, AttributeType.None, 90, 4, 9, true)]    // or washed out before that
     public void Attributes_count_at_higher_ranks(AttributeType attack, AttributeType defence, float damage, float least, float most,
         bool isBroken = false)
     {
         run.Battle.nowRankType = BattleRankType.Technical;
         var unit = run.Unit(def: 20);
+        unit.SetAttribute(AttributeType.Par);
         unit.attributeType = defence;
         if (isBroken)
-            unit.buffStatus.Add(Giving.Effect(BuffType.AttributeBreak));
+            unit.Give(BuffType.AttributeBreak);
         var answer = unit.AddDamage(Thrown(100, attribute: attack));
         Assert.Equal(damage, answer.DamageValue);
         Assert.InRange(answer.AttributeDamageValue, least, most);

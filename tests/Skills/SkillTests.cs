@@ -161,6 +161,20 @@ public sealed partial class SkillTests : TradeField
         Assert.Equal((false, true), (Foe.IsRunning(), battle.enemyUnits[1].hpPower < 1_000_000));
     }
 
+    [Theory]
+    [InlineData("Cobb")]
+    [InlineData("Tumble")]
+    [InlineData("Bur")]
+    public void Whoever_is_home_again_neither_runs_nor_leaps_on_the_spot(string name)
+    {
+        var unit = Begin(name);
+        battle.stopAllBattleStateCoroutine();
+        Strengthen();
+        Tap(unit);
+        Seconds(5);
+        Assert.Null(unit.GetAvatar()!.GetEnabledAnimationState()?.Name);
+    }
+
     /// <summary>Things that are sent do not get the strength of a skill's level by themselves.</summary>
     [Theory]
     [InlineData(1)]

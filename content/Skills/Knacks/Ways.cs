@@ -193,6 +193,7 @@ internal static class Ways
     {
         Follows(move);
         move.Skill.Motion(0, "run", WrapMode.Loop);
+        move.Skill.Get<QorSkill2>()!.stopAnimationAtTheEnd = true;
         move.Skill.Sound(.1f, "P_SE_Whoosh_2");
         move.Skill.At<QorSkillTargetHomingMovingElement>(.1f, run =>
         {
@@ -427,7 +428,7 @@ internal static class Ways
             barrel.rotationSpeed = 0;
             barrel.fitMovingSkillIntervalTime = .24f;
             barrel.fitMovingSkillAssetName = way;
-            (barrel.startMotion.Name, barrel.moveMotion.Name, barrel.endMotion.Name) = ("jump", "fly", "land");
+            (barrel.startMotion.Name, barrel.moveMotion.Name, barrel.endMotion) = ("jump", "fly", new() { Name = "land", WrapMode = WrapMode.Once });
             (barrel.endTargetSearch, barrel.endForcePower, barrel.endForceWaitTime) = (true, 5, .4f);
         });
         Ends(move);
@@ -551,6 +552,7 @@ internal static class Ways
     {
         Follows(move);
         move.Skill.Motion(0, "jump", WrapMode.Loop);
+        move.Skill.Get<QorSkill2>()!.stopAnimationAtTheEnd = true;
         move.Skill.Shows(0, "Puff", .1f);
         move.Skill.Sound(.05f, "P_SE_Whoosh_3");
     }

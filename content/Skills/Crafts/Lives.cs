@@ -13,7 +13,7 @@ internal static class Lives
     /// <summary>Seconds from the blow that fells them until they can be harmed again; for the last half of one they get up.</summary>
     const float Down = .8f;
 
-    public static readonly Knack ChangesMask = new(("When she falls she changes the mask, and was never down.", "倒れても面を替えれば、倒れてなどいない。"));
+    public static readonly Knack ChangesMask = new(("As long as she has another mask she was never down.", "替えの面があるうちは、倒れても倒れてなどいない。"));
 
     public static readonly Knack StandsOnBarrels = new(("A barrel may break under him: there is another one below.", "樽がひとつ壊れても、下にもうひとつある。"));
 

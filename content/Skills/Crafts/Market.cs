@@ -64,8 +64,8 @@ internal static class Market
     };
 
     public static readonly Knack BitesTwice =
-        new(("Bites twice and is back. Each bite brings a moth, and each moth makes her stronger; she gets up again with the next turn.",
-            "二度かじって戻る。かじるたびに蛾が増えて強くなり、倒れても次のターンに起き上がる。"))
+        new(("Bites twice and is back. Each bite brings a moth, up to five, and each moth makes her stronger; she gets up again with the next turn.",
+            "二度かじって戻る。かじるたびに蛾が五匹まで増えて強くなり、倒れても次のターンに起き上がる。"))
         {
             Sight = 12,
             Moves = move =>

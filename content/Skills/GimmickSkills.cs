@@ -82,11 +82,11 @@ internal static partial class GimmickSkills
             skill.Sound(0, "P_SE_Hit_Heavy_3");
             skill.Strikes(0, 1.5f, 1, CommonSkills.StruckHard).From(.6f);
         }, skill => skill.hitEnemy = true),
-        // It hoots in time for the party to step aside: only units ahead of them are in its way.
+        // Along all of its rails: the Hush is also pushed to the left, where the party stands. The party steps aside when it hoots.
         SkillKit.Skill("Rides", 1.6f, skill =>
         {
             skill.Sound(0, "P_SE_Whoosh_3");
-            skill.Every<QorSkillSphereHitElement2>(.2f, 4, .1f, blow =>
+            skill.Every<QorSkillSphereHitElement2>(.2f, 8, .1f, blow =>
             {
                 blow.hitRadius = 1.6f;
                 blow.atkPowerRate = 1;

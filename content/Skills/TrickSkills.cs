@@ -93,7 +93,7 @@ internal static partial class TrickSkills
             skill.Motion(0, "hurt");
             skill.Shows(0, "Dust", .8f);
             skill.Sound(0, "P_SE_Whoosh_3");
-            skill.Strikes(.05f, 2, 1, CommonSkills.Foes + ":Sooted", CommonSkills.Foes + ":Sooted").From(.9f);
+            skill.Strikes(.05f, 2.7f, 1, CommonSkills.Foes + ":Sooted", CommonSkills.Foes + ":Sooted").From(.9f);
             // Before the usual start at a blow, which would end it.
         }, skill => (skill.hitEnemy, skill.priority) = (true, 1)),
         // Soot can be neither dodged nor reflected.

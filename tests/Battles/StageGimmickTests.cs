@@ -135,6 +135,21 @@ public class StageGimmickTests
     }
 
     [Fact]
+    public void The_train_strikes_along_all_of_its_rails()
+    {
+        using var field = new Field(403, wave: 1);
+        var (foe, middle) = (field.Battle.enemyUnits[0]!, field.Battle.nowStageScr!.Transform.Position.Z);
+        foreach (var z in (ReadOnlySpan<float>)[-8, 8])
+        {
+            foe.Transform.Position = foe.Transform.Position with { Z = middle + z };
+            foe.hpPower = foe.GetMaxHp();
+            var ride = field.Battle.StartRoutine(field.Battle.nowWaveScr!.StartGimmickTurn(1, 0))!;
+            field.Until(() => ride.Done);
+            Assert.True(foe.hpPower < foe.GetMaxHp(), $"It passes a foe at {z}.");
+        }
+    }
+
+    [Fact]
     public void The_coin_below_the_bell_beam_is_caught_while_that_still_hangs()
     {
         using var field = new Field(205, wave: 1);

@@ -483,6 +483,20 @@ public sealed partial class TradeTests : TradeField
         Assert.Equal(left, (unit.hpPower, Foe.hpPower));
     }
 
+    /// <summary>His letters once cost who strikes often and bears little all hit points in a single turn.</summary>
+    [Fact]
+    public void A_few_quick_blows_at_Hushed_Quill_Express_do_not_cost_a_life()
+    {
+        Objects.First<QorBattleTest3>()!.onlyEnemyId = Enemies.HushedExpress.Id;
+        var pell = Begin("Pell");
+        (Foe.hpMaxPower, Foe.hpPower) = (1_000_000, 1_000_000);
+        battle.isInBattleTime = true;
+        // As after a flight.
+        pell.GetAvatar()!.SetColliderLayer((int)Layer.Player);
+        Tap(pell, seconds: 3);
+        Assert.InRange(pell.GetHpPercent(), .7f, .99f);
+    }
+
     [Theory]
     [InlineData("Quill Express", true)]
     [InlineData("Hazel", false)]
@@ -862,6 +876,18 @@ public sealed partial class TradeTests : TradeField
         Assert.InRange(table.Transform.Position.Y, -.05f, .5f);
         Tap(table, seconds: 2);
         Assert.Contains(bobbin, battle.playerUnits);
+    }
+
+    [Fact]
+    public void Mother_Bobbin_unpicks_one_life_however_many_stitches_it_takes()
+    {
+        Objects.First<QorBattleTest3>()!.onlyEnemyId = Enemies.HushedFennel.Id;
+        var bobbin = Begin("Mother Bobbin");
+        (Foe.hpMaxPower, Foe.hpPower) = (1_000_000, 1_000_000);
+        var lives = Foe.GetReviveController()!;
+        lives.CurrentRevivalCount = 4;
+        Tap(bobbin, seconds: 2);
+        Assert.Equal(3, lives.CurrentRevivalCount);
     }
 
     [Fact]

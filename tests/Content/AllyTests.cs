@@ -73,6 +73,21 @@ public class AllyTests
         Assert.Equal(hedge.shieldCount, hedge.GetBuff(BuffType.BehemothShield)!.repeatCount);
     }
 
+    [Fact]
+    public void The_night_clerk_reaches_foes_that_were_pushed_to_the_party()
+    {
+        using var ground = new BattleGround(SharedBundles.Packed(), seed: 1);
+        Objects.First<QorBattleTest3>()!.startWaveNo = 3;
+        var battle = ground.Begin(10046, 20);
+        Until(() => battle.nowShotPlayer.Alive()?.nowMode == CharaMode.Set);
+        var clerk = Assert.Single(battle.supporterUnits)!;
+        foreach (var foe in battle.enemyUnits)
+            foe.Transform.Position = clerk.Transform.Position - new Vector3(0, 0, 11);
+
+        battle.StartRoutine(battle.startSupporter2ndSkill());
+        Until(() => battle.enemyUnits.TrueForAll(foe => foe.hpPower < foe.GetMaxHp()));
+    }
+
     static void Until(Func<bool> reached)
     {
         for (var end = Time.Now + 30; !reached(); Host.StepFrame())

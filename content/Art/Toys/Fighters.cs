@@ -134,6 +134,7 @@ internal static class Fighters
             {
                 clerk.killedSkillName = Office.NextOf(voice);
                 Helps(clerk);
+                clerk.normalSkillNames = [.. voice.SkillNames(CompanionSkills.Afar)];
             });
             return;
         }

@@ -1,3 +1,4 @@
+using Vantoria.Content.Skills;
 using Vantoria.Content.Skills.Crafts;
 using Vantoria.Content.World;
 using Vantoria.Game.Battle.Families.CostumeAttic;
@@ -74,8 +75,8 @@ internal static partial class FoeTricks
             Callers.Watches(crane.chrCommander, Units.Named("Tam of the Crane"));
             crane.normalSkillNames = [.. Units.Named("Tam of the Crane").SkillNames("Hook")];
         }),
-        ["P_HushedQuillExpress"] = Is<QorSuperManEnemyBattleController>(coach => coach.extraDamageSkillName = Units.Named("Quill Express")
-            .SkillNames("Scatters")),
+        ["P_HushedQuillExpress"] = Is<QorSuperManEnemyBattleController>(coach => coach.extraDamageSkillName =
+            [.. Enumerable.Repeat(Wards.Own(Units.Named("Quill Express"), Lives.Returns), CompanionSkills.Levels)]),
     };
 
     static AttackByHitPoints.AtkUpRateAsHP Left(int lives, float rate) =>

@@ -184,29 +184,45 @@ internal static class Lives
         (unit.Letters.TeleportIntervalTime, unit.Letters.TeleportMutekiTime) = (3, .5f);
     }
 
+    /// <summary>
+    /// The answer of his hushed self. It takes the same share from everybody: with a strength of its own, a few quick blows cost whoever bears little
+    /// all of it.
+    /// </summary>
+    public const string Returns = "Returns";
+
     /// <summary>More of them with each level.</summary>
     public static IEnumerable<Template> Letters(UnitDef unit) =>
     [
         .. Enumerable.Range(1, 5).SelectMany(level => (Template[])
         [
-            SkillKit.Skill("Scatters" + level, .7f, skill =>
-            {
-                skill.Motion(0, "hurt");
-                skill.Face(0, QorAvatar.LooksType.Hurt, .5f);
-                skill.Keeps(Wards.Own(unit, "ScattersShown"), .7f).offsetX = 6;
-                skill.Sound(0, "P_SE_Page");
-                skill.At<QorSkillAreaTargetElement2>(.1f, back => (back.areaMode, back.generateSkillAssetNames) =
-                    (QorSkillAreaTargetElement2.AreaMode.MyTarget, [Wards.Own(unit, "Letter" + level)]));
-            }, skill => skill.hitEnemy = true),
+            Scatters(unit, "Scatters" + level, "Letter" + level),
             SkillKit.Skill("Letter" + level, .4f, letter =>
             {
                 letter.Shows(0, "Knock");
                 letter.Answers(0, .8f, .25f + .1f * level, CommonSkills.Struck);
             }, letter => letter.hitEnemy = true),
         ]),
+        Scatters(unit, Returns, "Returned"),
+        SkillKit.Skill("Returned", .4f, letter =>
+        {
+            letter.Shows(0, "Knock");
+            letter.Answers(0, .8f, 1, Wards.Own(unit, "Cut"), Wards.Own(unit, "Cut"));
+        }, letter => letter.hitEnemy = true),
+        SkillKit.Skill("Cut", .4f, skill => skill.At<QorSkillPercentDamageElement2>(0, paper =>
+            (paper.percentType, paper.percentDamage, paper.invalidReflect) = (PercentDamageType.MaxHP, 6, true))),
         Wards.Leaps(unit, "ScattersShown", .5f, 1.6f, .8f, "Quill"),
         SkillKit.Skill("Gone", .3f, skill => Heap(skill, "P_SE_Whoosh_1")), SkillKit.Skill("There", .3f, skill => Heap(skill, "P_SE_Page")),
     ];
+
+    static Template Scatters(UnitDef unit, string name, string letter) => SkillKit.Skill(name, .7f, skill =>
+    {
+        skill.Motion(0, "hurt");
+        skill.Face(0, QorAvatar.LooksType.Hurt, .5f);
+        skill.Keeps(Wards.Own(unit, "ScattersShown"), .7f).offsetX = 6;
+        skill.Sound(0, "P_SE_Page");
+        skill.At<QorSkillAreaTargetElement2>(.1f, back => (back.areaMode, back.generateSkillAssetNames) =
+            (QorSkillAreaTargetElement2.AreaMode.MyTarget, [Wards.Own(unit, letter)]));
+    }, skill => skill.hitEnemy = true);
 
     static void Heap(SceneObject skill, string sound)
     {

@@ -51,12 +51,12 @@ internal static class Office
 
     public static string NextOf(UnitDef who) => Wards.Own(who, "Next3");
 
-    /// <summary>The line was long enough for two.</summary>
+    /// <summary>The line was long enough for two. His colleague of the night draws longer ones.</summary>
     public static IEnumerable<Template> NextOne(UnitDef unit) => InSteps.AtFoe(unit, "Next", .5f, 1, 1.6f, skill =>
     {
         skill.Motion(0, "attack1");
         skill.Sound(0, "P_SE_Page");
-    }, crossed => crossed.Shows(.2f, "Knock"));
+    }, crossed => crossed.Shows(.2f, "Knock")).Concat(CompanionSkills.FromAfar(unit));
 
     public static void HasAnotherHand(QorFujikoBattleController unit, UnitDef who) => unit.secondAttackSkillNames = who.SkillNames("Other");
 

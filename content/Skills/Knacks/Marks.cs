@@ -139,7 +139,12 @@ internal static class Marks
     {
         Leaves = blow =>
         {
-            blow.At<QorSkillDownReviveCountElement>(After, life => (life.downCountSkillName, life.isUseIronHeart) = (CommonSkills.Undone, true));
+            blow.At<QorSkillDownReviveCountElement>(After, life =>
+            {
+                (life.downCountSkillName, life.isUseIronHeart) = (CommonSkills.Undone, true);
+                // The first blow opens the seam, and the life has to come before that.
+                (life.unlessHas, life.priority) = (BuffType.ResurrectionPenetrate, 90);
+            });
             blow.At<QorSkillResurrectionPenetrateBuffElement>(After, seam => (seam.buffPower, seam.buffIdleSkillName) = (1, Signs.Through));
         },
     };

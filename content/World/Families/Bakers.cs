@@ -51,11 +51,11 @@ internal static class Bakers
     /// <summary>What flies through the cells is covered with it, too: no humbug gets hard under it.</summary>
     const BuffType Honeyed = BuffType.SSSHero01;
 
-    /// <summary>Light blows do not even chip the crust; each hard one takes a layer.</summary>
+    /// <summary>Light blows do not even chip the crust; each hard one takes a layer. What is light grows with them.</summary>
     static void Crusted(QorHeroPlayerBattleController unit)
     {
         (unit.useFlight, unit.enableSoulGem, unit.Landing.fieldOutRecovery) = (false, false, true);
-        (unit.useShield, unit.startShieldCount, unit.shieldPower) = (true, 3, 60);
+        (unit.useShield, unit.startShieldCount, unit.shieldPower) = (true, 3, .06f);
     }
 
     static void Flows(QorMacaroonHeroPlayerBattleController unit, UnitDef who)

@@ -232,7 +232,7 @@ internal static class Isles
             Callers.Packs(pack, who);
         foreach (var pack in (ToolsByFoe[])[unit.evolvedTapTools, unit.evolvedTools])
             Callers.Packs(pack, who, own: "Own");
-        (unit.startShieldCounts, unit.shieldPower) = ([1, 1, 1, 2, 2], 60);
+        (unit.startShieldCounts, unit.shieldPower) = ([1, 1, 1, 2, 2], .06f);
         unit.Object.With<QorReduceCriticalData>();
         unit.Object.With<QorGiantKillingSystemComponent>(rule => (rule.giantKillingSystem.atkUpPercent, rule.giantKillingSystem.targetRareType) =
             (130, [QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss, QorBattleHpGUI.RareType.MVPBoss]));

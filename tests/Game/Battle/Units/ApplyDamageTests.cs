@@ -69,6 +69,20 @@ public sealed class ApplyDamageTests : IDisposable
         Assert.Equal((true, NotifyBlockType.None), (Apply(unit, 51).IsSuccessDamage, Apply(unit, 51).NotifyBlockType));
     }
 
+    [Theory]
+    [InlineData(60, 60)]
+    [InlineData(.06f, 30)]    // grows with its owner, who has 500 hit points
+    public void A_crust_bears_light_blows(float strength, float heaviest)
+    {
+        var unit = run.Unit<QorPlayerBattleController2>(UnitType.Player, hp: 500);
+        var crust = Giving.Effect(BuffType.SweetsShield, power: strength, count: 2);
+        unit.buffStatus.Add(crust);
+        Apply(unit, heaviest);
+        Assert.Equal(2, crust.repeatCount);
+        Apply(unit, heaviest + 1);
+        Assert.Equal((500, 1), (unit.hpPower, crust.repeatCount));
+    }
+
     [Fact]
     public void Who_gave_a_counter_strikes_back()
     {

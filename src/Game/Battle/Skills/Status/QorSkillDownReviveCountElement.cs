@@ -9,6 +9,9 @@ public class QorSkillDownReviveCountElement : QorSkillBaseElement2
     /// <summary>Also affects units that an iron heart guards.</summary>
     public bool isUseIronHeart;
 
+    /// <summary>Leaves a unit alone that has this effect. A skill with several blows, each of which brings it, takes only one life.</summary>
+    public BuffType unlessHas;
+
     public override void GetAssetBundles(List<string> list) => list.Add(downCountSkillName);
 
     public override void RunElement()
@@ -20,7 +23,7 @@ public class QorSkillDownReviveCountElement : QorSkillBaseElement2
     void DownReviveCount()
     {
         if (parentBattleController.Alive() is not { } unit || unit.GetReviveController() is not { CurrentRevivalCount: > 0 } controller
-            || !controller.DownRevivalCount(downNum, isUseIronHeart))
+            || unlessHas != BuffType.None && unit.GetBuff(unlessHas) != null || !controller.DownRevivalCount(downNum, isUseIronHeart))
         {
             return;
         }

@@ -30,12 +30,16 @@ public partial class QorPlayerBattleController2
 
     public override bool IsEnabledSweetsShield() => GetBuff(BuffType.SweetsShield) != null;
 
-    /// <summary>A hit within its strength does not harm the shield; a stronger one wears off one layer.</summary>
+    /// <summary>
+    /// A hit within its strength does not harm the shield; a stronger one wears off one layer. A strength between 0 and 1 is a share of the unit's hit
+    /// points.
+    /// </summary>
     public override bool IsSuccessSweetsShield(float damageValue)
     {
         if (GetBuff(BuffType.SweetsShield) is not { repeatCount: >= 1 } shield)
             return false;
-        if (shield.GetBuffValue() >= damageValue)
+        var strength = shield.GetBuffValue();
+        if ((strength is > 0 and < 1 ? strength * GetMaxHp() : strength) >= damageValue)
         {
             GoDirectSkill(sweetsShieldSkillName, false, false);
             return true;

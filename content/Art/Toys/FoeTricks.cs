@@ -1,4 +1,5 @@
 using Vantoria.Content.Skills;
+using Vantoria.Content.World;
 using Vantoria.Game.Battle.Families.Trades;
 using Vantoria.Game.Battle.Stage;
 using Vantoria.Game.Battle.Stage.Gimmicks;
@@ -99,6 +100,10 @@ internal static partial class FoeTricks
         // Smoke closes again, however much of it a blow would take.
         ["P_Snuffer"] = Is<QorEnemyBattleController2>(smoke => smoke.Object.With<QorReducePercentDamageData2>(part =>
             (part.reduceRate, part.targetTypes) = (.5f, [PercentDamageType.MaxHP, PercentDamageType.NowHP]))),
+        // It has so many hit points only because nobody may beat it: poison would count a thousand times as much as any blow. The party's own blows
+        // that take a share are weighed by strength.
+        ["P_OldThickcap"] = Is<QorEnemyBattleController2>(cap => cap.Object.With<QorReducePercentDamageData2>(part =>
+            (part.reduceRate, part.ignoreBuffType) = (1f / Visitors.Thickcap.HpTimes, [BuffType.None]))),
         // Under its muffs the loudest knocks are less loud.
         ["P_TheGreatHush"] = Is<QorEnemyBattleController2>(hush =>
         {

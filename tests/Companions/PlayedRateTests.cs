@@ -11,6 +11,14 @@ public class PlayedRateTests() : TradeField(framesPerSecond: 60)
         Assert.True(farthest > Foe.Transform.Position.Z + 1);
     }
 
+    [Fact]
+    public void A_thrust_at_a_foe_on_the_same_ground_reaches_the_next_one_behind_it()
+    {
+        stage = 101;
+        Taken(Begin("Thistle"));
+        Assert.All(battle.enemyUnits, foe => Assert.True(foe.hpPower < foe.hpMaxPower));
+    }
+
     [Theory]
     [InlineData("Linnet Aloud", 14)]    // sings for two seconds, and the refrain is half of it
     [InlineData("Sorrel", -10)]         // already past the foe

@@ -39,9 +39,10 @@ public class QorSkillCharacterLookAtRotationElement : TurningElement
     }
 
     /// <summary>Angle to a target in the plane in which the model can nod; upwards is negative.</summary>
-    static float GetAngle(Transform node, Vector3 target)
+    float GetAngle(Transform node, Vector3 target)
     {
-        var way = target - node.Position;
+        // From its middle: seen from its feet, a foe of its own size who stands before it would be high above.
+        var way = target - (parentBattleController.Alive()?.GetTargetPoint() ?? node.Position);
         way -= node.Right * Vector3.Dot(way, node.Right);
         var angle = Maths.Angle(node.Forward, way);
         return Vector3.Dot(way, node.Up) >= 0 ? -angle : angle;

@@ -253,7 +253,7 @@ internal static class FoeLines
             meeting.Field.Seconds(2);
             return ($"poisoned, it has {foe.GetHpPercent():0%} instead of half", foe.GetHpPercent() > .6f);
         },
-        ["Cooks and stokers open the stove at once!"] = scene =>
+        ["Skills of cooks and stokers open the stove!"] = scene =>
         {
             var (cook, other) = (Until("Ember"), Until("Tam"));
             return ($"Ember's blow number {cook} hurts it, Tam's number {other}", cook < other);

@@ -18,6 +18,7 @@ public sealed class StatusTests : IDisposable
         run.Table("itemdatas", """
             [{"item_id":12, "category":0, "rank":0, "power_lv0":0, "power_lv5":0},
             {"item_id":120001, "category":12, "rank":2, "power_lv0":10, "power_lv5":100},
+            {"item_id":8120001, "category":812, "rank":2, "power_lv0":10, "power_lv5":200},
             {"item_id":970001, "category":97, "rank":3, "power_lv0":1, "power_lv5":50},
             {"item_id":980001, "category":98, "rank":0, "power_lv0":0, "power_lv5":0},
             {"item_id":2500001, "category":250, "rank":0, "power_lv0":0, "power_lv5":0}]
@@ -61,6 +62,18 @@ public sealed class StatusTests : IDisposable
         Assert.Equal((atk, def, hp), (a, d, h));
         var reasons = player.PartsOfMember(Member, 3, 0, out a, out h);
         Assert.Equal((atk, hp, atk, hp), (a, h, reasons.Sum(reason => reason.Atk), reasons.Sum(reason => reason.Hp)));
+    }
+
+    [Fact]
+    public void The_reasons_tell_of_a_weapon_that_is_made_for_the_member()
+    {
+        const int made = 8120001;
+        Own(Member, 3);
+        Own(made, 5);
+        player.SetNPCWeaponInfo(Member, made);
+        player.GetCharacterBaseStatus(Member, 3, out var atk, out _, out var hp, isTrans: false);
+        var reasons = player.PartsOfMember(Member, 3, 0, out var a, out var h);
+        Assert.Equal((230, 230, hp, 230), (atk, a, h, reasons.Sum(reason => reason.Atk)));
     }
 
     [Fact]

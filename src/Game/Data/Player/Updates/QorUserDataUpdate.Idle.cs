@@ -305,4 +305,25 @@ public partial class QorUserDataUpdate
 
     /// <summary>True until the effect has been shown.</summary>
     public bool GetFirstPlayEffect() => FirstPlayEffect != 1;
+
+    /// <summary>A member before and after it is doubled up.</summary>
+    public void GetCharacterStatusPlusMember(int job, int level, out int atk, out int def, out int hp, bool isTrans, bool doubleUpMinus)
+    {
+        (atk, def, hp) = LevelStatus(job, level);
+        SetCollabpCharaPowerUpRatio(ref atk, ref def, ref hp, job);
+        var weapon = isTrans && job < QorDataTableManager.EVOLVE_JOB_ID_BASE ? TableWeapon(job, level) : UsualWeapon(job, level);
+        AddBonuses(job, weapon, Rules.IsEvolvedJob(job), DoubleUps(job, doubleUpMinus), ref atk, ref def, ref hp);
+    }
+
+    /// <summary>A member as the collection book shows it.</summary>
+    public void GetCharacterStatusCollection(int job, int level, out int atk, out int def, out int hp, bool isTrans)
+    {
+        (atk, def, hp) = LevelStatus(job, level);
+        SetCollabpCharaPowerUpRatio(ref atk, ref def, ref hp, job);
+        // The book shows both forms of a member. The one that the player does not use now has its first weapon.
+        const int evolved = QorDataTableManager.EVOLVE_JOB_ID_BASE;
+        var otherForm = isTrans ? job < evolved : job == evolved || Rules.IsEvolvedJob(job);
+        var weapon = otherForm ? TableWeapon(job, level) : UsualWeapon(job, level);
+        AddBonuses(job, weapon, job > evolved, DoubleUps(job, false), ref atk, ref def, ref hp);
+    }
 }

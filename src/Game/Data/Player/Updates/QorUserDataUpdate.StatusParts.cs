@@ -57,7 +57,7 @@ public partial class QorUserDataUpdate
     internal List<StatusPart> PartsOfMember(int job, int level, int weapon, out int atk, out int hp)
     {
         var own = UsualWeapon(job, level);
-        GetCharacterStatusCollection(job, level, out atk, out _, out hp, Rules.CheckTransmigrationItem(own.Id));
+        GetCharacterBaseStatus(job, level, out atk, out _, out hp, Rules.IsEvolvedJob(job));
         var carried = weapon == 0 || weapon == own.Id ? own : new(weapon, 0, false);
         var (evolved, firstJob) = (Rules.CheckTransmigrationItem(carried.Id) && Rules.CheckTransJobCategory(job),
             Rules.ChangeTransJobIDtoNormalJobID(job));

@@ -9,8 +9,7 @@ internal readonly record struct PlusValue(int Plus, int Atk, int Hp)
         var copies = User.GetItemNumInfo(Rules.ChangeTransJobIDtoNormalJobID(member));
         var cap = box > 0 ? Tables.GetIntFromLabel("mst_plusone_datas", box, "plus_cap_max") : Run.MaxNPCDoubleCount - 1;
         var level = User.GetItemLevel(member);
-        User.GetCharacterStatusPlusMember(member, level, out var atk, out _, out var hp,
-            Rules.CheckTransmigrationItem(Rules.GetNPCWeapon(member, level)), oneMore);
+        User.GetCharacterBaseStatus(member, level, out var atk, out _, out var hp, onlyBase: false, Rules.IsEvolvedJob(member), oneMore);
         return new(oneMore ? Math.Min(copies, cap + 1) : Math.Max(copies - 1, 0), atk, hp);
     }
 }

@@ -3,6 +3,7 @@ using Vantoria.Content.Rows;
 using Vantoria.Content.World;
 using Vantoria.Engine;
 using Vantoria.Game.Core;
+using Vantoria.Game.Data.BattleRecord;
 using Vantoria.Game.Screens.Title;
 
 namespace Vantoria.Content.Tests;
@@ -59,6 +60,10 @@ public sealed class WorldRuleTests : IDisposable
         Assert.All(Units.All.Where(unit => unit.IsGuest && unit.OwnWeapon != null && unit.FormOf == null), unit =>
             Assert.Contains(unit.OwnWeapon!.Value.Ja,
                 tables.GetText(tables.GetIntFromLabel("skill_text_updata_datas", unit.OwnWeaponId, "rss_text_id"))));
+        var score = new UltimateInfo();
+        score.LoadScoreRatio();
+        Assert.All(Stages.All, stage => Assert.All(Units.All, unit => Assert.True(score.StageCharacterRatio![
+            tables.GetIntFromLabel("stagedatas", stage.Id, "stage_type_id"), tables.GetIntFromLabel("character_ratio", unit.Job, "character_type")] > 0)));
         Assert.Empty(run.Errors);
     }
 }

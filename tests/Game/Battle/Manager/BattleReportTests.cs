@@ -122,7 +122,8 @@ public sealed class BattleReportTests : IDisposable
             (done, done, 100, done, done);
         run.Manager.checkMissionClear(out var shots, out _, out var percent);
         Assert.Equal(isComplete ? 1 : 0, battle.completeMissions![0]);
-        Assert.Equal((kind == 1001 ? done : 0, kind == 1002 ? 75 : 0), (shots, percent));
+        // Without such a mission a crown in each wave is enough.
+        Assert.Equal((kind == 1001 ? done : 0, kind == 1002 ? 75 : Math.Min(done * 100 / battle.GetWaveCountNotEx(), 100)), (shots, percent));
     }
 
     [Fact]

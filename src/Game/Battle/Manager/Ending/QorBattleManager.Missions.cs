@@ -11,23 +11,25 @@ public partial class QorBattleManager
         or BattleType.CheckerBasters;
 
     /// <param name="zuboCount">Shots fired, and the limit of the mission; 0 without such a mission.</param>
-    /// <param name="coinPercent">Percentage of the crowns that the mission asks for.</param>
+    /// <param name="coinPercent">Percentage of the crowns that the mission asks for, or of one in each wave: a score counts them on every stage.</param>
     internal void checkMissionClear(out int zuboCount, out int zuboMission, out int coinPercent)
     {
-        (zuboCount, zuboMission, coinPercent) = (0, 0, 0);
         var battle = BattleRecord;
+        (zuboCount, zuboMission, coinPercent) = (0, 0, PercentOfCrowns(battle.GetWaveCountNotEx()));
         for (var i = 0; i < QorBattleData2.MissionMax; i++)
         {
             var (mission, goal) = ((Mission?)battle.missions?[i], battle.missionValues?[i] ?? 0);
             if (mission == Mission.ShotCount)
                 (zuboCount, zuboMission) = (battle.GetTotalShotCount(false), goal);
             else if (mission == Mission.GetCoin)
-                coinPercent = goal < 1 ? 100 : Math.Clamp(battle.GetTotalCrownCount() * 100 / goal, 0, 100);
+                coinPercent = PercentOfCrowns(goal);
             else if (mission == Mission.LowDamageClear && goal >= 1)
                 battleStageGUI.Alive()?.ShowDamgeStockLabel(false);
             if (IsComplete(mission, goal))
                 battle.completeMissions?[i] = 1;
         }
+
+        int PercentOfCrowns(int goal) => goal < 1 ? 100 : Math.Clamp(battle.GetTotalCrownCount() * 100 / goal, 0, 100);
     }
 
     /// <param name="goal">Below 1 the mission is given away.</param>

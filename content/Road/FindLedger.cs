@@ -168,7 +168,8 @@ internal sealed class FindLedger : IDisposable
     static (int Jewels, int Rags, int Thieves, int Boxes) Dealt()
     {
         var foes = Record.waveDatas!.SelectMany(wave => wave.enemyPops).Where(pop => pop.enemyID > 0).ToList();
-        var boxes = foes.Sum(foe => foe.deadDropCount - EnemyRows.LeftBy(Enemies.All.First(enemy => enemy.Id == foe.enemyID)));
+        var hunted = Array.Find(Hunts.All, hunt => hunt.Stage.Id == Run.SelectStageID)?.Stage.Boss;
+        var boxes = foes.Sum(foe => foe.deadDropCount - EnemyRows.LeftBy(hunted ?? Enemies.All.First(enemy => enemy.Id == foe.enemyID)));
         // Some bonuses depend on chance.
         if (Count(Find.JewelDropUp) + Count(Find.MaterialDropUp) > 0)
             boxes = Math.Min(boxes, Promised().Boxes);

@@ -41,7 +41,11 @@ public class HuntTests
 
         async Task<JsonObject> Fight(string enemies, int level)
         {
-            var report = Reports.Won(await client.Ask("battleplanning", Reports.Entry(Stage, 1)));
+            var plan = await client.Ask("battleplanning", Reports.Entry(Stage, 1));
+            // Whoever is chosen leaves as much.
+            Assert.Single(plan["battle_planning"]!["enemy_popinfos"]!.AsArray().SelectMany(wave => wave!.AsArray())
+                .Select(foe => ((int)foe!["hpdropcount"]!, (int)foe["deaddropcount"]!)).Distinct());
+            var report = Reports.Won(plan);
             (report["~sei"], report["~sel"], report["missions"]) = (enemies, $"{level}", "0,0,0");
             var result = await client.Ask("battleresult", report);
             Assert.Equal(0, client.Error);

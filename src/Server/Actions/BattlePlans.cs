@@ -42,6 +42,7 @@ internal sealed class BattlePlans(Realm realm)
 
     readonly Gamblers gamblers = new(realm);
     readonly FlowerGames flowerGames = new(realm);
+    readonly HuntersBoard hunts = new(realm);
     readonly StageGifts gifts = new(realm);
     PartyFinds? finds;
 
@@ -233,7 +234,8 @@ internal sealed class BattlePlans(Realm realm)
     Foe MakeFoe(int place, int enemy, Battle battle, bool withThief)
     {
         var (stage, rank) = (battle.Stage, battle.Rank);
-        var row = World["enemydrops"][enemy];
+        // All who are hunted are as hard to beat, so each leaves what the stage's boss would.
+        var row = World["enemydrops"][hunts.Has(stage) ? World.Stages[stage].Int("stage_boss_id") : enemy];
         var foe = new Foe
         {
             Place = place,

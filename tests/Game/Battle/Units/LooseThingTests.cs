@@ -67,6 +67,21 @@ public sealed class LooseThingTests : IDisposable
         Assert.True(item.IsHit());
     }
 
+    [Theory]
+    [InlineData(CharaMode.TapSkill, true)]
+    [InlineData(CharaMode.SecondSkill, true)]
+    [InlineData(CharaMode.RouletteWait, false)]
+    public void Whoever_strikes_takes_the_coins_on_his_way(CharaMode mode, bool takes)
+    {
+        QorCoinBattleController2[] coins = [Coin(4), Coin(12)];
+        var member = run.Unit<QorPlayerBattleController2>(Layer.Player, 0, 0, unit => unit.SetNowMode(mode));
+        run.Run.Frames(2);
+        member.Transform.Position = new(0, 0, 8);
+        run.Run.Frames(2);
+
+        Assert.Equal([takes, false], coins.Select(coin => coin.IsHit()));
+    }
+
     [Fact]
     public void A_shot_in_a_line_takes_coins_along_and_ends_at_a_wall()
     {

@@ -253,6 +253,9 @@ public partial class QorPlayerBattleController2
             Battle?.battleCameraScr.Alive()?.StayAtBlow();
         }
         var position = Transform.Position;
+        // Whatever moves it: a coin that somebody passes through belongs to him.
+        if (nowMode.IsStriking() && position != fixedOldPos)
+            CheckItemHit(fixedOldPos, position);
         (fixedDirection, fixedOldPos) = (position - fixedOldPos, position);
     }
 

@@ -89,19 +89,19 @@ internal static class Enemies
     // would take all of it.
     public static readonly EnemyDef HushedOtter = Hushed("Otter", "オッタ", 22, Water, 28, 1480, 190, 40);
     public static readonly EnemyDef HushedBramble = Hushed("Bramble", "ブランブル", 29, Wood, 29, 1260, 120, 50);
-    public static readonly EnemyDef HushedJuniper = Hushed("Juniper", "ジュニパ", 18, Water, 29, 1190, 120, 38, grows: 1.3f);
+    public static readonly EnemyDef HushedJuniper = Hushed("Juniper", "ジュニパ", 18, Water, 29, 1190, 76, 38, grows: 1.3f);
     public static readonly EnemyDef HushedFlint = Hushed("Flint", "フリント", 21, Flame, 27, 660, 75, 36, grows: 1.6f);
-    public static readonly EnemyDef HushedThistle = Hushed("Thistle", "シスル", 24, Wood, 29, 1190, 120, 36, grows: 1.2f);
+    public static readonly EnemyDef HushedThistle = Hushed("Thistle", "シスル", 24, Wood, 29, 1190, 100, 36, grows: 1.2f);
     public static readonly EnemyDef HushedLarch = Hushed("Larch", "ラーチ", 26, Wood, 30, 1410, 120, 44, grows: 1.6f);
     public static readonly EnemyDef HushedFennel = Hushed("Fennel", "フェンネル", 28, Flame, 30, 590, 200, 38, grows: 1.6f);
-    public static readonly EnemyDef HushedTallow = Hushed("Tallow", "タロウ", 31, Flame, 28, 1260, 115, 36, grows: 1.5f);
-    public static readonly EnemyDef HushedReed = Hushed("Reed", "リード", 32, Water, 28, 1110, 115, 38, grows: 1.5f);
-    public static readonly EnemyDef HushedPike = Hushed("Pike", "パイク", 34, Water, 31, 1480, 74, 42, grows: 1.6f);
+    public static readonly EnemyDef HushedTallow = Hushed("Tallow", "タロウ", 31, Flame, 28, 1260, 88, 36, grows: 1.5f);
+    public static readonly EnemyDef HushedReed = Hushed("Reed", "リード", 32, Water, 28, 1110, 104, 38, grows: 1.5f);
+    public static readonly EnemyDef HushedPike = Hushed("Pike", "パイク", 34, Water, 31, 1480, 64, 42, grows: 1.6f);
     public static readonly EnemyDef HushedCrane = Hushed("Tam of the Crane", "起重機のタム", 101, Water, 32, 1630, 82, 44, grows: 1.6f);
     public static readonly EnemyDef HushedExpress = Hushed("Quill Express", "速達のクイル", 106, Water, 32, 1330, 190, 38, grows: 1.6f);
     public static readonly EnemyDef HushedBruin = Hushed("Bruin", "ブルイン", 216, Flame, 30, 1500, 165, 58);
-    public static readonly EnemyDef HushedRuffle = Hushed("Ruffle", "ラッフル", 243, Flame, 21, 1900, 376, 34);
-    public static readonly EnemyDef HushedCrank = Hushed("Crank", "クランク", 242, Wood, 21, 2100, 83, 36);
+    public static readonly EnemyDef HushedRuffle = Hushed("Ruffle", "ラッフル", 243, Flame, 21, 1900, 315, 34);
+    public static readonly EnemyDef HushedCrank = Hushed("Crank", "クランク", 242, Wood, 21, 2100, 64, 36);
 
     // Echoes of the bells. They appear behind the last wave of an area when the player asks for it.
     public static readonly EnemyDef QuayEcho = new(1195, ("Lost Echo", "迷いひびき"), "P_LostEcho", Water, 9, 2450, 80, 12, 1.24f, Scale: 130,

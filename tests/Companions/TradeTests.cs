@@ -483,18 +483,20 @@ public sealed partial class TradeTests : TradeField
         Assert.Equal(left, (unit.hpPower, Foe.hpPower));
     }
 
-    /// <summary>His letters once cost who strikes often and bears little all hit points in a single turn.</summary>
-    [Fact]
-    public void A_few_quick_blows_at_Hushed_Quill_Express_do_not_cost_a_life()
+    /// <summary>What comes back once cost all hit points in a single turn, or most of them for one strong blow.</summary>
+    [Theory]
+    [InlineData("Pell", "Hushed Quill Express")]
+    [InlineData("Marl", "Hushed Otter")]
+    public void Blows_at_a_foe_that_answers_do_not_cost_a_life(string name, string foe)
     {
-        Objects.First<QorBattleTest3>()!.onlyEnemyId = Enemies.HushedExpress.Id;
-        var pell = Begin("Pell");
+        Objects.First<QorBattleTest3>()!.onlyEnemyId = Enemies.All.First(enemy => enemy.Name.En == foe).Id;
+        var unit = Begin(name);
         (Foe.hpMaxPower, Foe.hpPower) = (1_000_000, 1_000_000);
         battle.isInBattleTime = true;
         // As after a flight.
-        pell.GetAvatar()!.SetColliderLayer((int)Layer.Player);
-        Tap(pell, seconds: 3);
-        Assert.InRange(pell.GetHpPercent(), .7f, .99f);
+        unit.GetAvatar()!.SetColliderLayer((int)Layer.Player);
+        Tap(unit, seconds: 3);
+        Assert.InRange(unit.GetHpPercent(), .6f, .99f);
     }
 
     [Theory]

@@ -101,18 +101,20 @@ public sealed class FoeTests : IDisposable
         Assert.InRange(places.Max(place => place.Y) - places.Min(place => place.Y), .7f, .85f);
     }
 
-    [Fact]
-    public void Good_aim_is_worth_nothing_on_tin_and_does_no_harm()
+    [Theory]
+    [InlineData("Tin Waistcoat")]
+    [InlineData("Claybell")]
+    public void Good_aim_is_worth_nothing_on_tin_and_clay_and_does_no_harm(string name)
     {
-        var tin = Meet(Visitors.TinWaistcoat);
+        var foe = Meet(Enemies.All.First(enemy => enemy.Name.En == name));
         var ordinary = Taken(null);
         Assert.InRange(Taken(new() { type = QorCriticalData.Type.Critical }), ordinary, ordinary * 1.05f);
 
         float Taken(QorCriticalData? aim)
         {
-            var before = tin.hpPower = tin.GetMaxHp();
-            Strike(tin, aim);
-            return before - tin.hpPower;
+            var before = foe.hpPower = foe.GetMaxHp();
+            Strike(foe, aim);
+            return before - foe.hpPower;
         }
     }
 

@@ -115,9 +115,9 @@ internal static partial class FoeTricks
             // The player can't skip its entrance.
             hush.Object.With<NonStopEnterComponent>(comes => comes.isWaitEnter = true);
         }),
-        // No blow finds a soft spot in thick clay.
+        // No blow finds a soft spot in thick clay: a critical one is worth as much as any other, and never less.
         ["P_Claybell"] = Is<QorEnemyBattleController2>(bell => bell.Object.With<QorReduceCriticalData>(clay =>
-            (clay.m_ReduceCriticalType, clay.m_ReduceRate) = (QorReduceCriticalData.ReduceCriticalTypes.AllCritical, .5f))),
+            (clay.m_ReduceCriticalType, clay.m_ReduceRate) = (QorReduceCriticalData.ReduceCriticalTypes.AllCritical, .33f))),
         // It turns small circles in the smoke, where others see nothing, and answers only while its feathers stand up.
         ["P_Sootwing"] = Is<QorEnemyBattleController2>(wing =>
         {

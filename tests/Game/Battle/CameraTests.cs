@@ -117,6 +117,17 @@ public class CameraTests
     }
 
     [Fact]
+    public void A_battle_that_begins_from_afar_shows_as_much_as_its_stage_allows()
+    {
+        using var field = new BattleField();
+        field.Stage.cameraMaxSize = 6;
+        field.SetUp();
+        field.Camera.SetAutoCameraToPlayerArea(0.1f, true, isInit: true);
+        field.Seconds(2);
+        Assert.Equal(6, field.Eye.Size, 0.01);
+    }
+
+    [Fact]
     public void A_skill_keeps_the_camera_for_ten_seconds_at_most()
     {
         using var field = new BattleField();

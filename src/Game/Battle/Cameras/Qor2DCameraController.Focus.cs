@@ -117,7 +117,7 @@ public partial class Qor2DCameraController
         var place = playerArea.Position;
         if (isInit)
         {
-            playerCameraSize = cameraMaxSize - 2;
+            playerCameraSize = cameraMaxSize;
             place.Y = GetCameraCenterY(nowCameraPos);
         }
         if (isInit || IsPortrait)

@@ -108,12 +108,15 @@ public sealed partial class TradeTests : TradeField
     [Fact]
     public void A_tap_puts_the_tree_on_and_bark_grows()
     {
+        hasOwnWeapon = true;
         var bracken = (QorPaladinPlayerBattleController)Begin("Bracken");
         Assert.False(IsUnhurtBy(bracken, Foe));
+        var alone = Taken(bracken, inTurn: true);
         bracken.SetNowMode(CharaMode.TapSkill);
         bracken.GoTapSkill(0);
         Seconds(2.5f);
         Assert.True(bracken.IsUnionMode() && IsUnhurtBy(bracken, Foe));
+        Assert.True(Taken(bracken, inTurn: true) >= alone);
 
         bracken.NortifySetupNextWaveState();
         Assert.False(bracken.IsUnionMode());
@@ -784,12 +787,13 @@ public sealed partial class TradeTests : TradeField
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Flint_flies_when_he_has_his_own_hammer(bool own)
+    [InlineData("Flint Ash", false)]
+    [InlineData("Flint Ash", true)]
+    [InlineData("Pike", true)]    // his body says so
+    public void Some_fly_with_the_weapon_that_is_made_for_them(string name, bool own)
     {
         hasOwnWeapon = own;
-        Assert.Equal(own, Begin("Flint Ash").CheckFeature(UnitFeature.Flying));
+        Assert.Equal(own, Begin(name).CheckFeature(UnitFeature.Flying));
     }
 
     [Fact]

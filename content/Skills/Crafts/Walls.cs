@@ -17,6 +17,9 @@ internal static class Walls
     /// <summary>The node of the tree that Bracken puts on.</summary>
     public const string Tree = "Tree";
 
+    /// <summary>His blows in the tree with the shield that is made for him.</summary>
+    public const string OwnFells = "OwnFells";
+
     public static void Build(QorEvaATFieldSystem wall, UnitDef who, int pieces)
     {
         wall.limitDamageByLevel = [Unit];
@@ -88,20 +91,23 @@ internal static class Walls
             skill.Every<QorSkillParticleElement2>(.25f, 11, 0, leaves => leaves.particleName = BattleEffects.Bundle + ":Leaf").From(1.4f);
             skill.Shows(.1f, "Confetti", 2.4f);
         }, skill => skill.stopAnimationAtTheEnd = true),
-        .. ByLevel("Fells", 1.5f, (skill, power, reach) =>
-        {
-            const float lands = .58f;
-            skill.Face(0, QorAvatar.LooksType.Attack, 1.2f);
-            skill.Motion(0, "attack2");
-            skill.Sound(lands - .1f, "P_SE_Whoosh_3");
-            skill.Sound(lands, "P_SE_Hit_Heavy_3");
-            skill.Shows(lands, "Wave", .2f, 1.4f);
-            skill.Shows(lands, "Leaf", 0, 1.4f);
-            skill.Quake(lands, .4f);
-            skill.Strikes(lands, 3.4f * reach, 1.7f * power, CommonSkills.StruckHard).From(Middle, 1.2f);
-            CompanionMove.AddKnacks(skill, unit);
-        }),
+        .. Fells(unit, "Fells", (1, 1)),
+        .. Fells(unit, OwnFells, SkillWeights.WithOwnWeapon(unit)),
     ];
+
+    static IEnumerable<Template> Fells(UnitDef unit, string name, (float Power, float Reach) more) => ByLevel(name, 1.5f, (skill, power, reach) =>
+    {
+        const float lands = .58f;
+        skill.Face(0, QorAvatar.LooksType.Attack, 1.2f);
+        skill.Motion(0, "attack2");
+        skill.Sound(lands - .1f, "P_SE_Whoosh_3");
+        skill.Sound(lands, "P_SE_Hit_Heavy_3");
+        skill.Shows(lands, "Wave", .2f, 1.4f * more.Reach);
+        skill.Shows(lands, "Leaf", 0, 1.4f);
+        skill.Quake(lands, .4f);
+        skill.Strikes(lands, 3.4f * reach * more.Reach, 1.95f * power * more.Power, CommonSkills.StruckHard).From(Middle, 1.2f);
+        CompanionMove.AddKnacks(skill, unit);
+    });
 
     /// <summary>A hollow oak around him, which is there only while he wears it.</summary>
     public static void PutsOnTree(SceneObject body)

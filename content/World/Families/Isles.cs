@@ -199,7 +199,7 @@ internal static class Isles
     }
 
     static void GrowsThicker(QorEvolvedPlayerSpecialWeaponData oak, UnitDef who) =>
-        oak.m_ExpansionSkillNames = [new() { m_SkillNames = who.SkillNames("Fells") }];
+        oak.m_ExpansionSkillNames = [new() { m_SkillNames = who.SkillNames(Walls.OwnFells) }];
 
     /// <summary>Large ones for a tap of her own chart, and the sun at the end.</summary>
     static void ReadsAllSkies(QorEvolvedPlayerSpecialWeaponData chart, UnitDef who) => chart.m_ExpansionSkillNames =

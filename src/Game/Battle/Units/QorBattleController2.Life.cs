@@ -65,7 +65,8 @@ public partial class QorBattleController2
         var body = GetRigidbody();
         if (body != null)
             SetRigidbodyMaxVelocity();
-        if (isNotifiedLoaded && CheckLoading())
+        // A body that is loaded is put on in the model's own step, after this one.
+        if (isNotifiedLoaded && CheckLoading() && GetAvatar()?.CheckLoadingEquipState() != true)
             NortifyLoaded();
         if (IsInHitStop())
             return;

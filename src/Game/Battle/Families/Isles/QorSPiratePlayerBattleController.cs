@@ -98,7 +98,7 @@ public partial class QorSPiratePlayerBattleController : QorEvolvedPlayerBattleCo
         var body = IsEquippedSpecialWeapon() ? BodyData : null;
         useFlight = body != null && body.GetIntData((int)Body.Flies) == 1;
         if (useFlight)
-            unitFeature = UnitFeature.Flying;
+            AddFeature(UnitFeature.Flying);
         if (body != null)
             criticalSys.SetAddCriticalPower(body.GetIntData((int)Body.Luck));
     }

@@ -139,9 +139,11 @@ internal static class Lives
     }
 
     public static void TeachesMore(QorEvolvedPlayerSpecialWeaponData flute, UnitDef who) => flute.m_ExpansionSkillNames =
-        [new() { m_SkillNames = who.SkillNames(CompanionSkills.OwnSkill) }, new(), new() { m_SkillNames = who.SkillNames("Raps") }];
+        [new() { m_SkillNames = who.SkillNames(CompanionSkills.OwnSkill) }, new(), new() { m_SkillNames = who.SkillNames("Drills") }];
 
-    /// <summary>Raps nearby enemies, and goes through the shells of hard ones.</summary>
+    /// <summary>
+    /// Raps nearby enemies, and goes through the shells of hard ones. With his own flute he raps hard ones, too, and has to be no worse at it.
+    /// </summary>
     public static IEnumerable<Template> Lessons(UnitDef unit)
     {
         yield return Wards.Shown(unit, "Bends", "P_SE_Whoosh_1", .7f);
@@ -149,7 +151,9 @@ internal static class Lives
         for (var level = 1; level <= 5; level++)
         {
             var power = 1.9f * (.85f + .15f * level);
-            yield return Lesson("Raps" + level, "attack1", 3, 3.4f, blow => blow.Strikes(.35f, 3.4f, power, CommonSkills.Struck).From(Middle, .6f));
+            foreach (var (name, harder) in ((string, float)[])[("Raps", 1), ("Drills", 1.35f)])
+                yield return Lesson(name + level, "attack1", 3, 3.4f,
+                    blow => blow.Strikes(.35f, 3.4f, power * harder, CommonSkills.Struck).From(Middle, .6f));
             yield return Lesson("Cracks" + level, "attack2", 1, 2.6f, blow =>
             {
                 // A share of what is left fells nobody.

@@ -29,7 +29,7 @@ internal static class Helps
         ]),
         new(81, ("Friends on the way", "途中の仲間"), true, Ember,
         [
-            new(Together, "Touch another companion in flight: it joins in with its own skill.", "飛びながら別の仲間にふれると、その技が出ます。"),
+            new(Together, "Whoever has flown stays in the field and strikes again after each kick.", "飛んだ仲間は場に残り、キックのたびにまた攻撃します。"),
             new(Together, "Some companions have one more skill. Once they stand in the field, the button with the three figures lights up: tap it!",
                 "技をもう一つもつ仲間もいます。飛び出したあと、三人のしるしのボタンが光ったらタップしましょう！"),
             new(Together, "The special skill waits until its gauge is full.", "特別な技は、ゲージがたまると使えます。"),

@@ -276,6 +276,23 @@ public sealed partial class TradeTests : TradeField
     }
 
     [Fact]
+    public void Out_of_his_own_lamp_one_great_shadow_is_worth_more_than_two_small_ones()
+    {
+        hasOwnWeapon = true;
+        var yarrow = (QorNecromancerPlayerBattleController)Begin("Yarrow");
+        Assert.True(TakenBy(great: 0) < TakenBy(great: 100));
+
+        float TakenBy(int great)
+        {
+            yarrow.m_NPCSpecialRate = yarrow.m_EvolvedSpecialRate = great;
+            var taken = Taken(yarrow);
+            yarrow.NotifyBattleContinue(false);
+            Seconds(2);
+            return taken;
+        }
+    }
+
+    [Fact]
     public void Each_light_that_comes_home_brings_a_moth_until_the_flame_has_enough()
     {
         var tallow = (QorNightStarPlayerBattleController)Begin("Tallow");

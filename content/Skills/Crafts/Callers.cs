@@ -191,8 +191,9 @@ internal static class Callers
     /// <summary>Borrowed shapes: as large as they still are, and gone after some turns.</summary>
     public static IEnumerable<Template> Shadows(UnitDef unit)
     {
-        yield return Shadow("Shadow", .62f, .35f, .55f);
-        yield return Shadow("GreatShadow", 1.05f, .7f, 1.05f);
+        yield return Shadow("Shadow", .62f, .35f, .55f, "LeapTwo");
+        // It comes alone, also out of his own lamp.
+        yield return Shadow("GreatShadow", 1.05f, .7f, 1.05f, "Leap");
         yield return Lamp("Calls", "Shadow", 1);
         yield return Lamp("CallsTwo", "Shadow", 2);
         yield return Lamp("CallsGreat", "GreatShadow", 1);
@@ -240,11 +241,11 @@ internal static class Callers
             score.Play(.7f);
         });
 
-        Template Shadow(string name, float size, float hp, float atk) => Author.Template(name, o =>
+        Template Shadow(string name, float size, float hp, float atk, string ownLeap) => Author.Template(name, o =>
         {
             var shadow = StandsIn<QorNecromancerSummonBattleController>(o, unit, name, size, hp, atk);
             shadow.m_CommandedAttackSkillNames = unit.SkillNames("Leap");
-            shadow.m_ExTapCommandedAttackSkillNames = shadow.m_ExNormalCommandedAttackSkillNames = unit.SkillNames("LeapTwo");
+            shadow.m_ExTapCommandedAttackSkillNames = shadow.m_ExNormalCommandedAttackSkillNames = unit.SkillNames(ownLeap);
             shadow.m_SelfDamageRate = .2f;
             shadow.m_SelfDamageSkillName = Wards.Own(unit, "Thins");
             shadow.m_SubstituteDamageSkillName = Wards.Own(unit, "Hides");

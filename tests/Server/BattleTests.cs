@@ -774,6 +774,22 @@ public class BattleTests
         Assert.All(drops.Where(drop => drop is > 5_000_000 and < 8_000_000).CountBy(box => box), box => Assert.Equal(0, box.Value % 4));
     }
 
+    [Fact]
+    public async Task What_the_party_finds_on_a_ship_does_not_wait_for_the_wave_that_takes_tickets()
+    {
+        const int freighter = 470, sheep = 321;
+        await using var server = await TestServer.Start();
+        var client = await server.RichClient();
+        await server.Arrange(client, player => (player.Stages[freighter], player.Deck.Members[0]) = (new() { OpenRank = 1 }, sheep));
+        var report = Reports.Won(await client.Ask("battleplanning", Reports.Entry(freighter, 1)));
+        var found = 0;
+        await server.Arrange(client, player => found = player.Battle!.SureThieves.Single());
+        (report["clear_wave"], report["~small_coin"], report["~big_coin"], report["missions"]) = ("1", "0", "0", "0,0,0");
+        report["~ftbd"] = $"{found}";
+        await client.Ask("battleresult", report);
+        Assert.Equal(0, client.Error);
+    }
+
     [Theory]
     [InlineData(564, 2, 1)]     // Celandine finds more jewels
     [InlineData(307, 1, 2)]     // the Moon more rags

@@ -38,8 +38,8 @@ internal sealed class Battle
     public CardPlan? Cards { get; set; }
     public FlowerLuck? Flowers { get; set; }
 
-    /// <summary>Number of waves without the optional extra one.</summary>
-    public int OrdinaryWaves => Waves.Count - (HasExtra ? 1 : 0);
+    /// <summary>Number of waves without the last one where the player may leave it out: an extra one, or one that takes tickets.</summary>
+    public int OrdinaryWaves => Waves.Count - (HasExtra || Waves is [.., { Tickets: > 0 }] ? 1 : 0);
 
     /// <summary>Additional boxes of the party: a platinum box of the extra boss, and jewels and rags of some visiting stages.</summary>
     public int[] MorePlatinum { get; set; } = [];

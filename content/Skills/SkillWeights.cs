@@ -43,7 +43,7 @@ internal static class SkillWeights
         ["Sirocco"] = 0.72f, ["Whittle"] = 0.88f, ["Skewer"] = 1.08f, ["Icicle"] = 0.96f, ["Bleached Tam"] = 1.24f, ["Bleached Brisa"] = 1.3f,
         ["Bleached Odo"] = 1.21f, ["Sooty Tam"] = 1.26f, ["Sooty Brisa"] = 1.3f, ["Sooty Odo"] = 1.21f, ["Skate"] = 0.97f, ["Rill"] = 0.75f,
         ["Snowball"] = 1.1f, ["Bustle"] = 0.74f, ["Ruffle"] = 0.75f, ["Crank"] = 0.8f, ["Hern"] = 0.9f, ["Soot Hern"] = 0.81f, ["Darner"] = 0.62f,
-        ["Teal"] = 2.69f, ["Bellow"] = 2, ["Prism"] = 0.68f, ["Trimmer"] = 1.23f, ["Hazel"] = 1.09f, ["Barley"] = 1.18f, ["Flint"] = 0.83f,
+        ["Teal"] = 2, ["Bellow"] = 2, ["Prism"] = 0.68f, ["Trimmer"] = 1.23f, ["Hazel"] = 1.09f, ["Barley"] = 1.18f, ["Flint"] = 0.83f,
         ["Copper Fortune"] = 0.33f, ["Poppy"] = 0.77f, ["Coral"] = 1.14f, ["Dahlia"] = 1.42f, ["Artie"] = 1.25f,
         ["Privet"] = 1.14f, ["The Door"] = 1.14f,
         ["Peg"] = 0.81f, ["Forty Winks"] = 1.16f, ["Handy"] = 1.14f, ["Red Gable"] = 1.13f, ["Hail"] = 1.2f, ["Gust"] = 1.25f, ["Tuft"] = 1.17f,

@@ -96,7 +96,14 @@ public sealed partial class GuestTests
         teal.SetNowMode(CharaMode.TapSkill);
         teal.GoTapSkill(0);
         Assert.Equal((hidden.GetID(), true), (teal.targetId, teal.IsMuteki()));
-        Seconds(3);
+        var nearest = float.MaxValue;
+        for (var end = Time.Now + 3; Time.Now < end; Host.StepFrame())
+        {
+            foreach (var duckling in Objects.All<QorExBulletBattleController>())
+                nearest = MathF.Min(nearest, Vector3.Distance(duckling.Transform.Position, hidden.GetTargetPoint()));
+        }
+        // Not only as far as the one in front.
+        Assert.InRange(nearest, 0, .8f);
         Assert.Equal((true, false), (Vector3.Distance(home, teal.Transform.Position) < 1.2f, teal.IsMuteki()));
     }
 

@@ -41,7 +41,8 @@ internal static class Parliament
                 duckling.downRangeAngle = 180;
             }).From(Middle, .5f);
         },
-        Needs = unit => Sent.Aimed(unit, "Duckling", .95f, unit.Name.En, Flight.MoveType.Homing100),
+        // Whoever hides often does so behind others.
+        Needs = unit => Sent.Aimed(unit, "Duckling", .95f, unit.Name.En, Flight.MoveType.Homing100, passes: true),
     };
 
     /// <summary>With his neck stretched out he is as long as he is tall.</summary>

@@ -91,6 +91,23 @@ public sealed partial class GuestTests
         Assert.Equal((true, !own, own), (Foe.hpPower < before, roof.Object.Active, roof.forceRestoreNextWave));
     }
 
+    /// <summary>There is no room between them.</summary>
+    [Theory]
+    [InlineData(104, 1, 0)]    // a board is above the last one
+    [InlineData(204, 2, 1)]    // they stand on a ledge
+    public void The_roof_comes_down_where_it_strikes_somebody(int where, int wave, int under)
+    {
+        stage = where;
+        Objects.First<QorBattleTest3>()!.startWaveNo = wave;
+        var roof = Begin("Cupola");
+        Strengthen();
+        roof.Transform.Position = battle.enemyUnits[under].Transform.Position + new Vector3(0, 2.4f, .4f);
+        roof.FixedRightTransform();
+        Tap(roof);
+        Seconds(2.5f);
+        Assert.Contains(battle.enemyUnits, foe => foe.hpPower < 1_000_000);
+    }
+
     [Fact]
     public void The_open_belfry_strikes_from_above_the_middle_of_all_foes()
     {

@@ -16,6 +16,8 @@ internal static class Ways
     /// <summary>Seconds there, at the foe, and back.</summary>
     const float There = .38f, Stay = .22f, Back = .4f;
 
+    const float LandingReach = 3;
+
     public static readonly Knack LeapsOnto = Way(("Leaps onto a foe in a high arc, and home again.", "弧を描いて敵に飛びつき、また戻る。"), move =>
     {
         Jumps(move);
@@ -66,6 +68,7 @@ internal static class Ways
         {
             jump.jumpHeight = 6;
             jump.moveTime = .8f;
+            jump.landingReach = LandingReach * move.Reach;
             jump.landingSearchPos = new(0, 3, 2);
             jump.landingSearchWidth = new(2, -2);
             jump.hitEnemyAndGimmick = true;
@@ -587,7 +590,7 @@ internal static class Ways
         skill.Shows(0, "Puff", .1f);
         skill.Quake(0, .3f);
         skill.Sound(0, "P_SE_Hit_Heavy_3");
-        skill.Strikes(0, 3 * move.Reach, 1.5f * move.Power, move.StruckHard, move.StruckWeak).From(.5f);
+        skill.Strikes(0, LandingReach * move.Reach, 1.5f * move.Power, move.StruckHard, move.StruckWeak).From(.5f);
     }, skill => skill.hitEnemy = skill.hitGimmick = true);
 
     static void Strikes<T>(CompanionMove move, float time, float power, Action<T> set) where T : StrikingElement => move.Skill.At<T>(time, hit =>

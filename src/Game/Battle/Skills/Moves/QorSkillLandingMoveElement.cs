@@ -26,6 +26,12 @@ public class QorSkillLandingMoveElement : QorSkillBaseElement2
 
     public float colliderHeight = 0.7f;
 
+    /// <summary>
+    /// Of the blow with which it lands. Where the free ground is too far from all foes for it, as on a board above them, the unit comes down where it
+    /// was. 0: anywhere.
+    /// </summary>
+    public float landingReach;
+
     /// <summary>Above the higher end.</summary>
     public float jumpHeight = 5;
 
@@ -89,8 +95,11 @@ public class QorSkillLandingMoveElement : QorSkillBaseElement2
         {
             return;
         }
-        if (!battle.CalcLandingPosition(unit.mySkillManager, colliderHeight, landingSearchPos, landingSearchWidth.X, landingSearchWidth.Y,
-            hitEnemyAndGimmick, landingSearchHeight, out landPos, true, true, SteepestGround, true))
+        var isFound = battle.CalcLandingPosition(unit.mySkillManager, colliderHeight, landingSearchPos, landingSearchWidth.X, landingSearchWidth.Y,
+            hitEnemyAndGimmick, landingSearchHeight, out landPos, true, true, SteepestGround, true);
+        if (landingReach > 0 && !(isFound && Reaches(landPos)) && Reaches(unit.Transform.Position))
+            (isFound, landPos) = (true, unit.Transform.Position with { X = 0 });
+        if (!isFound)
         {
             moveState = MoveState.End;
             Log.Note("landing failed..");
@@ -99,6 +108,9 @@ public class QorSkillLandingMoveElement : QorSkillBaseElement2
         }
         (moveState, elapsed, doneLandingSkill, chased) = (MoveState.Ready, -moveWaitTime, false, unit.Chase);
         unit.GoDirectSkill(moveStartSkillName, false, false);
+
+        bool Reaches(Vector3 place) => battle.enemyUnits.Exists(foe => foe.Alive()?.IsRunning() == true
+            && Vector3.Distance(place, foe.GetTargetPoint()) < unit.mySkillManager.skillScaleSize * landingReach);
     }
 
     public override void UpdateElement()

@@ -110,7 +110,7 @@ public class QorSkillLandingMoveElement : QorSkillBaseElement2
         unit.GoDirectSkill(moveStartSkillName, false, false);
 
         bool Reaches(Vector3 place) => battle.enemyUnits.Exists(foe => foe.Alive()?.IsRunning() == true
-            && Vector3.Distance(place, foe.GetTargetPoint()) < unit.mySkillManager.skillScaleSize * landingReach);
+            && Vector3.Distance(place, foe.GetTargetPoint()) < landingReach * (unit.mySkillManager.Alive()?.skillScaleSize ?? 1));
     }
 
     public override void UpdateElement()

@@ -59,6 +59,7 @@ public sealed partial class SkillTests : TradeField
     [InlineData("Rill of the Fountains", 3)]
     [InlineData("Penny Clay", 3)]
     [InlineData("Gable", 0, 8)]     // farther than he jumps at first
+    [InlineData("Bramble", 0, 6.5f)]    // rolls there
     [InlineData("Gorse", 0, 2, 14)]     // looks whether somebody stands there, and is gone himself
     public void A_tap_finds_a_foe_whom_they_have_passed(string name, float high = 0, float far = 4, float speed = 0)
     {

@@ -515,10 +515,14 @@ internal static class Ways
         },
     };
 
-    /// <summary>Beside the pattern: its effect begins on the way.</summary>
+    /// <summary>Beside the pattern, whose blow lands where he has come to.</summary>
     public static readonly Knack ThrowsHimself = new(("Throws his whole weight at the foe.", "全身の重みで敵にぶつかる。"))
     {
-        Adds = (skill, _) => skill.At<QorSkillTargetForceElement>(.1f, weight => weight.forcePower = 6),
+        Adds = (skill, _) =>
+        {
+            skill.Get<QorSkill2>()!.linkMode = LinkMode.RootTrace;
+            skill.At<QorSkillTargetForceElement>(.1f, weight => weight.forcePower = 6);
+        },
     };
 
     public static readonly Knack RisesToThem = new(("Floats up to where the foes are.", "敵の高さまで浮かび上がる。"))

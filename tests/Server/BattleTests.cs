@@ -578,13 +578,22 @@ public class BattleTests
         Assert.False(first["enemy_popinfos"]![0]![0]!.AsObject().ContainsKey("now_hp"));
         // It says that one thing was released, but has taken two.
         await Report(first, 1234, taken: 2);
+        Assert.False(await IsWon());
 
         var second = await Hunt();
         var ship = second["enemy_popinfos"]![0]![0]!;
         Assert.Equal(("1234", "2"), (client.Unscramble(ship["now_hp"]!), client.Unscramble(ship["now_drop_count"]!)));
         Assert.Equal(first["enemy_popinfos"]![0]![0]!["drop_ids"]!.ToJsonString(), ship["drop_ids"]!.ToJsonString());
         await Report(second, 0);
+        Assert.True(await IsWon());
         Assert.False((await Hunt())["enemy_popinfos"]![0]![0]!.AsObject().ContainsKey("now_hp"));
+
+        async Task<bool> IsWon()
+        {
+            var isWon = false;
+            await server.Arrange(client, player => isWon = player.Stages[101].Cleared);
+            return isWon;
+        }
 
         async Task<JsonNode> Hunt()
         {

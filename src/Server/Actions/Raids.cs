@@ -67,11 +67,15 @@ internal static class Raids
                 foe.Wounds[DropsReleased] = Math.Max(foe.Wounds[DropsReleased], taken);
     }
 
+    /// <summary>A lost chase is reported like a won one.</summary>
+    public static bool GotAway(Battle battle) =>
+        battle.Type == BattleKind.Hunt && battle.Waves.SelectMany(wave => wave.Foes).Any(foe => foe.Wounds.ElementAtOrDefault(HitPoints) > 0);
+
     public static void Remember(Player player, Battle battle)
     {
         if (battle.Type != BattleKind.Hunt)
             return;
-        if (battle.Waves.SelectMany(wave => wave.Foes).Any(foe => foe.Wounds.ElementAtOrDefault(HitPoints) > 0))
+        if (GotAway(battle))
             player.Hunted[battle.Stage] = battle.Waves;
         else
             player.Hunted.Remove(battle.Stage);

@@ -17,8 +17,9 @@ internal sealed class StageProgress(Realm realm)
         var gifts = new List<int>();
         var before = stage.BestHunt;
         HuntersBoard.Win(report.HuntLevel, stage);
-        var rewards = Reward(player, battle.Stage, gifts, level => level == 0 ? !stage.Cleared : level > before && level <= stage.BestHunt);
-        stage.Cleared = true;
+        var isWon = !Raids.GotAway(battle);
+        var rewards = Reward(player, battle.Stage, gifts, level => level == 0 ? isWon && !stage.Cleared : level > before && level <= stage.BestHunt);
+        stage.Cleared |= isWon;
         // A battle that lasts beyond midnight must not use up what the new day brings.
         stage.Play(Realm.LocalTime(player, battle.At));
         foreach (var contest in World["mst_limit_ranking_datas"].Rows.Where(row => row.Int("mflg") == 1 && row.Int("stage_id") == battle.Stage))

@@ -22,7 +22,7 @@ internal static class Hunts
         new(OldMuffler, Health: 1.2f), new(Snuffer, Attack: 1.15f), new(LockKeepersCoat, Defence: 1.1f), new(TheGreatHush, Health: 1.2f),
         new(MillWork, Defence: 1.4f), new(QuayEcho), new(HushedBramble, Health: 1.15f, Defence: 1.2f),
         // Its moths heal in each turn most of the damage of a kick.
-        new(HushedTallow, Health: 0.75f, Attack: 1.18f), new(HushedCrane, Health: 1.1f), new(HushedExpress, Attack: 1.1f),
+        new(HushedTallow, Health: 0.75f, Attack: 1.08f), new(HushedCrane, Health: 1.1f), new(HushedExpress, Attack: 1.1f),
     ];
 
     public static readonly HuntDef[] All =

@@ -14,8 +14,8 @@ public class GiantKillingSystem
     /// <summary>The bar of hit points shows the mark for weak enemies.</summary>
     public bool isWeakEnemy;
 
-    /// <summary>The last one asked for.</summary>
-    int PlusNumber;
+    /// <summary>The one whose percent the bar shows.</summary>
+    internal int PlusNumber;
 
     /// <summary>Holds in the current wave.</summary>
     public bool isEnable { get; set; }

@@ -14,7 +14,7 @@ public class QorGiantKillingSystemComponent : QorCharacterComponentBase
     /// <summary>Its percent is that for the copies there are, also before the unit's first blow.</summary>
     public GiantKillingSystem GetSystem()
     {
-        giantKillingSystem.GetAtkUpPlusNumberRate(Copies);
+        giantKillingSystem.PlusNumber = Copies;
         return giantKillingSystem;
     }
 }

@@ -64,6 +64,8 @@ public sealed class WorldRuleTests : IDisposable
         score.LoadScoreRatio();
         Assert.All(Stages.All, stage => Assert.All(Units.All, unit => Assert.True(score.StageCharacterRatio![
             tables.GetIntFromLabel("stagedatas", stage.Id, "stage_type_id"), tables.GetIntFromLabel("character_ratio", unit.Job, "character_type")] > 0)));
+        // A few kicks too many cost a part of the points.
+        Assert.All(Stages.All, stage => Assert.True(score.zuboWaveMul * stage.Waves.Length > stage.Kicks + 1));
         Assert.Empty(run.Errors);
     }
 }

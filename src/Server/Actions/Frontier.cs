@@ -19,6 +19,8 @@ internal sealed class Frontier(Realm realm)
     {
         var stage = request.Int("sid");
         var planet = player.Planets.GetValueOrDefault(stage / 1000) ?? new Planet();
+        // What was gathered while it was open may be enough for the next time: that begins when somebody comes to look.
+        OpenIfFull(stage / 1000, planet);
         var isOpen = planet.OpenUntil > realm.Now;
         var now = realm.LocalTime(player);
         return new()
@@ -72,14 +74,18 @@ internal sealed class Frontier(Realm realm)
         if (!player.Planets.TryGetValue(id, out var planet))
             player.Planets[id] = planet = new Planet();
         planet.Honey += amount;
-        if (Needed(id, planet) is > 0 and var needed && planet.Honey >= needed && planet.OpenUntil <= realm.Now)
-        {
-            planet.Honey -= needed;
-            planet.Openings++;
-            planet.OpenUntil = realm.Now + openTime;
-            planet.Tries = TriesWhileOpen;
-        }
+        OpenIfFull(id, planet);
         return [honey];
+    }
+
+    void OpenIfFull(int id, Planet planet)
+    {
+        if (Needed(id, planet) is not (> 0 and var needed) || planet.Honey < needed || planet.OpenUntil > realm.Now)
+            return;
+        planet.Honey -= needed;
+        planet.Openings++;
+        planet.OpenUntil = realm.Now + openTime;
+        planet.Tries = TriesWhileOpen;
     }
 
     int Needed(int planet, Planet state) =>

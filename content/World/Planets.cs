@@ -79,8 +79,8 @@ internal static class Planets
         new(Ring[0], Honey, [300, 450, 600, 800, 1000],
             new(21, ("Honeycomb Moon", "蜂の巣の月"), 5,
                 WoodBox: [(Items.Stone, 40), (2510002, 40), (Honey, 20)],
-                SilverBox: [(Items.BigStone, 40), (2510003, 20), (970006, 15), (Honey, 25)],
-                GoldBox: [(Items.BellStone, 40), (980009, 10), (1030002, 25), (Honey, 25)]),
+                SilverBox: [(Items.BigStone, 65), (2510003, 20), (970006, 15)],
+                GoldBox: [(Items.BellStone, 65), (980009, 10), (1030002, 25)]),
         [
             new(new(201101, ("Sticky Stairs", "べとべと階段"), Items.BigStone,
                 [[null, null, Combling], [null, null, Combling]])
@@ -109,8 +109,8 @@ internal static class Planets
         new(Ring[1], Honey, [600, 800, 1000, 1200, 1500],
             new(22, ("Orchard Below", "下の果樹園"), 5,
                 WoodBox: [(Items.BigStone, 40), (2510003, 40), (Honey, 20)],
-                SilverBox: [(Items.BellStone, 40), (2510003, 20), (970008, 15), (Honey, 25)],
-                GoldBox: [(Items.BellStone, 40), (980009, 15), (1030002, 20), (Honey, 25)]),
+                SilverBox: [(Items.BellStone, 65), (2510003, 20), (970008, 15)],
+                GoldBox: [(Items.BellStone, 65), (980009, 15), (1030002, 20)]),
         [
             new(new(202101, ("Roots for Stairs", "根っこの階段"), Items.BellStone,
                 [[null, Sourling], [null, null, NightWickmoth]])

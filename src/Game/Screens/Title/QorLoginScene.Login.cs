@@ -97,6 +97,7 @@ public partial class QorLoginScene
     void AskToGiveUp(QorBattleResume battle)
     {
         battle.GetSubjugationInfo(out var hunted, out _, out _);
+        battle.GetStageInfo(out _, out _, out _, out var type, out _, out _);
         PopUps.CreateDialog(DialogType.YES_NO, answer =>
         {
             PopUps.RemoveDialog();
@@ -104,7 +105,8 @@ public partial class QorLoginScene
                 Settle(InterruptedBattle.GiveUp);
             else
                 Ask(ResumeBattleText, ResumeCheckCallBack);
-        }, hunted > 0 ? QorBattleMenuGUI.GiveUpHuntQuestion : QorBattleMenuGUI.GiveUpQuestion, null);
+        }, hunted > 0 ? QorBattleMenuGUI.GiveUpHuntQuestion : type == BattleType.ChaseTreasureShip ? QorBattleMenuGUI.GiveUpChaseQuestion
+            : QorBattleMenuGUI.GiveUpQuestion, null);
     }
 
     // Given up, it is still reported by the map.

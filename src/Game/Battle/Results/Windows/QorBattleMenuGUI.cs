@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Results.Windows;
 /// <summary>The pause menu; one is made for each way in which the screen is held.</summary>
 public partial class QorBattleMenuGUI : QorBattleGUIBase
 {
-    internal const int GiveUpQuestion = 2005209, GiveUpHuntQuestion = 2005210;
+    internal const int GiveUpQuestion = 2005209, GiveUpHuntQuestion = 2005210, GiveUpChaseQuestion = 2005295;
 
     const int HelpTitle = 2090005;
     const int RetryQuestion = 2005208;
@@ -120,7 +120,8 @@ public partial class QorBattleMenuGUI : QorBattleGUIBase
     public void TapWorldButton()
     {
         if (!BattleMenus.IsCutOffFromHunt)
-            Ask(Run.subjugationData.IsSubjugation() ? GiveUpHuntQuestion : GiveUpQuestion, BattleMenu.MenuWorld);
+            Ask(Run.subjugationData.IsSubjugation() ? GiveUpHuntQuestion : Run.IsChaseTreasureShipBattle() ? GiveUpChaseQuestion : GiveUpQuestion,
+                BattleMenu.MenuWorld);
     }
 
     public void TapHelpButton() => Answer(BattleMenu.MenuHelp);

@@ -66,9 +66,12 @@ public partial class QorSkillManager2
     /// <summary>Stops a move without the effects of its end.</summary>
     public void StopMovingAnimationFlagOnly() => runMoving = false;
 
-    /// <summary>Clamps an enemy's place to the field: hits in quick succession could push it to where it can't be hit any more.</summary>
+    /// <summary>
+    /// Clamps the place of whoever is pushed to the field: beyond its walls an enemy can't be hit any more, and a companion strikes fewer.
+    /// </summary>
     Vector3 WithinReach(Vector3 place) =>
         GetBattleController() is QorEnemyBattleController2 { nowMode: CharaMode.Standby or CharaMode.SecondSkill }
+                or QorPlayerBattleController2 { nowMode: CharaMode.Standby }
             && QorBattleManager.Instance.Alive()?.GetBoundsStageOut() is { } field
             ? place with { Z = Math.Clamp(place.Z, field.Min.Z + EdgeOfField, field.Max.Z - EdgeOfField) }
             : place;

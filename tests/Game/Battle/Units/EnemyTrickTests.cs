@@ -98,8 +98,10 @@ public sealed class EnemyTrickTests : IDisposable
         static QorExNormalSkills Row(params string[] skills) => new() { normalSkills = skills };
     }
 
-    [Fact]
-    public void Whoever_was_seen_is_led_off_the_stage()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_was_seen_is_led_off_the_stage_unless_the_wave_ends_before(bool hasEnded)
     {
         var seen = run.Rules.Run.Make<QorPlayerBattleController2>(unit => unit.myRigidbody = unit.Object.At(0, 2, 5).With<RigidBody>());
         var watchman = run.Rules.Run.Make<QorAutoZenigata>(npc =>
@@ -115,10 +117,12 @@ public sealed class EnemyTrickTests : IDisposable
         watchman.StartRoutine(watchman.Run());
         run.Rules.Run.Seconds(0.4f);
         Assert.Equal((true, true), (seen.GetRigidbody()!.IsKinematic, seen.disableOutCheck));
+        if (hasEnded)
+            Objects.Destroy(watchman.Object);
         run.Rules.Run.Seconds(1.2f);
-        Assert.Equal((CharaMode.LoseAWave, false, true), (seen.nowMode, seen.Object.Active, watchman.m_IsFinished));
+        Assert.Equal((hasEnded, !hasEnded), (seen.Object.Active, seen.nowMode == CharaMode.LoseAWave));
         Assert.Equal((false, false), (seen.GetRigidbody()!.IsKinematic, seen.disableOutCheck));
-        Assert.Equal(300, seen.hpPower, 1f);
+        Assert.Equal(hasEnded ? 450 : 300, seen.hpPower, 1f);
     }
 
     [Fact]

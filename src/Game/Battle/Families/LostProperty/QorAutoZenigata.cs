@@ -24,6 +24,8 @@ public class QorAutoZenigata : QorAutoNPCController
     /// <summary>The unit's values before they were changed.</summary>
     readonly PreviousParameter before = new();
 
+    bool holdsTarget;
+
     Vector3 m_OutsidePosition;
 
     public enum State
@@ -48,6 +50,14 @@ public class QorAutoZenigata : QorAutoNPCController
         {
             SetState(m_State + 1);
         }
+    }
+
+    /// <summary>The wave may end while it is on its way.</summary>
+    protected override void DestructionStep()
+    {
+        base.DestructionStep();
+        if (holdsTarget && m_Target.Alive() is { } target)
+            LetGo(target);
     }
 
     protected override void getAssetBundleNames(List<string> abnames)
@@ -90,7 +100,7 @@ public class QorAutoZenigata : QorAutoNPCController
         (before.IsKinematic, before.DisableOutCheck, before.PositionX) =
             (target.GetRigidbody()?.IsKinematic == true, target.disableOutCheck, target.Transform.Position.X);
         target.GetRigidbody()?.IsKinematic = true;
-        target.disableOutCheck = true;
+        target.disableOutCheck = holdsTarget = true;
         if (target is QorPlayerBattleController2 player)
             (before.IsSpecialSpeedLimit, player.isSpecialSpeedLimit) = (player.isSpecialSpeedLimit, false);
 
@@ -124,16 +134,21 @@ public class QorAutoZenigata : QorAutoNPCController
             leaving.hpPower = health * leaving.GetMaxHp();
         }
         target.SetNowMode(CharaMode.LoseAWave);
-        Tween.Stop(target.Object);
+        LetGo(target);
         target.Object.SetActive(false);
+        // A change of shape that was on its way doesn't begin any more.
+        if (target.GetAvatar() is QorTransformAvatar changing)
+            changing.TransformedSkillName = "";
+    }
 
+    void LetGo(QorBattleController2 target)
+    {
+        holdsTarget = false;
+        Tween.Stop(target.Object);
         target.GetRigidbody()?.IsKinematic = before.IsKinematic;
         target.disableOutCheck = before.DisableOutCheck;
         if (target is QorPlayerBattleController2 player)
             player.isSpecialSpeedLimit = before.IsSpecialSpeedLimit;
-        // A change of shape that was on its way doesn't begin any more.
-        if (target.GetAvatar() is QorTransformAvatar changing)
-            changing.TransformedSkillName = "";
         target.Transform.Position = target.Transform.Position with { X = before.PositionX };
     }
 

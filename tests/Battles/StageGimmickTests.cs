@@ -295,9 +295,13 @@ public class StageGimmickTests
     [Fact]
     public void Some_begin_before_the_first_throw_or_flutter_while_somebody_aims_or_walk_off_offended()
     {
-        using (var field = new Field(201, wave: 1))
+        // Pushed off its board, one flutters on below it.
+        foreach (var (stage, wave, pushed) in ((int, int, float)[])[(201, 1, 0), (205, 3, 3)])
         {
+            using var field = new Field(stage, wave);
             var moth = field.Battle.enemyUnits.OfType<QorEnemyBattleController2>().First(enemy => enemy.isMoveEnemy);
+            moth.Transform.Position += new Vector3(0, 0, pushed);
+            field.Seconds(1);
             var heights = new List<float>();
             for (var i = 0; i < 10; i++)
             {

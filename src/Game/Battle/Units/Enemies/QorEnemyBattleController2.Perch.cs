@@ -19,17 +19,19 @@ public partial class QorEnemyBattleController2
     {
         if (!isPerched || nowMode != CharaMode.Standby || IsInHitStop() || mySkillManager.Alive()?.runMoving == true)
             return;
-        var place = Transform.Position;
+        // Whoever flies to and fro falls with all of its way.
+        var flies = isMoveEnemy && !isFirstMoveEnemy;
+        var place = flies ? Transform.Position with { Y = startY } : Transform.Position;
         fallSpeed += FallAcceleration * Time.Frame;
-        var step = fallSpeed * Time.Frame;
+        var fall = fallSpeed * Time.Frame;
         if (QorPhysics.SphereCastNoTrigger(place + new Vector3(0, FeetRadius + FeetReach, 0), -Vector3.UnitY, out var hold,
-            FeetReach + step, FeetRadius, holds))
+            FeetReach + fall, FeetRadius, holds))
         {
-            fallSpeed = 0;
             // Only moves down to the ground, never up.
-            Transform.Position = place with { Y = MathF.Min(place.Y, hold.Point.Y) };
+            (fallSpeed, fall) = (0, MathF.Max(place.Y - hold.Point.Y, 0));
         }
-        else
-            Transform.Position = place with { Y = place.Y - step };
+        Transform.Position -= new Vector3(0, fall, 0);
+        if (flies)
+            (startY, endY, rotateCenterY) = (startY - fall, endY - fall, rotateCenterY - fall);
     }
 }

@@ -94,6 +94,19 @@ public sealed class StatusTests : IDisposable
         }
     }
 
+    [Fact]
+    public void The_weapons_of_other_guests_strengthen_no_guest()
+    {
+        const int guest = 248, another = 2480011;
+        run.Table("mst_npc_equip_allow_item_categories", """[{"npc_id":248, "item_category_id":2482481}]""");
+        run.Table("itemdatas", """[{"item_id":248, "category":0, "rank":0}, {"item_id":2480011, "category":248, "rank":2}]""");
+        run.Table("item_master_bonus", """[{"id":60102, "atk_bonus":5}]""");
+        Own(guest, 3);
+        Own(another, 5, mastered: 1);
+        player.GetCharacterBaseStatus(guest, 3, out var atk, out _, out _, isTrans: false);
+        Assert.Equal(0, atk);
+    }
+
     /// <summary>The player profits from all mastered equipment and from the pet; where the stage fixes the deck, by the stage's level.</summary>
     [Theory]
     [InlineData(false, 173, 520)]

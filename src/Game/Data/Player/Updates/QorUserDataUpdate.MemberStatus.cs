@@ -147,9 +147,9 @@ public partial class QorUserDataUpdate
         var firstJob = Rules.ChangeTransJobIDtoNormalJobID(job);
         if (Rules.WeaponsFor(job) != default)
         {
-            atk += Counting(MasterBonus(job).Atk);
+            atk += Counting(TradeBonus(job));
             if (bothForms)
-                atk += Counting(MasterBonus(firstJob).Atk);
+                atk += Counting(TradeBonus(firstJob));
         }
         hp += Counting(MasterBonus((int)ItemCategory.ACCSE).Hp);
 

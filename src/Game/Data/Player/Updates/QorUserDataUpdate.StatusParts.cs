@@ -65,7 +65,7 @@ public partial class QorUserDataUpdate
 
         var power = GetItemPower(carried.Id, carried.Level);
         var mastered = carried.Mastered ? RoundUp(power * GetNpcMaxWeaponBonusRate(GetItemRank(carried.Id))) : 0;
-        var (trade, evolvedTrade) = (MasterBonus(firstJob).Atk, evolved ? MasterBonus(job).Atk : 0);
+        var (trade, evolvedTrade) = (TradeBonus(firstJob), evolved ? TradeBonus(job) : 0);
         var charms = MasterBonus((int)ItemCategory.ACCSE).Hp;
         var copies = DoubleUps(job, false);
         var rate = GetNpcDoubleUpBonusRate(copies);

@@ -20,8 +20,8 @@ public partial class QorGeneralCharacterInfo
 
     void CreateAvatar()
     {
-        var level = LentLevels?.Member ?? (IsOwned ? User.GetItemInfo(JobID)?.itemLevel ?? StartLevel : StartLevel);
-        ItemID = IsOwned ? Rules.GetNPCWeapon(JobID, level) : Rules.GetNPCDefaultWeapon(JobID, 1);
+        var level = Lent?.Level ?? (IsOwned ? User.GetItemInfo(JobID)?.itemLevel ?? StartLevel : StartLevel);
+        ItemID = Lent?.Weapon ?? (IsOwned ? Rules.GetNPCWeapon(JobID, level) : Rules.GetNPCDefaultWeapon(JobID, 1));
         if (Battle is { } battle)
             (battle.battleMode, battle.preViewEquipItemID) = (QorBattleManager.BattleMode.Preview, ItemID);
 
@@ -30,7 +30,7 @@ public partial class QorGeneralCharacterInfo
         JobTitle.Text = Rules.GetJobCategoryText(JobID);
         Rules.UpdateJobTitleFontSize(JobTitle, JobID);
         QorSkillIconManager.Instance.ApplyIcon(SkillIcon, JobID, ItemID);
-        skillLV = LentLevels?.Skill ?? (IsOwned ? Rules.GetNPCSkillLevel(JobID, level) : ShownSkillLevel);
+        skillLV = Lent?.SkillLevel ?? (IsOwned ? Rules.GetNPCSkillLevel(JobID, level) : ShownSkillLevel);
         SkillLV.Text = "Lv" + skillLV;
         SKillName.Text = skillDetailName = Rules.GetSkillName(JobID, ItemID);
         SKillName.Transform.LocalScale = JobID == LongestSkillName ? new(20, 21, 21) : new(22, 22, 21);
@@ -71,7 +71,7 @@ public partial class QorGeneralCharacterInfo
     void ShowStrength(int level)
     {
         int atk, hp;
-        if (LentLevels != null)
+        if (Lent != null)
             User.GetFixedMemberStatus(JobID, level, out atk, out _, out hp, ItemID);
         else if (IsOwned)
             User.GetCharacterBaseStatus(JobID, level, out atk, out _, out hp, Rules.CheckTransmigrationItem(ItemID));

@@ -35,8 +35,8 @@ public partial class QorGeneralCharacterInfo : Component
 
     internal int JobID;
 
-    /// <summary>Of the member and of the skill, for somebody whom a stage lends.</summary>
-    internal (int Member, int Skill)? LentLevels;
+    /// <summary>Levels and weapon of somebody whom a stage lends; the player's own things don't count for him.</summary>
+    internal (int Level, int SkillLevel, int Weapon)? Lent;
 
     internal Vector2 pressPosition;
 

@@ -103,12 +103,13 @@ public partial class QorPartyVerification
             FixedSPrite[place].Enabled = isFixed;
             icon.CharaID = member;
             ShowFace(icon, member, isNpc: true, OwnFrame, BanKakuseiSPrite[place + 1]);
-            var weapon = member < 1 ? 0 : Rules.GetNPCWeapon(member, User.GetItemInfo(member)?.itemLevel ?? 1);
-            icon.Object.Get<StandingFigure>()?.Show(member, weapon, isMember: true);
+            var level = 1;
             if (member < 1)
                 icon.iconLabel!.Text = "-";
             else
-                ShowLevel(icon, $"chara_{place + 1}_lv", User.GetItemInfo(own)?.itemLevel ?? 1);
+                level = ShowLevel(icon, $"chara_{place + 1}_lv", User.GetItemInfo(own)?.itemLevel ?? 1);
+            var weapon = isFixed ? Rules.GetNPCDefaultWeapon(member, level) : Rules.GetNPCWeapon(member, level);
+            icon.Object.Get<StandingFigure>()?.Show(member, weapon, isMember: true);
         }
     }
 

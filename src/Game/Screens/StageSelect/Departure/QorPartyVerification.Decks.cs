@@ -122,7 +122,7 @@ public partial class QorPartyVerification
         var lent = Rules.GetFixedDeckFriendLevel(User.GetItemInfo(job)?.itemLevel ?? 1,
             $"chara_{Array.FindIndex(CharaIcon, icon => icon.CharaID == job)}_lv", Run.SelectStageID, out var isLent);
         if (isLent)
-            info.LentLevels = (lent, QorBattleCharacter.FixedDeckSkillLevel);
+            info.Lent = (lent, QorBattleCharacter.FixedDeckSkillLevel, Rules.GetNPCDefaultWeapon(job, lent));
         info.SetCharaInfo(job, QorGeneralCharacterInfo.INFO_TYPE.NOW);
     }
 

@@ -53,7 +53,8 @@ public sealed class UnitRecordTests : IDisposable
     [Fact]
     public void A_stage_may_say_who_fights_and_how()
     {
-        run.Table("mst_fixed_deck_stage_datas", "id type hero_lv chara_1_id chara_1_lv chara_1_arms chara_2_id chara_2_lv", "5 1 30 292 20 77 0 40");
+        run.Table("mst_fixed_deck_stage_datas", "id type hero_lv chara_1_id chara_1_lv chara_1_arms chara_2_id chara_2_lv", "5 1 30 292 20 77 0 40",
+            "7 1 30 291 20 77 0 40");
         var stage = new QorFixedDeckStageBattleData();
         stage.InitializeSet(6);
         Assert.Equal([1, 2], stage.AdjustNpcJobIds([1, 2])!);
@@ -63,6 +64,10 @@ public sealed class UnitRecordTests : IDisposable
         Assert.Equal((20, 10), (stage.AdjustNpcLevel(50, 0), stage.AdjustNpcLevel(10, 0)));
         Assert.Equal((30, 25), (stage.AdjustPlayerLevel(99), stage.AdjustPlayerLevel(25)));
         Assert.Equal((77, 5), (stage.AdjustNpcWeaponItemId(291, 5, 1), stage.AdjustNpcWeaponItemId(4, 5, 1)));
+
+        // Whichever form the stage names, both are meant.
+        stage.InitializeSet(7);
+        Assert.Equal((77, 77), (stage.AdjustNpcWeaponItemId(291, 5, 1), stage.AdjustNpcWeaponItemId(292, 5, 1)));
     }
 
     [Theory]

@@ -86,8 +86,10 @@ public class QorFixedDeckStageBattleData
     int AdjustLevel(int fixedLevel, int level) =>
         m_Enabled ? QorGenericFunction.Instance.Alive()?.GetLevelByFixedDeckStageType(m_LevelType, fixedLevel, level) ?? level : level;
 
-    // Two jobs are one member in two shapes.
-    MemberFixedStatus? Find(int jobId) => m_MemberFixedStatuses.Find(member => member.JobId == (jobId == 291 ? 292 : jobId));
+    MemberFixedStatus? Find(int jobId) => m_MemberFixedStatuses.Find(member => InOneShape(member.JobId) == InOneShape(jobId));
+
+    /// <summary>Two jobs are one member.</summary>
+    static int InOneShape(int job) => job == (int)Job.NightRuzidoz ? (int)Job.DayRuzidoz : job;
 
     /// <summary>Rule for one member; 0: no rule.</summary>
     public class MemberFixedStatus(int jobId, int level, int weaponItemId)

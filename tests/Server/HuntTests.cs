@@ -29,6 +29,8 @@ public class HuntTests
         Assert.Equal((25, 3), await Level());
         // The prizes that were won stay won.
         Assert.Equal(39, (int)(await Told())["subest"]!);
+        // Feats ask who was beaten.
+        await server.Arrange(client, player => Assert.Empty(foes.Except(player.Met)));
 
         async Task<(int Level, int Wins)> Level()
         {

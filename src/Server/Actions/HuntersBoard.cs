@@ -37,6 +37,9 @@ internal sealed class HuntersBoard(Realm realm)
         var places = sheet.List("enemypos_{0}").ToList();
         foreach (var wave in battle.Waves)
             wave.Foes.RemoveAll(foe => !places.Contains(foe.Place + 1));
+        // The chosen one had come to the place of whoever was planned there.
+        foreach (var foe in battle.Waves.SelectMany(wave => wave.Foes))
+            foe.Enemy = fought[places.IndexOf(foe.Place + 1)];
         var level = request.ScrambledInt("sel");
         var (low, high) = LevelsAround(battle.Stage, played);
         return level >= low && level <= high ? level : throw new Refused(Code.BattleReport);

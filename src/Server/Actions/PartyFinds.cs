@@ -35,7 +35,9 @@ internal sealed class PartyFinds(Realm realm, Func<int, int, int> box)
         if (battle.Waves.Take(battle.OrdinaryWaves).Reverse().Select(wave => wave.Foes.MaxBy(foe => foe.DeathDrops))
             .FirstOrDefault(foe => foe != null) is not { } keeper)
             return;
-        var boxes = battle.Waves.SelectMany(wave => wave.Foes).SelectMany(foe => foe.Drops.Take(BattlePlans.OrdinaryDrops))
+        // Of those who can be hunted only one comes.
+        var foes = new HuntersBoard(realm).Has(battle.Stage) ? [keeper] : battle.Waves.SelectMany(wave => wave.Foes);
+        var boxes = foes.SelectMany(foe => foe.Drops.Take(BattlePlans.OrdinaryDrops))
             .Where(drop => BattlePlans.Split(drop).Kind is >= BattlePlans.WoodenBox and <= BattlePlans.GoldenBox).ToList();
         // Some visiting stages hold jewels or rags for all players. Members who find more bring the same item again.
         battle.MoreJewels = Hide(BattlePlans.JewelBox, Count(MoreJewels));

@@ -49,6 +49,15 @@ public sealed class SubjugationTests : IDisposable
     }
 
     [Fact]
+    public void Feats_count_the_hunted_one_and_not_whoever_was_planned_in_its_place()
+    {
+        run.Rules.Table("mst_subjugation_enemys", "id enemyid_1 enemypos_1", "1234 5 1");
+        run.State.Hunt = new(1234, 1);
+        run.Battle.SetPlan(run.Plan());
+        Assert.Equal(5, run.Battle.GetEnemyID(0, 1));
+    }
+
+    [Fact]
     public void The_planned_enemies_of_a_subjugation_come_in_one_wave()
     {
         run.Rules.Table("mst_subjugation_enemys", "id enemyid_1 enemyid_2 enemyid_3 enemypos_1 enemypos_2", "1234 5 6 0 11 12");

@@ -84,7 +84,17 @@ public partial class QorBattleData2
         for (var i = 0; i < waves.Count; i++)
             foreach (var enemy in ((JsonList)waves[i]!).OfType<JsonTable>().Where(enemy => enemy.ContainsKey("pop_id")))
                 waveDatas![i].enemyPops[enemy.Int("pop_id")].SetEnemyPopInfo(enemy);
+        TakeHunted(waveDatas![0].enemyPops);
         defeated_enemy_ids = new int[waveDatas!.Sum(wave => wave.enemyPops.Count(pop => pop.enemyID != 0))];
+    }
+
+    /// <summary>All that can be hunted are planned. The chosen one comes to the first place, and leaves what was planned there.</summary>
+    static void TakeHunted(EnemyPopInfo2[] pops)
+    {
+        if (Run.Hunt.IsOn)
+            for (var place = 1; place <= pops.Length; place++)
+                if (Run.subjugationData.GetPopIdToSubjugationEnamyID(place) is > 0 and var hunted)
+                    pops[place - 1].enemyID = hunted;
     }
 
     // Results of the gambling units.

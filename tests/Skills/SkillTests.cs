@@ -258,6 +258,20 @@ public sealed partial class SkillTests : TradeField
     }
 
     [Fact]
+    public void A_skill_is_meant_for_the_drum_only_when_nobody_else_is_left()
+    {
+        stage = 10002;
+        var unit = Begin("Gorse");
+        battle.stopAllBattleStateCoroutine();
+        var (drum, moth) = (battle.enemyUnits[0], battle.enemyUnits[1]);
+        unit.SearchingTarget();
+        Assert.Equal(moth.GetID(), unit.GetEnemyTargetID());
+        Fell(moth);
+        unit.SearchingTarget();
+        Assert.Equal(drum.GetID(), unit.GetEnemyTargetID());
+    }
+
+    [Fact]
     public void When_a_foe_falls_amid_a_skill_the_rest_of_it_is_meant_for_the_next()
     {
         var unit = Begin("Zinnia");

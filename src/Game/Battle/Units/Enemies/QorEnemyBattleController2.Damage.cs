@@ -83,6 +83,9 @@ public partial class QorEnemyBattleController2
         return AnswerHit(result, addDamageData);
     }
 
+    /// <summary>No skill hurts it now: it has to be flown into, or its line asks for something else.</summary>
+    public virtual bool DefiesSkills => false;
+
     /// <summary>Lets a subclass change a hit before it is applied. A result other than null ends the hit.</summary>
     /// <param name="hpLeft">Above 0: hit points after the hit, whatever the damage.</param>
     protected virtual QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit) => null;

@@ -1,8 +1,8 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
 /// <summary>
-/// Where a unit looks for its next target, and which it likes best: one in the zone before one outside, one at the right distance
-/// before one too near or too far, one of the wanted kind before the rest, then the nearest.
+/// Where a unit looks for its next target, and which it likes best: one whom skills hurt before one who defies them, one in the zone before one
+/// outside, one at the right distance before one too near or too far, one of the wanted kind before the rest, then the nearest.
 /// </summary>
 public partial class QorEnemySearchBox : Component
 {
@@ -60,7 +60,8 @@ public partial class QorEnemySearchBox : Component
     public bool SearchNearTargetPoint(bool enemy, bool coin, float scl, bool priorityFar,
         out Vector3 outpos, out float outr, out float outdist, out int outtargetid)
     {
-        var best = new Choice(priorityFar);
+        // Who would waste a skill on a drum while others stand beside it?
+        var (best, vain) = (new Choice(priorityFar), new Choice(priorityFar));
         if (QorBattleManager.Instance.Alive() is { } battle)
         {
             foreach (var unit in coin ? battle.coinUnits : enemy ? battle.enemyUnits : battle.playerUnits)
@@ -68,10 +69,10 @@ public partial class QorEnemySearchBox : Component
                 if (unit == null || (coin ? unit is QorCoinBattleController2 { isHit: true } : !unit.IsBattle()))
                     continue;
                 var place = new Place(this, unit, scl);
-                best.Offer(unit, place, LevelOf(unit, place));
+                (unit is QorEnemyBattleController2 { DefiesSkills: true } ? ref vain : ref best).Offer(unit, place, LevelOf(unit, place));
             }
         }
-        return best.Tell(out outpos, out outr, out outdist, out outtargetid);
+        return best.Tell(out outpos, out outr, out outdist, out outtargetid) || vain.Tell(out outpos, out outr, out outdist, out outtargetid);
     }
 
     /// <summary>Prefers enemies with a buff from the searching unit, or those without.</summary>

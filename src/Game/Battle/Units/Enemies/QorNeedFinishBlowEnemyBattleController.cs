@@ -17,6 +17,8 @@ public class QorNeedFinishBlowEnemyBattleController : QorEnemyBattleController2
     string shownName = "";
     SceneObject? shown;
 
+    public override bool DefiesSkills => isFinishBlow;
+
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);

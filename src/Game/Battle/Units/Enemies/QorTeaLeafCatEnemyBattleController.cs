@@ -3,6 +3,8 @@ namespace Vantoria.Game.Battle.Units.Enemies;
 /// <summary>Tea Leaf: One throw is enough, and nothing else does anything.</summary>
 public class QorTeaLeafCatEnemyBattleController : QorEnemyBattleController2
 {
+    public override bool DefiesSkills => true;
+
     protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)
     {
         (damage, attributeDamage) = (IsThrown(hit.TopAssailantBc) ? hpPower : 0, 0);

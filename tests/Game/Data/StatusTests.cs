@@ -77,9 +77,10 @@ public sealed class StatusTests : IDisposable
     }
 
     [Fact]
-    public void A_character_of_another_world_is_stronger_with_its_own_weapon()
+    public void A_member_is_stronger_with_each_weapon_that_is_made_for_it()
     {
-        run.Table("mst_special_skill_datas", """[{"job_id":12, "item_weapon_id":120001, "power_up_rate":150}]""");
+        run.Table("mst_special_skill_datas",
+            """[{"job_id":12, "item_weapon_id":120002, "power_up_rate":120}, {"job_id":12, "item_weapon_id":120001, "power_up_rate":150}]""");
         run.Battle.SetUpSpecialSkillDatas();
         Own(Member, 3);
         Own(Weapon, 5);

@@ -31,6 +31,17 @@ internal sealed class SpecialSkills
     public QorSpecialSkillData? Of(int job) => job >= 0 && job < m_SpecialSkillDatasJobIdIndices.Length
         && m_SpecialSkillDatasJobIdIndices[job] is { } index ? m_SpecialSkillDatas[index] : null;
 
+    /// <summary>A job may have several such weapons, as of light and of darkness. Null for any other.</summary>
+    public QorSpecialSkillData? With(int job, int weapon)
+    {
+        foreach (var special in m_SpecialSkillDatas)
+        {
+            if (special.JobId == job && special.ItemWeaponId == weapon && weapon > 0)
+                return special;
+        }
+        return null;
+    }
+
     public QorSpecialSkillData? OfWeapon(int weapon) => m_SpecialSkillDatas.Find(special => IsOf(special, weapon));
 
     /// <summary>True in the hands of a member as in those of the player.</summary>

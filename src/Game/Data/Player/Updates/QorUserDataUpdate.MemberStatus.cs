@@ -43,7 +43,7 @@ public partial class QorUserDataUpdate
     public void GetFixedMemberStatus(int job, int level, out int atk, out int def, out int hp, int weapon)
     {
         (atk, def, hp) = LevelStatus(job, level);
-        if (weapon > 0 && SpecialSkill(job) is { } special && special.ItemWeaponId == weapon)
+        if (Tables.SpecialSkills.With(job, weapon) is { } special)
             PowerUp(special, ref atk, ref def, ref hp);
         AddBonuses(job, FixedWeapon(job, level, weapon), Rules.IsEvolvedJob(job), DoubleUps(job, false), ref atk, ref def, ref hp,
             fixedLevel: level);
@@ -52,13 +52,11 @@ public partial class QorUserDataUpdate
     void SetCollabpCharaPowerUpRatio(ref int atk, ref int def, ref int hp, int job) =>
         SetCollabpCharaPowerUpRatio(ref atk, ref def, ref hp, job, false);
 
-    /// <summary>A character of another world is stronger with its own weapon.</summary>
+    /// <summary>Some members are stronger with a weapon that is made for them.</summary>
     void SetCollabpCharaPowerUpRatio(ref int atk, ref int def, ref int hp, int job, bool isFriend)
     {
-        if (SpecialSkill(job) is not { } special)
-            return;
         var weapon = isFriend ? QorDynamicStatusManager.Instance.BattleData.friendInfo?.weaponItemId : GetNPCWeaponInfo(job)?.Weapon;
-        if (weapon > 0 && weapon == special.ItemWeaponId)
+        if (Tables.SpecialSkills.With(job, weapon ?? 0) is { } special)
             PowerUp(special, ref atk, ref def, ref hp);
     }
 
@@ -101,8 +99,6 @@ public partial class QorUserDataUpdate
     /// <param name="Level">Level used for the weapon's power.</param>
     /// <param name="Mastered">The player has chosen the weapon, and it is mastered at its highest level.</param>
     readonly record struct MemberWeapon(int Id, int Level, bool Mastered);
-
-    static QorSpecialSkillData? SpecialSkill(int job) => Tables.SpecialSkills.Of(job);
 
     (int Atk, int Def, int Hp) LevelStatus(int job, int level) => levelSums.Get()?[job, level] ?? default;
 

@@ -1,6 +1,9 @@
 namespace Vantoria.Game.Battle.Skills.Moves.Forces;
 
-/// <summary>Pushes the unit at the top of the chain towards its target. It looks there until the skill is over.</summary>
+/// <summary>
+/// Pushes the unit at the top of the chain towards its target, whatever way it was flying: it may just have bounced off him. It looks there until the
+/// skill is over.
+/// </summary>
 public class QorSkillTargetForceElement : QorSkillBaseElement2
 {
     public float forcePower;
@@ -15,7 +18,10 @@ public class QorSkillTargetForceElement : QorSkillBaseElement2
         unit.SetDirMode(DirMode.Free, true);
         var way = unit.GetEnemyTargetPoint() - unit.Transform.Position;
         unit.Transform.Rotation = Maths.Look(way);
-        unit.myRigidbody.Alive()?.AddImpulse(Maths.Normal(way) * forcePower);
+        if (unit.myRigidbody.Alive() is not { } body)
+            return;
+        body.Stop();
+        body.AddImpulse(Maths.Normal(way) * forcePower);
     }
 
     public override void StopElement()

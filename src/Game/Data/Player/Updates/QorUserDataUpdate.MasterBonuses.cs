@@ -133,8 +133,8 @@ public partial class QorUserDataUpdate
         return masterBonuses.GetValueOrDefault(category);
     }
 
-    /// <summary>Attack from all weapons of a member's trade. Those of guests belong to none, though one guest has the number of their category.</summary>
-    int TradeBonus(int job) => job == (int)ItemCategory.COLLABO_CHARA_ONLY_WEAPON ? 0 : MasterBonus(job).Atk;
+    /// <summary>Attack from all weapons of a member's trade. Guests have none: some have the number of a category of other things.</summary>
+    int TradeBonus(int job) => Rules.WeaponCategoryCheck(job) ? MasterBonus(job).Atk : 0;
 
     /// <summary>Whether a dress has a row of its own instead of the one of its rank.</summary>
     static bool HasOwnBonus(int item) => item / FirstItemID == (int)ItemCategory.PRINCESS && Tables.ContainsId(BonusTable, item)

@@ -238,14 +238,16 @@ public partial class QorStageSelectDecision : Component
         sManager.SetTask(STAGE_PHASE.OPEN_EVENT_STAGE_SELECT_LIST);
     }
 
+    /// <summary>Some event stages are open for as long as the player has paid.</summary>
+    static bool IsHourOver => Run.SelectBattleType == BattleType.CoinDungeon && (Run.PurchaseCoinDungeonData?.Int("time_limit") ?? 0) < 1;
+
     void CheckDrawEventStageRankList()
     {
         isRetry = false;
         if (!CanReopenEvent || Run.Hunt.IsOn
             || Run.SelectBattleType is BattleType.NormalBattle or BattleType.TreasureShip or BattleType.Guerrilla or BattleType.ExTreasureShip
                 or BattleType.Casino or BattleType.FrontierStage or BattleType.FrontierOneTime
-            || Run.SelectBattleType == BattleType.CoinDungeon && (Run.PurchaseCoinDungeonData?.Int("time_limit") ?? 0) < 1
-            || Rules.CheckEldraIsLandStageByStageID(Run.SelectStageID) || IsPlayedOut(Rules.GetEventStageData(Run.SelectStageID)))
+            || IsHourOver || Rules.CheckEldraIsLandStageByStageID(Run.SelectStageID) || IsPlayedOut(Rules.GetEventStageData(Run.SelectStageID)))
             return;
         isRetry = true;
         sManager.SetTask(STAGE_PHASE.OPEN_EVENT_STAGE_RANK);
@@ -253,8 +255,8 @@ public partial class QorStageSelectDecision : Component
 
     void DropRetry()
     {
-        // The isle has left while the player was there.
-        if (Run.retrySelectStageID > 0 && !sManager.AllEventStageIDList.Contains(Run.retrySelectStageID))
+        // The isle has left while the player was there, or has closed.
+        if (Run.retrySelectStageID > 0 && (IsHourOver || !sManager.AllEventStageIDList.Contains(Run.retrySelectStageID)))
             QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(),
                 (int)ErrorCode.e_NoPlayableTimeSelectStageError, null);
         Run.SetRetryStage(0, 0);

@@ -13,7 +13,7 @@ internal sealed record FindDef(Find What, string Who, int Place = 0, int Copies 
     public bool TakesOwnWeapon { get; init; }
 
     /// <summary>A companion finds it in every battle, without any gift.</summary>
-    public bool IsTrait => Place == 0 && Copies == 0 && !IsTrade && What is not (POWaitCountDecrement1 or RedRidingHoodProtect);
+    public bool IsTrait => Place == 0 && Copies == 0 && !IsTrade && What != POWaitCountDecrement1;
 }
 
 internal static class Finds
@@ -44,7 +44,7 @@ internal static class Finds
         new(DetectiveDropUp, "Magpie Royal") { IsTrade = true }, new(ForcedThiefPlus, "Magpie Royal") { IsTrade = true, TakesOwnWeapon = true },
 
         // Nothing to find, but told in the same way.
-        new(POWaitCountDecrement1, "Auntie Cosy"), new(RedRidingHoodProtect, "Auntie Cosy"),
+        new(POWaitCountDecrement1, "Auntie Cosy"), new(RedRidingHoodProtect, "Auntie Cosy") { IsTrade = true },
     ];
 
     /// <summary>In jewel boxes and bags of rags where the stage has none of its own.</summary>

@@ -423,6 +423,7 @@ public class BattleTests
             ("planet_datas", "*planet_id:int,bonus_stage_id:int\n300101,201901"),
             ("mst_frontier_stagedatas", "*stage_id:int,stage_type:int,item_id:int,base_val:int,puzzle_bonus_1:int,puzzle_bonus_2:int\n20100101,1,1000001,60,50,20"),
             ("mst_sss_friendbonus", "*id:int,planet_id:int,low:int,up:int,bonus:int\n1,300101,1,1,510\n2,300101,2,9,5000"),
+            ("mst_sss_herobonus", "*id:int,planet_id:int,job_id:int,bonus:int\n1,300101,901,3000\n2,300101,902,2000"),
             ("mst_sss_sweets_point", "*id:int,sweets_point_1:int,sweets_point_2:int\n201,80,100"));
         var client = await server.Client().Enter();
         await client.Ask("battleplanning", Reports.Entry(201901, 1));
@@ -456,6 +457,10 @@ public class BattleTests
         await server.Arrange(client, player => player.Planets[201].OpenUntil = TestServer.Now);
         Assert.Equal(40, (await Gathered()).Honey);
         Assert.Equal("201901", await OpenStages());
+
+        // Companions who know bees add up.
+        await server.Arrange(client, player => (player.Day.HelpersUsed, player.Deck.Members) = (0, [902, 0, 901, 0]));
+        Assert.Equal(5 + 144 + 76 + 102, await Win());
 
         async Task<int> Win(bool helper = false)
         {

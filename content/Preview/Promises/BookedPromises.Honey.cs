@@ -34,6 +34,9 @@ internal sealed partial class BookedPromises
                 yield return Brings($"{desk.TextOf(desk.World["tec_terms_datas"][feat].Int("text_id"))}: +{more}%", more, feat: i);
             }
             var planetId = desk.World.PlanetOf(Id).Int("planet_id");
+            foreach (var hero in desk.World["mst_sss_herobonus"].Rows.Where(row => row.Int("planet_id") == planetId))
+                yield return Brings($"{desk.NameOf(hero.Int("job_id"))}: +{hero.Int("bonus") / 100}%", hero.Int("bonus") / 100,
+                    () => desk.Player.Deck.Members[0] = hero.Int("job_id"));
             foreach (var helped in desk.World["mst_sss_friendbonus"].Rows.Where(row => row.Int("planet_id") == planetId))
             {
                 var more = helped.Int("bonus") / 100;

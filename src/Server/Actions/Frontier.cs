@@ -117,11 +117,11 @@ internal sealed class Frontier(Realm realm)
         return percent;
     }
 
-    /// <summary>For heroes in the battle and for many helpers before it, in hundredths of a percent.</summary>
+    /// <summary>For all heroes in the battle and for many helpers before it, in hundredths of a percent.</summary>
     int SpecialHundredths(Player player, Battle battle)
     {
         var planet = World.PlanetOf(battle.Stage).Int("planet_id");
-        var jobs = new[] { realm.Status.JobOf(player.Deck.Weapon), battle.HelperJob };
+        int[] jobs = [realm.Status.JobOf(player.Deck.Weapon), .. player.Deck.Members, battle.HelperJob];
         var forHeroes = jobs.SelectMany(job => World["mst_sss_herobonus"].Rows.Where(row => row.Int("job_id") == job));
         var forHelpers = World["mst_sss_friendbonus"].Rows
             .Where(row => battle.HelpersBefore >= row.Int("low") && battle.HelpersBefore <= row.Int("up"));

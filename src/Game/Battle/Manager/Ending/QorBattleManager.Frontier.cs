@@ -129,6 +129,7 @@ public partial class QorBattleManager
         store.SetInt("frbtlrzubo" + slot, shots);
         store.SetInt("frbtlrsfri" + slot, battle.FrontierFriendCount);
         store.SetInt("frbtlpjid" + slot, User.GetJobID());
+        store.SetIntArray("frbtlmembers" + slot, User.CharaInfo?.partyNpcIds ?? []);
         store.SetInt("frbtlfjid" + slot, Run.SelectFriendData?.Int("job_id") ?? 0);
     }
 

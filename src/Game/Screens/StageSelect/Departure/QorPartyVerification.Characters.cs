@@ -110,6 +110,7 @@ public partial class QorPartyVerification
                 level = ShowLevel(icon, $"chara_{place + 1}_lv", User.GetItemInfo(own)?.itemLevel ?? 1);
             var weapon = isFixed ? Rules.GetNPCDefaultWeapon(member, level) : Rules.GetNPCWeapon(member, level);
             icon.Object.Get<StandingFigure>()?.Show(member, weapon, isMember: true);
+            ShowBonus(icon, member);
         }
     }
 
@@ -177,7 +178,7 @@ public partial class QorPartyVerification
             ? EffectText.With(Tables.GetText(Tables.GetIntFromLabel(table, thing, "sub_param_text")), value)
             : None;
 
-    /// <summary>Heroes from the planets are stronger at home.</summary>
+    /// <summary>Heroes from the planets gather more honey there.</summary>
     static void ShowBonus(QorBattleRouletteIcon icon, int job)
     {
         if (Run.WorldMapDrawType == DRAW_MAP_TYPE.P_AREA_SELECT

@@ -38,9 +38,10 @@ public class QorFrontierSweetResultPopup : MapNotice
         }
         if (HoneyTerms.Kicks(row, kicks) is not "" and var inKicks)
             lines.Add((HoneyTerms.KicksPercent(row, kicks) > 0 ? "★ " : "☆ ") + inKicks);
+        int[] party = [Int("pjid"), .. store.GetIntArray("frbtlmembers" + slot, 0, 0) ?? []];
         var percent = 100 * earned
             + Special(HelpersText, Rules.GetSSSFriendBonusValue(planet, Int("rsfri")))
-            + Special(HeroText, Rules.GetSSSHeroBonusValue(planet, Int("pjid")))
+            + Special(HeroText, party.Sum(job => Rules.GetSSSHeroBonusValue(planet, job)))
             + Special(HelpersHeroText, Rules.GetSSSHeroBonusValue(planet, Int("fjid")));
         // Percent in hundredths; part of a drop counts as one.
         var more = (gathered * percent + 9999) / 10000;

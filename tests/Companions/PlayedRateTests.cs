@@ -11,11 +11,13 @@ public class PlayedRateTests() : TradeField(framesPerSecond: 60)
         Assert.True(farthest > Foe.Transform.Position.Z + 1);
     }
 
-    [Fact]
-    public void A_thrust_at_a_foe_on_the_same_ground_reaches_the_next_one_behind_it()
+    [Theory]
+    [InlineData("Thistle", 2.6f)]
+    [InlineData("Ivy", .5f)]
+    public void A_thrust_at_a_foe_on_the_same_ground_reaches_the_next_one_behind_it(string name, float distance)
     {
         stage = 101;
-        Taken(Begin("Thistle"));
+        Taken(Begin(name), distance: distance);
         Assert.All(battle.enemyUnits, foe => Assert.True(foe.hpPower < foe.hpMaxPower));
     }
 

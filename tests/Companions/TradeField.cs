@@ -37,9 +37,9 @@ public abstract class TradeField(int framesPerSecond = 40) : IDisposable
     }
 
     /// <summary>Beside the first foe.</summary>
-    protected void Tap(QorPlayerBattleController2 unit, float seconds, Action? eachFrame = null)
+    protected void Tap(QorPlayerBattleController2 unit, float seconds, Action? eachFrame = null, float distance = 2.6f)
     {
-        unit.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2.6f);
+        unit.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, distance);
         unit.SearchingTarget();
         unit.SetNowMode(CharaMode.TapSkill);
         unit.GoTapSkill();
@@ -98,7 +98,7 @@ public abstract class TradeField(int framesPerSecond = 40) : IDisposable
             QorBuff2.RestTurnTypes.Default, 1, power, 1, "", invalid, "", "", "", turnEnd, unit.GetID(), AttributeType.None, NewAttributeType.None);
 
     /// <summary>What all foes lose by one skill.</summary>
-    protected float Taken(QorPlayerBattleController2 unit, bool inTurn = false)
+    protected float Taken(QorPlayerBattleController2 unit, bool inTurn = false, float distance = 2.6f)
     {
         Rand.Seed(7);
         Rehearsal.HideWeakSpots(battle);
@@ -113,7 +113,7 @@ public abstract class TradeField(int framesPerSecond = 40) : IDisposable
             Seconds(3);
         }
         else
-            Tap(unit, seconds: 3);
+            Tap(unit, seconds: 3, distance: distance);
         return battle.enemyUnits.Sum(foe => 1_000_000 - foe.hpPower);
     }
 }

@@ -6,7 +6,7 @@ public class AimedStrike : UnitPart
     /// <summary>Distance behind its place at which the unit lands on its return.</summary>
     public float returnLength;
 
-    public bool useTargetPoint = true, isAimWeekPoint;
+    public bool isAimWeekPoint;
 
     Vector3 attackStartPosition;
     Quaternion attackStartRotation = Quaternion.Identity;
@@ -18,7 +18,7 @@ public class AimedStrike : UnitPart
             return false;
         attackStartPosition = unit.Transform.Position;
         unit.SetDirMode(DirMode.Free, false);
-        unit.Transform.Rotation = Maths.Look(Maths.Normal((AimPoint(unit, girls) - unit.Transform.Position) with { X = 0 }));
+        unit.Transform.Rotation = Maths.Look(Maths.Normal(Way(unit, girls) with { X = 0 }));
         attackStartRotation = unit.Transform.Rotation;
         return true;
     }
@@ -54,13 +54,13 @@ public class AimedStrike : UnitPart
         unit.Transform.Position = attackStartPosition - returnLength * way;
     }
 
-    Vector3 AimPoint(QorPlayerBattleController2 unit, GirlsSystem girls)
+    Vector3 Way(QorPlayerBattleController2 unit, GirlsSystem girls)
     {
         if (QorSkillPoolManager.Instance.Alive()?.GetBattleController(unit.targetId) is not { } target)
-            return unit.Transform.Position + new Vector3(0, 0, unit.CheckRightDirection() ? 1 : -1);
-        if (isAimWeekPoint && !girls.IsInvalidWeakPointEnemy(target)
-            && target.GetAvatar()?.GetNearWeakPoint(unit.Transform.Position).Alive() is { } weak)
-            return weak.Transform.Position;
-        return useTargetPoint ? target.GetTargetPoint() : target.Transform.Position;
+            return new(0, 0, unit.CheckRightDirection() ? 1 : -1);
+        var aim = isAimWeekPoint && !girls.IsInvalidWeakPointEnemy(target)
+            && target.GetAvatar()?.GetNearWeakPoint(unit.Transform.Position).Alive() is { } weak ? weak.Transform.Position : target.GetTargetPoint();
+        // From its middle: seen from its feet, a foe of its own size who stands before it would be high above.
+        return aim - unit.GetTargetPoint();
     }
 }

@@ -97,6 +97,7 @@ internal static class Marks
 
     public static readonly Knack FindsThinSpots = new(("Finds thin spots, the more often the more gifts.", "薄いところを見つける。贈り物が多いほど。"))
     {
+        FindsWeakSpots = true,
         Leaves = blow => blow.At<QorSkillBuffGenerateWeaknessesPercentElement>(After, spot =>
             (spot.weakRate, spot.buffPercent, spot.buffIdleSkillName) =
                 (1.4f, [35, 40, 45, 50, 60, 63, 66, 69, 72, 75, 78, 81], Signs.WornOf("clash"))),

@@ -479,6 +479,10 @@ public class StageGimmickTests
         // As blows do.
         jelly.SetModelColor(Color.Black, 0);
         Assert.Equal(isSeen, IsSeen());
+        // From the first moment of a wave on.
+        jelly.GetAvatar()!.GetAvatarBody()!.SetActiveRenderersAll(true);
+        jelly.GoEnterSkill();
+        Assert.Equal(isSeen, IsSeen());
 
         bool IsSeen() => jelly.GetAvatar()!.GetAvatarBody()!.myRenderers.Any(renderer => renderer!.Enabled && renderer.Object.Active);
     }

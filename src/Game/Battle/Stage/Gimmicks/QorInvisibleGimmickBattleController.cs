@@ -38,7 +38,10 @@ public class QorInvisibleGimmickBattleController : QorGimmickBattleController3
     {
         base.GoEnterSkill();
         m_IsDoneEnterSkill = true;
-        StartRoutine(ProcessAfterEnterSkill());
+        if (IsVisible())
+            StartRoutine(ProcessAfterEnterSkill());
+        else
+            SetVisible(false);
     }
 
     public override int GetAtkHitRitu() => m_AccuracyRateWhenVisible >= 0 && IsVisible() ? m_AccuracyRateWhenVisible : base.GetAtkHitRitu();
@@ -88,6 +91,6 @@ public class QorInvisibleGimmickBattleController : QorGimmickBattleController3
         // The name of a boss covers the first wave for a moment.
         var title = QorBattleManager.Instance.Alive() is { FirstWaveEndFlag: false } battle ? battle.firstWaveBossTelopWaitTime : 0;
         yield return Wait.Seconds(m_WaitTimeAfterEnterSkill + title);
-        SetVisible(IsVisible());
+        SetVisible(true);
     }
 }

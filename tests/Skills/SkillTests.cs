@@ -257,18 +257,21 @@ public sealed partial class SkillTests : TradeField
         Assert.InRange(CountBlows(3), least, 9);
     }
 
-    [Fact]
-    public void A_skill_is_meant_for_the_drum_only_when_nobody_else_is_left()
+    /// <summary>A drum is deaf to all of them, a cake to water.</summary>
+    [Theory]
+    [InlineData("Gorse", 10002, 1)]
+    [InlineData("Tam", 10024, 6)]
+    public void A_skill_is_meant_for_whom_it_can_not_hurt_only_when_nobody_else_is_left(string name, int stage, int rank)
     {
-        stage = 10002;
-        var unit = Begin("Gorse");
+        (this.stage, this.rank) = (stage, rank);
+        var unit = Begin(name);
         battle.stopAllBattleStateCoroutine();
-        var (drum, moth) = (battle.enemyUnits[0], battle.enemyUnits[1]);
+        var (deaf, other) = (battle.enemyUnits[0], battle.enemyUnits[1]);
         unit.SearchingTarget();
-        Assert.Equal(moth.GetID(), unit.GetEnemyTargetID());
-        Fell(moth);
+        Assert.Equal(other.GetID(), unit.GetEnemyTargetID());
+        Fell(other);
         unit.SearchingTarget();
-        Assert.Equal(drum.GetID(), unit.GetEnemyTargetID());
+        Assert.Equal(deaf.GetID(), unit.GetEnemyTargetID());
     }
 
     [Fact]

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Units.Enemies;
 /// <summary>Big Top: Only the numbered things of its stage hurt it.</summary>
 public class QorDreamCircusTentEnemyBattleController : QorEnemyBattleController2
 {
-    public override bool DefiesSkills => true;
+    public override bool DefiesSkillsOf(QorBattleController2? unit) => true;
 
     protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)
     {

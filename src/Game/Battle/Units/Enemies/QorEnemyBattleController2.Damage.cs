@@ -83,8 +83,12 @@ public partial class QorEnemyBattleController2
         return AnswerHit(result, addDamageData);
     }
 
-    /// <summary>No skill hurts it now: it has to be flown into, or its line asks for something else.</summary>
-    public virtual bool DefiesSkills => false;
+    /// <summary>No skill of that unit hurts it now: it has to be flown into, or its line asks for something else.</summary>
+    public virtual bool DefiesSkillsOf(QorBattleController2? unit) => false;
+
+    /// <summary>In which that unit's blows land on it.</summary>
+    protected AttributeType AttributeOf(QorBattleController2? unit) => unit is QorPlayerBattleController2 member && member.StrikesWeakColourOf(this)
+        ? GetBadAttribute() : unit.Alive()?.GetAtkAttribute() ?? AttributeType.None;
 
     /// <summary>Lets a subclass change a hit before it is applied. A result other than null ends the hit.</summary>
     /// <param name="hpLeft">Above 0: hit points after the hit, whatever the damage.</param>

@@ -55,13 +55,15 @@ public partial class QorEnemySearchBox : Component
         RareType = 1,
     }
 
+    QorBattleController2? Seeker => Transform.Parent.Alive()?.Object.Get<QorBattleController2>();
+
     /// <param name="coin">Searches for coins; otherwise for enemies or the party.</param>
     /// <param name="scl">Scale of the searching unit.</param>
     public bool SearchNearTargetPoint(bool enemy, bool coin, float scl, bool priorityFar,
         out Vector3 outpos, out float outr, out float outdist, out int outtargetid)
     {
         // Who would waste a skill on a drum while others stand beside it?
-        var (best, vain) = (new Choice(priorityFar), new Choice(priorityFar));
+        var (best, vain, seeker) = (new Choice(priorityFar), new Choice(priorityFar), Seeker);
         if (QorBattleManager.Instance.Alive() is { } battle)
         {
             foreach (var unit in coin ? battle.coinUnits : enemy ? battle.enemyUnits : battle.playerUnits)
@@ -69,7 +71,7 @@ public partial class QorEnemySearchBox : Component
                 if (unit == null || (coin ? unit is QorCoinBattleController2 { isHit: true } : !unit.IsBattle()))
                     continue;
                 var place = new Place(this, unit, scl);
-                (unit is QorEnemyBattleController2 { DefiesSkills: true } ? ref vain : ref best).Offer(unit, place, LevelOf(unit, place));
+                (unit is QorEnemyBattleController2 foe && foe.DefiesSkillsOf(seeker) ? ref vain : ref best).Offer(unit, place, LevelOf(unit, place));
             }
         }
         return best.Tell(out outpos, out outr, out outdist, out outtargetid) || vain.Tell(out outpos, out outr, out outdist, out outtargetid);
@@ -122,7 +124,7 @@ public partial class QorEnemySearchBox : Component
             return 1;
         if (unit.GetBuff(bType) is not { } buff)
             return forBuffed ? 2 : 3;
-        if (Transform.Parent.Alive()?.Object.Get<QorBattleController2>() is not { } own)
+        if (Seeker is not { } own)
             return 2;
         return buff.sourceCharaIDList.Contains(own.GetID()) == forBuffed ? 3 : 2;
     }

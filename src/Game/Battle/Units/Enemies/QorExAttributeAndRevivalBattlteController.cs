@@ -47,6 +47,8 @@ public partial class QorExAttributeAndRevivalBattlteController : QorRevivalEnemy
             .Where(name => name != ""));
     }
 
+    public override bool DefiesSkillsOf(QorBattleController2? unit) => GetAttributeRate(AttributeOf(unit)) <= 0;
+
     public override QorDamageData AddDamage(QorAddDamageData addDamageData)
     {
         // Without its armour every attribute is strong against it.

@@ -22,7 +22,7 @@ public class QorHitSkillOnlyEnemyBattleController : QorEnemyBattleController2
     /// <summary>Turn in which a unit with multiple hits last hit this enemy.</summary>
     int lastTurn = NoTurn;
 
-    public override bool DefiesSkills => true;
+    public override bool DefiesSkillsOf(QorBattleController2? unit) => true;
 
     /// <summary>Whom a dress has called flies into it, as its line asks for, and still does nothing.</summary>
     protected override int VainText => IsAnybodyCalled ? DeafToCalledText : 0;

@@ -17,7 +17,7 @@ public class QorNeedFinishBlowEnemyBattleController : QorEnemyBattleController2
     string shownName = "";
     SceneObject? shown;
 
-    public override bool DefiesSkills => isFinishBlow;
+    public override bool DefiesSkillsOf(QorBattleController2? unit) => isFinishBlow;
 
     protected override void getAssetBundleNames(List<string> abnames)
     {

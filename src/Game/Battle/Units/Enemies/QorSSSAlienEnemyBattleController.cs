@@ -128,6 +128,8 @@ public partial class QorSSSAlienEnemyBattleController : BrieflyShieldedEnemy
         return eaten is { } full ? new(result.IsSuccessDamage, full.Damage, full.AttributeDamage, result.NotifyBlockType) : result;
     }
 
+    public override bool DefiesSkillsOf(QorBattleController2? unit) => !IsHeroAttack(unit) && IsRecoveryAttribute(AttributeOf(unit));
+
     /// <summary>True for the attribute that heals it; only in battles with attributes.</summary>
     public virtual bool IsRecoveryAttribute(AttributeType attr) => QorBattleManager.Instance.Alive()?.IsAttributeBattle() == true
         && GetBuff(BuffType.NotRecoveryHp) == null && GetBuff(BuffType.AttributeBreak) == null

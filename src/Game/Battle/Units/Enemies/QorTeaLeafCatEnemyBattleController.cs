@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Units.Enemies;
 /// <summary>Tea Leaf: One throw is enough, and nothing else does anything.</summary>
 public class QorTeaLeafCatEnemyBattleController : QorEnemyBattleController2
 {
-    public override bool DefiesSkills => true;
+    public override bool DefiesSkillsOf(QorBattleController2? unit) => true;
 
     protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)
     {

@@ -65,7 +65,7 @@ internal static class WaveHints
         ("P_HushedOtter", ("Whoever hits him is splashed!", "たたくと、水しぶきが返ってくる！")),
         ("P_Sootwing", ("With its feathers up it strikes back!", "羽を逆立てている間は、たたくとやり返す！")),
         ("P_HushedQuillExpress", ("Each hit sends letters back at you!", "たたくたびに、手紙が飛び返ってくる！")),
-        ("P_Understudy", ("It gets up once more after it falls!", "一度倒しても、もう一度起きあがる！")),
+        ("P_Understudy", ("Felled, it comes on again for an encore!", "倒しても、アンコールでまた起きあがる！")),
         ("P_DoorDraught", ("One hit in five misses the draught!", "すきま風には、五度に一度当たらない！")),
         ("P_FlatIron", ("Hits only dent it: criticals go deeper!", "攻撃はへこみ一つだけ。クリティカルは深い！")),
         ("P_Stairling", ("One hit takes it down one step only!", "一撃で下がるのは、一段だけ！")),

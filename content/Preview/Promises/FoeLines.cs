@@ -163,6 +163,7 @@ internal static class FoeLines
         },
         ["A sock turned inside out gets up again!"] = scene => GetsUp(scene, 1),
         ["It gets up once more after it falls!"] = scene => GetsUp(scene, 1),
+        ["Felled, it comes on again for an encore!"] = scene => GetsUp(scene, 1, isByRank: true),
         ["Flint hammers himself together again!"] = scene => GetsUp(scene, 1, isByRank: true),
         ["Fennel keeps getting up: don't give up!"] = scene => GetsUp(scene, 2, isByRank: true),
         ["It heals whoever is near it: fell it first!"] = scene =>

@@ -20,82 +20,82 @@ internal static class FoeSkills
     static readonly Dictionary<string, Action<SceneObject>[]> habits = new()
     {
         ["P_Mothling"] = [Dust(3, 7, .5f)],
-        ["P_Mossling"] = [Bite(2.6f, 1.1f), Spit("Leaf", 1, 9, .9f)],
-        ["P_Buttoncap"] = [Spit("Blob", 1, 14, 1.1f), Ram(2.4f, 1.2f)],
-        ["P_OldThickcap"] = [Spit("Blob", 1, 14, 1.1f), Ram(2.4f, 1.2f)],
+        ["P_Mossling"] = [Bite(2.6f, 1.1f), Spit("Leaf", 1, 9)],
+        ["P_Buttoncap"] = [Spit("Blob", 1, 14), Ram(2.4f, 1.2f)],
+        ["P_OldThickcap"] = [Spit("Blob", 1, 14), Ram(2.4f, 1.2f)],
         ["P_Pocketful"] = [Bite(2.6f, 1.1f), Ram(2.4f, 1.2f)],
         ["P_Knotling"] = [Hook(9), Bite(2.6f, 1)],
-        ["P_Wickmoth"] = [Spit("Ember", 2, 10, .55f), Dust(2, 8, .6f)],
-        ["P_LampMoth"] = [Spit("Ember", 2, 10, .55f), Dust(2, 8, .6f)],
+        ["P_Wickmoth"] = [Spit("Ember", 2, 10), Dust(2, 8, .6f)],
+        ["P_LampMoth"] = [Spit("Ember", 2, 10), Dust(2, 8, .6f)],
         ["P_Pithling"] = [Ram(3, 1.1f), Bite(2.4f, 1.3f)],
-        ["P_Lidling"] = [Mend(5), Spit("Blob", 1, 12, .8f)],
-        ["P_Reedling"] = [Spit("Drop", 3, 12, .4f), Bite(3, .9f)],
+        ["P_Lidling"] = [Mend(5), Spit("Blob", 1, 12)],
+        ["P_Reedling"] = [Spit("Drop", 3, 12), Bite(3, .9f)],
         ["P_Siltback"] = [Stamp(5, .9f), Split(5)],
-        ["P_Emberling"] = [Spit("Ember", 3, 14, .45f), Ram(2.6f, 1.2f)],
+        ["P_Emberling"] = [Spit("Ember", 3, 14), Ram(2.6f, 1.2f)],
         ["P_Claybell"] = [Toll(7, .8f), Split(4)],
-        ["P_Sootwing"] = [Bristles(Spit("Ember", 2, 16, .6f)), Dust(2, 9, .5f)],
+        ["P_Sootwing"] = [Bristles(Spit("Ember", 2, 16)), Dust(2, 9, .5f)],
         ["P_Sockling"] = [Bite(2.8f, 1.1f), Ram(2.6f, 1.1f)],
-        ["P_Soapling"] = [Spit("Drop", 2, 10, .6f), Ram(3, 1)],
+        ["P_Soapling"] = [Spit("Drop", 2, 10), Ram(3, 1)],
         ["P_Sidler"] = [Charge(5.5f, 1.2f), Dust(2, 8, .6f)],
         ["P_Stairling"] = [Stamp(4, .9f), Bite(3, 1.1f)],
         ["P_Nutling"] = [Ram(3, 1.2f), Split(4)],
         ["P_Rootling"] = [Ram(3, 1.2f), Split(4)],
         ["P_BrickHeap"] = [Stamp(4.5f, 1), Split(5)],
-        ["P_Butterball"] = [Spit("Blob", 2, 12, .7f), Ram(3, 1.1f)],
-        ["P_LayerCake"] = [Spit("Blob", 3, 14, .5f), Mend(5)],
+        ["P_Butterball"] = [Spit("Blob", 2, 12), Ram(3, 1.1f)],
+        ["P_LayerCake"] = [Spit("Blob", 3, 14), Mend(5)],
         ["P_Drumskin"] = [Toll(7, .7f), Stamp(5, .8f)],
         ["P_SkittleKing"] = [Ram(3.4f, 1.1f), Stamp(4.5f, .9f)],
-        ["P_BigTop"] = [Toll(9, .6f), Spit("Blob", 3, 16, .4f)],
+        ["P_BigTop"] = [Toll(9, .6f), SpitAtEach("Blob", 3, 16)],
         ["P_ClimbingFrog"] = [Hook(9), Ram(3, 1.1f)],
         ["P_NaptimeCat"] = [Bite(3.2f, 1.2f), Hook(9)],
-        ["P_LastStitch"] = [Hook(11), Spit("Drop", 3, 14, .4f)],
+        ["P_LastStitch"] = [Hook(11), Spit("Drop", 3, 14)],
         ["P_ChessPebble"] = [Ram(3.4f, 1.3f), Stamp(5, .9f)],
         ["P_Muff"] = [Mend(6), Dust(3, 8, .5f)],
-        ["P_Combling"] = [Spit("Blob", 2, 12, .6f), Ram(2.8f, 1.1f)],
+        ["P_Combling"] = [Spit("Blob", 2, 12), Ram(2.8f, 1.1f)],
         ["P_Waxguard"] = [Stamp(4, .9f), Bite(3, 1.1f)],
-        ["P_Humbug"] = [Ram(3.4f, 1.1f), Spit("Blob", 2, 12, .6f)],
+        ["P_Humbug"] = [Ram(3.4f, 1.1f), Spit("Blob", 2, 12)],
         ["P_StickyHumbug"] = [Hook(9), Ram(3, 1.1f)],
         ["P_WrappedHumbug"] = [Dust(3, 8, .5f), Ram(3.4f, 1.1f)],
-        ["P_Sourling"] = [Spit("Drop", 2, 12, .65f), Ram(3, 1.1f)],
+        ["P_Sourling"] = [Spit("Drop", 2, 12), Ram(3, 1.1f)],
         ["P_OldRind"] = [Hook(11), Ram(3, 1.1f), Bite(2.4f, 1.3f)],
-        ["P_RingOfNotes"] = [Spit("Leaf", 4, 14, .4f), Bite(3, 1.1f)],
-        ["P_MillWork"] = [Split(7), Stamp(7, .9f), Spit("Blob", 4, 20, .45f)],
-        ["P_OldMuffler"] = [Stamp(6, .8f), Spit("Blob", 3, 20, .45f), Bite(4.5f, 1.2f)],
-        ["P_Snuffer"] = [ByTheLantern(Spit("Ember", 4, 20, .4f)), Toll(8, .8f)],
-        ["P_LockKeepersCoat"] = [PutsOn(BuffType.PermanentDefenceUp, Spit("Drop", 5, 20, .35f)), Stamp(7, .9f), Bite(5, 1.2f)],
-        ["P_TheGreatHush"] = [PutsOn(BuffType.PermanentAttackUp, Toll(12, .8f)), Spit("Blob", 6, 24, .35f), Rage(Stamp(9, 1))],
+        ["P_RingOfNotes"] = [Spit("Leaf", 4, 14), Bite(3, 1.1f)],
+        ["P_MillWork"] = [Split(7), Stamp(7, .9f), SpitAtEach("Blob", 4, 20)],
+        ["P_OldMuffler"] = [Stamp(6, .8f), SpitAtEach("Blob", 3, 20), Bite(4.5f, 1.2f)],
+        ["P_Snuffer"] = [ByTheLantern(SpitAtEach("Ember", 4, 20)), Toll(8, .8f)],
+        ["P_LockKeepersCoat"] = [PutsOn(BuffType.PermanentDefenceUp, SpitAtEach("Drop", 5, 20)), Stamp(7, .9f), Bite(5, 1.2f)],
+        ["P_TheGreatHush"] = [PutsOn(BuffType.PermanentAttackUp, Toll(12, .8f)), SpitAtEach("Blob", 6, 24), Rage(Stamp(9, 1))],
         ["P_PoleSnail"] = [VisitorSkills.Lean, Bite(3, 1)],
-        ["P_TeaLeaf"] = [Spit("Leaf", 2, 14, .7f), Dust(2, 8, .5f)],
+        ["P_TeaLeaf"] = [Spit("Leaf", 2, 14), Dust(2, 8, .5f)],
         ["P_Haggler"] = [Hook(9), Ram(3, 1.1f)],
-        ["P_Potling"] = [Spit("Leaf", 3, 12, .5f), Ram(3, 1.1f)],
-        ["P_Buzz"] = [Ram(5, 1.1f), Spit("Drop", 2, 14, .6f)],
-        ["P_EndlessScarf"] = [Hook(14), Stamp(7, .9f), Spit("Blob", 4, 20, .4f)],
-        ["P_RunawayBoat"] = [Stamp(8, .9f), Spit("Blob", 5, 22, .4f), Toll(9, .7f)],
+        ["P_Potling"] = [Spit("Leaf", 3, 12), Ram(3, 1.1f)],
+        ["P_Buzz"] = [Ram(5, 1.1f), Spit("Drop", 2, 14)],
+        ["P_EndlessScarf"] = [Hook(14), Stamp(7, .9f), SpitAtEach("Blob", 4, 20)],
+        ["P_RunawayBoat"] = [Stamp(8, .9f), SpitAtEach("Blob", 5, 22), Toll(9, .7f)],
         ["P_Quilt"] = [Ram(3, 1), Dust(2, 8, .6f)],
         ["P_QuiltedSidler"] = [Ram(5, 1.2f), Hook(9)],
-        ["P_QuiltedTower"] = [Stamp(7, .9f), Spit("Blob", 4, 20, .4f), ShakesOut],
-        ["P_QueensEcho"] = [Toll(9, .8f), Spit("Blob", 5, 22, .4f), Hook(13)],
-        ["P_WetBlanket"] = OneForEachLevel(level => Behind(Spit("Covers", 1 + level, 12, .5f))),
+        ["P_QuiltedTower"] = [Stamp(7, .9f), SpitAtEach("Blob", 4, 20), ShakesOut],
+        ["P_QueensEcho"] = [Toll(9, .8f), SpitAtEach("Blob", 5, 22), Hook(13)],
+        ["P_WetBlanket"] = OneForEachLevel(level => Behind(Spit("Covers", 1 + level, 12))),
         ["P_StraySheet"] = [Dust(3, 9, .6f), Hook(9)],
         ["P_BroodingHush"] = [Struts, Struts],
-        ["P_GreatLull"] = [Stamp(7, .9f), Spit("Blob", 4, 20, .4f), Toll(9, .7f)],
-        ["P_Undelivered"] = [Ram(3.4f, 1.1f), Spit("Blob", 2, 14, .7f)],
+        ["P_GreatLull"] = [Stamp(7, .9f), SpitAtEach("Blob", 4, 20), Toll(9, .7f)],
+        ["P_Undelivered"] = [Ram(3.4f, 1.1f), Spit("Blob", 2, 14)],
         ["P_Static"] = [Ram(3, 1), Bite(2.8f, 1), TrickSkills.Charges, TrickSkills.LetsGo],
         ["P_DoorDraught"] = [Ram(5, 1.1f), Dust(3, 9, .5f)],
         ["P_CoatWithTooManySleeves"] = [TrickSkills.ThrowsButtons, Hook(9)],
-        ["P_StoveDoor"] = OneForEachLevel(level => Behind(Spit("Ember", 1 + level, 12, .5f))),
+        ["P_StoveDoor"] = OneForEachLevel(level => Behind(Spit("Ember", 1 + level, 12))),
         ["P_IceFisher"] = [Casts, Casts],
-        ["P_ColdButterball"] = [Ram(3, 1.1f), Spit("Drop", 3, 12, .5f)],
-        ["P_Trunk"] = [Bite(4, 1.2f), Spit("Blob", 3, 14, .5f)],
+        ["P_ColdButterball"] = [Ram(3, 1.1f), Spit("Drop", 3, 12)],
+        ["P_Trunk"] = [Bite(4, 1.2f), Spit("Blob", 3, 14)],
         ["P_SlipperySidler"] = [TrickSkills.LosesItsSoap, Charge(5, 1.1f)],
-        ["P_PaintedBrickHeap"] = [Split(5), Spit("Blob", 3, 12, .5f)],
+        ["P_PaintedBrickHeap"] = [Split(5), Spit("Blob", 3, 12)],
         ["P_PatchBag"] = [Ram(3.2f, 1.2f), Hook(9)],
         ["P_FrostLamp"] = [TrickSkills.RollsSnow, Dust(3, 9, .5f)],
-        ["P_QuickwittedSockling"] = [Bite(2.8f, 1.1f), Ram(3, 1.1f), Spit("Blob", 3, 12, .6f)],
+        ["P_QuickwittedSockling"] = [Bite(2.8f, 1.1f), Ram(3, 1.1f), Spit("Blob", 3, 12)],
         ["P_TinWaistcoat"] = [Stamp(4.5f, 1), Ram(3.4f, 1.2f)],
         ["P_FlatIron"] = [Stamp(4, 1), Ram(3.2f, 1.1f)],
         ["P_PracticeBag"] = [Hangs],
-        ["P_LostEcho"] = [TrickSkills.Listens(Toll(9, .7f)), Spit("Drop", 3, 20, .5f)],
+        ["P_LostEcho"] = [TrickSkills.Listens(Toll(9, .7f)), SpitAtEach("Drop", 3, 20)],
     };
 
     public static IEnumerable<PackStep> Steps => habits.Select(kind => CommonSkills.Step(Bundle(kind.Key), () =>
@@ -159,7 +159,7 @@ internal static class FoeSkills
         skill.Strikes(0, .9f, .35f, CommonSkills.Struck).From(.5f);
     }, skill => skill.hitEnemy = true);
 
-    static Template Raging() => SkillKit.Skill("Raging", 1.5f, Spit("Ember", 4, 24, .35f), skill => skill.hitEnemy = true);
+    static Template Raging() => SkillKit.Skill("Raging", 1.5f, SpitAtEach("Ember", 4, 24), skill => skill.hitEnemy = true);
 
     /// <summary>The loop that falls over units.</summary>
     static Template Loop() => SkillKit.Skill("Loop", .6f, skill =>
@@ -335,12 +335,17 @@ internal static class FoeSkills
     }
 
     /// <summary>Things come down on units nearby.</summary>
-    static Action<SceneObject> Spit(string thing, int count, float reach, float power) => skill =>
+    static Action<SceneObject> Spit(string thing, int count, float reach) => Spit(thing, count, reach, oneEach: false);
+
+    /// <summary>The great ones strike so hard that several would fell a healthy companion: nobody gets more than one.</summary>
+    static Action<SceneObject> SpitAtEach(string thing, int count, float reach) => Spit(thing, count, reach, oneEach: true);
+
+    static Action<SceneObject> Spit(string thing, int count, float reach, bool oneEach) => skill =>
     {
         skill.Sound(Touch - .1f, "P_SE_Whoosh_2");
         skill.Every<QorSkillAreaTargetElement2>(.12f, count, Touch, throws =>
         {
-            throws.areaLength = reach;
+            (throws.areaLength, throws.limmitOfTargetHitCounts) = (reach, oneEach);
             throws.targetSelectMode = QorSkillAreaTargetElement2.TargetSelectMode.Random2;
             throws.generateSkillAssetNames = [$"{CommonSkills.Foes}:{thing}"];
         });

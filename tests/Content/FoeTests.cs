@@ -90,6 +90,23 @@ public sealed class FoeTests : IDisposable
         Assert.InRange(Vector3.Distance(home, foe.Transform.Position), 0, .01f);
     }
 
+    /// <summary>All of its sparks together once felled whoever was the first on the field.</summary>
+    [Fact]
+    public void One_of_the_great_spits_once_at_whoever_is_alone()
+    {
+        var snuffer = Meet(Enemies.Snuffer);
+        Seconds(1.5f);
+        battle.stopAllBattleStateCoroutine();
+        var member = battle.nowShotPlayer!;
+        member.SetNowMode(CharaMode.Standby);
+        member.GetAvatar()!.SetColliderLayer((int)Layer.Player);
+
+        snuffer.SetNowMode(CharaMode.SecondSkill);
+        snuffer.GoNormalSkill(0, true);
+        Seconds(2.5f);
+        Assert.InRange(member.GetHpPercent(), .6f, .99f);
+    }
+
     [Fact]
     public void Soot_circles_while_somebody_takes_aim()
     {

@@ -133,6 +133,8 @@ internal static class Marks
         {
             thread.execRates = [1, 1, 2, 2, 3];
             thread.checkRates = [1, 1, 1, 2, 2];
+            // They have so many hit points because nobody may beat them in a few blows.
+            thread.invalidEnemyIDlist = [.. Enemies.All.Where(foe => foe.HpTimes > 1).Select(foe => foe.Id)];
         }),
     };
 

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Status;
 
-/// <summary>May leave an enemy that was struck on its weak point with a single hit point.</summary>
+/// <summary>May leave an enemy that was struck on its weak point, or on a marked one, with a single hit point.</summary>
 public class QorSkillRuleBreakerElement : QorSkillBaseElement2
 {
     const int AlmostSure = 9999;
@@ -43,7 +43,9 @@ public class QorSkillRuleBreakerElement : QorSkillBaseElement2
 
     bool CheckExecRuleBreaker(QorBattleController2 unit)
     {
-        if (parentSkill.Alive()?.atkWeak != true || unit is not QorEnemyBattleController2 enemy || invalidEnemyIDlist.Contains(enemy.popEnemyID)
+        // A weak spot that somebody has marked is as good as one that was there.
+        var isWeak = parentSkill.Alive()?.atkWeak == true || unit.GetBuff(BuffType.ForceWeakness) is not null;
+        if (!isWeak || unit is not QorEnemyBattleController2 enemy || invalidEnemyIDlist.Contains(enemy.popEnemyID)
             || GetTopOwnerBattleController() is not { } attacker || execRates.Length == 0 || checkRates.Length == 0)
         {
             return false;

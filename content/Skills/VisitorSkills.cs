@@ -17,7 +17,7 @@ internal static class VisitorSkills
     const int Push = 1, Prize = 5;
 
     /// <summary>Of the crumbs that fall on the party, as a share of the prizes: companions bear less than the Hush.</summary>
-    const float CrumbPower = .25f;
+    const float CrumbPower = .4f;
 
     public static string Of(string skill) => $"{Bundle}:{skill}";
 
@@ -105,7 +105,8 @@ internal static class VisitorSkills
         skill.Shows(0, "Confetti", 5.6f);
         skill.Every<QorSkillAreaTargetElement2>(.13f, 7, .35f, throws =>
         {
-            throws.areaLength = 30;
+            // All crumbs together would fell whoever stands alone.
+            (throws.areaLength, throws.limmitOfTargetHitCounts) = (30, thing == "Crumbs");
             throws.targetSelectMode = QorSkillAreaTargetElement2.TargetSelectMode.Random2;
             throws.generateSkillAssetNames = [Of(thing)];
         });

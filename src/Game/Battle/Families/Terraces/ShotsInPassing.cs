@@ -77,8 +77,8 @@ public sealed class ShotsInPassing : UnitPart
             body.m_MoveAttackSkillTargetSelector.ChoiceTarget();
         if (KeepNext(body) is not { } target)
             yield break;
-        target.GetTargetPointAndRadius(out var place, out var radius);
-        place.Z += (Shooter.GetColliderHeight() + radius) * (place.Z < Shooter.Transform.Position.Z ? -1 : 1);
+        var place = target.StandingPoint;
+        place.Z += (Shooter.GetTargetRadius() + target.GetTargetRadius()) * (place.Z < Shooter.Transform.Position.Z ? -1 : 1);
 
         // Its collider would stop the shooter.
         Shooter.Attack.LeavePlane(takeGravity: true, takeCollider: true);

@@ -93,6 +93,30 @@ public sealed partial class TradeTests
     }
 
     [Fact]
+    public void Who_stamps_on_a_foe_stays_above_it_while_its_figure_reels()
+    {
+        var fennel = Begin("Fennel");
+        Strengthen();
+        var (foe, farthest) = (Foe.Transform.Position.Z, 0f);
+        Tap(fennel, seconds: 2, eachFrame: () => farthest = MathF.Max(farthest, fennel.Transform.Position.Z - foe));
+        Assert.InRange(farthest, -.1f, .3f);
+    }
+
+    [Fact]
+    public void Foes_who_are_drawn_from_both_sides_do_not_press_the_companion_into_the_ground()
+    {
+        stage = 101;
+        var bindy = Begin("Bindy");
+        Strengthen();
+        bindy.SetLiveMode();
+        var place = bindy.Transform.Position = Foe.Transform.Position + new Vector3(0, 0, 1.5f);
+        battle.enemyUnits[1].Transform.Position = Foe.Transform.Position + new Vector3(0, 0, 3.8f);
+        Tap(bindy);
+        Seconds(3);
+        Assert.Equal(place, bindy.Transform.Position, (was, now) => Vector3.Distance(was, now) < .2f);
+    }
+
+    [Fact]
     public void One_jump_brings_the_cart_to_a_foe_however_far_it_stands()
     {
         var cobb = Begin("Cobb");

@@ -139,6 +139,9 @@ public partial class QorBattleController2
         return outtargetid != 0;
     }
 
+    /// <summary>Its middle as long as nobody strikes it: from a blow the figure reels by a whole step, and its target point with it.</summary>
+    internal Vector3 StandingPoint => Transform.Position with { Y = GetTargetPoint().Y };
+
     public Vector3 GetTargetPoint() => myAvatar.Alive()?.GetTargetPoint() ?? Transform.Position;
 
     public void GetTargetPointAndRadius(out Vector3 targetPos, out float targetR) => (targetPos, targetR) = (GetTargetPoint(), GetTargetRadius());

@@ -36,8 +36,8 @@ public class QorSkillTargetGoAndReturnMovingElement2 : TripElement
     /// <summary>The part of its owner's chase that its way has already.</summary>
     Vector3 chased;
 
-    /// <summary>The weak point, or the target itself.</summary>
-    internal Transform? targetTransform;
+    /// <summary>Null when it goes to the target itself.</summary>
+    private protected Transform? weakPoint;
 
     protected virtual bool isForceStartPositionX => false;
 
@@ -71,17 +71,15 @@ public class QorSkillTargetGoAndReturnMovingElement2 : TripElement
 
     protected virtual Vector3? FindTarget(QorBattleController2 owner, QorBattleController2? target)
     {
-        targetTransform = null;
+        weakPoint = null;
         if (target == null)
             return useSkillPositionNoTarget ? startPosition : null;
-        if (IsAimWeakPoint(target) && target.myAvatar.Alive()?.GetNearWeakPoint(startPosition).Alive() is { } weakPoint)
-        {
-            targetTransform = weakPoint.Transform;
-            return weakPoint.GetPosition();
-        }
-        targetTransform = target.GetTargetTransform();
-        return target.GetTargetPoint();
+        if (IsAimWeakPoint(target))
+            weakPoint = target.myAvatar.Alive()?.GetNearWeakPoint(startPosition).Alive()?.Transform;
+        return PlaceOf(target);
     }
+
+    private protected Vector3 PlaceOf(QorBattleController2 target) => weakPoint.Alive()?.Position ?? target.StandingPoint;
 
     protected static Vector3 Ahead(QorSkillManager2 manager, Vector3 offset) =>
         manager.Transform.Forward.Z < 0 ? offset with { Z = -offset.Z } : offset;

@@ -56,8 +56,8 @@ public class QorSkillTargetGoAndReturnMovingElement3 : QorSkillTargetGoAndReturn
         if (nowMode == MovingMode.Move2)
             return;
         lockTime += Time.Frame;
-        if (targetTransform.Alive() is { } target && QorSkillPoolManager.Instance.GetBattleController(moveTargetId)?.IsBattle() == true)
-            endMovePos = (isForceStartPositionX ? target.Position with { X = startPosition.X } : target.Position)
+        if (QorSkillPoolManager.Instance.GetBattleController(moveTargetId) is { } target && target.IsBattle())
+            endMovePos = (isForceStartPositionX ? PlaceOf(target) with { X = startPosition.X } : PlaceOf(target))
                 + Ahead(parentSkillManagerScr!, Offset);
         else
             VisitNext();

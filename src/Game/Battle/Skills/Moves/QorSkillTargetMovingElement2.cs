@@ -61,7 +61,7 @@ public class QorSkillTargetMovingElement2 : QorSkillBaseElement2
     {
         if (parentBattleController.Alive() is not { } unit || GetTopOwnerBattleController() is not { } striker)
             return default;
-        var way = striker.GetTargetPoint().Z - unit.GetTargetPoint().Z;
+        var way = striker.StandingPoint.Z - unit.StandingPoint.Z;
         var room = MathF.Max(MathF.Abs(way) - striker.GetTargetRadius() - unit.GetTargetRadius(), 0);
         return new(0, 0, MathF.Sign(way) * MathF.Min(room, longest));
     }

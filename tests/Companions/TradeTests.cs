@@ -1116,6 +1116,7 @@ public sealed partial class TradeTests : TradeField
     public void Each_level_of_a_skill_makes_it_stronger(string name)
     {
         var unit = Begin(name);
+        QorDynamicStatusManager.Instance.battleBaseCriticalRate = 0;
         var taken = Enumerable.Range(1, 5).Select(level =>
         {
             unit.SetSkillLevel(level);

@@ -427,6 +427,18 @@ public sealed partial class SkillTests : TradeField
         Assert.Equal(2, CountBlows(3));
     }
 
+    [Fact]
+    public void When_a_struck_foe_gives_way_the_next_blow_still_reaches_the_one_beyond()
+    {
+        var unit = Begin("Ruffle");
+        battle.stopAllBattleStateCoroutine();
+        // Coming from the right, where foes lean towards whoever strikes them.
+        foreach (var (foe, away) in battle.enemyUnits.Zip([4.6f, 2.4f, -30]))
+            (foe.hpMaxPower, foe.hpPower, foe.Transform.Position) = (1_000_000, 1_000_000, unit.Transform.Position - new Vector3(0, 0, away));
+        Tap(unit);
+        Assert.Equal(2, CountBlows(3));
+    }
+
     [Theory]
     [InlineData("Vetch", 9)]
     [InlineData("Campion", 3.5f)]

@@ -56,6 +56,7 @@ public partial class QorAvatar : Component
     protected override void LateStep()
     {
         KeepOffset();
+        TargetPoint?.StayOnSpot(Transform);
         if (!updateEdgeSize)
             return;
         updateEdgeSize = false;

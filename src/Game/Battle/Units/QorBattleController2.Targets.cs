@@ -139,7 +139,7 @@ public partial class QorBattleController2
         return outtargetid != 0;
     }
 
-    /// <summary>Its middle as long as nobody strikes it: from a blow the figure reels by a whole step, and its target point with it.</summary>
+    /// <summary>Its middle, in the plane of the battle also while the model comes towards the eye.</summary>
     internal Vector3 StandingPoint => Transform.Position with { Y = GetTargetPoint().Y };
 
     public Vector3 GetTargetPoint() => myAvatar.Alive()?.GetTargetPoint() ?? Transform.Position;

@@ -197,9 +197,12 @@ public sealed partial class GuestTests
         Assert.Equal((true, true, false), (tam.hpPower < tam.hpMaxPower, pell.hpPower < pell.hpMaxPower, Foe.IsSkillInterval()));
     }
 
-    [Fact]
-    public void Her_scarf_holds_a_foe_as_long_as_it_is_there()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Her_scarf_holds_a_foe_as_long_as_it_is_there(bool own)
     {
+        hasOwnWeapon = own;
         var snowball = Begin("Snowball");
         var drag = Foe.GetRigidbody()!.Drag;
         var most = 0f;

@@ -227,6 +227,7 @@ internal static class Ice
         CompanionSkills.Again(unit with { Verb = SkillVerb.None }, name, strength, 1.3f, move =>
         {
             const float lands = .55f;
+            CompanionMove.AddKnacks(move.Skill, unit);
             move.Skill.Motion(0, "attack2");
             move.Skill.Keeps(move.Own("GreatShown"), 1).offsetX = SkillKit.Front;
             move.Skill.Sound(.2f, "P_SE_Whoosh_3");
@@ -234,7 +235,7 @@ internal static class Ice
             move.Skill.Quake(lands, .35f);
             move.Skill.Strikes(lands, 3.4f * move.Reach, .6f * move.Power, move.StruckHard, move.StruckWeak).From(Middle, 2.6f);
             // It comes down on one of them: a single foe would take more of the many.
-            var under = move.Brings("Under", .4f, core => core.Strikes(.02f, .6f, 5.2f * move.Power, move.Struck, move.StruckWeak),
+            var under = move.Brings("Under", .4f, core => core.Strikes(.02f, .6f, 4.7f * move.Power, move.Struck, move.StruckWeak),
                 core => core.hitEnemy = core.hitGimmick = true);
             move.Skill.StartsAtTarget(lands, under);
         });

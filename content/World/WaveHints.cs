@@ -88,6 +88,7 @@ internal static class WaveHints
         ("P_RingOfNotes", ("Its notes block hits, and cut when torn!", "束の紙は攻撃を防ぎ、破れると手を切る！")),
         ("P_LostEcho", ("While it listens, blows come back at you!", "耳をすましている間は、たたくとはね返る！")),
         ("P_WetBlanket", ("Its umbrella stops two hits!", "かさが、攻撃を二度防ぐ！")),
+        ("P_StraySheet", ("Used to the dark: blinding hardly helps!", "暗がり育ち。目つぶしは、ほとんど効かない！")),
         ("P_StoveDoor", ("Skills of cooks and stokers open the stove!", "料理番や火の番の技なら、かまどの戸がすぐ開く！")),
         (Allies.OldHedge.Model, ("The Old Hedge fights on your side!", "生け垣のじいさんは味方！いっしょに戦う。")),
         (Allies.NightClerk.Model, ("The Night Clerk fights on your side!", "夜番の係員は味方！いっしょに戦う。")),

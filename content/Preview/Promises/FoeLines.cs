@@ -254,6 +254,14 @@ internal static class FoeLines
             meeting.Field.Seconds(2);
             return ($"poisoned, it has {foe.GetHpPercent():0%} instead of half", foe.GetHpPercent() > .6f);
         },
+        ["Used to the dark: blinding hardly helps!"] = scene =>
+        {
+            using var meeting = scene.Meet();
+            var before = meeting.Foe.GetAtkHitPower();
+            Conditions.Lay(meeting.Foe, BuffType.Darkness, .5f);
+            var share = meeting.Foe.GetAtkHitPower() / before;
+            return ($"blinded, it strikes {share:0%} of the time", share > .8f);
+        },
         ["Skills of cooks and stokers open the stove!"] = scene =>
         {
             var (cook, other) = (Until("Ember"), Until("Tam"));

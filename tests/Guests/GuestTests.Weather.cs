@@ -153,8 +153,14 @@ public sealed partial class GuestTests
     public void Whoever_comes_by_line_or_by_post_strikes_and_stands_again(string name)
     {
         var (unit, before) = (Begin(name), battle.enemyUnits.Sum(foe => foe.hpPower));
-        Tap(unit, seconds: 5);
-        Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < before);
+        CharaMode? striking = null;
+        Tap(unit, seconds: 5, () =>
+        {
+            if (striking == null && battle.enemyUnits.Sum(foe => foe.hpPower) < before)
+                striking = unit.nowMode;
+        });
+        // Whoever counts as standing is stopped by the next blow.
+        Assert.Equal(CharaMode.TapSkill, striking);
         Assert.Equal((false, true, CharaMode.Standby), (unit.Attack.IsRunning, unit.GetRigidbody()!.UseGravity, unit.nowMode));
     }
 

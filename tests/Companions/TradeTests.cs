@@ -1054,6 +1054,24 @@ public sealed partial class TradeTests : TradeField
         }
     }
 
+    [Theory]
+    [InlineData("Steeple", 10024, 6)]    // water can't hurt the cake
+    [InlineData("Vesper", 10002, 1)]    // nothing of the kind hurts a drum
+    public void Whom_a_foe_has_stopped_in_vain_strikes_from_beyond_it_next_time(string name, int stage, int rank)
+    {
+        (this.stage, this.rank) = (stage, rank);
+        var unit = Begin(name);
+        Strengthen();
+        unit.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 3);
+        for (var turn = 0; turn < 2; turn++)
+        {
+            TakeTurn(unit);
+            Seconds(3);
+            unit.SetNowMode(CharaMode.Standby);
+        }
+        Assert.True(battle.enemyUnits[1].hpPower < 1_000_000);
+    }
+
     [Fact]
     public void Whoever_stands_on_a_ramp_stays_there_and_whoever_is_thrown_rolls_down()
     {

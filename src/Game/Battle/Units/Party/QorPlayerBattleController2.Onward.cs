@@ -157,8 +157,8 @@ public partial class QorPlayerBattleController2
     }
 
     /// <summary>
-    /// Where it would stand beside its target with nothing between them; null when it does so already, or when there is no room. Ledges, crates and
-    /// walls stop what many companions throw, and such a one would throw against them until the wave ends.
+    /// Where it would stand beside its target with nothing between them; null when it does so already, or when there is no room. Ledges, crates,
+    /// walls and foes whom it can't hurt stop what many companions throw, and such a one would throw against them until the wave ends.
     /// </summary>
     Vector3? FreePlace()
     {
@@ -180,8 +180,25 @@ public partial class QorPlayerBattleController2
             const float body = .3f;
             var from = place with { X = 0, Y = place.Y + Eyes };
             var way = targetPos with { X = 0 } - from;
-            return !PhysicsWorld.SphereCast(from, body, way, out _, way.Length(), ground, TriggerHits.Ignore);
+            return !PhysicsWorld.SphereCast(from, body, way, out _, way.Length(), ground, TriggerHits.Ignore) && !IsBehindVainFoe(place.Z - targetPos.Z);
         }
+    }
+
+    /// <param name="away">From its target, along the stage.</param>
+    bool IsBehindVainFoe(float away)
+    {
+        // Right before such a foe it would throw against its back.
+        const float room = .6f;
+        foreach (var foe in Battle?.enemyUnits ?? [])
+        {
+            if (foe is QorEnemyBattleController2 vain && vain.IsBattle() && vain.GetID() != targetId && vain.DefiesSkillsOf(this)
+                && (vain.Transform.Position.Z - targetPos.Z) * MathF.Sign(away) is > 0 and var gap
+                && gap - vain.GetTargetRadius() < MathF.Abs(away) + room)
+            {
+                return true;
+            }
+        }
+        return false;
     }
 
     IEnumerator LeapTo(Vector3 place)

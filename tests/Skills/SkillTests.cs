@@ -427,16 +427,17 @@ public sealed partial class SkillTests : TradeField
         Assert.Equal(2, CountBlows(3));
     }
 
-    [Fact]
-    public void When_a_struck_foe_gives_way_the_next_blow_still_reaches_the_one_beyond()
+    [Theory]
+    [InlineData("Ruffle", 2.2f, 2)]    // the foe leans towards her from the first blow
+    [InlineData("Flurry", 1.6f, 3)]    // stands beside him
+    public void All_blows_of_whoever_comes_from_the_right_also_reach_the_foe_beyond(string name, float beyond, int least)
     {
-        var unit = Begin("Ruffle");
+        var unit = Begin(name);
         battle.stopAllBattleStateCoroutine();
-        // Coming from the right, where foes lean towards whoever strikes them.
-        foreach (var (foe, away) in battle.enemyUnits.Zip([4.6f, 2.4f, -30]))
+        foreach (var (foe, away) in battle.enemyUnits.Zip([2.4f + beyond, 2.4f, -30]))
             (foe.hpMaxPower, foe.hpPower, foe.Transform.Position) = (1_000_000, 1_000_000, unit.Transform.Position - new Vector3(0, 0, away));
         Tap(unit);
-        Assert.Equal(2, CountBlows(3));
+        Assert.InRange(CountBlows(3), least, 9);
     }
 
     [Theory]

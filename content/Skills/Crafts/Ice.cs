@@ -94,7 +94,7 @@ internal static class Ice
         unit.largeAttackSkillNames = who.SkillNames("Storms");
         unit.leftLargeAttackSkillNames = who.SkillNames("Storms");
         var wind = unit.teleportSys;
-        (wind.type, wind.offsetPos, wind.useAsGlobal) = (QorTeleportSystem.TeleportType.ToTargetWeak, new(0, .3f, -1.6f), true);
+        (wind.type, wind.offsetPos) = (QorTeleportSystem.TeleportType.ToTargetWeak, new(0, .3f, -1.6f));
         (wind.startMoveSkillName, wind.endMoveSkillName) = (Wards.Own(who, "IsGone"), Wards.Own(who, "IsThere"));
         (wind.fadeOutTime, wind.teleportTime, wind.fadeInTime) = (.12f, .08f, .1f);
         (unit.tapIntervalTime, unit.endIntervalTime) = (.4f, .5f);

@@ -69,7 +69,7 @@ public class QorFateCasterPlayerBattleController : QorFatePlayerBattleController
                 base.GoTapSkill(index);
                 yield break;
             }
-            SetDirMode(DirMode.Right, true);
+            ComesFrom(home, target);
             attackedTargetList.Add(target.GetID());
             SetEnemyTargetData(target.GetID());
             teleportSys.SetTarget(target);
@@ -82,6 +82,17 @@ public class QorFateCasterPlayerBattleController : QorFatePlayerBattleController
         }
         yield return Attack.WaitTime(endIntervalTime);
         yield return teleportSys.GoTeleport(home);
+    }
+
+    /// <summary>On the side of her home, so that her snow also falls on whoever stands behind the foe.</summary>
+    void ComesFrom(Vector3 home, QorBattleController2 target)
+    {
+        var isRight = target.Transform.Position.Z >= home.Z;
+        SetDirMode(isRight ? DirMode.Right : DirMode.Left, true);
+        if (isRight)
+            FixedRightTransform();
+        else
+            FixedLeftTransform();
     }
 
     /// <summary>The nearest one, from where she began, that she has not visited.</summary>

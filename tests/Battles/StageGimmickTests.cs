@@ -1,6 +1,8 @@
 using Vantoria.Content.Preview;
 using Vantoria.Content.Skills;
+using Vantoria.Content.World;
 using Vantoria.Engine.Physics;
+using Vantoria.Game.Battle.Families.AllNightInn;
 using Vantoria.Game.Battle.Stage;
 using Vantoria.Game.Battle.Stage.Gimmicks;
 using Vantoria.Game.Battle.Units.Enemies;
@@ -533,6 +535,17 @@ public class StageGimmickTests
         field.Strike(wing, attack: 200, by: near);
         field.Seconds(1);
         Assert.Equal(clean - near.GetMaxHp() * .02f, near.hpPower, 1f);
+    }
+
+    [Theory]
+    [InlineData("Rill", false)]
+    [InlineData("Thimble", true)]
+    public void Everybody_sees_the_coat_rack_and_only_tailors_its_sleeves(string who, bool sees)
+    {
+        using var field = new Field(406, wave: 1, only: Units.Named(who).Job);
+        var rack = field.The<QorBetelgeuseGimmickBattleController>();
+        Assert.True(rack.GetBelow<SkinnedMeshRenderer>() != null);
+        Assert.Equal(sees, rack.GetBelow<MeshRenderer>() != null);
     }
 
     /// <param name="only">The only member of the party, by its job; 0 for the usual ones.</param>

@@ -27,10 +27,10 @@ internal static partial class StageGimmicks
             // A seen companion aims badly.
             (jelly.m_AccuracyRateWhenVisible, jelly.m_IsFadeTarget) = (4000, true);
         }), (2.8f, .6f, .7f), Hits: 1, Power: .7f),
-        // The second of its renderers is visible only to tailors.
+        // The first of its renderers, the sheer sleeves, is visible only to tailors.
         ["Coat Rack"] = new(Is<QorBetelgeuseGimmickBattleController>(rack =>
         {
-            (rack.m_VisibleByJobs, rack.m_DestroyRendererIndexsWhenInvisible, rack.m_IsFadeTarget) = (FoeTricks.WhoKnow(Craft.Sewing), [1], true);
+            (rack.m_VisibleByJobs, rack.m_DestroyRendererIndexsWhenInvisible, rack.m_IsFadeTarget) = (FoeTricks.WhoKnow(Craft.Sewing), [0], true);
             (rack.normalSkillNames, rack.m_FadeTargetOption) = ([GimmickSkills.Of("HangsUp")], QorGimmickBattleController2.FadeTargetOption.AsEnemy);
         }), (1.3f, 1.2f, .8f), Hits: 1.2f, Power: .7f),
         ["Lamp Beam"] = new(Is<QorSearchSensorGimmick>(lamp =>

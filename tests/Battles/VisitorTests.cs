@@ -61,6 +61,15 @@ public class VisitorTests
         field.Seconds(4);
         Assert.Equal(low, rider.Transform.Position.Y, 0.2f);
         Assert.Equal(wet, swimmer.hpPower);
+
+        // Thrown up, a boat comes down again, also where one of the Hush has fallen.
+        var (felled, other) = (field.Battle.enemyUnits[0]!, field.Battle.nowStageScr.Object.GetAllBelow<QorFloatingObject>()[1]);
+        field.Strike(felled, attack: 1e7f);
+        field.Seconds(2);
+        felled.Transform.Position = other.Transform.Position with { Y = 1.7f };
+        other.Transform.Position += new Vector3(0, 4, 0);
+        field.Seconds(3);
+        Assert.InRange(other.Transform.Position.Y, 0, 1);
     }
 
     [Fact]

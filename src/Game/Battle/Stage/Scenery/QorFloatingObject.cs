@@ -8,6 +8,9 @@ public class QorFloatingObject : Component
     /// <summary>Seconds for which it lies still when a battle is taken up again.</summary>
     const float SettlingTime = 1;
 
+    /// <summary>Speed at which a unit below it lifts it; a greater one would throw it into the air with all who lie on it.</summary>
+    const float LiftingSpeed = 1;
+
     /// <summary>Depth at which the water carries its whole weight. With 0 it lies still on the surface, also under a unit.</summary>
     public float floatHeight = 0.5f;
 
@@ -25,6 +28,7 @@ public class QorFloatingObject : Component
 
     readonly Dictionary<RigidBody, int> riders = [];
 
+    Collider[] hulls = [];
     RigidBody? myRigidbody;
     float startPositionY, oldWaterLevel, fixTime;
 
@@ -33,12 +37,32 @@ public class QorFloatingObject : Component
         myRigidbody = Get<RigidBody>();
         (startPositionY, oldWaterLevel) = (Transform.Position.Y, waterLevel);
         if (myRigidbody.Alive() is { } body)
+        {
             body.Freeze = Freeze.PositionX | Freeze.PositionZ | Freeze.RotationX | Freeze.RotationY | Freeze.RotationZ;
+            body.MaxDepenetrationVelocity = LiftingSpeed;
+        }
         else
             Enabled = false;
-        // An enemy that was knocked into it stands fast, and would hold it below the water with all who lie on it.
-        foreach (var hull in GetAllBelow<Collider>(inactive: true))
-            hull.LetsThrough = Layers.Mask((int)Layer.Enemy);
+        hulls = GetAllBelow<Collider>(inactive: true);
+        // An enemy that was knocked into it stands fast, and would hold it below the water with all who lie on it. A felled one would hold it up in
+        // the air.
+        LetThrough(Layers.Mask((int)Layer.Enemy, (int)Layer.Dead));
+    }
+
+    void LetThrough(int layers)
+    {
+        foreach (var hull in hulls)
+            hull.LetsThrough |= layers;
+    }
+
+    /// <summary>Companions who fell are hidden where they lay, and stand fast, too.</summary>
+    void PassFallen()
+    {
+        foreach (var rider in riders.Keys)
+        {
+            if (rider.Alive() is { IsKinematic: true } && QorSkillPoolManager.Instance.GetBattleController(rider.Object.Id)?.IsDead() == true)
+                LetThrough(Layers.Mask((int)Layer.NoneDraw));
+        }
     }
 
     protected override void PhysicsStep()
@@ -58,6 +82,7 @@ public class QorFloatingObject : Component
             Transform.Position = Transform.Position with { Y = limitStartY ? Math.Max(surface, startPositionY) : surface };
             return;
         }
+        PassFallen();
         // Nothing else touches one that lies in calm water.
         if (waterLevel != oldWaterLevel)
             body.WakeUp();

@@ -375,6 +375,18 @@ public sealed partial class SkillTests
         Assert.Equal(80, record.GetDropItemSystemGoldSum());
     }
 
+    /// <summary>The Sootwing circles above a board, and now and then sinks into it.</summary>
+    [Fact]
+    public void Streamers_out_of_the_ground_get_up_to_whoever_hovers()
+    {
+        stage = 404;
+        Objects.First<QorBattleTest3>()!.startWaveNo = 2;
+        var ribbons = Begin("Ribbons");
+        Strengthen();
+        Tap(ribbons, seconds: 2.5f);
+        Assert.True(battle.enemyUnits[2].GetHpPercent() < 1);
+    }
+
     /// <summary>The nearest unit has none, and the new one is gone with the next fall.</summary>
     /// <param name="others">Whoever is thrown first in a wave has friends only in the line.</param>
     [Theory]

@@ -72,7 +72,8 @@ public class QorSkillExTriangleTargetSpawnElement2 : QorSkillTriangleTargetSpawn
     {
         base.CalcSpawnPositionAndRotation(tbc, ref objPosition, ref objRotation);
         if (adjustMode == AdjustMode.TargetGround && FindGround(tbc, objPosition) is { } ground)
-            objPosition = ground;
+            // Right below whoever hovers: from the floor it would not get up to them.
+            objPosition = ground with { Y = MathF.Max(ground.Y, tbc.GetTargetPoint().Y - tbc.GetTargetRadius()) };
         else if (adjustMode == AdjustMode.TargetFoot && tbc is QorPlayerBattleController2 { powerUpSweets: true })
             objPosition.Y -= GrownFeet;
         objPosition += positionOffset with { Z = positionOffset.Z * (parentBattleController.Alive()?.Transform.Forward.Z ?? 1) };

@@ -14,6 +14,7 @@ public class PlayedRateTests() : TradeField(framesPerSecond: 60)
     [Theory]
     [InlineData("Thistle", 2.6f)]
     [InlineData("Ivy", .5f)]
+    [InlineData("Neep", 1.2f)]
     public void A_thrust_at_a_foe_on_the_same_ground_reaches_the_next_one_behind_it(string name, float distance)
     {
         stage = 101;

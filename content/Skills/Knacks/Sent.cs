@@ -163,7 +163,8 @@ internal static class Sent
                     turnip.moveType = Flight.MoveType.Homing100;
                     turnip.moveSpeed = 12;
                     turnip.maxMoveTime = 2;
-                    turnip.moveEndRadius = .6f;
+                    // It bursts right in the middle of its foe: from before him it would not reach the one behind.
+                    turnip.moveEndRadius = .1f;
                     turnip.stopMovingAtTheEnd = true;
                     (turnip.enterWaitTime, turnip.exitFadeOutTime, turnip.exitWaitTime) = (0, -1, .8f);
                     Crafts.Garden.HasTricks(turnip, name => Own(unit, name));

@@ -28,6 +28,20 @@ public sealed partial class TradeTests
         Assert.True(nearest < .5f && Foe.hpPower < before && frog.LocalPosition == home);
     }
 
+    [Theory]
+    [InlineData("Ivy")]
+    [InlineData("Burr")]
+    [InlineData("Halcyon")]
+    public void Who_aims_at_a_weak_spot_strikes_it(string name)
+    {
+        Objects.First<QorBattleTest3>()!.onlyEnemyId = Enemies.Siltback.Id;
+        var unit = Begin(name);
+        Strengthen();
+        var before = Foe.partsStatus1!.hpPower;
+        Tap(unit, seconds: 2);
+        Assert.True(Foe.partsStatus1.hpPower < before);
+    }
+
     [Fact]
     public void Who_strikes_the_hoop_roller_while_she_waits_may_meet_her_hoop()
     {

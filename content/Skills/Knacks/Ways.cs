@@ -292,6 +292,7 @@ internal static class Ways
     /// <summary>Besides a pattern that strikes ahead. Its class knows where the foe was and where home is; the skill tells when.</summary>
     public static readonly Knack ThroughAndBack = new(("Goes right after it, and is back from behind.", "そのまま突きぬけて、うしろから戻ってくる。"))
     {
+        FindsWeakSpots = true,
         Adds = (skill, _) =>
         {
             const float leaves = .4f, through = .2f, gone = .64f, returns = .7f;

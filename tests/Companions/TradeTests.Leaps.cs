@@ -130,6 +130,23 @@ public sealed partial class TradeTests
         Assert.Equal(place, bindy.Transform.Position, (was, now) => Vector3.Distance(was, now) < .2f);
     }
 
+    [Theory]
+    [InlineData("Bramble", 1.5f)]
+    [InlineData("Rill", -1.5f)]
+    public void Who_lies_in_the_way_of_a_foe_that_is_pushed_or_drawn_is_not_hurled_away(string name, float along)
+    {
+        stage = 101;
+        var striker = Begin(name, "Odo");
+        Strengthen();
+        battle.enemyUnits[1].Transform.Position += new Vector3(0, 0, 30);
+        var (foe, odo) = (Foe.Transform.Position, Member("Odo"));
+        odo.SetLiveMode();
+        odo.Transform.Position = foe + new Vector3(0, 0, along);
+        var farthest = 0f;
+        Tap(striker, seconds: 3, eachFrame: () => farthest = MathF.Max(farthest, Vector3.Distance(foe, odo.Transform.Position)), distance: 3.2f);
+        Assert.InRange(farthest, 2, 5);
+    }
+
     [Fact]
     public void One_jump_brings_the_cart_to_a_foe_however_far_it_stands()
     {

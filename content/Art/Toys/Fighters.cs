@@ -87,7 +87,8 @@ internal static class Fighters
     public static void AddFoe(SceneObject o, string name, float tall, float air = 0)
     {
         o.Layer = (int)Layer.Enemy;
-        o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
+        // Drawn or pushed, it moves whoever lies in its way aside: with its speed it would hurl them across the stage.
+        o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity, body.Carries) = (true, false, false));
         var height = tall - air;
         var radius = MathF.Min(height * .42f, .8f);
         o.Child("Collider").On((int)Layer.Enemy).With<CapsuleCollider>(body =>

@@ -356,7 +356,8 @@ internal static class Sent
         (drop, lands) =>
         {
             Pushes<QorSkillForceRandomElement>(drop, 20, push => (push.minforcePower, push.maxforcePower, push.rotationRandomAngle) = (6, 12, 35));
-            drop.At<QorSkillCollisionElement3>(.1f, hot =>
+            // Not on its way up: from a board overhead it falls back.
+            drop.At<QorSkillCollisionElement3>(.45f, hot =>
             {
                 hot.keepTime = 3;
                 hot.skillEnd = true;

@@ -169,12 +169,10 @@ public sealed class MapWalkTests : IDisposable
         }
         // Nothing is left that would keep the mark on the button.
         Assert.True(User.AllViewedCharacterHelpPreView());
-        help.TapTab((int)QorCharacterHelp.ViewMode.PLAYER_NORMAL);
-        Run.Seconds(1);
-        help.CharaHelpItemList[0].Send("OnClick");
         var battle = QorBattleManager.Instance;
-        game.Until(() => battle.InitSkillPreView && battle.enemyUnits.Count > 0);
-        Assert.Single(battle.playerUnits);
+        Play(QorCharacterHelp.ViewMode.HERO);
+        game.Touch("TapPreViewStopButton");
+        Play(QorCharacterHelp.ViewMode.PLAYER_NORMAL);
         Assert.NotEmpty(help.CurrentSkillPreView!.detailSkillName);
         // It is shown again and again, however the device is held.
         var lying = help.CurrentSkillPreView;
@@ -192,6 +190,15 @@ public sealed class MapWalkTests : IDisposable
             entry => Assert.InRange(help.Grid.Transform.LocalPosition.X + entry.Transform.LocalPosition.X, -room, room));
         game.Touch("TapBackButton");
         game.Until(() => Objects.First<QorCharacterHelp>() == null);
+
+        void Play(QorCharacterHelp.ViewMode family)
+        {
+            help.TapTab((int)family);
+            Run.Seconds(1);
+            help.CharaHelpItemList[0].Send("OnClick");
+            game.Until(() => battle.InitSkillPreView && battle.enemyUnits.Count > 0);
+            Assert.Contains(Assert.Single(battle.playerUnits).GetAvatar()!.GetRendererList()!, part => part != null);
+        }
     }
 
     [Fact]

@@ -81,10 +81,7 @@ public class QorCharacterSkillPreView : SkillPreview
             if (playerPreviewMode == PlayerPreviewMode.Kakusei)
                 weaponItemID = AwakenedWeapon(JobId);
         }
-        if (Rules.IsSSSHeroJobID(JobId))
-            weaponItemID = JobId * 10000 + 800;
-        var isNpc = !isPlayer && !Rules.IsSSSHeroJobID(JobId) && !Rules.IsDouwaJobID(JobId);
-        Battle?.StartSkillPreview(JobId, SkillLevel, isNpc, weaponItemID, PreViewCollider, SkillPreviewType.CHARACTER);
+        Battle?.StartSkillPreview(JobId, SkillLevel, !isPlayer, weaponItemID, PreViewCollider, SkillPreviewType.CHARACTER);
         QorInputManager.inputBackButtonEvent += TapPreViewStopButton;
     }
 

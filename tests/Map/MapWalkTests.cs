@@ -519,6 +519,21 @@ public sealed class MapWalkTests : IDisposable
         game.Until(() => party.MemberInfo == null);
         Assert.Equal(STAGE_PHASE.PARTY_INFO, map.StagePhase);
 
+        // A guest shows what the thing made for it changes.
+        const int snowball = 215, scarf = 2482159;
+        User.NPCWeaponInfo[snowball - 1] = new() { Weapon = scarf };
+        party.HoldMember(snowball);
+        game.Until(() => party.MemberInfo!.Get<QorGeneralCharacterInfo>()!.CheckModelLoading());
+        Run.Seconds(1);
+        game.Touch(nameof(QorGeneralCharacterInfo.TapSkillPreview));
+        game.Until(() => QorBattleManager.Instance is { InitSkillPreView: true, playerUnits.Count: > 0 });
+        Assert.Equal(scarf, QorBattleManager.Instance.preViewEquipItemID);
+        Run.Seconds(1);
+        Input.Type(Key.Escape);
+        Run.Seconds(1);
+        Input.Type(Key.Escape);
+        game.Until(() => party.MemberInfo == null);
+
         // Worn items lead to the room where they can be changed, and back.
         game.Touch(nameof(QorPartyVerification.PlayerInfoClick));
         var loft = game.Enter<QorItemEquipUpgrade>();

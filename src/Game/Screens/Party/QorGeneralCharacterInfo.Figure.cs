@@ -133,9 +133,8 @@ public partial class QorGeneralCharacterInfo
     {
         if (ava.Alive() != null)
             return;
-        if (Rules.CheckCollaboCharaOnlyWeapon(ItemID))
-            ItemID = -1;
-        ava = QorAvatarManager.Instance.CreateNpcEmptyAvatar("NPC_" + JobID, JobID, ItemID, skillLV, true);
+        var inHand = Rules.CheckCollaboCharaOnlyWeapon(ItemID) ? -1 : ItemID;
+        ava = QorAvatarManager.Instance.CreateNpcEmptyAvatar("NPC_" + JobID, JobID, inHand, skillLV, true);
         if (ava == null)
             return;
         ava.AdjustEdgeSize();

@@ -45,7 +45,7 @@ internal static class ToyParts
     /// <summary>Adds the target point, and parts that can be hit separately.</summary>
     static void AddPoints(Dictionary<string, SceneObject> nodes, float height)
     {
-        nodes["Target"].With<QorAvatarTargetPoint>(point => (point.radius, point.isOnSpot) = (height * .4f, true));
+        nodes["Target"].With<QorAvatarTargetPoint>(point => point.radius = height * .4f);
         nodes["Name"].With<QorAvatarNamePoint>();
         for (var part = PartsType.Parts1; part <= PartsType.Parts3; part++)
         {

@@ -12,13 +12,23 @@ public partial class QorAvatar
 
     const float AsGoodAsBack = 0.005f;
 
+    /// <summary>Seconds after a blow until the figure stands upright again. The first blow of several tells where they come from.</summary>
+    const float ReelingTime = 1;
+
     /// <summary>Along the stage: where the body is, and where it goes.</summary>
     float givenWay, givesWayTo;
 
-    float givesWayUntil;
+    float givesWayUntil, reelsUntil;
+    bool isStruckFromBehind;
 
     /// <param name="along">Distance along the stage; it grows with the unit.</param>
-    public void GiveWay(float along) => (givesWayTo, givesWayUntil) = (along, Time.Now + GivingWayTime);
+    public void GiveWay(float along, bool fromBehind)
+    {
+        (givesWayTo, givesWayUntil) = (along, Time.Now + GivingWayTime);
+        if (Time.Now >= reelsUntil)
+            isStruckFromBehind = fromBehind;
+        reelsUntil = Time.Now + ReelingTime;
+    }
 
     void AdvanceGivingWay()
     {

@@ -56,7 +56,7 @@ public partial class QorAvatar : Component
     protected override void LateStep()
     {
         KeepOffset();
-        TargetPoint?.StayOnSpot(Transform);
+        TargetPoint?.Lean(Transform.Position.Z + givenWay, isStruckFromBehind && Time.Now < reelsUntil);
         if (!updateEdgeSize)
             return;
         updateEdgeSize = false;

@@ -5,12 +5,8 @@ public class QorAvatarTargetPoint : Component
 {
     public float radius = 1;
 
-    /// <summary>
-    /// Stays above the spot where the unit stands, however far a struck figure leans or gives way: what follows it there would miss whoever stands beyond.
-    /// </summary>
-    public bool isOnSpot;
-
     Vector3 rest;
+    bool isMirrored;
 
     protected override void CreationStep() => rest = Transform.LocalPosition;
 
@@ -18,13 +14,19 @@ public class QorAvatarTargetPoint : Component
 
     public Transform GetTransform() => Transform;
 
-    /// <summary>The clips have moved the figure.</summary>
-    internal void StayOnSpot(Transform unit)
+    /// <summary>
+    /// A struck figure leans back, also when the blow comes from behind. What follows the point would then miss whoever stands beyond, so it goes as far
+    /// to the other side.
+    /// </summary>
+    /// <param name="upright">Where it would be along the stage if the figure did not lean.</param>
+    internal void Lean(float upright, bool fromBehind)
     {
-        if (!isOnSpot)
+        if (!fromBehind && !isMirrored)
             return;
+        isMirrored = fromBehind;
         Transform.LocalPosition = rest;
-        Transform.Position = Transform.Position with { Z = unit.Position.Z };
+        if (fromBehind)
+            Transform.Position += new Vector3(0, 0, 2 * (upright - Transform.Position.Z));
     }
 
     /// <summary>Room that a camera leaves around the point.</summary>

@@ -8,8 +8,12 @@ public class GivingWayElement : QorSkillBaseElement2
     public override void RunElement()
     {
         if (!recoveryFlag && !StandsFast && parentSkillManagerScr.Alive() is { } owner)
-            owner.GetAvatar()?.GiveWay(GetSide(owner.Transform) * length);
+            owner.GetAvatar()?.GiveWay(GetSide(owner.Transform) * length, IsFromBehind(owner.Transform));
     }
+
+    /// <summary>By where the striker has come from: it may have flown through.</summary>
+    bool IsFromBehind(Transform own) => GetTopOwnerBattleController() is { } striker
+        && ((striker.Attack.IsRunning ? striker.Attack.Start : striker.Transform.Position).Z - own.Position.Z) * own.Forward.Z < 0;
 
     /// <summary>Backwards when the striker stands on neither side.</summary>
     float GetSide(Transform own)

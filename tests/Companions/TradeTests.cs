@@ -713,6 +713,23 @@ public sealed partial class TradeTests : TradeField
         Assert.Equal(linnet.hpMaxPower, linnet.hpPower);
     }
 
+    [Theory]
+    [InlineData(-4, 1)]       // no foe between them
+    [InlineData(9, 1.05f)]
+    public void Linnet_is_no_softer_with_a_friend_than_alone(float place, float rate)
+    {
+        var linnet = Begin("Linnet Aloud", "Tam");
+        foreach (var other in battle.enemyUnits[1..])
+            Fell(other);
+        var tam = Member("Tam");
+        tam.SetNowMode(CharaMode.RouletteWait);
+        var alone = Taken(linnet);
+        tam.SetNowMode(CharaMode.Standby);
+        tam.GetRigidbody()!.IsKinematic = true;
+        tam.Transform.Position = Foe.Transform.Position + new Vector3(0, 0, place);
+        Assert.InRange(Taken(linnet), .99f * rate * alone, 1.15f * alone);
+    }
+
     [Fact]
     public void Tumble_bounces_on_a_foe_and_stands_aside_again()
     {

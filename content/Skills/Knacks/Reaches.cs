@@ -15,6 +15,9 @@ internal static class Reaches
     /// <summary>Of a beam: seconds from its first light, and for how long it shines.</summary>
     const float Lit = .3f, Shining = .65f;
 
+    /// <summary>Power of a song's end, with friends and without.</summary>
+    const float Refrain = 1.5f;
+
     static readonly Color limelight = new(1, .95f, .62f), flash = new(.86f, .96f, 1);
 
     public static readonly Knack Shines = new(("A beam sweeps down over all ahead, and strikes whoever it finds.", "光の帯が前を上から下へ走り、照らした敵を打つ。"))
@@ -67,16 +70,16 @@ internal static class Reaches
             skill.At<QorSkillResonanceAttackElement>(.3f, song =>
             {
                 (song.lineBulletSkillName, song.lineWidth) = (Line(move), .8f);
-                song.damageHitSkillName = Heard("Note", .3f, move.Struck);
+                song.damageHitSkillName = Heard("Note", .15f, move.Struck);
                 song.hitSkillRunTime = .15f;
                 song.hitSkillRunCount = 2;
                 song.hitSkillRunInterval = .25f;
-                song.finaleSkillName = Heard("Finale", .9f, move.StruckHard);
+                song.finaleSkillName = Heard("Finale", Refrain, move.StruckHard);
                 song.finaleSkillRunTime = .8f;
                 song.ownerHitRadius = 4 * move.Reach;
                 song.ownerHitOffset = new(0, 1, 2);
-                // Alone she sings as loud as she can.
-                song.failureOnlySkillElements = [skill.Strikes(.6f, 4 * move.Reach, 1.5f * move.Power, move.StruckHard, move.StruckWeak)
+                // Alone she sings no softer.
+                song.failureOnlySkillElements = [skill.Strikes(.6f, 4 * move.Reach, Refrain * move.Power, move.StruckHard, move.StruckWeak)
                     .From(Middle, 1)];
             }).From(Middle);
             skill.Shows(1.1f, "Toll", Middle, 1.5f);

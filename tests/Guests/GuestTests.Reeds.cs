@@ -187,8 +187,9 @@ public sealed partial class GuestTests
     {
         stage = where;
         var host = Begin(name);
+        IsUnhurtBy(host, Foe, power: 1e6f);
         Assert.Equal((name == "Stub", name == "Griddle"),
             (QorDynamicStatusManager.Instance.BattleData.NpcBuffs.Exists(buff => buff.Type == QorNpcBuff.Types.RagBagPlus),
-                host.GetDeathDamageBlockPower() == Chance.Sure));
+                host.GetDeathDamageBlockPower() == Chance.Sure && host.hpPower > 0));
     }
 }

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Families.AllNightInn;
 
 /// <summary>
-/// A companion from the All-Night Inn. The camera shows their skills from near, and in two areas instant death doesn't work on them.
+/// A companion from the All-Night Inn. The camera shows their skills from near, and in two areas nothing fells them at once.
 /// </summary>
 public partial class QorReZeroPlayerBattleContoroller : ArmedPlayerBattleController
 {
@@ -13,6 +13,16 @@ public partial class QorReZeroPlayerBattleContoroller : ArmedPlayerBattleControl
 
     public override int GetDeathDamageBlockPower() =>
         CheckHakugeiStage() ? Chance.Sure : Math.Clamp(base.GetDeathDamageBlockPower(), 0, Chance.Sure);
+
+    /// <summary>At home also the heaviest blow leaves something of whoever was unhurt.</summary>
+    public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
+        QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower)
+    {
+        if (GetHpPercent() >= 1 && CheckHakugeiStage())
+            alldamage = Math.Min(alldamage, hpPower - 1);
+        return base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI,
+            addDamageData, modifiedHpPower);
+    }
 
     public override QorNpcBuff? GetSpecialBuffAbility() => PlaceBuff.Here(specialBuffAbilityDatas, charaJob);
 

@@ -25,7 +25,8 @@ internal static class Aims
         skill) =>
         skill.At<QorSkillSearchTargetsSpawnElement>(From, pins =>
         {
-            Finds(pins, At(move, "Pin", "Spark", .4f), 2 + move.Level, .09f);
+            var (count, share) = ForWholeRow(2 + move.Level);
+            Finds(pins, At(move, "Pin", "Spark", .4f * share), count, .09f);
             pins.m_2ndSpawnSkillName = At(move, "Pull", "Ring", 1);
             pins.m_2ndSpawnDelayTime = .25f;
             pins.m_2ndSpawnSpecialSkillName = At(move, "Tear", "Crack", 2);

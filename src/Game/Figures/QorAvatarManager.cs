@@ -51,7 +51,7 @@ public partial class QorAvatarManager : Component
         if (ava != null && autoactive && !ava.Object.Active)
         {
             ava.Transform.Parent = null;
-            ava.Object.SetActiveTree(true);
+            ava.Object.SetActive(true);
         }
         return ava;
     }
@@ -145,7 +145,8 @@ public partial class QorAvatarManager : Component
             DestroyAvatar(ava);
             return;
         }
-        ava.Object.SetActiveTree(false);
+        // What the figure hides and shows of itself stays as it is.
+        ava.Object.SetActive(false);
         ava.Transform.Parent = Transform;
     }
 

@@ -102,6 +102,7 @@ public class AvatarDressTests
         var avatar = run.Dressed("P_Body");
         avatar.SetAvatarName("hero");
         run.Avatars.AddAvatar(avatar);
+        var hidden = avatar.Object.Child("Hidden").Off();
 
         run.Avatars.RecycleAvatar("hero");
         avatar.LoadAvatar("P_Body", ["P_Staff"]);
@@ -113,6 +114,7 @@ public class AvatarDressTests
         Assert.Equal(avatar, run.Avatars.GetAvatar("hero", true));
         run.Run.Frames(2);
         Assert.Equal((true, null, true), (avatar.Object.Active, avatar.Transform.Parent, avatar.GetNormalEquipObject() != null));
+        Assert.False(hidden.ActiveSelf);
 
         // A newer one of the same name stays registered when the old one goes.
         run.Avatars.DestroyAvatar("hero");

@@ -224,7 +224,7 @@ public partial class QorBattleManager
             if (Stage?.myPutSkillPreViewPlayer.Alive() is { } put && shown.Alive() is { Object.ActiveSelf: false } hidden)
             {
                 hidden.Transform.Parent = put.Transform;
-                hidden.Object.SetActiveTree(true);
+                hidden.Object.SetActive(true);
                 hidden.GetAvatar()?.ResetData();
             }
             shown.Alive()?.GetRigidbody()?.IsKinematic = isStill;

@@ -67,15 +67,15 @@ public partial class QorBattleManager
                 break;
             case CharaMode.Out:
                 unit.hpPower = 1;
-                unit.Object.SetActiveTree(false);
+                unit.Object.SetActive(false);
                 break;
             case CharaMode.DeadOut:
                 unit.hpPower = 0;
-                unit.Object.SetActiveTree(false);
+                unit.Object.SetActive(false);
                 battleRouletteGUI.Alive()?.DelIcon(unit.GetID());
                 break;
             case CharaMode.Transform:
-                unit.Object.SetActiveTree(false);
+                unit.Object.SetActive(false);
                 break;
             case CharaMode.LoseAWave:
                 unit.Object.SetActive(false);
@@ -92,7 +92,7 @@ public partial class QorBattleManager
     {
         form.Transform.Parent = battleObjectsNode;
         playerUnits[index] = form;
-        form.Object.SetActiveTree(true);
+        form.Object.SetActive(true);
         if (nowShotPlayer == owner)
             nowShotPlayer = form;
         battleHpManagerGUI.Alive()?.ChangeCharacterHp(owner.GetID(), form);

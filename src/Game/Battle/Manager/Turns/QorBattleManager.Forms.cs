@@ -21,7 +21,7 @@ public partial class QorBattleManager
         beforeBc.GetSkillManager()?.EndHitStop();
         afterBc.GetSkillManager()?.EndHitStop();
         beforeBc.Object.SetActive(false);
-        afterBc.Object.SetActiveTree(true);
+        afterBc.Object.SetActive(true);
         CopyCharacterComponent(beforeBc, afterBc);
         GoOnAs(afterBc, beforeBc, mode);
 

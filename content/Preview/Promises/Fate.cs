@@ -344,8 +344,8 @@ internal sealed record Fate(Func<FateScene, (string Seen, bool IsTrue)> Play)
     /// <summary>A friend who has fallen stands again.</summary>
     public static readonly Fate Wakes = new(scene =>
     {
-        // Foes nearby would be taught a lesson instead.
-        scene.Arrange(distance: 5);
+        // As far as he lands from them. Foes nearby would be taught a lesson instead.
+        scene.Arrange(distance: 3.5f);
         var friend = scene.Friends[0];
         FateScene.Strike(friend, scene.Foe, 1000);
         FateScene.Wait(3);

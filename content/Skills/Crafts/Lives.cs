@@ -127,7 +127,7 @@ internal static class Lives
         own.reflectDamageSkillName = Wards.Own(who, "Bends");
         (unit.closeRangeTapSkillNames, unit.fixDamageTapSkillNames) = (who.SkillNames("Raps"), who.SkillNames("Cracks"));
         (unit.closeRangeSkillNames, unit.fixDamageSkillNames) = (unit.closeRangeTapSkillNames, unit.fixDamageTapSkillNames);
-        (unit.closeRangeLine, unit.fixDamageDefense) = (4, 50);
+        (unit.closeRangeLine, unit.fixDamageDefense) = (2, 50);
         (unit.Landing.fieldOutRecovery, unit.Landing.outLandingMoveTime) = (true, .7f);
     }
 

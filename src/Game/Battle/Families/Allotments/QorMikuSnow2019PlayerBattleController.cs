@@ -7,6 +7,8 @@ public class QorMikuSnow2019PlayerBattleController : QorHatsunePlayerBattleContr
 {
     static QorBattleController2? Hero => Battle?.IsAttributeBattle() == true ? Battle.GetHeroBattleController().Alive() : null;
 
+    internal override bool StrikesOnPlayersSide => true;
+
     public override QorNpcBuff? GetSpecialBuffAbility() => Hero?.attributeType switch
     {
         AttributeType.Goo => Helps(QorNpcBuff.Types.YukiMiku2019TightenOnPlayerAttrGoo),

@@ -35,9 +35,10 @@ public class QorSkillDamageElement2 : BlowElement
     protected override void AddDamage(QorBattleController2 unit) =>
         AddDamage(unit, ChangeAttributeType(ModeFor(unit), parentSkill!.atkAttributeType, unit));
 
-    AttributeChangeMode ModeFor(QorBattleController2 unit) => attributeChangeMode == AttributeChangeMode.Default
-        && GetTopOwnerBattleController() is QorPlayerBattleController2 owner && owner.StrikesWeakColourOf(unit)
-            ? AttributeChangeMode.ToStrong : attributeChangeMode;
+    AttributeChangeMode ModeFor(QorBattleController2 unit) =>
+        attributeChangeMode != AttributeChangeMode.Default || GetTopOwnerBattleController() is not QorPlayerBattleController2 owner ? attributeChangeMode
+            : owner.StrikesWeakColourOf(unit) ? AttributeChangeMode.ToStrong
+            : owner.StrikesOnPlayersSide ? AttributeChangeMode.OnPlayersSide : AttributeChangeMode.Default;
 
     internal static AttributeType ChangeAttributeType(AttributeChangeMode changeMode, AttributeType sourceAttribute,
         QorBattleController2? battleController) => changeMode switch

@@ -160,6 +160,9 @@ public partial class QorPlayerBattleController2
     /// <summary>The mark above a foe and the blow both ask this one, or the mark would send the wrong companion.</summary>
     internal bool StrikesWeakColourOf(QorBattleController2 target) => Battle?.IsAttributeBattle() == true && FindsWeakColourOf(target);
 
+    /// <summary>Also its touch lands in the player's colour, and in none where that would be the weaker one.</summary>
+    internal virtual bool StrikesOnPlayersSide => false;
+
     public override bool IsChangeTargetAttributeUpDown(QorBattleController2? targetBattleController,
         out QorBattleAttributeUpDown.RelationType changeRelationType)
     {

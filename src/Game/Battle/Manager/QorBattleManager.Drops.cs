@@ -166,7 +166,10 @@ public partial class QorBattleManager
         heart.Name = assetName;
         item.SetUnitType(UnitType.Item);
         heart.Transform.Parent = battleObjectsNode;
-        if (popAnimation)
-            item.GoEnterSkill();
+        if (!popAnimation)
+            return;
+        item.GoEnterSkill();
+        // The fall may have been kept before the heart was there.
+        NoteChange();
     }
 }

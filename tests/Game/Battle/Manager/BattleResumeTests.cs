@@ -167,9 +167,8 @@ public sealed class BattleResumeTests
             var battle = run.Manager;
             battle.SpawnStageItem(new(0, 2, 5), StageItem.HeartItem, "P_Things:Item");
             battle.SpawnStageItem(new(0, 2, 7), StageItem.HeartItem, "P_Things:Item")!.Get<QorItemBattleController2>()!.isHit = true;
-            battle.spawnDeadHeartItem(new(0, 1, 3), false, "P_Things:Heart");
-            run.Run.Frames(2);
-            battle.ResumeSnapshot(false, true);
+            battle.spawnDeadHeartItem(new(0, 1, 3), true, "P_Things:Heart");
+            run.Run.Seconds(1);
             stored = QorJsonDecoder.jsonEncode(QorBattleResume.Instance.resumeHt)!;
         }
         using var next = WithThings();

@@ -42,11 +42,12 @@ internal static class Garden
         }
     }
 
-    /// <summary>The peas leap, and their pod stays on the ground.</summary>
+    /// <summary>The peas leap, and their pod stays on the ground. They land where it has rolled to meanwhile.</summary>
     public static readonly Knack SpringOut = new()
     {
         Moves = move =>
         {
+            move.Skill.Get<QorSkill2>()!.linkMode = LinkMode.RootTrace;
             move.Skill.Motion(0, "jump", WrapMode.Loop);
             move.Skill.Motion(.72f, "land");
             move.Lands();

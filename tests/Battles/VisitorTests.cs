@@ -94,6 +94,9 @@ public class VisitorTests
     public void Only_the_flies_with_numbers_bring_the_tent_down()
     {
         using var field = new Field(10002, wave: 3);
+        // As after the waves before it.
+        field.Battle.nowStageScr!.SetStageMode(QorStage2.StageMode.AllOff);
+        field.Battle.nowStageScr!.SetStageMode(QorStage2.StageMode.AllOn);
         var tent = field.Battle.enemyUnits.OfType<QorDreamCircusTentEnemyBattleController>().Single();
         field.Strike(tent);
         Assert.Equal(tent.GetMaxHp(), tent.hpPower);
@@ -102,6 +105,7 @@ public class VisitorTests
         foreach (var fly in field.Battle.gimmickUnits.OfType<QorOrderedObjectNumbersGimmickBattleController>()
             .OrderBy(fly => fly.priorityNumber).ToArray())
         {
+            Assert.False(fly.remains!.Active);
             field.Strike(fly);
             field.Seconds(0.3f);
             // It has flown about, and shines where it was struck.

@@ -12,7 +12,8 @@ public sealed class PartyBuffTests : IDisposable
     [Fact]
     public void Members_bring_what_the_tables_say_of_this_place()
     {
-        run.Rules.Table("buffabilitydataarea", "id bufftypeid areaids jobid", "1 133 '7$1 24", "2 134 '7$12 24", "3 134 '1 99", "4 147 '1 24");
+        run.Rules.Table("buffabilitydataarea", "id bufftypeid areaids jobid", "1 133 '7$1 24", "2 134 '7$12 24", "3 134 '1 99", "4 147 '1 24",
+            "5 139 '1 24");
         run.Rules.Table("mst_special_stage_npc", "id enable_flg s_id npc_id txt_id1 txt_id2", "1 1 102 24 61 62",
             "2 1 102 88 63 64", "3 0 102 24 65 66");
         run.Rules.Text(61, "with her");
@@ -29,6 +30,12 @@ public sealed class PartyBuffTests : IDisposable
         var count = run.Record.PauseNpcBuffs.Count;
         run.Manager.ApplyNpcBuff();
         Assert.Equal(count, run.Record.PauseNpcBuffs.Count);
+
+        // One more box from an extra boss is promised only where one can come.
+        Assert.False(run.Manager.CheckPlatinumBoxPlusOneInBattleParty());
+        run.Rules.Table("stagedatas", "id ex_prob", "102 25");
+        run.Manager.ApplyNpcBuff();
+        Assert.True(run.Manager.CheckPlatinumBoxPlusOneInBattleParty());
 
         // Nobody finds anything there, but all else holds.
         run.Rules.State.SelectBattleType = BattleType.DamageTrial;

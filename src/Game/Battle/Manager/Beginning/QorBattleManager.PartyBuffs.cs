@@ -11,6 +11,19 @@ public partial class QorBattleManager
     /// <summary>False in a damage trial: enemies don't fall there, so they drop no boxes.</summary>
     static bool CanFind => !Run.IsDamageTrialStage();
 
+    /// <summary>Nobody is told what this stage never brings.</summary>
+    bool CanComeTrue(QorNpcBuff.Types type) => type switch
+    {
+        QorNpcBuff.Types.ForbidShotCountDecrement1 => m_ForbidShotBattleData.IsForbidShotStage,
+        QorNpcBuff.Types.MaterialDropUp or QorNpcBuff.Types.JewelDropUp => CanFind,
+        QorNpcBuff.Types.NonRecovery => HasAttributes && MayHaveExtraBoss,
+        QorNpcBuff.Types.VadirolMirai2016HatsuneMiku or QorNpcBuff.Types.VadirolMirai2013HatsuneMiku
+            or QorNpcBuff.Types.YukiMiku2013PlatinumBoxPlusOne => MayHaveExtraBoss,
+        _ => true,
+    };
+
+    bool MayHaveExtraBoss => QorGenericFunction.Instance.CheckExBattleStage(nowStageID);
+
     public void ApplyNpcBuff()
     {
         var battle = BattleRecord;
@@ -24,9 +37,7 @@ public partial class QorBattleManager
             foreach (var buff in (List<QorNpcBuff?>)[.. QorNpcBuffBuilder.Create(member), member.GetSpecialBuffAbility(),
                 member.GetSpecialBuffAbility2()])
             {
-                if (buff is null or { Type: QorNpcBuff.Types.None }
-                    || buff.Type == QorNpcBuff.Types.ForbidShotCountDecrement1 && !m_ForbidShotBattleData.IsForbidShotStage
-                    || !CanFind && buff.Type is QorNpcBuff.Types.MaterialDropUp or QorNpcBuff.Types.JewelDropUp)
+                if (buff is null or { Type: QorNpcBuff.Types.None } || !CanComeTrue(buff.Type))
                     continue;
                 buff.charaHelperFlag |= isHelper;
                 battle.AddNpcBuff(buff);
@@ -54,7 +65,7 @@ public partial class QorBattleManager
             var type = (QorNpcBuff.Types)table.GetIntFromIndex(row, "bufftypeid");
             // All others find something.
             var helps = type is QorNpcBuff.Types.POWaitCountDecrement1 or QorNpcBuff.Types.RedRidingHoodProtect;
-            if (type == 0 || !CanFind && !helps || table.GetIntFromIndex(row, "jobid") != jobId
+            if (type == 0 || !CanFind && !helps || !CanComeTrue(type) || table.GetIntFromIndex(row, "jobid") != jobId
                 || !(table.GetStringFromIndex(row, "areaids") ?? "").Split('$').Any(area => int.TryParse(area, out var number) && number == areaNo))
             {
                 continue;

@@ -33,17 +33,18 @@ public sealed partial class GuestTests
     }
 
     [Fact]
-    public void Flurry_visits_one_foe_more_with_each_level_and_is_home_again()
+    public void Flurry_visits_one_foe_more_with_each_level_and_is_home_again_unhurt()
     {
         var flurry = Begin("Flurry");
-        var home = flurry.Transform.Position;
+        var (home, health) = (flurry.Transform.Position, flurry.hpPower);
+        battle.enemyUnits.ForEach(foe => foe.BeginToReflect());
         HashSet<int> visited = [];
         flurry.SetNowMode(CharaMode.TapSkill);
         flurry.GoTapSkill(1);
         for (var end = Time.Now + 5; Time.Now < end; visited.Add(flurry.targetId))
             Host.StepFrame();
         Assert.Equal(Math.Min(2, battle.enemyUnits.Count), visited.Count(id => battle.enemyUnits.Exists(foe => foe.GetID() == id)));
-        Assert.Equal((false, true), (flurry.IsTapSkillInterval(), Vector3.Distance(home, flurry.Transform.Position) < 1));
+        Assert.Equal((false, true, health), (flurry.IsTapSkillInterval(), Vector3.Distance(home, flurry.Transform.Position) < 1, flurry.hpPower));
     }
 
     [Fact]

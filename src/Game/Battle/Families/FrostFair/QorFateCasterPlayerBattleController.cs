@@ -43,6 +43,14 @@ public class QorFateCasterPlayerBattleController : QorFatePlayerBattleController
         Attack.Play(StartTapSkill(index));
     }
 
+    /// <summary>She is home before the last of her snow has fallen: nothing comes back at her until she does something else.</summary>
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        if (nowMode != CharaMode.Standby)
+            SetInvalidReflectDamage(nowMode == CharaMode.TapSkill);
+    }
+
     protected override void CreationStep()
     {
         base.CreationStep();
@@ -57,7 +65,6 @@ public class QorFateCasterPlayerBattleController : QorFatePlayerBattleController
 
     IEnumerator StartTapSkill(int index)
     {
-        SetInvalidReflectDamage(true);
         var home = Transform.Position;
         Attack.LeavePlane(takeGravity: true, takeCollider: true);
         for (var visit = 0; visit < attackCountArray[Math.Min(index, attackCountArray.Length - 1)]; visit++)
@@ -115,6 +122,5 @@ public class QorFateCasterPlayerBattleController : QorFatePlayerBattleController
     {
         attackedTargetList.Clear();
         SetDirMode(DirMode.TargetEnemy, true);
-        SetInvalidReflectDamage(false);
     }
 }

@@ -321,6 +321,7 @@ public class StageGimmickTests
         bag.runawayRate = 100;
         market.Strike(bag);
         Assert.Equal((CharaMode.Runaway, false), (bag.nowMode, bag.IsRunning()));
+        Assert.Equal(market.Battle.enemyUnits.Where(enemy => enemy.IsRunning()).Sum(enemy => (long)enemy.hpPower), Run.BattleData.GetWaveData(0)!.nowHp);
         market.Until(() => bag.GetAvatar()!.GetNowModelColor().A < .01f);
     }
 

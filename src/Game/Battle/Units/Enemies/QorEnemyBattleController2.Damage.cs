@@ -182,6 +182,7 @@ public partial class QorEnemyBattleController2
     void SetRunawayMode(bool doSkill)
     {
         SetNowMode(CharaMode.Runaway);
+        LeaveTotal(QorBattleManager.Instance, (long)hpPower, 0);
         if (GetRigidbody() is { IsKinematic: false } body)
         {
             body.Stop();

@@ -110,13 +110,17 @@ public partial class QorEnemyBattleController2 : QorBattleController2
 
         if (QorBattleManager.Instance.Alive() is not { } battle)
             return;
-        if (State?.BattleData is { } record)
-        {
-            record.SetQuestDeadFlag(battle.nowWaveIndex, popID);
-            record.SubTotalHp(battle.nowWaveIndex, left, left);
-        }
-        battle.battleStageGUI.Alive()?.AddHp(-left);
+        State?.BattleData?.SetQuestDeadFlag(battle.nowWaveIndex, popID);
+        LeaveTotal(battle, left, left);
         battle.NotifyOutOfField(this, oldMode, false);
+    }
+
+    /// <summary>The wave goes on without its hit points.</summary>
+    /// <param name="damage">What of them the player has struck off.</param>
+    void LeaveTotal(QorBattleManager battle, long left, long damage)
+    {
+        State?.BattleData?.SubTotalHp(battle.nowWaveIndex, damage, left);
+        battle.battleStageGUI.Alive()?.AddHp(-left);
     }
 
     public override void updateEnemySearch()

@@ -52,6 +52,10 @@ public sealed class BattleRecordTests : IDisposable
         Assert.Equal(type, Battle.GetDropItemType(0, 1, slot, 0, stolen));
         Assert.Equal((taken, thiefBoxes, false), (pop.getCount, pop.getThiefCount, pop.getRagBag));
         Assert.Equal(taken + thiefBoxes, pop.getinfo.Sum(flag => flag));
+
+        // The enemy has got up and is felled again.
+        Battle.GetDropItemType(0, 1, slot, 0, stolen);
+        Assert.Equal((taken, thiefBoxes), (pop.getCount, pop.getThiefCount));
     }
 
     [Fact]

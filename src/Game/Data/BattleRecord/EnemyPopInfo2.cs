@@ -83,6 +83,9 @@ public class EnemyPopInfo2
     {
         if ((uint)index >= dropinfo.Length)
             return DropItemType.None;
+        // An enemy that is felled again has nothing more.
+        if (addcount && !isStolen && getinfo[index] == 1)
+            return DropItemType.None;
 
         var value = dropinfo[index];
         // Without planned contents, the last two thief boxes repeat the first two.

@@ -11,6 +11,9 @@ public partial class QorPlayerBattleController2
     /// <summary>Distance that the camera shows behind the last enemy.</summary>
     const float ViewBehindEnemies = 5;
 
+    /// <summary>Seconds until a turned device shows all that it should.</summary>
+    const float ViewTime = 0.5f;
+
     const string PullClip = "pull";
 
     /// <summary>Seconds.</summary>
@@ -151,6 +154,7 @@ public partial class QorPlayerBattleController2
             if (QorSceneManager.IsUpright != isUpright)
             {
                 cancelPull();
+                camera.SetAutoCameraToPlayerArea(ViewTime, true);
                 break;
             }
             battle.UpdateArrowPosition();

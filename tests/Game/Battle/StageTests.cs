@@ -101,19 +101,22 @@ public class StageTests
         using var run = new StageRun();
         Action<SceneObject> wave = o =>
         {
-            o.Child("House");
-            o.Child("Put").With<QorPutEnemy2>();
+            o.Child("House").Child("Door").Off();
+            o.Child("Put").With<QorPutEnemy2>().Object.Child("Sleeper").Off();
             o.Child("TopRank").With<QorStageObjectChanger>(part => part.visibleType = QorStageObjectChanger.VisibleType.UltimateOnly);
         };
         var place = run.Enter(wave, wave, wave, wave, wave);
         place.sideDrawType = sides;
-        place.ActiveWave(0, BattleRankType.Normal);
-        place.ActiveWave(1, BattleRankType.Normal);
+        place.SetBattleRank(BattleRankType.Normal);
+        place.ActiveWave(0);
+        place.ActiveWave(1);
 
         Assert.Equal(shown, string.Join(' ', place.waveStages.Select(stage =>
             !stage.Object.Active ? "off"
                 : stage.Transform.Find("Put")!.Object.Active ? "ALL" : stage.Transform.Find("House")!.Object.Active ? "art" : "?")));
-        Assert.All(place.waveStages, stage => Assert.False(stage.Transform.Find("TopRank")!.Object.Active));
+        // What hides of itself waits for its moment.
+        Assert.All(place.waveStages,
+            stage => Assert.All(["TopRank", "House/Door", "Put/Sleeper"], part => Assert.False(stage.Transform.Find(part)!.Object.ActiveSelf)));
     }
 
     [Fact]

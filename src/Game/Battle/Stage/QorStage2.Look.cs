@@ -79,28 +79,33 @@ public partial class QorStage2
         if (smode == stageMode)
             return;
         stageMode = smode;
-        Object.SetActiveTree(smode != StageMode.AllOff);
-        if (smode == StageMode.ArtOnly)
-            HideAllButArt();
+        // Only the whole wave and its parts: what they hide of themselves stays hidden.
+        Object.SetActive(smode != StageMode.AllOff);
+        if (smode != StageMode.AllOff)
+            ShowParts(smode == StageMode.AllOn);
         dispGimmickParts(smode == StageMode.AllOn);
         DispShip(false);
     }
 
-    void HideAllButArt()
+    /// <summary>All that takes part in the battle.</summary>
+    void ShowParts(bool sw)
     {
-        Hide(myPutEnemys);
-        Hide(myPutSupporters);
-        Hide(myPutCoins);
-        Hide(myPutTiaras);
-        Hide(myPutItems);
-        Hide(myGimmicks);
-        foreach (var put in myPutAssetObjects)
-            put.DeleteAssetObject();
+        Show(myPutEnemys);
+        Show(myPutSupporters);
+        Show(myPutCoins);
+        Show(myPutTiaras);
+        Show(myPutItems);
+        Show(myGimmicks);
+        if (!sw)
+        {
+            foreach (var put in myPutAssetObjects)
+                put.DeleteAssetObject();
+        }
 
-        static void Hide(Component?[] parts)
+        void Show(Component?[] parts)
         {
             foreach (var part in parts)
-                part.Alive()?.Object.SetActiveTree(false);
+                part.Alive()?.Object.SetActive(sw);
         }
     }
 

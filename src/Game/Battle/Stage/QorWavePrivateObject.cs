@@ -3,9 +3,5 @@ namespace Vantoria.Game.Battle.Stage;
 /// <summary>Something that only its own wave shows.</summary>
 public class QorWavePrivateObject : Component
 {
-    public void Disp(bool sw)
-    {
-        if (Object.ActiveSelf != sw)
-            Object.SetActiveTree(sw);
-    }
+    public void Disp(bool sw) => Object.SetActive(sw);
 }

@@ -130,7 +130,7 @@ public partial class QorWaveStage : QorAssetBundleCollection
     }
 
     /// <summary>Draws this wave, and its neighbours as the stage wants them.</summary>
-    public void ActiveWave(int waveIndex, BattleRankType rankType)
+    public void ActiveWave(int waveIndex)
     {
         var besides = sideDrawType == SideDrawType.ArtDraw ? QorStage2.StageMode.ArtOnly : QorStage2.StageMode.AllOff;
         for (var i = 0; i < waveStages.Length; i++)
@@ -142,7 +142,6 @@ public partial class QorWaveStage : QorAssetBundleCollection
                 _ => QorStage2.StageMode.AllOff,
             });
         }
-        ChangeStageObject(rankType);
     }
 
     public virtual void SetBattleRank(BattleRankType rankType)
@@ -153,7 +152,8 @@ public partial class QorWaveStage : QorAssetBundleCollection
             BattleRankType.Technical => StageMaterialType.Technical,
             _ => StageMaterialType.Ultimate,
         });
-        ChangeStageObject(rankType);
+        foreach (var info in changeObjectInfos)
+            info.Alive()?.Disp(rankType);
     }
 
     void changeStageMaterial(StageMaterialType stType)
@@ -161,13 +161,6 @@ public partial class QorWaveStage : QorAssetBundleCollection
         stageMaterialType = stType;
         foreach (var info in changeMaterialInfos)
             info.Wear((int)stType);
-    }
-
-    /// <summary>Hides objects that don't belong to the rank. Must be repeated whenever a wave has been activated.</summary>
-    public void ChangeStageObject(BattleRankType rankType)
-    {
-        foreach (var info in changeObjectInfos)
-            info.Alive()?.Disp(rankType);
     }
 
     public void DispExShip(int waveIndex)

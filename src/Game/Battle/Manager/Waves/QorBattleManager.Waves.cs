@@ -93,7 +93,6 @@ public partial class QorBattleManager
     {
         var stage = nowStageScr!;
         stage.SetStageMode(QorStage2.StageMode.AllOn);
-        nowWaveScr!.ChangeStageObject(nowRankType);
         stage.DispShip(false);
         yield return StartRoutine(loadBattleStageEnemyResource(false, nowStageLv));
         if (!HasBoss)
@@ -130,7 +129,7 @@ public partial class QorBattleManager
         UpdateArrowPosition();
         if (!isEx || nowWaveScr!.sideDrawType != QorWaveStage.SideDrawType.ArtDraw)
         {
-            nowWaveScr!.ActiveWave(nowWaveIndex, nowRankType);
+            nowWaveScr!.ActiveWave(nowWaveIndex);
             yield return null;
         }
     }
@@ -220,6 +219,6 @@ public partial class QorBattleManager
         nowShotPlayer = null;
         UpdateArrowPosition();
         battleShotLineManagerGUI.Alive()?.DelAllShotLine();
-        nowWaveScr.Alive()?.ActiveWave(waveIndex, nowRankType);
+        nowWaveScr.Alive()?.ActiveWave(waveIndex);
     }
 }

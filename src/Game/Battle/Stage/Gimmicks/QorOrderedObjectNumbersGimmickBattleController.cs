@@ -27,13 +27,6 @@ public class QorOrderedObjectNumbersGimmickBattleController : QorMoveBlockSpeedS
         qorOrderedObjectNumbersGimmickController = Object.GetAbove<QorOrderedObjectNumbersGimmickController>();
     }
 
-    /// <summary>A wave that is shown shows everything in it, also what only a strike brings out.</summary>
-    public override void SetDisplay(bool sw, bool linkcollider)
-    {
-        base.SetDisplay(sw, linkcollider);
-        remains.Alive()?.SetActive(false);
-    }
-
     /// <summary>Where it has got to: some fly about.</summary>
     internal void LeaveRemains()
     {

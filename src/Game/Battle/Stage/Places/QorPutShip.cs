@@ -6,9 +6,5 @@ public class QorPutShip : Component
     /// <summary>Shown when the wave is an extra one.</summary>
     public bool exWaveDispShip;
 
-    public void Disp(bool sw)
-    {
-        if (Object.ActiveSelf != sw)
-            Object.SetActiveTree(sw);
-    }
+    public void Disp(bool sw) => Object.SetActive(sw);
 }

@@ -30,6 +30,6 @@ public class QorStageObjectChanger : Component
             _ => true,
         };
         if (!shown)
-            Object.SetActiveTree(false);
+            Object.SetActive(false);
     }
 }

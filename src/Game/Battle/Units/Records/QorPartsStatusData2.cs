@@ -77,7 +77,7 @@ public partial class QorPartsStatusData2
     public void SetActive(bool sw)
     {
         foreach (var part in partsObjects ?? [])
-            part.GetBattleController()?.Object.SetActiveTree(sw);
+            part.GetBattleController()?.Object.SetActive(sw);
     }
 
     public void ChangePartsVisible(bool sw, int partsIndex)

@@ -91,5 +91,8 @@ public sealed partial class GuestTests
         Foe.GoNormalSkill(1, true);
         Seconds(4);
         Assert.Equal((true, false, true), (tam.hpPower < tam.hpMaxPower, Foe.Is2ndAttackMode(), Vector3.Distance(home, Foe.Transform.Position) < 4));
+
+        Foe.SetNowMode(CharaMode.Standby);
+        Assert.DoesNotContain(Foe.GetAvatar()!.GetNowCostumeName(), (string[])[Attic.OneOff, Attic.TwoOff]);
     }
 }

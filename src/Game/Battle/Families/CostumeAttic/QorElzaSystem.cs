@@ -74,10 +74,10 @@ public class QorElzaSystem : UnitPart
 
     public bool IsAttack() => commonSystem.IsAttack();
 
-    /// <summary>A waiting unit wears all parts; a falling one has no time to dress.</summary>
+    /// <summary>A waiting unit wears all parts; a falling one has no time to dress. Foes wait on the field, and not in the line.</summary>
     internal override void ModeChanged(CharaMode oldMode)
     {
-        if (Unit.nowMode.IsBeforeShot())
+        if (Unit.nowMode.IsBeforeShot() || Unit is QorEnemyBattleController2 && Unit.nowMode == CharaMode.Standby)
             Unit.GetAvatar()?.ChangeCostume(initCostumeName);
         else if (Unit.nowMode == CharaMode.Dead && Unit.GetAvatar() is { } fallen && fallen.GetNowCostumeName() == attackStartCostumeName)
             fallen.ChangeCostume(attackEndCostumeName);

@@ -430,13 +430,15 @@ public sealed partial class SkillTests : TradeField
     [Theory]
     [InlineData("Ruffle", 2.2f, 2)]    // the foe leans towards her from the first blow
     [InlineData("Flurry", 1.6f, 3)]    // stands beside him
-    public void All_blows_of_whoever_comes_from_the_right_also_reach_the_foe_beyond(string name, float beyond, int least)
+    [InlineData("Tumble Aloft", 3, 2)]
+    [InlineData("Damask", 3, 1, 5)]
+    public void All_blows_of_whoever_comes_from_the_right_also_reach_the_foe_beyond(string name, float beyond, int least, int level = 1)
     {
         var unit = Begin(name);
         battle.stopAllBattleStateCoroutine();
         foreach (var (foe, away) in battle.enemyUnits.Zip([2.4f + beyond, 2.4f, -30]))
             (foe.hpMaxPower, foe.hpPower, foe.Transform.Position) = (1_000_000, 1_000_000, unit.Transform.Position - new Vector3(0, 0, away));
-        Tap(unit);
+        Tap(unit, level);
         Assert.InRange(CountBlows(3), least, 9);
     }
 

@@ -117,7 +117,7 @@ internal static class Guardsmen
         }),
         SkillKit.Skill("Boxes" + level, 3, skill => skill.At<QorSkillMovingHitElement2>(0, fist =>
         {
-            (fist.keepTime, fist.itemHit, fist.hitRadius) = (3, false, 1.2f);
+            (fist.keepTime, fist.itemHit, fist.hitRadius) = (3, false, 1.35f);
             fist.atkPowerRate = (3.4f + .7f * level) * SkillWeights.Of(unit);
             fist.normalHitSkillAssetName = CommonSkills.Struck;
             fist.weakHitSkillAssetName = CommonSkills.StruckWeak;

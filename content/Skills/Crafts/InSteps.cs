@@ -124,7 +124,7 @@ internal static class InSteps
                 .From(1.2f, .4f);
         }, skill => (skill.hitEnemy, skill.intervalTime) = (true, .4f)));
 
-    static IEnumerable<Template> ByLevel(string name, float strength, float wide = 2) =>
+    static IEnumerable<Template> ByLevel(string name, float strength, float wide = 2.25f) =>
         Enumerable.Range(1, 5).Select(level => SkillKit.Skill(name + level, .5f, skill =>
         {
             skill.Motion(0, "jump", WrapMode.Loop, .05f);

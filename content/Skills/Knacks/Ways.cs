@@ -357,7 +357,9 @@ internal static class Ways
         for (var i = 0; i < 3; i++)
         {
             var pinch = There + .04f + i * .15f;
-            Strikes<QorSkillCapsuleHitElement2>(move, pinch, .5f, peg => (peg.hitRadius, peg.hitHeight, peg.dontHitOwner) = (1.3f, 2.6f, true));
+            // Once it hangs there it also gets at whoever stands close behind.
+            var wide = i == 0 ? 1.3f : 1.8f;
+            Strikes<QorSkillCapsuleHitElement2>(move, pinch, .5f, peg => (peg.hitRadius, peg.hitHeight, peg.dontHitOwner) = (wide, 2.6f, true));
             move.Skill.Sound(pinch, "P_SE_Hit_Light_2");
         }
         // A unit that falls off stands still.

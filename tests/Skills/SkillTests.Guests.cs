@@ -292,6 +292,8 @@ public sealed partial class SkillTests
         var hayward = Begin("Hayward");
         foreach (var foe in battle.enemyUnits)
             foe.Transform.Position = hayward.Transform.Position + new Vector3(0, 0, 6.5f);
+        // Tapped on his way back from a wall.
+        hayward.FixedLeftTransform();
         var (place, before) = (Foe.Transform.Position.Z, Foe.hpPower);
         Tap(hayward);
         Seconds(2);

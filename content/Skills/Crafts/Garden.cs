@@ -136,6 +136,7 @@ internal static class Garden
     static void WithBothArms(CompanionMove move, string struck, string struckWeak)
     {
         var time = CompanionMove.BlowOf(SkillPattern.Shove);
+        move.Skill.TurnsToTarget();
         move.Skill.Motion(0, "attack2");
         move.Skill.Sound(time - .1f, "P_SE_Whoosh_3");
         move.Skill.Strikes(time, FarOff + .2f * move.Level, move.Power, struck, struckWeak).From(Middle);

@@ -47,11 +47,11 @@ internal static class Visitors
 
     // Enemies that came in with the guests of the All-Night Inn, and out of the box of the Moth-Eaten Guard: one keeps away from all units, one has
     // several hands, one has a door that stokers can open, and one sparks before it lets go.
-    public static readonly EnemyDef DoorDraught = new(1831, ("Door Draught", "すきま風"), "P_DoorDraught", Water, 27, 1600, 146,
+    public static readonly EnemyDef DoorDraught = new(1831, ("Door Draught", "すきま風"), "P_DoorDraught", Water, 27, 1150, 120,
         38, 1.21f, Wool: 0xB8845A);
-    public static readonly EnemyDef ManySleeves = new(1832, ("Coat With Too Many Sleeves", "袖の多すぎる外套"), "P_CoatWithTooManySleeves", Wood, 28, 2300,
-        150, 40, 1.21f, Wool: 0x8A5A9A);
-    public static readonly EnemyDef StoveDoor = new(1833, ("Stove Door", "かまどの戸"), "P_StoveDoor", Flame, 28, 1900, 150, 48, 1.21f, Wool: 0x8A90A8);
+    public static readonly EnemyDef ManySleeves = new(1832, ("Coat With Too Many Sleeves", "袖の多すぎる外套"), "P_CoatWithTooManySleeves", Wood, 28, 1600,
+        120, 40, 1.21f, Wool: 0x8A5A9A);
+    public static readonly EnemyDef StoveDoor = new(1833, ("Stove Door", "かまどの戸"), "P_StoveDoor", Flame, 28, 1150, 90, 48, 1.21f, Wool: 0x8A90A8);
     public static readonly EnemyDef Static = new(1834, ("Static", "せいでんき"), "P_Static", Flame, 12, 560, 64, 14, 1.23f, Wool: 0xC88AB0);
 
     // Enemies that followed the Frost Fair, and those of the attic.

@@ -62,13 +62,6 @@ internal static class RoleSkills
         bloom.With<QorAvatarParticleScaling>(scaling => scaling.Enabled = false);
     }
 
-    /// <summary>The steam of a kettle, which only its skill shows.</summary>
-    public static void Spout(SceneObject body)
-    {
-        Rising(body.Child("Spout").At(.2f, 1.9f), new(.95f, .95f, 1), 26, .5f);
-        body.With<QorBodyParticleControllComponent>();
-    }
-
     /// <summary>Above her pans, for as long as she holds the one that is made for her.</summary>
     public static void Embers(SceneObject body)
     {
@@ -81,8 +74,11 @@ internal static class RoleSkills
     public static void Swivel(SceneObject body) => Array.Find(body.GetAllBelow<Transform>(inactive: true), node => node.Name == "Head")!.Object
         .With<QorAvatarNodeDirection>(head => (head.baseTransform, head.resetUpdate, head.manualUpdate) = (body.Transform, true, true));
 
-    static void Rising(SceneObject o, Color color, float rate, float size) => BattleEffects.Add(o, "Up", BattleEffects.Wool, 0, 1.3f, size, p =>
+    /// <param name="isAlwaysThere">Without anybody's doing.</param>
+    internal static void Rising(SceneObject o, Color color, float rate, float size, bool isAlwaysThere = true) =>
+        BattleEffects.Add(o, "Up", BattleEffects.Wool, 0, 1.3f, size, p =>
     {
+        p.PlayAtStart = isAlwaysThere;
         p.Loop = true;
         p.Duration = 5;
         p.Bursts = [];

@@ -177,10 +177,11 @@ internal static class Lodging
     public static void Whistles(QorRamPlayerBattleController kettle, UnitDef who) =>
         kettle.criticalSys.m_CriticalHitSkillName = Wards.Own(who, "Whistles");
 
-    /// <summary>Critical chance in ten-thousandths, and the steam at the spout.</summary>
+    /// <summary>Critical chance in ten-thousandths, and the steam at the spout, which only her skill shows.</summary>
     public static void Boils(SceneObject body)
     {
-        RoleSkills.Spout(body);
+        RoleSkills.Rising(body.Child("Spout").At(.2f, 1.9f), new(.95f, .95f, 1), 26, .5f, isAlwaysThere: false);
+        body.With<QorBodyParticleControllComponent>();
         body.With<QorVadiroPlayerBodyData>(heat => heat.idatas = [3000]);
     }
 

@@ -96,10 +96,11 @@ public class QorBodyParticleControllComponent : QorCharacterComponentBase
             UpdateParticleState(store.GetBool(key + ResumeKey) ? PARTICLE_STATE.PLAY : PARTICLE_STATE.STOP);
     }
 
+    /// <summary>A skill that was cut off by the end of a wave has not halted what it began.</summary>
     public void OnChangedCharaMode(CharaMode oldMode)
     {
-        if (userBC.Alive()?.IsRunning() == false)
-            UpdateParticleState(PARTICLE_STATE.STOP);
+        if (userBC.Alive() is { } unit && (unit.nowMode.IsInLine() || !unit.IsRunning()))
+            UpdateParticleState(StartPlay && unit.IsRunning() ? PARTICLE_STATE.PLAY : PARTICLE_STATE.STOP);
     }
 
     void Listen()

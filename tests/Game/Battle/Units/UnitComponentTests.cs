@@ -145,6 +145,10 @@ public sealed class UnitComponentTests : IDisposable
         Assert.Equal(QorBodyParticleControllComponent.PARTICLE_STATE.STOP, body.ParticleState);
         unit.Recovery("u_");
         Assert.Equal(QorBodyParticleControllComponent.PARTICLE_STATE.PLAY, body.ParticleState);
+
+        // The end of a wave has cut off the skill that would have halted them.
+        unit.SetNowMode(CharaMode.RouletteWait);
+        Assert.Equal(QorBodyParticleControllComponent.PARTICLE_STATE.STOP, body.ParticleState);
     }
 
     [Fact]

@@ -9,6 +9,9 @@ namespace Vantoria.Engine.Physics;
 // Detects contacts, resolves them and sends their messages.
 sealed partial class PhysicsCore
 {
+    /// <summary>Speed that a contact may give to a body in one step, beyond what stops or throws it back anew.</summary>
+    const float HardestPush = 5;
+
     readonly TriangleEdgeCollisionFilter edges = new();
     readonly Dictionary<long, Pair> pairs = [];
     readonly Stack<Pair> sparePairs = [];
@@ -38,7 +41,7 @@ sealed partial class PhysicsCore
             if (!Accept(p, q, ref onA, ref onB, ref normal))
                 continue;
             World.GetOrCreateArbiter(p.ShapeId, q.ShapeId, i, j, out var contact);
-            SetMaterials(contact, i);
+            Prepare(ref contact.Handle.Data, i);
             World.RegisterContact(contact, onA, onB, normal);
         }
         return false;
@@ -51,15 +54,25 @@ sealed partial class PhysicsCore
         if (!Accept(a, b, ref onA, ref onB, ref normal))
             return false;
         if (World.GetArbiter(a.ShapeId, b.ShapeId, out var contact))
-            SetMaterials(contact, a.RigidBody);
+            Prepare(ref contact.Handle.Data, a.RigidBody);
         return true;
     }
 
     static bool IsAwake(JitterBody body) => body.MotionType == MotionType.Dynamic && body.IsActive;
 
     // Jitter takes the materials from the bodies when a contact is new, and never looks again.
-    static void SetMaterials(Arbiter contact, JitterBody body) =>
-        (contact.Handle.Data.Friction, contact.Handle.Data.Restitution) = (body.Friction, body.Restitution);
+    static void Prepare(ref ContactData contact, JitterBody body)
+    {
+        (contact.Friction, contact.Restitution) = (body.Friction, body.Restitution);
+        // Between two others that don't give way, a body is pressed harder with each step, and would be shot off when one of them goes.
+        var used = contact.UsageMask;
+        var push = MathF.Max(MathF.Max(Push(ContactData.MaskContact0, contact.Contact0), Push(ContactData.MaskContact1, contact.Contact1)),
+            MathF.Max(Push(ContactData.MaskContact2, contact.Contact2), Push(ContactData.MaskContact3, contact.Contact3)));
+        if (push * (contact.Body1.Data.InverseMassVector + contact.Body2.Data.InverseMassVector).Length() > HardestPush)
+            contact.ResetImpulses();
+
+        float Push(uint point, in ContactData.Contact at) => (used & point) == 0 ? 0 : at.Impulse;
+    }
 
     bool Accept(RigidBodyShape a, RigidBodyShape b, ref JVector onA, ref JVector onB, ref JVector normal)
     {

@@ -191,6 +191,26 @@ public class BodyTests
     }
 
     [Fact]
+    public void A_unit_squeezed_between_two_others_and_a_board_is_not_shot_off_when_one_of_them_goes()
+    {
+        using var stage = new Stage();
+        var unit = stage.Ball("unit", 0.5f, 0);
+        var below = stage.Ball("left", -0.3f, -0.55f);
+        below.IsKinematic = stage.Ball("right", -0.3f, 0.55f).IsKinematic = true;
+        stage.Box("board", 1.3f, 0, 1, 100);
+        for (var i = 0; i < 250; i++)
+        {
+            unit.WakeUp();
+            stage.Steps(1);
+        }
+
+        below.Object.SetActive(false);
+        stage.Steps(2);
+
+        Assert.InRange(unit.Velocity.Length(), 0, 6);
+    }
+
+    [Fact]
     public void A_resting_unit_sleeps_until_something_concerns_it()
     {
         using var stage = new Stage();

@@ -27,6 +27,11 @@ public sealed class FoeTests : IDisposable
         Seconds(2);
         Assert.True(IsAnswered());
 
+        // Some let nothing come back at them.
+        thrower.AddFeature(UnitFeature.InvalidReflectDamage);
+        Assert.False(IsAnswered());
+        thrower.DeleteFeature(UnitFeature.InvalidReflectDamage);
+
         // Its next turn is another one.
         echo.GroupTurnEndAllSkillBuff();
         echo.DecrementAllSkillBuff();

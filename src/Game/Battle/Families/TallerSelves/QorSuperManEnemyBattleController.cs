@@ -10,7 +10,7 @@ public partial class QorSuperManEnemyBattleController : QorRankUpEnemyBattleCont
     public override string? getDamageSkillName(bool weak, bool damageBuffBreak, BuffType blockBuffType, QorBattleController2? assailantBC)
     {
         // Nobody strikes when its own letters come back, and whoever throws them back would get new ones for ever.
-        if (assailantBC.Alive() is not { } assailant || IsAnswer(assailant))
+        if (assailantBC.Alive() is not { } assailant || IsNeverAnswered(assailant))
             return normalDamageSkillName;
         KeepEnemyTarget(assailant.GetID());
         return base.getDamageSkillName(weak, damageBuffBreak, blockBuffType, assailantBC);

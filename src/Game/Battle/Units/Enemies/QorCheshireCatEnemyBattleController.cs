@@ -84,7 +84,7 @@ public class QorCheshireCatEnemyBattleController : QorEnemyBattleController2
     void GoRevengeSkill(QorBattleController2? targetBC)
     {
         if (revengeSkillName == "" || targetBC == null || targetBC == this || Array.IndexOf(targetType, targetBC.myUnitType) < 0
-            || (targetBC.nowMode == CharaMode.Standby && Array.IndexOf(disabledRevengeJobIds, targetBC.charaJob) >= 0) || IsAnswer(targetBC))
+            || (targetBC.nowMode == CharaMode.Standby && Array.IndexOf(disabledRevengeJobIds, targetBC.charaJob) >= 0) || IsNeverAnswered(targetBC))
         {
             return;
         }

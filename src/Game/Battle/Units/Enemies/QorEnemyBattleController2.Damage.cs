@@ -114,11 +114,11 @@ public partial class QorEnemyBattleController2
     }
 
     /// <summary>
-    /// Companions who have stood there for a while strike back, or something strikes that they have left behind. Whoever answered an answer would
-    /// never come to an end with them.
+    /// Whoever can't be struck by a blow of its own that is thrown back doesn't get another one for it either. Companions who have stood there for a
+    /// while strike back, or something strikes that they have left behind: whoever answered an answer would never come to an end with them.
     /// </summary>
-    protected static bool IsAnswer(QorBattleController2? assailant) =>
-        assailant.Alive() is { myUnitType: UnitType.Player, nowMode: CharaMode.Standby } unit && Time.Now > unit.modeStartTime + LatestBlow;
+    protected static bool IsNeverAnswered(QorBattleController2? assailant) => assailant.Alive() is { myUnitType: UnitType.Player } unit
+        && (unit.CheckFeature(UnitFeature.InvalidReflectDamage) || unit.nowMode == CharaMode.Standby && Time.Now > unit.modeStartTime + LatestBlow);
 
     /// <summary>True for an attacker that hits with its own body during its flight.</summary>
     protected static bool IsThrown(QorBattleController2? assailant) => assailant.Alive()?.nowMode is CharaMode.Shot or CharaMode.HitSkill;
@@ -201,7 +201,7 @@ public partial class QorEnemyBattleController2
     void RevengeSystemFlagCheck(QorDamageData damage, QorAddDamageData addDamageData)
     {
         if (revengeSystem.Alive() is not { } revenge || !revenge.CheckRevengeSkill(damage, addDamageData)
-            || IsAnswer(addDamageData.TopAssailantBc) || !QorBattleManager.Instance.isInBattleTime)
+            || IsNeverAnswered(addDamageData.TopAssailantBc) || !QorBattleManager.Instance.isInBattleTime)
             return;
         SetEnemyTargetData(addDamageData.TopAssailantBc!.GetID());
         var isCritical = addDamageData.CriticalData?.IsCriticalAttack() == true;

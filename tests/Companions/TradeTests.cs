@@ -292,10 +292,14 @@ public sealed partial class TradeTests : TradeField
         }
     }
 
-    [Fact]
-    public void Each_light_that_comes_home_brings_a_moth_until_the_flame_has_enough()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Each_light_that_comes_home_brings_a_moth_until_the_flame_has_enough(bool isLarge)
     {
         var tallow = (QorNightStarPlayerBattleController)Begin("Tallow");
+        if (isLarge)
+            tallow.StartBodyScalingIn(PowerUpType.Recovery, true);
         tallow.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 3);
         var before = tallow.GetAtkPower();
         Tap(tallow);

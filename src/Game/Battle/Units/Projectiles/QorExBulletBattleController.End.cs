@@ -135,11 +135,11 @@ public partial class QorExBulletBattleController
     {
         if (moveType == MoveType.BackToOwner)
         {
-            var owner = GetTopBattleController();
-            if (Vector3.Distance(owner.Transform.Position, from) >= moveEndRadius || nowMoveTime < turnTime + ShortestWay)
+            // It flies to the hands and not to the feet, which lie too far below them in a large owner.
+            if (Vector3.Distance(nowTargetPosition, from) >= moveEndRadius || nowMoveTime < turnTime + ShortestWay)
                 return false;
             StrikeTarget();
-            owner.NotifyBulletBackToOwner(this);
+            GetTopBattleController().NotifyBulletBackToOwner(this);
             return true;
         }
         if (moveEndMode == MoveEndMode.BackToOwner && nowMoveTime < ShortestWay)

@@ -145,7 +145,7 @@ public partial class QorExBulletBattleController
                 break;
             case MoveMode.BackToOwner:
                 UpdateMoveMissile(from);
-                return Math.Min(Vector3.Distance(Transform.Position, GetTopBattleController().Transform.Position), FarthestStepBack);
+                return Math.Min(Vector3.Distance(from, nowTargetPosition), FarthestStepBack);
             case MoveMode.StraightLimit when maxMoveLength > 0.01f:
                 return maxMoveLength;
             case MoveMode.ArchimedeanSpiral:

@@ -170,7 +170,8 @@ public partial class QorBattleManager
         for (var i = 0; i < items; i++)
         {
             store.GetItemData(i, out var position, out var type, out var path);
-            SpawnStageItem(position, type, path ?? "");
+            if (SpawnStageItem(position, type, path ?? "")?.Get<QorItemBattleController2>() is { } item)
+                store.GetItemGiver(i, item, playerUnits);
         }
         for (var i = 0; i < hearts; i++)
         {

@@ -138,7 +138,7 @@ public partial class QorBattleManager
         foreach (var entry in itemUnits)
         {
             if (entry.Alive() is QorItemBattleController2 { isHit: false } item && item.IsRunning())
-                store.AddItemData(items++, item);
+                store.AddItemData(items++, item, playerUnits);
         }
         // Hearts have no list of their own, so they are searched for in the pool.
         foreach (var manager in QorSkillPoolManager.Instance.Alive()?.id2sm.Values.ToArray() ?? [])

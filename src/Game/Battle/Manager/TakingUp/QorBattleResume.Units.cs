@@ -5,6 +5,9 @@ namespace Vantoria.Game.Battle.Manager;
 // Values of units in a snapshot. The keys of a unit begin with its name; those of helpers and items with a number.
 public partial class QorBattleResume
 {
+    /// <summary>Number of the first member that has left something. Whoever doesn't belong to the party comes before it, and nobody is 0.</summary>
+    const int FirstGiver = 2;
+
     /// <summary>Mode in which a unit is restored, by its mode at the interruption. Flights don't go on.</summary>
     static readonly Dictionary<CharaMode, CharaMode> modesTakenUp = new()
     {
@@ -71,10 +74,19 @@ public partial class QorBattleResume
 
     public Vector3 GetSummonPosition(int index) => GetPosition($"summon{index}_");
 
-    public void AddItemData(int index, QorItemBattleController2 item)
+    public void AddItemData(int index, QorItemBattleController2 item, List<QorBattleController2> party)
     {
         AddThing($"stageItem{index}_", item);
         SetString($"stageItem{index}_assetPath", item.itemAssetPath);
+        if (item.giver is QorBattleController2 giver)
+            SetInt($"stageItem{index}_giver", FirstGiver + party.IndexOf(giver));
+    }
+
+    /// <summary>A member doesn't take back what it has left for the others.</summary>
+    public void GetItemGiver(int index, QorItemBattleController2 item, List<QorBattleController2> party)
+    {
+        if (GetInt($"stageItem{index}_giver") is > 0 and var giver)
+            item.giver = party.ElementAtOrDefault(giver - FirstGiver) ?? item;
     }
 
     public void GetItemData(int index, out Vector3 position, out StageItem type, out string? assetPath) => (position, type, assetPath) =

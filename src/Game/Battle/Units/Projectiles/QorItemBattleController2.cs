@@ -9,9 +9,8 @@ public partial class QorItemBattleController2 : QorBattleController2
     public string playerHitSkillName = "";
 
     /// <summary>
-    /// Has left it for the others: a member, or whatever was broken or felled. In a battle that was taken up again everybody may have it.
+    /// Has left it for the others: a member, or whatever was broken or felled. In a battle that was taken up again the thing itself stands for the latter.
     /// </summary>
-    [Passing]
     internal QorBattleController2? giver;
 
     internal int itemIndex;

@@ -44,6 +44,7 @@ internal static class UnitRoots
         inputs.AddFile("Skills/Endings.Strikers.cs");
         inputs.AddFiles("Skills/Knacks", "*.cs");
         inputs.AddFiles("Skills/Crafts", "*.cs");
+        inputs.AddFile("Skills/RoleSkills.cs");
         inputs.AddFile("Skills/SkillThings.cs");
         inputs.AddFiles("World/Families", "*.cs");
         inputs.AddFile("World/Role.cs");

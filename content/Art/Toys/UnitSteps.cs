@@ -76,6 +76,7 @@ internal static class UnitSteps
         {
             inputs.AddFiles("World/Families", "*.cs");
             inputs.AddFiles("Skills/Crafts", "*.cs");
+            inputs.AddFile("Skills/RoleSkills.cs");
         }
         var skeleton = new StringBuilder();
         Figure.Make(trade).Skeleton.Describe(skeleton);

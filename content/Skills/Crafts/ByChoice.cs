@@ -173,7 +173,7 @@ internal static class ByChoice
     ];
 
     /// <summary>As after the best result of the dial, soot included. A part of it is the strength that the poker gives its owner.</summary>
-    static IEnumerable<Template> Golden(UnitDef unit, string name, float strength) => CompanionSkills.Again(unit, name, 1.4f * strength, 1.3f, move =>
+    static IEnumerable<Template> Golden(UnitDef unit, string name, float strength) => CompanionSkills.Again(unit, name, 1.7f * strength, 1.3f, move =>
     {
         move.Fill();
         move.Skill.At<QorSkillSpawnElement2>(0, soot => (soot.copyTargetID, soot.spawnAssetNames) = (false, [Wards.Own(unit, "Soot")]));

@@ -106,7 +106,7 @@ public partial class QorEvolvedPlayerSpecialWeaponData : QorSpecialWeaponData
             (unit.enemySearchType, unit.coinSearchType) = (m_SpecialWeaponEnemySearchType, m_SpecialWeaponCoinSearchType);
     }
 
-    static bool IsSeen(QorBattleController2 unit) => unit.nowMode is not (CharaMode.Out or CharaMode.DeadOut)
+    static bool IsSeen(QorBattleController2 unit) => unit.nowMode is not (CharaMode.Out or CharaMode.Dead or CharaMode.DeadOut)
         && (unit.GetAvatar() is not { } avatar
             || avatar.GetNowModelColor().A >= FaintestAura && (unit.nowMode != CharaMode.Win || avatar.GetNowEquip()?.Object.Active != false));
 

@@ -128,7 +128,7 @@ internal static class OwnWeapons
     };
 
     /// <summary>A ladder to the clouds, and a rope that hangs on the weathercock.</summary>
-    public static bool ReachesFlyers(int item) => item == Units.Named("Dunnock Ridge").OwnWeaponId || item == Units.Named("Swift").OwnWeaponId;
+    public static bool ReachesFlyers(int item) => Units.Named("Dunnock Ridge").IsOwnWeapon(item) || Units.Named("Swift").IsOwnWeapon(item);
 
     public static Words? Of(UnitDef unit) => all.TryGetValue(unit.Name.En, out var own) ? own : null;
 

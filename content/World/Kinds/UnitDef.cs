@@ -97,6 +97,9 @@ internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attri
     public int OwnWeaponId => (FormOf ?? this).WeaponId + Own;
     public int PlayersOwnWeaponId => IsGuest ? OwnWeaponId : (FormOf ?? this).PlayersWeaponId + Own;
 
+    /// <summary>In its own hand or in that of the player.</summary>
+    public bool IsOwnWeapon(int item) => item == OwnWeaponId || item == PlayersOwnWeaponId;
+
     /// <summary>All items that it or the player in its trade can carry.</summary>
     public IEnumerable<ItemDef> Weapons
     {

@@ -175,6 +175,10 @@ public sealed partial class TradeTests
         hasOwnWeapon = true;
         var dealer = (QorEvolvedGamblerPlayerBattleController)Begin("Copper Fortune");
         var cards = QorDynamicStatusManager.Instance.BattleData.EvolvedGamblerSlotData;
+        var ofMember = CountGolden();
+        dealer.SetNpcFlag(false);
+        Assert.InRange(CountGolden(), ofMember * 0.9f, float.MaxValue);
+        dealer.SetNpcFlag(true);
         // Members are dealt no such cards, and as many golden ones as with the usual coin.
         (dealer.goldCardRate, dealer.platinumCardRate, dealer.shinPlatinumCardRate) = (100_000, 0, 0);
         dealer.SettingCards();
@@ -189,5 +193,16 @@ public sealed partial class TradeTests
         Assert.Equal((true, 0, 5), (dealer.IsTapSkillInterval(), cards.CountCards(), dealer.evolvedGamblerCardUI!.GetCardList().Count));
         Seconds(9);
         Assert.Equal((false, 1), (dealer.Object.Active, cards.CountCards()));
+
+        float CountGolden()
+        {
+            var golden = 0;
+            for (var i = 0; i < 2000; i++)
+            {
+                dealer.SettingCards();
+                golden += dealer.selectCards.Count(card => card == (int)EvolvedGamblerCardUI.CardType.gold);
+            }
+            return golden;
+        }
     }
 }

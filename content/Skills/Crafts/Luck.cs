@@ -208,6 +208,9 @@ internal static class Luck
     public static void Deals(QorEvolvedGamblerPlayerBattleController unit, UnitDef who)
     {
         (unit.cardPrefabName, unit.waitFadeOut) = (Hud.Cards.Name, .4f);
+        // The cards that bring more are rare: they would not make up for fewer good ones.
+        (unit.shinBlackCardRate, unit.shinPlatinumCardRate, unit.shinGoldCardRate) =
+            (unit.blackCardRate, unit.platinumCardRate, unit.goldCardRate);
         unit.skillBeforeName = unit.skillBeforeNPCName = Wards.Own(who, "Shuffles");
         unit.skillAfterName = Wards.Own(who, "Bows");
         unit.arrivalSkillName = Wards.Own(who, "Comes");

@@ -23,7 +23,7 @@ public partial class QorEvolvedGamblerPlayerBattleController
     {
         var record = QorDynamicStatusManager.Instance.BattleData;
         var waves = Battle?.IsExWaveBattle() == true ? record.GetWaveCount() : record.GetWaveCountNotEx();
-        // The rates of the own weapon are lower because of the cards that bring more, and party members get none of those.
+        // Party members get none of the cards that bring more.
         var isArmed = IsEquippedSpecialWeapon() && !isNpc;
         var (black, platinum, gold) = isArmed
             ? (Share(shinBlackCardRate), Share(shinPlatinumCardRate), Share(shinGoldCardRate))

@@ -311,7 +311,7 @@ internal static class Callers
     [
         // A flame that sweets have made large reaches farther.
         .. CompanionSkills.Again(unit, "HighTap", 1.5f, 1.4f), .. CompanionSkills.Again(unit, "HighTurn", .4f, 1.4f),
-        .. CompanionSkills.Again(unit, "Highest", 1.6f, 1.6f),
+        .. CompanionSkills.Again(unit, "Highest", 1.7f, 1.6f),
         Author.Template("Light", o =>
         {
             Sent.Show(o, unit, .3f, thing: "Tallow light");

@@ -85,7 +85,7 @@ internal static class ByChoice
             score.Play(.4f);
         }),
         // With her great bell she knows for each foe which colour it can't bear.
-        .. CompanionSkills.Again(unit, "Great", 1.35f, 1.35f, move =>
+        .. CompanionSkills.Again(unit, "Great", 1.5f, 1.35f, move =>
         {
             move.Skill.Motion(0, "attack1");
             move.Skill.Sound(Sweep, "P_SE_Gift_Ring");

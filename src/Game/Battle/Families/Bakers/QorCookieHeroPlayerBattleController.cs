@@ -51,6 +51,10 @@ public partial class QorCookieHeroPlayerBattleController : QorHeroPlayerBattleCo
         return bt == this;
     }
 
+    /// <summary>The blow that struck a friend may reach him, too: that must not break off his answer.</summary>
+    public override string? getDamageSkillName(bool weak, bool damageBuffBreak, BuffType blockBuffType, QorBattleController2? assailantBC) =>
+        counterBool ? "" : base.getDamageSkillName(weak, damageBuffBreak, blockBuffType, assailantBC);
+
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);

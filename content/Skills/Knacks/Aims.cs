@@ -11,6 +11,9 @@ internal static class Aims
 {
     const float Middle = CompanionSkills.Middle, Far = 11, From = .3f;
 
+    /// <summary>A large foe is found by its edge, and the distance to it is that to its middle.</summary>
+    const float Beyond = 2 * Far;
+
     /// <summary>Degrees from straight ahead: whoever flies has passed some foes by then.</summary>
     const float AllRound = 180;
 
@@ -66,14 +69,14 @@ internal static class Aims
         skill) =>
         skill.Every<Fan>(.17f, 2 + move.Level / 2, From, shears =>
         {
-            Opens(shears, (3, At(move, "Snip", "Spark", 1.2f)), (Far, Falls(move, "Spark", "Ember", .9f)));
+            Opens(shears, (3, At(move, "Snip", "Spark", 1.2f)), (Beyond, Falls(move, "Spark", "Ember", .9f)));
             shears.targetSelectMode = Fan.TargetSelectMode.NearToFar;
         }).From(Middle));
 
     public static readonly Knack UpFromTheGround = Aim(("Streamers come out of the ground below their feet.", "足もとの地面から紙テープが伸びる。"), (move, skill) =>
         skill.Every<QorSkillExTriangleTargetSpawnElement2>(.14f, 2 + move.Level, From, streamer =>
         {
-            Opens(streamer, (Far, At(move, "Streamer", "Rise", .75f)));
+            Opens(streamer, (Beyond, At(move, "Streamer", "Rise", .75f)));
             streamer.adjustMode = QorSkillExTriangleTargetSpawnElement2.AdjustMode.TargetGround;
             streamer.targetSelectMode = Fan.TargetSelectMode.NearToFar;
         }).From(Middle));

@@ -54,10 +54,10 @@ internal static class Callers
         {
             yield return Planet(name + "Planet", colour, "Juniper " + name, 1, isSmall: false);
             yield return Planet(name + "Moon", colour, "Juniper " + name, .5f, isSmall: true);
-            // One more falls with each level. The fourth and the fifth seldom find somebody new, so all are stronger then.
+            // One more falls with each level. From the third on they seldom find somebody new, so all are stronger then.
             for (var level = 1; level <= 5; level++)
             {
-                var each = CompanionMove.EachOfMore(level) * (1 + .12f * Math.Max(level - 3, 0));
+                var each = CompanionMove.EachOfMore(level) * (1 + .12f * Math.Max(level - 2, 0));
                 yield return Calls(name + level, 1, name + "Planet", each);
                 yield return Calls($"{name}Ones{level}", 3, name + "Moon", each);
             }

@@ -105,7 +105,7 @@ internal static class Guardsmen
             {
                 (arm.moveType, arm.moveSpeed, arm.rotationMode) = (Flight.MoveType.Homing100, 9, Flight.RotationMode.MoveDirection);
                 arm.maxMoveTime = 1.6f;
-                arm.moveEndRadius = .6f;
+                arm.moveEndRadius = .1f;
                 arm.moveEndMode = Flight.MoveEndMode.BackToOwner;
                 arm.moveEndOwnerDirection = Flight.MoveEndOwnerDirection.None;
                 (arm.backMaxMoveTime, arm.backHomingPower, arm.backMoveEndRadius) = (1.2f, .4f, .9f);

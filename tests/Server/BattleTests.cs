@@ -30,11 +30,12 @@ public class BattleTests
         // The reward of the first clear, and the one for all three missions.
         Assert.Equal((7, 10), ((int)result["charged_ticket"]!, (int)result["friend_point"]!));
 
-        // The battle is over, whoever asks for it again; the next rank and the next stage are open, no other.
-        await client.Ask("battleresult", Reports.Won(plan));
-        Assert.Equal(10000161, client.Error);
-        await client.Ask("battle_recovery", new() { ["token"] = $"{plan["battle_planning"]!["token"]}" });
-        Assert.Equal(10000161, client.Error);
+        // Whoever has not heard it is told again, and gets nothing twice.
+        var again = await client.Ask("battle_recovery", new() { ["token"] = $"{plan["battle_planning"]!["token"]}" });
+        Assert.Equal(1, (int)again["battle_recovery"]!["won"]!);
+        Assert.Equal($"{result}", $"{(await client.Ask("battleresult", Reports.Won(plan)))["battle_result"]}");
+
+        // The next rank and the next stage are open, no other.
         foreach (var (stage, rank, isOpen) in ((int, int, bool)[])[(101, 2, true), (102, 1, true), (101, 3, false), (102, 2, false),
             (103, 1, false), (999, 1, false)])
         {

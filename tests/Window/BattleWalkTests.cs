@@ -443,6 +443,7 @@ public sealed class BattleWalkTests : IDisposable
     [InlineData(false)]
     public void A_won_battle_outlasts_a_lost_connection(bool arrives)
     {
+        const int wonInFourKicks = 4032;
         game.EnterMap();
         EnterBattle();
         WinTreasures();
@@ -454,12 +455,14 @@ public sealed class BattleWalkTests : IDisposable
         });
         LeaveForTitle();
         game.Touch("TapOK");
-        if (!arrives)
-        {
-            game.Until(() => WalkedGame.Shown is QorBattleResultScene);
-            TakeEverything();
-        }
-        game.ReadNews(() => QorUserStatusManager.Instance.GetStageClearData(102) is { Open: true });
+        // That its prizes are there already.
+        if (arrives)
+            game.Touch("TapOK");
+        game.Until(() => WalkedGame.Shown is QorBattleResultScene);
+        TakeEverything();
+        // Only the battle itself knows of them.
+        Assert.Contains(wonInFourKicks, QorUserStatusManager.Instance.GetClearAchievementList());
+        Assert.True(QorUserStatusManager.Instance.GetStageClearData(102) is { Open: true });
     }
 
     /// <summary>The request is not repeated; the player logs in anew.</summary>

@@ -29,7 +29,7 @@ public partial class QorNetWorkManager
     static readonly ErrorCode[] passedOver =
     [
         ErrorCode.e_UserNameError, ErrorCode.e_AlreadyFriend, ErrorCode.e_NotFriendCode, ErrorCode.e_FriendError, ErrorCode.e_ReViewError,
-        ErrorCode.e_BattleTokenError, ErrorCode.e_WinCountedError,
+        ErrorCode.e_BattleTokenError,
         ErrorCode.e_MyFriendMax, ErrorCode.e_TargetFriendMax, ErrorCode.e_CampaignEndError, ErrorCode.e_PushedFlgEndError,
         ErrorCode.e_SlotStopError, ErrorCode.e_CasinoTokenError, ErrorCode.e_CasinoNoDataFound, ErrorCode.e_LimitRankingNoCacheError,
         ErrorCode.e_SlotRedrawTicketError, ErrorCode.e_SlotRedrawLimitError, ErrorCode.e_BlacksmithDontHaveHammerError,

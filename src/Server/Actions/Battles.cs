@@ -55,6 +55,7 @@ internal sealed class Battles(Realm realm)
         player.Wallet.Coins -= price;
 
         // A battle that is still open will not be reported any more: the new one replaces it.
+        player.Won = null;
         var friend = helper == HelperOfTheStage ? people.OfferedOn(stage, player.Level) : people.Find(helper);
         var party = new Team(World, player, stage, people.Of(player), friend);
         if (World.Stages[stage].Int("member_limit") == NobodyEvolved && party.Has(Kinds.IsEvolved))
@@ -73,11 +74,19 @@ internal sealed class Battles(Realm realm)
         return new() { ["battle_planning"] = plans.Record(request, player.Battle, player) };
     }
 
-    public JsonObject Recover(Request request, Player player) =>
-        new() { ["battle_recovery"] = plans.Record(request, UnheardBattle(request, player) ?? OpenBattle(request, player), player) };
+    public JsonObject Recover(Request request, Player player)
+    {
+        var battle = UnheardBattle(request, player) ?? WonBattle(request, player) ?? OpenBattle(request, player);
+        var plan = plans.Record(request, battle, player);
+        if (battle.Result != null)
+            plan["won"] = 1;
+        return new() { ["battle_recovery"] = plan };
+    }
 
     public JsonObject Result(Request request, Player player)
     {
+        if (WonBattle(request, player) is { Result: { } told })
+            return new() { ["battle_result"] = told.DeepClone().AsObject().WithWallet(player) };
         var battle = OpenBattle(request, player);
         var report = new BattleReport(request, player, battle, realm);
         player.Met.UnionWith(renowned.Intersect(battle.Waves.SelectMany(wave => wave.Foes).Select(foe => foe.Enemy)));
@@ -100,7 +109,7 @@ internal sealed class Battles(Realm realm)
         var (changed, rewards, gifts) = progress.Book(report, player);
         giants.Strike(player, battle);
         Raids.Remember(player, battle);
-        (player.Battle, player.LastWin) = (null, battle.Token);
+        (player.Battle, player.Won) = (null, battle);
         player.Tally.Kicks += report.Kicks;
         player.Tally.Coins += player.Wallet.Coins - coins;
         player.Tally.GoldenBoxes += report.Drops.Count(drop => drop.Kind == BattlePlans.GoldenBox);
@@ -120,6 +129,7 @@ internal sealed class Battles(Realm realm)
         AddNews(result, player, battle, rewards, gifts);
         events.TellBreak(result, player, battle.Stage);
         Achievements.Tell(result, player, reached);
+        battle.Result = result.DeepClone().AsObject();
         return new() { ["battle_result"] = result };
     }
 
@@ -181,12 +191,11 @@ internal sealed class Battles(Realm realm)
         && (battle.Stage, battle.Rank, battle.Helper) == (request.Int("stage_id"), request.Int("stage_rank"), request.Int("friend_cd")) ? battle
         : null;
 
-    static Battle OpenBattle(Request request, Player player)
-    {
-        var token = request.Int("token");
-        return player.Battle is { } battle && battle.Token == token ? battle
-            : throw new Refused(token != 0 && token == player.LastWin ? Code.WinCounted : Code.BattleToken);
-    }
+    /// <summary>The battle whose win has counted, though the game never heard so: it is told again, and brings nothing more.</summary>
+    static Battle? WonBattle(Request request, Player player) => player.Won is { } battle && battle.Token == request.Int("token") ? battle : null;
+
+    static Battle OpenBattle(Request request, Player player) =>
+        player.Battle is { } battle && battle.Token == request.Int("token") ? battle : throw new Refused(Code.BattleToken);
 
     JsonObject ChangedStage(int id, StageRecord stage)
     {

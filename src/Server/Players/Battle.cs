@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Vantoria.Server.Tables;
 
 namespace Vantoria.Server.Players;
@@ -67,6 +68,9 @@ internal sealed class Battle
 
     /// <summary>Things paid on entering; their counts go out with the result.</summary>
     public List<int> Paid { get; set; } = [];
+
+    /// <summary>What the game was told of the win; null before.</summary>
+    public JsonObject? Result { get; set; }
 }
 
 internal sealed record OldBox(int Enemy, int Item);

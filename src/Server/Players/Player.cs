@@ -95,8 +95,8 @@ internal sealed class Player
 
     public Battle? Battle { get; set; }
 
-    /// <summary>Token of the last battle whose win has counted. The game may have ended before it heard so.</summary>
-    public int LastWin { get; set; }
+    /// <summary>The last won battle, until the next begins: the game may have ended before it heard what it has brought.</summary>
+    public Battle? Won { get; set; }
 
     /// <summary>Waves of hunted ships that got away, by stage.</summary>
     public SortedDictionary<int, List<Wave>> Hunted { get; set; } = [];

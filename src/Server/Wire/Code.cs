@@ -48,5 +48,4 @@ internal enum Code
 
     /// <summary>The disk is full or failed; nothing has changed, and the player may try again.</summary>
     NotSaved = 10000160,
-    WinCounted = 10000161,
 }

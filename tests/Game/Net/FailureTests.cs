@@ -43,7 +43,6 @@ public sealed class FailureTests : IDisposable
     [InlineData(10000103, "OK 10000103", CallBackType.OK, "heard")]
     [InlineData(10000118, "OK 10000118", CallBackType.OK, "heard")]
     [InlineData(10000070, "", CallBackType.OK, "heard")]
-    [InlineData(10000161, "OK 10000161", CallBackType.OK, "heard")]
     [InlineData(10000026, "OK 10000026", CallBackType.OK, "title, battle lost")]
     [InlineData(10000071, "OK 10000071", CallBackType.OK, "title")]
     [InlineData(10000072, "OK 10000072", CallBackType.OK, "title")]

@@ -77,7 +77,9 @@ public class QorBattleResultManager : Component
         }
         stageLevelId = run.SelectStageID * 100 + run.SelectStageLV;
         stageExp = run.BattleData.GetStageExpValue();
-        setItemQueue();
+        // The player has taken everything already.
+        if (!run.BattleData.IsBooked)
+            setItemQueue();
     }
 
     void setItemQueue()

@@ -48,6 +48,8 @@ public partial class QorBattleResultScene : QorSceneBase
 
     static QorBattleManager Battle => QorBattleManager.Instance;
 
+    static bool HasDrops => Run.BattleData is { IsBooked: false } battle && battle.GetDropItemCount(false) > 0;
+
     public override void SceneInit()
     {
         resumeRecovery();
@@ -74,7 +76,7 @@ public partial class QorBattleResultScene : QorSceneBase
     {
         QorBattleResultManager.Instance.comit();
         QorSoundManager2.Instance.Alive()?.StopBgm(MusicFadeTime);
-        if (FadeOutResult || Run.BattleData.GetDropItemCount(false) > 0)
+        if (FadeOutResult || HasDrops)
         {
             QorPopUpManager.Instance.Alive()?.DrawWaitCircle(true);
             yield return QorFadeSingleton.Instance.Alive()?.WaitTipsOut(Run.FadeTime, true);
@@ -122,8 +124,7 @@ public partial class QorBattleResultScene : QorSceneBase
         Battle?.ResumeSnapshot(true, true);
 
         var record = Run.BattleData;
-        var hasDrops = record.GetDropItemCount(false) > 0;
-        if (hasDrops && QorSoundManager2.Instance.Alive() is { } sounds && !sounds.IsPlayingBgm(record.resultBgmName))
+        if (HasDrops && QorSoundManager2.Instance.Alive() is { } sounds && !sounds.IsPlayingBgm(record.resultBgmName))
         {
             yield return string.IsNullOrEmpty(record.resultBgmName) ? sounds.WaitPlayAssetBgm(bgmName, bgmVolume)
                 : sounds.WaitPlayAssetBgm(record.resultBgmName, record.resultBgmVolume);
@@ -132,7 +133,7 @@ public partial class QorBattleResultScene : QorSceneBase
         LayOut();
         // The pages start up meanwhile.
         yield return Wait.Seconds(0.1f);
-        if (!hasDrops && BattleResultController.Alive()?.IsEmpty() != false)
+        if (!HasDrops && BattleResultController.Alive()?.IsEmpty() != false)
         {
             // Nothing to show: the screen stays covered, and only reports.
             FinishResultSceneInit = true;

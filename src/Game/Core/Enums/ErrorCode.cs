@@ -50,7 +50,6 @@ public enum ErrorCode
     e_BlacksmithDontHaveHammerError = 10000153,
     e_BlacksmithItemSelectCountMaxError = 10000154,
     e_NotSavedError = 10000160,
-    e_WinCountedError = 10000161,
     e_ClientCheckSumError = 11000058,
     e_ClientbeforeCheckSumError = 12000058,
     e_DB_Search_Error = 20000001,

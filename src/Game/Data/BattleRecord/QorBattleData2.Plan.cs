@@ -26,6 +26,7 @@ public partial class QorBattleData2
             plan.Read("coin_buff", ref coinBuff);
             plan.Read("drop_buff", ref dropBuff);
             token = Needed<int>(plan, "token");
+            IsBooked = plan.Int("won") > 0;
             plan.Read("otr_token", ref otr_token);
             Copy(plan, "ep", poolEXP);
             friendInfo ??= new();

@@ -43,6 +43,9 @@ public partial class QorBattleData2
     public DataState state;
     public int token;
 
+    /// <summary>The server has booked the win already: it only tells the game again what it has brought.</summary>
+    internal bool IsBooked;
+
     /// <summary>Token of a battle against a raid boss, which many players fight.</summary>
     public int otr_token;
 

@@ -5,6 +5,8 @@ namespace Vantoria.Game.Screens.StageSelect;
 // A battle that ended with the game is taken up again, or settled.
 public abstract partial class MapBase
 {
+    const int BookedText = 10000161;
+
     /// <param name="goOn">With the start of the map, unless the battle goes on.</param>
     internal void SettleInterrupted(Action goOn)
     {
@@ -37,6 +39,8 @@ public abstract partial class MapBase
             yield break;
         }
 
+        if (Run.BattleData.IsBooked)
+            yield return TellBooked();
         QorQuestAchievementManager.Instance.SetCheckAchievementList();
         var scene = snapshot.GetReopenScene();
         Run.GotoBattle = true;
@@ -49,6 +53,15 @@ public abstract partial class MapBase
         }
         Run.FrontierOldOpenRank = SlotMark.PlanetRank.Value;
         QorSceneManager.Instance.ChangeScene(scene);
+    }
+
+    static IEnumerator TellBooked()
+    {
+        var isRead = false;
+        QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => isRead = true, BookedText, null);
+        while (!isRead)
+            yield return null;
+        QorPopUpManager.Instance.RemoveDialog();
     }
 
     static IEnumerator StartBattleAbort(Action goOn)

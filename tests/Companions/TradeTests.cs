@@ -264,9 +264,12 @@ public sealed partial class TradeTests : TradeField
     {
         var yarrow = (QorNecromancerPlayerBattleController)Begin("Yarrow");
         Assert.False(IsUnhurtBy(yarrow, Foe, 1));
+        yarrow.Transform.Position += new Vector3(0, 3, 0);
         Tap(yarrow);
         Seconds(2);
         var shadow = yarrow.GetSummons()!;
+        // Also when he calls them in flight.
+        Assert.Equal(Foe.Transform.Position.Y, shadow.Transform.Position.Y, .3f);
         var before = shadow.hpPower;
         Assert.True(IsUnhurtBy(yarrow, Foe, 1) && shadow.hpPower < before);
 

@@ -202,7 +202,7 @@ internal static class Garden
         {
             var gourd = Callers.StandsIn<QorMM2018BaloonSummonBattleController>(o, unit, "Gourd", .8f, .5f, .5f);
             o.Child("Skin").On((int)Layer.Player).At(0, .8f).With<SphereCollider>(skin => (skin.Radius, skin.IsTrigger) = (.75f, true));
-            // Wherever she is when it comes off, it drops to the ground, and can't be pushed away from there.
+            // It settles on the ground, and can't be pushed away from there.
             var body = o.Get<RigidBody>()!;
             (body.IsKinematic, body.UseGravity, body.Freeze) = (false, true, Freeze.PositionX | Freeze.PositionZ | Freeze.Rotation);
             o.Child("Foot").On((int)Layer.NoHit).At(0, .7f).With<SphereCollider>(foot => foot.Radius = .7f);

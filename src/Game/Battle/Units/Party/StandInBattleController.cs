@@ -63,7 +63,10 @@ public abstract partial class StandInBattleController : QorSummonBattleControlle
     protected override void StartStep()
     {
         if (!isRecovery)
+        {
+            StandOnGround();
             TakeSide(isNew: true);
+        }
         base.StartStep();
         if (GetParentBattleController() is { } owner && !owner.IsRunning())
             RunDestroy();
@@ -84,6 +87,17 @@ public abstract partial class StandInBattleController : QorSummonBattleControlle
         base.getAssetBundleNames(abnames);
         if (m_SubstituteDamageSkillName != "")
             abnames.Add(m_SubstituteDamageSkillName);
+    }
+
+    /// <summary>Its owner may have called it in the air or in front of a slope: it would hang there, or be hidden in the slope.</summary>
+    void StandOnGround()
+    {
+        const float middle = 0.7f, highest = 3, way = 3, steepest = 0.5f, deepest = 100;
+        if (QorBattleManager.Instance.Alive()?.CalcLandingPosition(1, 1, Transform, middle, new(0, highest, 0), -way, way, false, deepest,
+            out var place, false, false, steepest, true) == true)
+        {
+            Transform.Position = place - new Vector3(0, middle, 0);
+        }
     }
 
     /// <summary>Copies the side of its owner, and the settings for that side.</summary>

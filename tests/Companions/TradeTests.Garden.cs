@@ -32,6 +32,14 @@ public sealed partial class TradeTests
         Tap(burr, seconds: 2);
         var second = Assert.Single(battle.summonUnits.OfType<QorSummonBattleController2>(), unit => unit != first && unit.Alive() != null);
         Assert.Equal((0, 1), (first.overwriteCount, second.overwriteCount));
+        var size = second.Object.GetBelow<MeshRenderer>()!.Transform;
+        Assert.True(size.LocalScale.X > 1.5f);
+        // Made anew when an interrupted battle is taken up.
+        second.Object.GetBelow<ClipPlayer>()!.Play("small");
+        Seconds(.5f);
+        second.LateRecovery("");
+        Seconds(1);
+        Assert.True(size.LocalScale.X > 1.5f);
 
         Assert.NotEqual(0, second.attachObjectId);
         var held = battle.enemyUnits.First(foe => foe.GetID() == second.attachObjectId);

@@ -58,6 +58,8 @@ public partial class QorSummonBattleController2
         base.LateRecovery(key);
         if (isParent)
             SetParentBattleController(null);
+        // With it the one that has replaced others grows.
+        GoOverwriteEnterSkill();
     }
 
     void FindParent()

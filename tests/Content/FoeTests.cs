@@ -108,8 +108,17 @@ public sealed class FoeTests : IDisposable
 
         snuffer.SetNowMode(CharaMode.SecondSkill);
         snuffer.GoNormalSkill(0, true);
-        Seconds(2.5f);
+        Seconds(.8f);
+        var light = snuffer.partsStatus1!.partsObjects![0].GetBattleController()!;
+        Assert.False(light.isInvisible);
+        Seconds(1.7f);
         Assert.InRange(member.GetHpPercent(), .6f, .99f);
+
+        // Its light goes out with it.
+        snuffer.GoNormalSkill(0, true);
+        Seconds(.8f);
+        snuffer.SetDeadMode();
+        Assert.True(light.isInvisible);
     }
 
     [Fact]

@@ -24,6 +24,9 @@ public partial class QorPartsObjectData2
     /// <param name="callDeadModeIfParentDead">It dies like a unit; otherwise it only stops hitting and being hit.</param>
     public void Dead(bool callDeadModeIfParentDead)
     {
+        // What is seen only in an attack would outlast one that is cut short.
+        if (invisibleStart)
+            ChangeVisible(false);
         if (!callDeadModeIfParentDead)
         {
             GetAvatar()?.SetColliderLayer((int)Layer.Dead);
@@ -36,6 +39,12 @@ public partial class QorPartsObjectData2
     }
 
     public void SetDisplay(bool sw, bool linkcollider) => GetBattleController()?.SetDisplay(sw, linkcollider);
+
+    public void ChangeVisible(bool sw)
+    {
+        GetBattleController()?.isInvisible = !sw;
+        SetDisplay(sw, true);
+    }
 
     public void SetNowMode(CharaMode mode) => GetBattleController()?.SetNowMode(mode);
 

@@ -82,9 +82,7 @@ public partial class QorPartsStatusData2
 
     public void ChangePartsVisible(bool sw, int partsIndex)
     {
-        if (partsObjects is not { } parts || (uint)partsIndex >= parts.Length)
-            return;
-        parts[partsIndex].GetBattleController()?.isInvisible = !sw;
-        parts[partsIndex].SetDisplay(sw, true);
+        if (partsObjects is { } parts && (uint)partsIndex < parts.Length)
+            parts[partsIndex].ChangeVisible(sw);
     }
 }

@@ -168,6 +168,14 @@ public sealed partial class GuestTests
         Assert.True(coat.LocalScale.X < .1f && icicle.CheckFeature(UnitFeature.InvalidReflectDamage));
         Seconds(5);
         Assert.Equal(1, coat.LocalScale.X, .01f);
+
+        // Not on the fallen.
+        icicle.SetNowMode(CharaMode.SecondSkill);
+        icicle.GoNormalSkill(0, true);
+        Seconds(3.5f);
+        Assert.False(IsUnhurtBy(icicle, Foe, 1_000_000));
+        Seconds(2);
+        Assert.True(coat.LocalScale.X < .1f);
     }
 
     [Fact]

@@ -57,7 +57,13 @@ public class QorFateSaberPlayerBattleController : QorFatePlayerBattleController
     public override void GoDeadSkill()
     {
         base.GoDeadSkill();
-        EnableInvisibleAir(false, invisibleAirFadeOutTime);
+        ThrowOff(0, float.PositiveInfinity);
+    }
+
+    public override void GoBattleRecoveryDeadSkill()
+    {
+        base.GoBattleRecoveryDeadSkill();
+        EnableInvisibleAir(false, 0);
     }
 
     public override void battleChangeMode(CharaMode oldmode)

@@ -41,9 +41,9 @@ public partial class QorAvatar
     {
         StopBlink();
         ChangeFace(type);
-        if (duration <= 0)
-            StopRoutine(nameof(WaitAndReset));
-        else if (Object.Active)
+        // The last one would end this one, too.
+        StopRoutine(nameof(WaitAndReset));
+        if (duration > 0 && Object.Active)
             StartRoutine(nameof(WaitAndReset), WaitAndReset(duration));
     }
 

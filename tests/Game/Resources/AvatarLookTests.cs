@@ -91,6 +91,13 @@ public sealed class AvatarLookTests : IDisposable
         run.Run.Seconds(.3f);
         Assert.NotEqual((int)LooksType.Joy, Face(avatar));
 
+        // The end of one mood does not end the next.
+        avatar.ChangeFace(LooksType.Hurt, .3f);
+        run.Run.Seconds(.25f);
+        avatar.ChangeFace(LooksType.Joy, 1);
+        run.Run.Seconds(.5f);
+        Assert.Equal((int)LooksType.Joy, Face(avatar));
+
         avatar.ChangeFace(LooksType.Hurt, 0);
         run.Run.Seconds(10);
         Assert.Equal((int)LooksType.Hurt, Face(avatar));

@@ -172,7 +172,7 @@ internal static class ByChoice
         .. Golden(unit, "Golden", CompanionSkills.Tap), .. Golden(unit, "GoldenTurn", CompanionSkills.Turn),
     ];
 
-    /// <summary>As after the best result of the dial, soot included. A part of it is the strength that the poker gives its owner.</summary>
+    /// <summary>As after the best result of the dial, soot included. Members have a part of it as strength from the poker itself.</summary>
     static IEnumerable<Template> Golden(UnitDef unit, string name, float strength) => CompanionSkills.Again(unit, name, 1.7f * strength, 1.3f, move =>
     {
         move.Fill();

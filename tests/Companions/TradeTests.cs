@@ -889,13 +889,26 @@ public sealed partial class TradeTests : TradeField
         Assert.True(Taken(rill) > tap && Taken(rill, inTurn: true) > turn);
     }
 
-    [Fact]
-    public void Dunnock_answers_a_blow_with_straw()
+    [Theory]
+    [InlineData("Dunnock Ridge")]
+    [InlineData("Vetch")]
+    [InlineData("Opal")]
+    [InlineData("Willow")]
+    public void An_answer_to_one_blow_still_comes_when_the_next_one_hurts(string name)
     {
-        var dunnock = (QorBC608PlayerBattleController)Begin("Dunnock Ridge");
-        dunnock.counter.m_CounterRate = 100;
+        var struck = Begin(name);
+        var body = struck.GetAvatar()!.GetAvatarBody()!.Object;
+        var counter = struck switch
+        {
+            QorBC608PlayerBattleController dunnock => dunnock.counter,
+            QorNINjaGirlsPlayerBattleController vetch => vetch.m_CounterSkillSystem,
+            _ => body.Get<QorGunmanGirlsPlayerBodyData>()?.m_CounterSkillSystem ?? body.Get<QorSamuraiGirlsPlayerBodyData>()!.m_CounterSkillSystem,
+        };
         var before = Foe.hpPower;
-        Assert.True(IsUnhurtBy(dunnock, Foe));
+        counter.m_CounterRate = 100;
+        Assert.True(IsUnhurtBy(struck, Foe));
+        counter.m_CounterRate = -1;
+        Assert.False(IsUnhurtBy(struck, Foe));
         Seconds(2);
         Assert.True(Foe.hpPower < before);
     }

@@ -181,7 +181,7 @@ public partial class QorBC608PlayerBattleController : MasterPlayerBattleControll
         if (GetCounterSkill() is { Length: > 0 } answer && !IsBusy)
         {
             counterTargetId = assailant.GetID();
-            goSkill(answer, true, false);
+            GoAnswer(answer);
         }
         return true;
     }

@@ -18,7 +18,7 @@ public class QorGunmanGirlsPlayerBattleController2 : QorGirlsPlayerBattleControl
         if (!IsSkillInterval())
         {
             counter.SetTargetId(GetEnemyTargetID());
-            GoDirectSkill(counter.GetCounterSkillName(skillLevel), true, false);
+            GoAnswer(counter.GetCounterSkillName(skillLevel));
         }
         return QorDamageData.Refused(NotifyBlockType.BattleController);
     }

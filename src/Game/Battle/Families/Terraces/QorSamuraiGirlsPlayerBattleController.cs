@@ -11,6 +11,8 @@ public class QorSamuraiGirlsPlayerBattleController : QorGirlsPlayerBattleControl
 
     public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
 
+    protected override bool StrikesOn => Attack.IsRunning || base.StrikesOn;
+
     public override void GoTapSkill(int index) => Attack.Play(StartAttackBySamuraiGirls(index, isTap: true));
 
     public override void GoNormalSkill(int index, bool isMain) => Attack.Play(StartAttackBySamuraiGirls(index, isTap: false));

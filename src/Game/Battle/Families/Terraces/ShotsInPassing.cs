@@ -46,7 +46,7 @@ public sealed class ShotsInPassing : UnitPart
         if (!Shooter.IsSkillInterval())
         {
             Shooter.KeepEnemyTarget(assailant.GetID());
-            Shooter.GoDirectSkill(counter.GetCounterSkillName(Shooter.skillLevel), true, false);
+            Shooter.GoAnswer(counter.GetCounterSkillName(Shooter.skillLevel));
         }
         return true;
     }

@@ -7,7 +7,15 @@ public partial class QorPlayerBattleController2
 {
     const float TapCameraTime = 0.6f;
 
-    protected override bool StrikesOn => nowMode.IsStriking() || nowMode == CharaMode.HitSkill;
+    /// <summary>The last one with which the unit struck back at an attacker.</summary>
+    QorSkill2? answer;
+
+    /// <summary>While it answers one blow, the next may come at once.</summary>
+    protected override bool StrikesOn => nowMode.IsStriking() || nowMode == CharaMode.HitSkill
+        || answer != null && GetSkillManager()?.GetRunningSkill() == answer;
+
+    /// <summary>Strikes back at an attacker.</summary>
+    internal QorSkill2? GoAnswer(string skill) => answer = goSkill(skill, true, false)?.Get<QorSkill2>();
 
     public virtual void SetSkillLevel(int level) => skillLevel = level;
 

@@ -64,7 +64,7 @@ public class QorCounterSkillSystem : UnitPart
             return true;
         SetTargetId(assailant.GetID());
         // It lands on whoever has struck, wherever the unit looks by then.
-        unit.goSkill(GetCounterSkillName(unit.skillLevel), true, false)?.Get<QorSkill2>()?.SetSkillTargetId(assailant.GetID());
+        unit.GoAnswer(GetCounterSkillName(unit.skillLevel))?.SetSkillTargetId(assailant.GetID());
         return true;
     }
 

@@ -914,6 +914,23 @@ public sealed partial class TradeTests : TradeField
     }
 
     [Theory]
+    [InlineData("The Well")]
+    [InlineData("Cobb")]
+    public void Two_quick_blows_take_one_life(string name)
+    {
+        var unit = Begin(name);
+        if (unit.GetReviveController() == null)
+            unit.Object.Add<QorReviveComponent>().Init();
+        unit.GetReviveController()!.CurrentRevivalCount = 1;
+        for (var blow = 0; blow < 2; blow++)
+        {
+            Seconds(.1f);
+            IsUnhurtBy(unit, Foe, 1_000_000);
+        }
+        Assert.True(unit.IsRunning());
+    }
+
+    [Theory]
     [InlineData("Lilac")]
     [InlineData("Crumb")]
     public void Who_cares_for_the_nearest_friend_does_not_forget_those_who_still_wait(string name)

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Units.Traits;
 /// <summary>Lets a unit stand up again, so often as its level says.</summary>
 public partial class QorReviveComponent : QorCharacterComponentBase
 {
-    public QorReviveController reviveController = new();
+    public QorReviveController reviveController = new() { m_InvincibleTimeSeconds = QorReviveController.Grace };
 
     /// <summary>Number of revivals by level.</summary>
     public int[] revivalCount = new int[5];

@@ -6,6 +6,9 @@ public partial class QorReviveController
     /// <summary>Seconds between standing up and the end of its invincibility.</summary>
     const float RisingTime = 0.5f;
 
+    /// <summary>Seconds for which nothing harms a companion that has just stood up: whoever strikes twice takes one life.</summary>
+    internal const float Grace = 0.8f;
+
     /// <summary>Played when the unit stands.</summary>
     public string m_RevivalSkillName = "";
 

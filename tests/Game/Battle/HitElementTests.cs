@@ -87,6 +87,26 @@ public class HitElementTests
         Assert.Equal((isWeak, PartsType.Parts2, 3), (blow.Weak, blow.DamageTarget, blow.WeakRitu));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_weak_point_far_from_its_body_is_struck_only_by_those_who_look_for_it(bool isLookedFor)
+    {
+        const float height = 30;
+        var body = AvatarRun.Body("body");
+        body.Child("Head").At(0, height).With<SphereCollider>().Object.With<QorAvatarWeakPoint>(head => head.pointType = PointType.WeakDamagePoint);
+        using var run = new SkillElementRun(body);
+        var enemy = run.Unit(z: 1);
+        run.Dress(enemy, "body");
+        enemy.Transform.Position = new(0, -height, 1);
+
+        var element = Make(run, "ball");
+        element.findsWeakPoints = isLookedFor;
+        run.Strike(element);
+
+        Assert.Equal(isLookedFor ? [true] : [], enemy.Blows.Select(blow => blow.Weak));
+    }
+
     [Fact]
     public void A_part_passes_the_blow_on_to_the_whole_which_takes_one()
     {

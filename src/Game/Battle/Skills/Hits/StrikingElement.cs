@@ -23,7 +23,10 @@ public abstract class StrikingElement : QorSkillBaseElement2
 
     public HitSkillPos hitSkillPosition;
 
-    /// <summary>Whoever is struck is struck at the nearest weak point, wherever the blow has touched it.</summary>
+    /// <summary>
+    /// Whoever is struck is struck at the nearest weak point, wherever the blow has touched it. Touching such a point is enough: on large units it is
+    /// far from the body.
+    /// </summary>
     public bool findsWeakPoints;
 
     /// <summary>Prepared.</summary>
@@ -126,8 +129,12 @@ public abstract class StrikingElement : QorSkillBaseElement2
     /// <summary>The skill may be meant for one unit only.</summary>
     protected bool IsWanted(int id) => (parentSkill!.hitTargetID == 0 || parentSkill.hitTargetID == id) && !id2end.Contains(id);
 
-    protected virtual void AddHitDict(int id, Collider col, int collayer, int mask) =>
+    protected virtual void AddHitDict(int id, Collider col, int collayer, int mask)
+    {
         QorSkillHitElement2.HitFind(id, col, collayer, Transform.Position, hitSkillPosition, id2hit, id2weak);
+        if (findsWeakPoints && collayer == (int)Layer.WeakPoint)
+            id2hit.TryAdd(id, new(col.Transform.Position.Z, col.Transform.Position.Z, col.Transform.Position.Y, col.Transform.Position.Y));
+    }
 
     /// <summary>Hidden and dead colliders lie on layers without a side; the unit's object tells it.</summary>
     protected static bool IsOnStruckSide(int id, int mask)

@@ -151,7 +151,7 @@ public partial class QorBattleManager
         if (bc.Alive() is not QorPlayerBattleController2 player)
             return false;
         var search = player.escapeCollisionInfo;
-        var radius = search.checkRadius * (search.usePowerUpScale && player.powerUpSweets ? player.GetPowerUpScale() : 1);
+        var radius = search.RadiusOf(player);
         var direction = Maths.Normal(player.Transform.DirectionToWorld(search.searchStartDirection) with { X = 0 });
         var mask = player.GetHitLayerMask(false, true, true, false) | 1 << (int)Layer.Default;
         var place = player.Transform.Position;

@@ -196,6 +196,10 @@ public partial class QorPlayerBattleController2 : QorBattleController2
         public float checkRadius = 0.6f;
         public bool usePowerUpScale = true;
         public Vector3 searchStartDirection = Vector3.UnitY;
+
+        /// <summary>Radius of the room that the unit needs.</summary>
+        internal float RadiusOf(QorPlayerBattleController2 unit) =>
+            checkRadius * (usePowerUpScale && unit.powerUpSweets ? unit.GetPowerUpScale() : 1);
     }
 
     /// <summary>Belongs to units that take items while they move by themselves.</summary>

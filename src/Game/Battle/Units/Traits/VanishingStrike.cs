@@ -74,7 +74,7 @@ public class VanishingStrike
         {
             const float head = .6f;
             var (place, middle) = (target + Beside(side), unit.GetTargetPoint() - home);
-            return (PhysicsWorld.CheckSphere(place, unit.escapeCollisionInfo.checkRadius, 1 << (int)Layer.Default, TriggerHits.Ignore) ? 2 : 0)
+            return (PhysicsWorld.CheckSphere(place, unit.escapeCollisionInfo.RadiusOf(unit), 1 << (int)Layer.Default, TriggerHits.Ignore) ? 2 : 0)
                 + (IsStopped(place + middle) ? 1 : 0) + (IsStopped(place + middle + new Vector3(0, head, 0)) ? 1 : 0);
         }
 

@@ -23,10 +23,10 @@ internal static partial class BattleEffects
     public static Template Wake(string name, World.Attribute attribute) => SkillKit.Effect(name, 0, o =>
     {
         var dye = Dye.Of(attribute);
-        Add(o, "Light", pictures.Value.Glow, 1, .3f, 4.5f, p => (p.StartColor, p.SizeOverLife) = (dye.Light with { A = .8f }, Shrinks()));
+        Add(o, SkillKit.Light, pictures.Value.Glow, 1, .3f, 4.5f, p => (p.StartColor, p.SizeOverLife) = (dye.Light with { A = .8f }, Shrinks()));
         Spreads(o, 3.6f, .3f, dye.Deep);
         Add(o, "Gathers", pictures.Value.Wool, 12, .2f, .4f, p => Inwards(p, 2, 10, dye)).MakeLong(1.8f);
-    });
+    }, fitsOwner: true);
 
     /// <summary>The moment in which the skill of a pattern takes effect. Ahead is z.</summary>
     public static Template Cast(string name, SkillPattern pattern, World.Attribute attribute) => SkillKit.Effect(name, .9f, o =>

@@ -173,7 +173,7 @@ internal static partial class BattleEffects
         FlyUp(o, 9);
     });
 
-    static Template Greeting() => SkillKit.Effect("Greeting", .8f, o => FlyUp(o, 4));
+    static Template Greeting() => SkillKit.Effect("Greeting", .8f, o => FlyUp(o, 4), fitsOwner: true);
 
     /// <summary>Notes that rise from a unit.</summary>
     static void FlyUp(SceneObject o, int count) =>
@@ -233,7 +233,7 @@ internal static partial class BattleEffects
     /// <summary>Small lights that climb beside a unit.</summary>
     static Template Rise(string name, Color color) => SkillKit.Effect(name, 1.2f, o =>
     {
-        Add(o, "Light", pictures.Value.Glow, 1, .7f, 3, p => (p.StartColor, p.ColorOverLife) = (color with { A = .5f }, Fades()));
+        Add(o, SkillKit.Light, pictures.Value.Glow, 1, .7f, 3, p => (p.StartColor, p.ColorOverLife) = (color with { A = .5f }, Fades()));
         Add(o, "Stars", pictures.Value.Star, 12, .9f, .35f, p =>
         {
             p.Shape = EmitShape.Circle;
@@ -246,7 +246,7 @@ internal static partial class BattleEffects
             p.ColorOverLife = Fades();
             p.Spin = 200;
         });
-    });
+    }, fitsOwner: true);
 
     /// <summary>Comes down onto its place and is there after .35 seconds.</summary>
     static Template Fall(string name, Color color) => SkillKit.Effect(name, .6f, o =>

@@ -9,6 +9,9 @@ internal static class SkillKit
     /// <summary>Towards the camera, in front of all figures, for any direction of a skill's owner.</summary>
     public const float Front = 7;
 
+    /// <summary>What shines behind a unit.</summary>
+    public const string Light = "Light";
+
     /// <summary>Radius that reaches the whole party, from wherever a unit has flown.</summary>
     public const float WholeField = 30;
 
@@ -155,15 +158,22 @@ internal static class SkillKit
 
     /// <summary>An effect that goes by itself.</summary>
     /// <param name="seconds">For which it makes particles; after as many again the last one is gone.</param>
-    public static Template Effect(string name, float seconds, Action<SceneObject> particles) => Author.Template(name, o =>
+    /// <param name="fitsOwner">Around a unit, and as large as it. A part named <see cref="Light"/> stays behind a large one.</param>
+    public static Template Effect(string name, float seconds, Action<SceneObject> particles, bool fitsOwner = false) => Author.Template(name, o =>
     {
         particles(o);
+        foreach (var system in fitsOwner ? o.GetAllBelow<ParticleSystem>(inactive: true) : [])
+            system.Scale = ParticleScale.All;
         // Its clips pause together with its particles.
         if (o.GetBelow<ClipPlayer>() != null)
             o.With<QorParticleManagerEx>(Lasts);
         else
             o.With<QorParticleManager>(Lasts);
 
-        void Lasts(QorParticleManager effect) => effect.playTime = effect.fadeOutTime = seconds;
+        void Lasts(QorParticleManager effect)
+        {
+            effect.playTime = effect.fadeOutTime = seconds;
+            (effect.fitsOwner, effect.glow) = (fitsOwner, fitsOwner ? o.Transform.Find(Light) : null);
+        }
     });
 }

@@ -4,8 +4,8 @@ public sealed class ParticleElementTests : IDisposable
 {
     readonly SkillRun run = new([.. ((string[])["Small", "Middle", "Large", "Middle2"]).Select(name => Author.Template(name, o =>
     {
-        o.With<QorParticleManager>(effect => effect.fadeOutTime = 5);
-        o.Child("Sparks").With<ParticleSystem>();
+        var sparks = o.Child("Sparks").With<ParticleSystem>();
+        o.With<QorParticleManager>(effect => (effect.fadeOutTime, effect.fitsOwner, effect.glow) = (5, name == "Large", sparks.Transform));
     }))]);
 
     public void Dispose() => run.Dispose();
@@ -71,6 +71,24 @@ public sealed class ParticleElementTests : IDisposable
         var effect = run.Pool.id2pm.Values.Single();
         Assert.True(Maths.Near(new(1, 2, -3), effect.Transform.Position));
         Assert.Equal(new(2), effect.Transform.LocalScale);
+    }
+
+    [Theory]
+    [InlineData("Large", 1, 1, 1, 1, 0)]
+    [InlineData("Large", 2.5f, 1.5f, 2.5f, 2.5f, 6)]    // a companion after sweets
+    [InlineData("Large", 2, 2, 2, 2, 4)]    // a boss
+    [InlineData("Small", 2, 2, 1, 2, 0)]
+    public void What_surrounds_a_unit_is_as_large_and_not_hidden_by_it(string name, float unitSize, float skillSize, float size, float height, float before)
+    {
+        var unit = run.Unit();
+        unit.Transform.LocalScale = new(unitSize);
+        unit.Skills.SetSkillScale(skillSize);
+        Start(unit, Element<QorSkillParticleElement2>(element => (element.particleName, element.Transform.LocalPosition) = (name, new(0, 1, 0))));
+        run.Run.Frames(2);
+        var effect = run.Pool.id2pm.Values.Single();
+        Assert.Equal(new(size), effect.Transform.LocalScale);
+        Assert.True(Maths.Near(new(before, height, 0), effect.Transform.Position));
+        Assert.True(Maths.Near(new(0, height, 0), effect.glow!.Position));
     }
 
     [Fact]

@@ -19,6 +19,10 @@ public class KeptEffectElement : QorSkillParticleElement2
             return;
         }
         var keeper = QorBattleManager.Instance.Alive()?.Object ?? owner.Object;
-        KeptEffects.Of(keeper).Show(template, Place, rotationFix ? Quaternion.Identity : Transform.Rotation, size, seconds);
+        var place = Place;
+        var growth = FitOwner(template, ref place);
+        var shown = KeptEffects.Of(keeper).Show(template, QorParticleManager.Before(place, growth),
+            rotationFix ? Quaternion.Identity : Transform.Rotation, size * growth, seconds);
+        shown.Get<QorParticleManager>()?.Surround(place, size * growth);
     }
 }

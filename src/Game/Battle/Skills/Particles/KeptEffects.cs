@@ -20,7 +20,7 @@ public class KeptEffects : Component
         all.Add((template.Id, made, 0));
     }
 
-    internal void Show(SceneObject template, Vector3 place, Quaternion turn, float size, float seconds)
+    internal SceneObject Show(SceneObject template, Vector3 place, Quaternion turn, float size, float seconds)
     {
         all.RemoveAll(static kept => kept.Effect == null);
         for (var i = 0; i < all.Count; i++)
@@ -33,11 +33,12 @@ public class KeptEffects : Component
             effect.SetActive(true);
             // Sampling the clip before the frame is drawn resets objects that its last use left active.
             effect.Get<ClipPlayer>()?.Sample();
-            return;
+            return effect;
         }
         var made = Instantiate(template, place, turn);
         Put(made);
         all.Add((template.Id, made, seconds));
+        return made;
 
         void Put(SceneObject effect) =>
             (effect.Transform.Position, effect.Transform.Rotation, effect.Transform.LocalScale) = (place, turn, new(size, size, size));

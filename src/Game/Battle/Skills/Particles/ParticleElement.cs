@@ -63,16 +63,31 @@ public abstract class ParticleElement : QorSkillBaseElement2
         if (template == null || parentSkill == null)
             return null;
         var turn = rotationFix ? Quaternion.Identity : Transform.Rotation;
-        if (LetsGo && QorSkillPoolManager.Instance.Alive()?.spentEffects.Show(template, place, turn) is { } shown)
+        var size = FitOwner(template, ref place);
+        var front = QorParticleManager.Before(place, size);
+        if (LetsGo && QorSkillPoolManager.Instance.Alive()?.spentEffects.Show(template, front, turn) is { } shown)
         {
+            shown.Get<QorParticleManager>()?.Surround(place, size);
             Attach(shown);
             return shown;
         }
-        if (QorObjectPoolManager.Instance.Alive()?.CreatePooled(parentSkill.Object, template, place, turn) is not { } effect)
+        if (QorObjectPoolManager.Instance.Alive()?.CreatePooled(parentSkill.Object, template, front, turn) is not { } effect)
             return null;
+        effect.Get<QorParticleManager>()?.Surround(place, size);
         Attach(effect);
         effIds.Add(effect.Id);
         return effect;
+    }
+
+    /// <param name="place">Higher on a large companion: its body grows more than its skills.</param>
+    /// <returns>The size of an effect that surrounds a large owner; 1 for all others.</returns>
+    protected float FitOwner(SceneObject template, ref Vector3 place)
+    {
+        if (template.Get<QorParticleManager>() is not { fitsOwner: true } || GetSkillManager()?.GetModelScale() is not (> 1 and var size))
+            return 1;
+        var skill = parentSkill!.Transform;
+        place += (Transform.Position - skill.Position) * (size / skill.WorldScale.Y - 1);
+        return size;
     }
 
     /// <summary>Applies the owner's values to a new effect.</summary>

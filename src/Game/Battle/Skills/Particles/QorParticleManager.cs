@@ -6,6 +6,9 @@ public partial class QorParticleManager : QorAssetBundleCollection
     /// <summary>Seconds after which an effect that is told to end begins to fade.</summary>
     const float SoonTime = 0.01f;
 
+    /// <summary>Towards the camera, around a unit of twice the usual size.</summary>
+    const float BeforeLarge = 4;
+
     /// <summary>Seconds until it fades; 0 for an effect that others end.</summary>
     public float playTime;
 
@@ -14,6 +17,12 @@ public partial class QorParticleManager : QorAssetBundleCollection
 
     /// <summary>Goes on while everything else stands still.</summary>
     public bool timeStopRunning;
+
+    /// <summary>Surrounds a unit: it grows with a large one, and is shown before its body, which would hide it.</summary>
+    public bool fitsOwner;
+
+    /// <summary>The part of such an effect that also shines from behind a large unit.</summary>
+    public Transform? glow;
 
     public AutoLinkMode autoLinkMode;
     public Vector3 autoLinkOffset;
@@ -130,6 +139,17 @@ public partial class QorParticleManager : QorAssetBundleCollection
             Rest();
         else
             QorObjectPoolManager.Instance.Alive()?.DestroyPooled(Object);
+    }
+
+    /// <summary>Where an effect around a unit has to be shown. Its particles are born there, so it must not be moved later.</summary>
+    internal static Vector3 Before(Vector3 middle, float size) => middle + new Vector3((size - 1) * BeforeLarge, 0, 0);
+
+    internal void Surround(Vector3 middle, float size)
+    {
+        if (!fitsOwner)
+            return;
+        Transform.LocalScale = new(size);
+        glow.Alive()?.Position = middle;
     }
 
     /// <summary>The effect stays where it is.</summary>

@@ -33,3 +33,30 @@ public class PlayedRateTests() : TradeField(framesPerSecond: 60)
         Assert.Equal(standing, Taken(unit), .1f * standing);
     }
 }
+
+/// <summary>A slow machine shows half as many pictures, and nobody strikes less often for it.</summary>
+public class SlowRateTests() : TradeField(framesPerSecond: 30)
+{
+    [Theory]
+    [InlineData("Fray", 1.4f, 4)]    // his arm boxes both on its way there, and again on its way back
+    [InlineData("Batten", 6, 3)]     // he comes down on one, and a sandbag strikes twice on its way up
+    public void A_foe_and_the_next_one_are_struck_as_often(string name, float apart, int expected)
+    {
+        stage = 103;
+        var (unit, blows) = (Begin(name), 0);
+        Strengthen();
+        var foes = battle.enemyUnits.Take(2).ToArray();
+        foes[1].Transform.Position = Foe.Transform.Position + new Vector3(0, 0, apart);
+        var left = foes.Select(foe => foe.hpPower).ToArray();
+        Tap(unit, seconds: 3, eachFrame: () =>
+        {
+            for (var i = 0; i < foes.Length; i++)
+            {
+                if (foes[i].hpPower < left[i])
+                    blows++;
+                left[i] = foes[i].hpPower;
+            }
+        });
+        Assert.Equal(expected, blows);
+    }
+}

@@ -46,7 +46,7 @@ internal static partial class FoeTricks
         {
             // Later on they get up again for an encore.
             costume.m_StatusRankDatas = [.. Enumerable.Range(1, 15)
-                .Select(level => new QorRevivalEnemyBattleController.StatusRankData { RevivalCount = level / 6, RevivalValue = 50 })];
+                .Select(level => new QorRevivalEnemyBattleController.StatusRankData { RevivalCount = level / 6, RevivalValue = 25 })];
             costume.m_ReviveController.m_RevivalSkillName = Rises;
             costume.m_ReviveController.m_SpriteRevivalType = QorReviveController.SpriteRevivalTypes.Common;
             costume.normalSkillNames = [VisitorSkills.Of("Slaps")];

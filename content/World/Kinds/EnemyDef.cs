@@ -15,6 +15,12 @@ internal sealed record EnemyDef(int Id, Words Name, string Model, Attribute Attr
     /// <summary>How much harder its skill strikes at the highest level than at the first. The rank of the stage raises that level, too.</summary>
     public float SkillGrowth { get; init; } = 1;
 
+    /// <summary>
+    /// <see cref="PerRank"/> from the sixth rank on, or 0 for no other. Whoever falls is out for the rest of the battle there, so that a long one
+    /// would soon be lost.
+    /// </summary>
+    public float PerLaterRank { get; init; }
+
     /// <summary>Factor for the hit points of the largest enemies.</summary>
     public int HpTimes { get; init; } = 1;
 

@@ -4,6 +4,10 @@ namespace Vantoria.Content.World.Tables;
 internal static class EnemyRows
 {
     public const int Ranks = 15;
+
+    /// <summary>Beyond them attributes count, and nobody who fell comes back.</summary>
+    const int OrdinaryRanks = 5;
+
     public const int LevelsPerRank = 4;
     public const int NameTexts = 1620000000;
 
@@ -92,7 +96,11 @@ internal static class EnemyRows
     static float GrowthOfSkill(EnemyDef enemy, int rank) =>
         1 + (enemy.SkillGrowth - 1) * (Math.Min(rank, UnitRows.SkillLevels) - 1) / (UnitRows.SkillLevels - 1);
 
-    static float RiseOf(EnemyDef enemy, int rank) => MathF.Pow(enemy.PerRank, rank - 1);
+    static float RiseOf(EnemyDef enemy, int rank)
+    {
+        var later = enemy.PerLaterRank > 0 ? Math.Max(rank - OrdinaryRanks, 0) : 0;
+        return MathF.Pow(enemy.PerRank, rank - 1 - later) * MathF.Pow(enemy.PerLaterRank, later);
+    }
 
     static int Whole(float value) => (int)MathF.Round(value);
 }

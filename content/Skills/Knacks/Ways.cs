@@ -419,8 +419,9 @@ internal static class Ways
         // It needs air below itself: it looks for the ground from above.
         const float hop = .2f;
         // Foes would hold him as soon as his colliders were back: the barrel returns them at its end. A step ahead, because he may hang beside the
-        // board on which they stand.
-        skill.At<QorSkillMovingElement3>(0, up => (up.movingPosition, up.hokanTime, up.isRevivalCollider) = (new(0, 1.6f, 1), hop - .02f, false));
+        // board on which they stand. No higher when he is large: his head would be above a board, and he would never come down.
+        skill.At<QorSkillMovingElement3>(0, up => (up.movingPosition, up.hokanTime, up.isRevivalCollider, up.scalingMode) =
+            (new(0, 1.6f, 1), hop - .02f, false, QorSkillMovingElement2.ScalingMode.None));
         skill.At<QorSkillPerformerMovingElement2>(0, barrel =>
         {
             (barrel.keepTime, barrel.downDelayTime, barrel.downWaitTime) = (2.6f, hop, .05f);

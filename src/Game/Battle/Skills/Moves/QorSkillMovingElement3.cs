@@ -16,6 +16,9 @@ public class QorSkillMovingElement3 : QorSkillBaseElement2
     /// <summary>1 moves evenly; higher ones start fast and slow down.</summary>
     public float moveCurveSpeed = 2;
 
+    /// <summary>Of an offset in the owner's space.</summary>
+    public QorSkillMovingElement2.ScalingMode scalingMode;
+
     /// <summary>The owner can't be hit on the way.</summary>
     public bool isDisableCollider;
 
@@ -43,7 +46,8 @@ public class QorSkillMovingElement3 : QorSkillBaseElement2
     {
         if (recoveryFlag || parentSkill.Alive() == null || parentSkillManagerScr.Alive() is not { } owner || StandsFast)
             return;
-        var offset = isWorld ? GetWorldOffset() : QorSkillMovingElement2.ToPlane(owner, movingPosition, owner.skillScaleSize);
+        var offset = isWorld ? GetWorldOffset() : QorSkillMovingElement2.ToPlane(owner, movingPosition,
+            scalingMode == QorSkillMovingElement2.ScalingMode.ParentScaling ? owner.skillScaleSize : 1);
         owner.SetMovingAnimation(offset, true, hokanTime, moveCurveSpeed, isDisableCollider,
             QorSkillMovingElement2.TakenLayers(manualCoinAndItemHitCheck), isRevivalCollider, enableEscapeCollider);
     }

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Units;
 /// <summary>A unit's values in a snapshot of the battle.</summary>
 public partial class QorBattleController2
 {
-    const string LeadAttackKey = "doneLeadAttack", ReviveKey = "rv_enable";
+    const string LeadAttackKey = "doneLeadAttack", ReviveKey = "rv_enable", CostumeKey = "costume";
 
     /// <param name="key">Begins the names of all values of this unit.</param>
     public virtual void Resume(string key)
@@ -13,6 +13,8 @@ public partial class QorBattleController2
             if (LeadAttackSkillData.Alive() != null)
                 store.SetBool(key + LeadAttackKey, IsDoneLeadAttackSkill());
             GetBattleNpcSkillComponent()?.Resume(key);
+            if (GetAvatar()?.GetNowCostumeName() is { Length: > 0 } costume)
+                store.SetString(key + CostumeKey, costume);
         }
         foreach (var trait in traits)
             trait.Resume(key);
@@ -28,6 +30,7 @@ public partial class QorBattleController2
         if (store.GetInt(key + ReviveKey) != 0)
             (GetCharacterComponent<QorReviveComponent>() ?? Object.Add<QorReviveComponent>()).Recovery(key);
         GetBattleNpcSkillComponent()?.Recovery(key);
+        GetAvatar()?.ChangeCostume(store.GetString(key + CostumeKey));
         foreach (var trait in traits)
             trait.Recovery(key);
         OnRecovery.Raise(key);

@@ -95,7 +95,9 @@ public partial class QorBattleManager
                 continue;
             ava.ResetFace();
             ava.StartBlink();
-            ava.ResetCostume();
+            // In a battle that is taken up some have attacked already, and may have changed for it.
+            if (member.nowMode != CharaMode.Standby)
+                ava.ResetCostume();
         }
         foreach (var unit in petUnits)
         {

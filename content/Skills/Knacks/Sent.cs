@@ -128,6 +128,8 @@ internal static class Sent
         {
             thing.moveType = Flight.MoveType.Homing100;
             thing.moveSpeed = 14;
+            // Deep in its foe: turning before him it would often miss the next one, the more so the longer pictures last.
+            thing.moveEndRadius = .3f;
             thing.moveEndMode = Flight.MoveEndMode.BackToOwner;
             thing.backMaxMoveTime = 1.2f;
             thing.backHomingPower = .3f;

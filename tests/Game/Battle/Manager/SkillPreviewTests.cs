@@ -38,6 +38,14 @@ public sealed class SkillPreviewTests : IDisposable
         Assert.Equal(shown, run.Manager.nowStageID);
     }
 
+    [Fact]
+    public void A_skill_is_shown_with_the_gifts_of_its_owner()
+    {
+        run.Rules.Own(40, 4);
+        Begin(job: 40, SkillPreviewType.NONE);
+        Assert.Equal(3, run.Manager.GetNpcPlusNum(40));
+    }
+
     void Begin(int job, SkillPreviewType type)
     {
         run.Manager.skillPreViewJobChangeTable = [0, 0, 7];

@@ -49,10 +49,12 @@ public partial class QorBattleManager
 
     bool CheckDaughterOrPetitCharacter(int jobId) => HasStartupId(DaughtersAndPetits, jobId);
 
-    internal void SetNpcPlusNum()
+    internal void SetNpcPlusNum() => SetNpcPlusNum(User.CharaInfo?.partyNpcIds ?? []);
+
+    void SetNpcPlusNum(int[] jobs)
     {
         characterPlusNum.Clear();
-        foreach (var job in User.CharaInfo?.partyNpcIds ?? [])
+        foreach (var job in jobs)
         {
             if (job > 0)
                 characterPlusNum[job] = Math.Min(User.GetPlus(job), MaxPlusNum);

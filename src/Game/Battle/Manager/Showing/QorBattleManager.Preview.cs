@@ -52,6 +52,7 @@ public partial class QorBattleManager
         poisonTable.CreateTable();
         if (skillPreViewJobChangeTable.ElementAtOrDefault(job) is > 0 and var other)
             job = other;
+        SetNpcPlusNum([job]);
         preViewStartSkillNo = skillNo;
         preViewSuffix = User.GetPreviewSuffix(job, equipItemID);
         preViewLoopCount = 1 + QorGenericFunction.Instance.GetSkillPreviewLoopCount(job, equipItemID);

@@ -102,6 +102,26 @@ public class MoveElementTests
         Assert.Equal((2, CharaMode.Out), (away.keepTime, run.Owner.nowMode));
     }
 
+    /// <summary>The players' side is at 0, the enemies' at 10, and the stage goes from -10 to 20.</summary>
+    [Theory]
+    [InlineData(-16, 3, 0)]
+    [InlineData(26, 3, 10)]
+    [InlineData(-4, -16, -4)]       // through a gap in the ground
+    public void The_heart_of_a_unit_that_has_left_the_stage_comes_to_where_others_can_reach_it(float z, float y, float reached)
+    {
+        using var run = new SkillElementRun();
+        var stage = run.Battle.nowStageScr = run.Run.Make<QorStage2>();
+        (stage.playerAreaObject, stage.enemyAreaObject) = (BattleField.At("Players", default), BattleField.At("Enemies", new(0, 0, 10)));
+        stage.cameraScreenObject = BattleField.At("Screen", new(0, 5, 5));
+        stage.cameraScreenObject.Add<BoxCollider>().Size = new(1, 10, 30);
+        var heart = run.Unit(z: z, y: y);
+
+        run.Element<QorSkillDeadDropMovingElement2>(rise => (rise.keepTime, rise.moveTargetPosition, rise.moveTargetRadiuse) = (1, new(0, 2, 0), 0), heart);
+        run.Run.Seconds(1.2f);
+
+        Assert.Equal(new Vector3(0, 2, reached), heart.Transform.Position, Near);
+    }
+
     [Theory]
     [InlineData(CharaMode.Standby, 10, true)]       // beyond the enemy
     [InlineData(CharaMode.Standby, 1, false)]       // too thick: before it

@@ -50,13 +50,15 @@ public class QorSkillDeadDropMovingElement2 : QorSkillBaseElement2
         moveFlag = done < 1;
     }
 
-    /// <summary>Moves a heart that lies outside the stage back to it: above the line between the places of the two sides.</summary>
+    /// <summary>
+    /// Moves a heart that lies outside the stage back to it: above the line between the places of the two sides. Nobody gets to where its unit has
+    /// left the stage at an end, so from there it comes as far as the nearer of these places.
+    /// </summary>
     Vector3? AboveGround(QorBattleManager battle)
     {
         if (battle.nowStageScr.Alive() is not { } stage || stage.playerAreaObject == null || stage.enemyAreaObject == null)
             return null;
-        var (own, other) = (stage.playerAreaObject.Transform.Position, stage.enemyAreaObject.Transform.Position);
-        var share = other.Z == own.Z ? 0 : (startPos.Z - own.Z) / (other.Z - own.Z);
-        return new(0, own.Y + (other.Y - own.Y) * share + moveTargetPosition.Y, startPos.Z + moveTargetPosition.Z);
+        var isInGap = battle.ClampStageOutZ(startPos) == startPos;
+        return stage.AdjustPositionBetweenPlayerAndEnemyArea(startPos, isInGap) with { X = 0 } + moveTargetPosition;
     }
 }

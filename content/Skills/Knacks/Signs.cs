@@ -27,7 +27,7 @@ internal static class Signs
     public static void Show(SceneObject skill, string sign, float time = .05f)
     {
         var shown = skill.Keeps(Effect(sign), .9f, Above);
-        (shown.runTime, shown.offsetX, shown.rotationFix) = (time, Before, true);
+        (shown.runTime, shown.offsetX, shown.rotationFix, shown.overHead) = (time, Before, true, true);
     }
 
     /// <summary>A skill that a lasting effect plays on its unit.</summary>
@@ -49,6 +49,7 @@ internal static class Signs
         shown.runIntervalTime = 2.4f;
         shown.offsetX = Before;
         shown.rotationFix = true;
+        shown.overHead = true;
         shown.particleFadeoutAtTheDestroy = true;
         shown.hidesWithOwner = true;
     }, skill => skill.linkMode = LinkMode.CenterTrace);

@@ -91,6 +91,20 @@ public sealed class ParticleElementTests : IDisposable
         Assert.True(Maths.Near(new(0, height, 0), effect.glow!.Position));
     }
 
+    [Theory]
+    [InlineData(2, 2.6f)]
+    [InlineData(5, 5.6f)]
+    [InlineData(0, 1.7f)]    // a thing without a head
+    public void A_sign_is_above_the_head_of_its_unit(float height, float place)
+    {
+        var unit = run.Unit();
+        unit.Height = height;
+        Start(unit, Element<KeptEffectElement>(element =>
+            (element.particleName, element.seconds, element.overHead, element.Transform.LocalPosition) = ("Small", 1, true, new(0, 1.7f, 0))));
+        run.Run.Frames(2);
+        Assert.Equal(place, run.Pool.id2pm.Values.Single().Transform.Position.Y, .001f);
+    }
+
     [Fact]
     public void Effects_follow_until_they_are_let_go_and_end_by_their_names()
     {

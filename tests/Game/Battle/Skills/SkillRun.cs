@@ -79,6 +79,10 @@ sealed class StandingUnit : QorBattleController2
 {
     public List<string> Heard { get; } = [];
 
+    public float Height { get; set; }
+
+    public override Vector3 GetHpPoint() => Transform.Position + new Vector3(0, Height, 0);
+
     public QorSkillManager2 Skills => mySkillManager!;
 
     protected override void CreationStep() { }

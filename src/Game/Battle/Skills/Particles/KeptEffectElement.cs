@@ -11,6 +11,11 @@ public class KeptEffectElement : QorSkillParticleElement2
     /// <summary>Skips the effect while its owner is hidden: it would give the place away.</summary>
     public bool hidesWithOwner;
 
+    /// <summary>For a sign: above the owner's head, however tall it is, and still in the picture.</summary>
+    public bool overHead;
+
+    protected override Vector3 Place => overHead ? OverHead(base.Place) : base.Place;
+
     protected override void playParticle()
     {
         if (FindTemplate(getparticleName()) is not { } template || GetSkillManager() is not { } owner
@@ -24,5 +29,17 @@ public class KeptEffectElement : QorSkillParticleElement2
         var shown = KeptEffects.Of(keeper).Show(template, QorParticleManager.Before(place, growth),
             rotationFix ? Quaternion.Identity : Transform.Rotation, size * growth, seconds);
         shown.Get<QorParticleManager>()?.Surround(place, size * growth);
+    }
+
+    Vector3 OverHead(Vector3 place)
+    {
+        const float abovePlate = .6f, top = .82f;
+        if (GetSkillManager()?.GetBattleController() is not { } unit || unit.GetHpPoint() is var head && head.Y + abovePlate <= place.Y)
+            return place;
+        place = new(place.X, head.Y + abovePlate, head.Z);
+        if (QorBattleManager.Instance.Alive()?.battleCameraScr.Alive()?.GetCamera() is not { } camera)
+            return place;
+        var seen = camera.WorldToViewport(place);
+        return seen.Y > top ? camera.ViewportToWorld(seen with { Y = top }) : place;
     }
 }

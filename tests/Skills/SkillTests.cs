@@ -401,6 +401,19 @@ public sealed partial class SkillTests : TradeField
         Assert.True(Taken(Begin("Tam of the Crane"), inTurn: true) > 0);
     }
 
+    [Fact]
+    public void Hats_are_thrown_from_below_the_board_over_their_seller()
+    {
+        var zinnia = Begin("Zinnia");
+        battle.stopAllBattleStateCoroutine();
+        var place = zinnia.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 3);
+        var board = new SceneObject("Board").At(0, place.Y + 2.1f, place.Z);
+        board.Add<BoxCollider>().Size = new(2, .3f, 2);
+        Foe.hpMaxPower = Foe.hpPower = 1_000_000;
+        Tap(zinnia, seconds: 2.5f);
+        Assert.True(Foe.hpPower < 1_000_000);
+    }
+
     int CountBlows(float seconds)
     {
         var (blows, left) = (0, Foe.hpPower);

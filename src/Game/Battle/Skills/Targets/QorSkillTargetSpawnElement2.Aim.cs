@@ -69,9 +69,21 @@ public partial class QorSkillTargetSpawnElement2
         }
         else if (!spawnToSkillPos)
         {
-            position = eye = SeenFrom(manager.Transform, parentSkill!.Transform.LocalScale);
+            position = eye = WithinReach(SeenFrom(manager.Transform, parentSkill!.Transform.LocalScale), owner);
         }
         return (position + positionOffset, node, eye);
+    }
+
+    /// <summary>From behind the board above its owner's head, whatever a board stops would never come down.</summary>
+    static Vector3 WithinReach(Vector3 hand, QorBattleController2? owner)
+    {
+        const float thickness = 0.3f;
+        if (owner is not QorPlayerBattleController2 { throwsAgainstThings: true })
+            return hand;
+        var middle = owner.GetTargetPoint();
+        var way = hand - middle;
+        return QorPhysics.SphereCastNoTrigger(middle, Maths.Normal(way), out var board, way.Length(), thickness, 1 << (int)Layer.Default)
+            ? middle + Maths.Normal(way) * board.Distance : hand;
     }
 
     string GetSpawnNodeName()

@@ -144,7 +144,8 @@ internal static class RankWindow
         ranks.IconRoot = [.. cells.Select(cell => cell.Object.Child("Bonus").At(0, -54, -2).Scaled(.5f, .5f))];
         // Nearer than the reward that it marks.
         ranks.Clear = [.. cells.Select(cell => Hidden(cell.Object.Child("Got").At(24, -70, -4).Pic("check", 0, 0, 32, 32)))];
-        ranks.NonItem = [.. cells.Select(cell => Hidden(cell.Object.Pic("slot", 0, -50, 50, 50, 4, "NoBonus")))];
+        // A dash in place of stars and reward.
+        ranks.NonItem = [.. cells.Select(cell => Hidden(cell.Object.Pic("white", 0, -36, 36, 6, 4, "NoBonus")))];
         ranks.DragObject = [.. cells.Select(cell => cell.Object.With<DragContents>(drag => drag.Panel = ranks.DraggablePanel))];
     }
 
@@ -163,8 +164,9 @@ internal static class RankWindow
             c.Text("Rank", rank.ToString(), 0, 55, 48, Ink.White);
             cell.Rank = c.Box("pill", 0, 16, 104, 30, 1, "LevelBack");
             cell.LevelLabel = c.Text("Level", "", 0, 17, 24, Ink.White);
+            cell.StarPlaces = c.Child("Places");
             for (var i = -1; i <= 1; i++)
-                c.Pic("ic_mission_star01_a", i * 34, -15, 32, 32, 1, "Place" + (i + 2)).Alpha = .55f;
+                cell.StarPlaces.Pic("ic_mission_star01_a", i * 34, -15, 32, 32, 1, "Place" + (i + 2)).Alpha = .55f;
             cell.Star = [.. Enumerable.Range(-1, 3).Select(i => c.Pic("star", i * 34, -15, 32, 32, 2, "Star" + (i + 2)))];
             cell.BaseMask = c.Box("btn_quiet", 0, middle, CellWidth, height, 4, "Closed");
             cell.BaseMask.Color = new(.55f, .5f, .6f, .72f);

@@ -15,6 +15,9 @@ public class QorLevelBase : Component
     /// <summary>One for each mission.</summary>
     public Sprite[] Star = [];
 
+    /// <summary>Where stars will be. The damage trial has none to win.</summary>
+    public SceneObject? StarPlaces;
+
     /// <summary>Over a closed rank.</summary>
     public Sprite BaseMask;
 
@@ -80,6 +83,7 @@ public class QorLevelBase : Component
             done += Star[i].Enabled ? 1 : 0;
         }
         MissionClear = done == Star.Length;
+        StarPlaces.Alive()?.SetActive(!Run.IsDamageTrialStage());
         UpdateNewSprite(openFlg && done == 0 && !User.GetTapRankofTheStageList(sID, lv));
     }
 

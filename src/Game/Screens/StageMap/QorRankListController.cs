@@ -163,7 +163,7 @@ public partial class QorRankListController : Component
         foreach (var drag in DragObject)
             drag.Enabled = !isLow;
 
-        PCBButtonCollider.Object.SetActive(!IsLesson);
+        PCBButtonCollider.Object.SetActive(!IsLesson && !Run.IsDamageTrialStage());
         UpdatePerfectClearBonus(ranks);
         var score = (int)Rules.GetUltimateScoreRank(Stage, User.GetStageClearData(Stage)?.HighScore ?? 0);
         ScoreS.Enabled = score < RankSpriteName.Length;

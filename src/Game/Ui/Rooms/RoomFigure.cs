@@ -96,6 +96,6 @@ public partial class RoomFigure : Component
     {
         Toy.Alive()?.Remove();
         Figures?.DestroyAvatar(figure.Alive());
-        (figure, shown, turn) = (null, default, Facing);
+        (figure, shown, turn, height) = (null, default, Facing, 0);
     }
 }

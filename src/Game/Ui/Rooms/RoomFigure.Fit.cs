@@ -1,0 +1,45 @@
+namespace Vantoria.Game.Ui.Rooms;
+
+// Tall figures shrink until their hats no longer reach behind the beam of an upright room.
+public partial class RoomFigure
+{
+    /// <summary>How far the beam hangs down, and the air that a breathing figure needs below it.</summary>
+    const float Beam = 52, Air = 10;
+
+    /// <summary>Height of the dressed figure for a size of 1; 0 until it is measured.</summary>
+    float height;
+
+    /// <summary>The height for which its size was last chosen: it changes when the device is turned.</summary>
+    float headroom;
+
+    protected override void FrameStep()
+    {
+        if (figure.Alive() is not { } toy || !toy.CheckCompleteEquip() || UiRoot.Of(Transform) is not { } root)
+            return;
+        var top = root.Transform.Position.Y + (root.ManualHeight / 2f - Beam - Air) * root.Transform.LocalScale.Y;
+        var free = (top - Transform.Position.Y) / Transform.WorldScale.Y;
+        if (height > 0 && free == headroom)
+            return;
+        if (height == 0)
+            height = HeightOf(toy);
+        headroom = free;
+        var size = Math.Min(Size, free / height);
+        toy.SetScale(size, size, Thickness);
+    }
+
+    static float HeightOf(QorAvatar toy)
+    {
+        float feet = toy.Transform.Position.Y, top = feet;
+        foreach (var part in toy.GetAllBelow<Renderer>())
+        {
+            // The box of a skin is much larger than its shape, so that no gesture is cut off.
+            top = Math.Max(top, part switch
+            {
+                MeshRenderer => part.Bounds.Max.Y,
+                SkinnedMeshRenderer { SharedMesh: { } mesh } => part.Transform.ToWorld(mesh.Bounds.Max).Y,
+                _ => top,
+            });
+        }
+        return Math.Max((top - feet) / toy.Transform.WorldScale.Y, 1);
+    }
+}

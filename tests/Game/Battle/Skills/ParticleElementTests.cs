@@ -77,10 +77,13 @@ public sealed class ParticleElementTests : IDisposable
     [InlineData("Large", 1, 1, 1, 1, 0)]
     [InlineData("Large", 2.5f, 1.5f, 2.5f, 2.5f, 6)]    // a companion after sweets
     [InlineData("Large", 2, 2, 2, 2, 4)]    // a boss
+    [InlineData("Large", 1, 1, 3, 1.8f, 8, 6)]    // a taller one
     [InlineData("Small", 2, 2, 1, 2, 0)]
-    public void What_surrounds_a_unit_is_as_large_and_not_hidden_by_it(string name, float unitSize, float skillSize, float size, float height, float before)
+    public void What_surrounds_a_unit_is_as_large_and_not_hidden_by_it(string name, float unitSize, float skillSize, float size, float height, float before,
+        float head = 0)
     {
         var unit = run.Unit();
+        unit.Height = head;
         unit.Transform.LocalScale = new(unitSize);
         unit.Skills.SetSkillScale(skillSize);
         Start(unit, Element<QorSkillParticleElement2>(element => (element.particleName, element.Transform.LocalPosition) = (name, new(0, 1, 0))));

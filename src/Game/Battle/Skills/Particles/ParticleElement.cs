@@ -79,14 +79,26 @@ public abstract class ParticleElement : QorSkillBaseElement2
         return effect;
     }
 
-    /// <param name="place">Higher on a large companion: its body grows more than its skills.</param>
+    /// <param name="place">Higher on a large owner: a companion's body grows more than its skills, and a boss is taller than its scale tells.</param>
     /// <returns>The size of an effect that surrounds a large owner; 1 for all others.</returns>
     protected float FitOwner(SceneObject template, ref Vector3 place)
     {
-        if (template.Get<QorParticleManager>() is not { fitsOwner: true } || GetSkillManager()?.GetModelScale() is not (> 1 and var size))
+        const float usualHeight = 2, middle = .6f;
+        if (template.Get<QorParticleManager>() is not { fitsOwner: true } || GetSkillManager() is not { } owner)
             return 1;
-        var skill = parentSkill!.Transform;
-        place += (Transform.Position - skill.Position) * (size / skill.WorldScale.Y - 1);
+        var scale = owner.GetModelScale();
+        if (scale > 1)
+        {
+            var skill = parentSkill!.Transform;
+            place += (Transform.Position - skill.Position) * (scale / skill.WorldScale.Y - 1);
+        }
+        if (owner.GetBattleController() is not { } unit)
+            return MathF.Max(scale, 1);
+        var feet = unit.Transform.Position.Y;
+        var size = MathF.Max(scale, (unit.GetHpPoint().Y - feet) / usualHeight);
+        if (size <= 1)
+            return 1;
+        place.Y = MathF.Max(place.Y, feet + middle * size);
         return size;
     }
 

@@ -51,13 +51,14 @@ internal static class Lasting
             skill.Sound(0, "P_SE_Bounce_Felt_1");
         }),
         Suffers("Smoulders", "Ember", "P_SE_Hit_Light_1", BuffType.Burn), Suffers("Pops", "Crack", "P_SE_Hit_Heavy_1", BuffType.Explosion),
-        Suffers("Melts", "Venom", "P_SE_Wave", BuffType.IronHeartDamage),
+        Suffers("Melts", "Venom", "P_SE_Wave", BuffType.IronHeartDamage, before: 0),
     ];
 
     /// <summary>Started with as much as the effect is worth.</summary>
-    static Template Suffers(string name, string seen, string sound, BuffType kind) => SkillKit.Skill(name, .9f, skill =>
+    /// <param name="before">Towards the camera, where a large unit does not hide it.</param>
+    static Template Suffers(string name, string seen, string sound, BuffType kind, float before = SkillKit.Front) => SkillKit.Skill(name, .9f, skill =>
     {
-        skill.Shows(0, seen, .6f);
+        skill.Shows(0, seen, .6f).offsetX = before;
         skill.Sound(0, sound);
         skill.At<QorSkillPercentDamageElement2>(.25f, hurt =>
         {

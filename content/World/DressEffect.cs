@@ -54,7 +54,7 @@ internal static class DressEffects
     public static readonly (DressEffect Effect, Words Words)[] Texts =
     [
         (DressEffect.Health, ("Party HP +%d", "全員のHP+%d")),
-        (DressEffect.Coins, ("Coin value +%d or %g%", "コインの価値+%dか%g%")),
+        (DressEffect.Coins, ("Coin value +%g%, min. %d", "コインの価値+%g%、最低%d")),
         (DressEffect.Attack, ("Party attack +%d", "全員の攻撃+%d")),
         (DressEffect.GoldBoxes, ("Gold boxes +%d", "金の箱+%d")),
         (DressEffect.Criticals, ("Critical hits +%c%", "クリティカル+%c%")),
@@ -82,6 +82,6 @@ internal static class DressEffects
         (DressSubEffect.DressExperience, ("Dress experience ×%c", "衣装の経験値×%c")),
         (DressSubEffect.GoodsExperience, ("Goods experience ×%c", "小物の経験値×%c")),
         (DressSubEffect.GoldBoxes, ("Gold boxes +%d", "金の箱+%d")),
-        (DressSubEffect.Coins, ("Coin value +%d or %g%", "コインの価値+%dか%g%")),
+        (DressSubEffect.Coins, ("Coin value +%g%, min. %d", "コインの価値+%g%、最低%d")),
     ];
 }

@@ -64,7 +64,7 @@ public partial class QorEnemyBattleController2
         if (WeighHit(ref alldamage, ref attributeDamage, ref modifiedHpPower, addDamageData) is { } answer)
             return answer;
         if (CheckDoRunaway())
-            RunAway();
+            SetRunawayMode(true);
         if (nowMode == CharaMode.Runaway)
         {
             NotifyBlock(NotifyBlockType.Dodge, addDamageData.Hitpos);
@@ -179,7 +179,7 @@ public partial class QorEnemyBattleController2
     public virtual bool CheckDoRunaway() => nowMode != CharaMode.Runaway && runawayRate >= 1 && GetBuff(BuffType.Stun) == null
         && GetBuff(BuffType.Hypnosis) == null && GetSkillManager()?.IsZedareHitStop() != true && Rand.Range(0, 100) < runawayRate;
 
-    void RunAway()
+    void SetRunawayMode(bool doSkill)
     {
         SetNowMode(CharaMode.Runaway);
         LeaveTotal(QorBattleManager.Instance, (long)hpPower, 0);
@@ -189,8 +189,13 @@ public partial class QorEnemyBattleController2
             body.UseGravity = false;
         }
         GetAvatar()?.SetColliderLayer((int)Layer.Dead);
-        goSkill(runawaySkillName, true, false);
-        QorBattleManager.Instance.battleStageGUI.Alive()?.ShowNews(QorDataTableManager.Instance.GetText(WalksOffText));
+        if (doSkill)
+        {
+            goSkill(runawaySkillName, true, false);
+            QorBattleManager.Instance.battleStageGUI.Alive()?.ShowNews(QorDataTableManager.Instance.GetText(WalksOffText));
+        }
+        else
+            Object.SetActive(false);
     }
 
     void RevengeSystemFlagCheck(QorDamageData damage, QorAddDamageData addDamageData)

@@ -80,6 +80,15 @@ public sealed partial class GuestTests
             (highest > 2, battle.ContainsScreen(tower.Transform.Position), tower.IsMuteki(), tower.nowMode));
     }
 
+    [Fact]
+    public void Gable_does_not_stay_on_the_foe_on_which_he_landed()
+    {
+        var gable = Begin("Gable");
+        Strengthen();
+        Tap(gable, seconds: 5);
+        Assert.InRange(gable.Transform.Position.Y, -.5f, .5f);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -67,9 +67,10 @@ public partial class QorEva2ndPlayerBattleController : QorEvaPlayerBattleControl
         yield return SkillEnd();
         if (UnitOf(targetId)?.IsRunning() != true)
             SearchingTarget();
-        if (isTargetPos)
+        var kicks = isTargetPos;
+        if (kicks)
             yield return Kick(index);
-        yield return Home.Leave(this);
+        yield return Home.Leave(this, isOnFoe: kicks);
     }
 
     protected override void CreationStep()

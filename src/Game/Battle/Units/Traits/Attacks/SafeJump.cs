@@ -34,12 +34,19 @@ public class SafeJump : UnitPart
     internal override IEnumerable<string> AssetNames => [safeJumpSkillName, safeJumpEndSkillName];
 
     /// <summary>The last step of an attack: waits for its skills, and jumps if it has to.</summary>
-    internal IEnumerator Leave(QorBattleController2 unit)
+    /// <param name="isOnFoe">It has come down on somebody, and goes in any case: without another place to where its attack began.</param>
+    internal IEnumerator Leave(QorBattleController2 unit, bool isOnFoe = false)
     {
         while (unit.GetSkillManager()?.nowSkillFlag == true)
             yield return null;
-        if (IsSafe(unit) || !Search(unit, out var place))
+        if (!isOnFoe && IsSafe(unit))
             yield break;
+        if (!Search(unit, out var place))
+        {
+            if (!isOnFoe)
+                yield break;
+            place = unit.Attack.Start;
+        }
         unit.goSkill(safeJumpSkillName, true, false);
         yield return unit.Attack.WaitTime(safeJumpWait);
         unit.Attack.Mover.Move(unit.Transform.Position, place, safeJumpTime, safeJumpEase);

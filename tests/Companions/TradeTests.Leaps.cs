@@ -179,8 +179,8 @@ public sealed partial class TradeTests
         dealer.SetNpcFlag(false);
         Assert.InRange(CountGolden(), ofMember * 0.9f, float.MaxValue);
         dealer.SetNpcFlag(true);
-        // Members are dealt no such cards, and as many golden ones as with the usual coin.
-        (dealer.goldCardRate, dealer.platinumCardRate, dealer.shinPlatinumCardRate) = (100_000, 0, 0);
+        // Members are dealt no such cards, as many golden ones as with the usual coin, and also golden ones in place of black ones.
+        (dealer.blackCardRate, dealer.goldCardRate, dealer.platinumCardRate, dealer.shinPlatinumCardRate) = (100_000, 100, 0, 0);
         dealer.SettingCards();
         Assert.All(dealer.selectCards, card => Assert.Equal((int)EvolvedGamblerCardUI.CardType.gold, card));
 

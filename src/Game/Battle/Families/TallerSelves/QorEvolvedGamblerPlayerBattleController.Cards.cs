@@ -29,10 +29,10 @@ public partial class QorEvolvedGamblerPlayerBattleController
             ? (Share(shinBlackCardRate), Share(shinPlatinumCardRate), Share(shinGoldCardRate))
             : (Share(blackCardRate), Share(platinumCardRate), Share(goldCardRate));
         var (royal, infinity) = isArmed ? (Share(royalCardRate), Share(infinityCardRate)) : (0, 0);
-        if (isNpc)
-            black = 0;
         var count = evolvedGamblerCardUI.Alive()?.cardNum ?? CardsWithoutRow;
-        selectCards = Deal(count, [black, platinum, gold, Math.Max(100 - black - platinum - gold - royal - infinity, 0), royal, infinity]);
+        var rest = Math.Max(100 - black - platinum - gold - royal - infinity, 0);
+        // Party members get no black ones. Any other may come in their place, and not only a normal one.
+        selectCards = Deal(count, [isNpc ? 0 : black, platinum, gold, rest, royal, infinity]);
         if (selectCards.Any(BringsMore))
             reSelectCards = Deal(NUM_RELOAD_CARDS_MAX, [black, platinum, gold, Math.Max(100 - black - platinum - gold, 0)]);
 

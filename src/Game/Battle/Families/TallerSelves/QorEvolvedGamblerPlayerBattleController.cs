@@ -80,6 +80,7 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
     public int[] selectCards { get; private set; } = [];
 
     [field: NotStored]
+    [field: Passing]
     public int[] reSelectCards { get; private set; } = [];
 
     public override void GoNormalSkill(int index, bool isMain) => Begin(index);

@@ -95,6 +95,33 @@ public sealed class FoeTests : IDisposable
         Assert.InRange(Vector3.Distance(home, foe.Transform.Position), 0, .01f);
     }
 
+    /// <summary>They once healed themselves with it.</summary>
+    [Theory]
+    [InlineData("Hushed Otter")]    // It paddles over the whole field, as its companion does.
+    [InlineData("Frost Lamp")]      // Its snowballs roll there.
+    public void What_lies_on_the_field_is_not_for_foes(string name)
+    {
+        var foe = Meet(Enemies.All.First(enemy => enemy.Name.En == name));
+        Seconds(1.5f);
+        battle.stopAllBattleStateCoroutine();
+        var member = (QorPlayerBattleController2)battle.nowShotPlayer!;
+        member.SetNowMode(CharaMode.Standby);
+        member.GetAvatar()!.SetColliderLayer((int)Layer.Player);
+        member.Transform.Position = foe.Transform.Position - new Vector3(0, -.1f, 3.5f);
+        var heart = battle.SpawnStageItem(foe.GetTargetPoint() - new Vector3(0, 0, 1.5f), StageItem.HeartItem, "")!.Get<QorItemBattleController2>()!;
+        Seconds(.3f);
+
+        foe.hpPower = 1;
+        foe.SetNowMode(CharaMode.SecondSkill);
+        foe.GoNormalSkill(0, true);
+        Seconds(3);
+        Assert.True(member.hpPower < member.GetMaxHp());
+        Assert.Equal((false, 1f), (heart.IsHit(), foe.hpPower));
+
+        heart.HitManual(member);
+        Assert.True(heart.IsHit());
+    }
+
     /// <summary>All of its sparks together once felled whoever was the first on the field.</summary>
     [Fact]
     public void One_of_the_great_spits_once_at_whoever_is_alone()

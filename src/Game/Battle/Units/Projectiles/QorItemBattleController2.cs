@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Projectiles;
 
-/// <summary>An item on the stage that helps the first unit to touch it. Supporters ignore it.</summary>
+/// <summary>An item on the stage that helps the first of the party to touch it. Supporters ignore it.</summary>
 public partial class QorItemBattleController2 : QorBattleController2
 {
     public StageItem itemType;
@@ -67,13 +67,16 @@ public partial class QorItemBattleController2 : QorBattleController2
 
     public bool CheckSaporterTrigger(QorBattleController2 bc) => bc.GetTopBattleController().myUnitType == UnitType.Supporter;
 
-    /// <summary>The unit that gets the item: the owner of a bullet, the master of a pet. Null when that unit is not in the battle.</summary>
+    /// <summary>
+    /// The unit that gets the item: the owner of a bullet, the master of a pet. Null when that unit is not in the battle, and for foes: the skills of
+    /// some sweep the field as those of companions do.
+    /// </summary>
     static QorBattleController2? TakerFor(QorBattleController2 touching)
     {
         var taker = UnitOf(touching.GetTopOwnerID());
         if (taker is QorPetBattleController pet)
             taker = pet.masterBattleController.Alive();
-        return taker.Alive() is { } found && found.IsRunning() && found.IsBattle() ? found : null;
+        return taker.Alive() is { } found && found.myUnitType != UnitType.Enemy && found.IsRunning() && found.IsBattle() ? found : null;
     }
 
     internal void GiveTo(QorBattleController2 taker)

@@ -236,6 +236,19 @@ public sealed class FoeTests : IDisposable
         Assert.True(Kicked!.Transform.Position.Z < 6.6f);
     }
 
+    [Theory]
+    [InlineData("Blink")]
+    [InlineData("Mizzle")]
+    public void Whoever_dodges_while_showing_a_skill_is_still_to_be_seen(string name)
+    {
+        Meet(Enemies.Mossling);
+        battle.DestroyBattle(true);
+        battle.StartSkillPreview(Units.Named(name).Job, 5, npc: true, 0, null, SkillPreviewType.PREVIEW_TEST);
+        Until(() => Kicked?.GetSkillManager()?.GetRunningSkill().Alive()?.Name.StartsWith("There") == true);
+        for (var end = Time.Now + 12; Time.Now < end; Host.StepFrame())
+            Assert.InRange(battle.battleCameraScr.GetCamera().WorldToViewport(Kicked!.Transform.Position).X, .05f, .95f);
+    }
+
     /// <summary>Whoever thinks about that weapon wants to see what it changes.</summary>
     [Theory]
     [InlineData("Cobb")]

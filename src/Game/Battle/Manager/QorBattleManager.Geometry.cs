@@ -87,6 +87,19 @@ public partial class QorBattleManager
 
     public Vector3 ClampScreen(Vector3 pos) => battleCameraScr.Alive()?.ClampScreen(pos) ?? pos;
 
+    /// <summary>
+    /// The picture of a skill stands still and shows less than its field has: whoever steps out somewhere is to be seen there. In a battle the
+    /// picture follows, and nothing changes.
+    /// </summary>
+    internal Vector3 ClampPicture(Vector3 place)
+    {
+        const float margin = 0.1f, highest = 0.45f;
+        if (!IsSkillPreView() || battleCameraScr.Alive()?.GetCamera().Alive() is not { } picture)
+            return place;
+        var seen = picture.WorldToViewport(place);
+        return picture.ViewportToWorld(seen with { X = Math.Clamp(seen.X, margin, 1 - margin), Y = Math.Min(seen.Y, highest) }) with { X = 0 };
+    }
+
     public bool ContainsScreen(Vector3 pos) => battleCameraScr.Alive()?.ContainsScreen(pos) ?? true;
 
     /// <summary>Null without a stage.</summary>

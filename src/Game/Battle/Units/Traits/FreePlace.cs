@@ -31,6 +31,7 @@ public class FreePlace
             place = otherwise;
         }
         var above = place + new Vector3(0, Rand.Range(Above.X, Above.Y), 0);
-        return battle.ClampScreen(PhysicsWorld.CheckSphere(above, unit.colliderHeight, solid, TriggerHits.Ignore) ? place : above) with { X = 0 };
+        return battle.ClampPicture(
+            battle.ClampScreen(PhysicsWorld.CheckSphere(above, unit.colliderHeight, solid, TriggerHits.Ignore) ? place : above) with { X = 0 });
     }
 }

@@ -89,7 +89,7 @@ public class VanishingStrike
         {
             if (QorBattleManager.Instance.Alive() is { } battle)
             {
-                place = battle.ClampScreen(place);
+                place = battle.ClampPicture(battle.ClampScreen(place));
                 if (attackCameraFocus && battle.battleMode == QorBattleManager.BattleMode.Game)
                     battle.battleCameraScr.Alive()?.SetAutoCameraToPosition(place, attackCameraTime, true, false,
                         Qor2DCameraController.EndLimitMode.None);

@@ -24,6 +24,19 @@ public sealed class BattleWindowTests
         Assert.Empty(run.Run.Errors);
     }
 
+    [Fact]
+    public void Whoever_can_no_longer_win_in_time_is_told_so_beside_that_mission()
+    {
+        using var run = new WindowRun();
+        var clock = run.Run.Make<QorBattleStageCrearTimeGUI>();
+        run.Run.Frames(1);
+        clock.DisabledClearTime();
+        run.Battle.battlePauseGUI!.ShowWindow(true);
+        run.PressBack();
+        var missions = run.Battle.battleMenuMissionGUI!;
+        Assert.Equal(("kicks: 3", "2 min 5 s\nstopped"), (missions.MissionLabel1!.Text, missions.MissionLabel2!.Text));
+    }
+
     /// <summary>The player aims right across them.</summary>
     [Fact]
     public void Closed_windows_take_no_touches()

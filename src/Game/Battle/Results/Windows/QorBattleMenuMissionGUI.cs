@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Results.Windows;
 /// <summary>Shows the stage, its bonus and the missions: beside the pause menu, and by itself when the first wave begins.</summary>
 public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
 {
-    const int WaveText = 4000136, CoinBonusText = 2002076, DropBonusText = 2002077;
+    const int WaveText = 4000136, CoinBonusText = 2002076, DropBonusText = 2002077, NoTimeText = 2005027;
 
     /// <summary>Seconds until the panel has left the middle of the screen.</summary>
     const float LeavingTime = 0.5f;
@@ -39,6 +39,9 @@ public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
 
     static QorBattleManager Battle => QorBattleManager.Instance;
 
+    /// <summary>An interrupted battle is taken up without its time, so nobody can still win in time.</summary>
+    static bool HasLostItsClock => Battle.Alive()?.battleStageCrearTimeGUI.Alive()?.GetDisabledClearTimeFlag() == true;
+
     public void SetMissionClear(int stageid, int stagelv)
     {
         var record = Run.BattleData;
@@ -47,10 +50,12 @@ public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
             var id = record.missions?[i] ?? 0;
             if (id < 1)
                 continue;
-            MissionRow(i).Label.Alive()?.Text = MissionText.Of(id, record.missionValues?[i] ?? 0);
+            var isMet = record.oldCompleteMissions?[i] > 0;
+            var text = MissionText.Of(id, record.missionValues?[i] ?? 0);
+            MissionRow(i).Label.Alive()?.Text = id == (int)Mission.ClearTime && !isMet && HasLostItsClock ? $"{text}\n{Tables.GetText(NoTimeText)}" : text;
             if (id == (int)Mission.LowDamageClear && Battle is { } battle && !record.CheckExWave(battle.nowWaveIndex))
                 ShowDamageStock(battle.battleStageGUI);
-            SetMissionClear(i + 1, record.oldCompleteMissions?[i] > 0);
+            SetMissionClear(i + 1, isMet);
         }
         var hasMissions = Run.SelectBattleType is not (BattleType.FrontierStage or BattleType.FrontierOneTime);
         BGNA.Alive()?.SetActiveTree(hasMissions);

@@ -59,4 +59,19 @@ public class SlowRateTests() : TradeField(framesPerSecond: 30)
         });
         Assert.Equal(expected, blows);
     }
+
+    /// <summary>It turns back where its foe stands, and not where the last picture before him has shown it.</summary>
+    [Fact]
+    public void What_comes_home_bites_as_many_from_wherever_it_was_thrown()
+    {
+        stage = 101;
+        var encore = Begin("Encore");
+        var taken = Array.ConvertAll([1.1f, 1.4f, 1.7f, 2, 2.6f], distance =>
+        {
+            // Whoever was struck is back at his place.
+            Seconds(1);
+            return Taken(encore, distance: distance);
+        });
+        Assert.True(taken.Average() > .95f * taken.Max(), string.Join(' ', taken));
+    }
 }

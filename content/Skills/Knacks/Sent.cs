@@ -128,11 +128,11 @@ internal static class Sent
         {
             thing.moveType = Flight.MoveType.Homing100;
             thing.moveSpeed = 14;
-            // Deep in its foe: turning before him it would often miss the next one, the more so the longer pictures last.
-            thing.moveEndRadius = .3f;
+            // In the middle of its foe: turning before him it would often miss the next one, and not at the same place at each length of pictures.
+            thing.moveEndRadius = .05f;
             thing.moveEndMode = Flight.MoveEndMode.BackToOwner;
             thing.backMaxMoveTime = 1.2f;
-            thing.backHomingPower = .3f;
+            thing.backHomingPower = .25f;
             thing.backMoveEndRadius = .9f;
             thing.moveEndOwnerDirection = Flight.MoveEndOwnerDirection.None;
         },

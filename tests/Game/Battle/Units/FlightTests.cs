@@ -100,6 +100,32 @@ public sealed class FlightTests : IDisposable
         Assert.Equal(Status.Dead, shot.nowStatus);
     }
 
+    /// <summary>It bites whoever stands there, too.</summary>
+    [Fact]
+    public void A_shot_comes_round_in_the_same_bow_however_long_frames_take()
+    {
+        var (owner, enemy) = (run.Unit<Catcher>(Layer.Player, 0, -5), run.Unit(z: 4));
+        Assert.Equal(FarthestWith(0.5f), FarthestWith(2), 0.1f);
+
+        float FarthestWith(float longer)
+        {
+            var shot = Shoot(MoveType.Homing100, shot =>
+            {
+                (shot.moveSpeed, shot.moveEndRadius, shot.moveEndMode, shot.backMaxMoveTime) = (14, 0.05f, MoveEndMode.BackToOwner, 5);
+                shot.backHomingPower = 0.3f;
+                shot.SetBattleController(owner);
+                shot.SetEnemyTargetData(enemy.GetID());
+            });
+            shot.mySkillManager!.topOwnerID = owner.GetID();
+            owner.Caught = null;
+            var farthest = 0f;
+            for (Time.Scale = longer; owner.Caught == null; run.Run.Frames(1))
+                farthest = MathF.Max(farthest, shot.Transform.Position.Z);
+            Time.Scale = 1;
+            return farthest;
+        }
+    }
+
     [Fact]
     public void At_the_edge_of_the_picture_it_turns_back()
     {
@@ -199,7 +225,7 @@ public sealed class FlightTests : IDisposable
 
     sealed class Catcher : QorBattleController2
     {
-        public QorBattleController2? Caught { get; private set; }
+        public QorBattleController2? Caught { get; set; }
 
         public override void NotifyBulletBackToOwner(QorBattleController2? bulletBattleController) => Caught = bulletBattleController;
     }

@@ -8,6 +8,9 @@ public partial class QorExBulletBattleController
     /// <summary>Seconds that a shot takes there, and again for its way home: beside its owner it would be back before it has struck.</summary>
     const float ShortestWay = 0.1f;
 
+    /// <summary>Slope on which a shot begins its bow home.</summary>
+    const float Rise = 0.2f;
+
     static readonly Collider?[] touched = new Collider?[32];
 
     /// <summary>Ends at the first collider of these layers.</summary>
@@ -186,8 +189,9 @@ public partial class QorExBulletBattleController
     void SetAfterMoveBackToOwnerInfo()
     {
         (isTargetLockPosition, targetId) = (false, GetTopOwnerID());
-        if (nowMoveVector != Vector3.Zero)
-            Transform.Rotation = Maths.Look(nowMoveVector);
+        // On behind its target, and home above it: turned straight round it would go over it once and below it the next time.
+        nowMoveVector = Maths.Normal(new(0, Rise, Transform.Position.Z < GetTopBattleController().Transform.Position.Z ? -1 : 1));
+        Transform.Rotation = Maths.Look(nowMoveVector);
         (nowHomingPower, moveEndRadius) = (backHomingPower, backMoveEndRadius);
         fixedMaxMoveTime += backMaxMoveTime;
         maxMoveLength = Vector3.Distance(GetTopBattleController().Transform.Position, Transform.Position);

@@ -37,6 +37,9 @@ public partial class QorExBulletBattleController
     public Curve? homingPowerCurve;
     public float baseHomingPower, addHomingPower, homingPowerMin;
 
+    /// <summary>Mean direction of a frame in which the shot turns.</summary>
+    Vector3? bend;
+
     float spiralAngle, spiralScale = 1, spiralDirection = 1;
 
     /// <summary>The bullet has been in the picture, and does not leave it any more.</summary>
@@ -55,7 +58,7 @@ public partial class QorExBulletBattleController
     static float Passed => Time.Frame * ToldFrames;
 
     /// <summary>Of a way of which each such frame takes a share.</summary>
-    static float ShareOf(float share) => 1 - MathF.Pow(1 - share, Passed);
+    static float ShareOf(float share, float frames) => 1 - MathF.Pow(1 - share, frames);
 
     public float lean => Lean * FrameUnit;
 
@@ -73,6 +76,7 @@ public partial class QorExBulletBattleController
             targetLockPosition = node.Position with { X = 0 };
 
         var from = enableAparabola ? nowMovePosition : Transform.Position;
+        bend = null;
         var longest = Steer(from, camera);
         if (nowMoveMode == MoveMode.Stop)
             return;
@@ -245,11 +249,24 @@ public partial class QorExBulletBattleController
             nowMoveVector = way;
             return;
         }
-        nowMoveVector = Maths.Normal(Maths.Slerp(nowMoveVector, way, ShareOf(nowHomingPower)));
+        Turn(way);
         if (fixedMaxMoveTime != 0 && nowMoveTime > fixedMaxMoveTime / 2)
             nowHomingPower = Math.Min(nowHomingPower + Sharpening * Passed, 1);
         if (fixedMaxMoveLength != 0 && nowMoveLength > fixedMaxMoveLength / 2)
             nowHomingPower = Math.Min(nowHomingPower + Sharpening * Passed, 1);
+    }
+
+    /// <summary>
+    /// Bit by bit on its sharp turn for home: turned once a frame, it would come round in a smaller bow the longer frames take, and miss who stands
+    /// there.
+    /// </summary>
+    void Turn(Vector3 way)
+    {
+        var bits = nowMoveMode == MoveMode.BackToOwner ? 8 : 1;
+        var sum = Vector3.Zero;
+        for (var i = 0; i < bits; i++)
+            sum += nowMoveVector = Maths.Normal(Maths.Slerp(nowMoveVector, way, ShareOf(nowHomingPower, Passed / bits)));
+        bend = sum / bits;
     }
 
     void TurnBackAtEdges(Camera camera)
@@ -301,7 +318,7 @@ public partial class QorExBulletBattleController
                 step = nowMoveVector;
                 return from + step;
         }
-        step = nowMoveVector * length;
+        step = (bend ?? nowMoveVector) * length;
         if (step.LengthSquared() > longest * longest)
             step = Maths.Normal(step) * longest;
         return from + step;

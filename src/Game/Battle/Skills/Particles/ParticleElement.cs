@@ -86,19 +86,18 @@ public abstract class ParticleElement : QorSkillBaseElement2
         const float usualHeight = 2, middle = .6f;
         if (template.Get<QorParticleManager>() is not { fitsOwner: true } || GetSkillManager() is not { } owner)
             return 1;
-        var scale = owner.GetModelScale();
-        if (scale > 1)
+        var size = MathF.Max(owner.GetModelScale(), 1);
+        if (size > 1)
         {
             var skill = parentSkill!.Transform;
-            place += (Transform.Position - skill.Position) * (scale / skill.WorldScale.Y - 1);
+            place += (Transform.Position - skill.Position) * (size / skill.WorldScale.Y - 1);
         }
         if (owner.GetBattleController() is not { } unit)
-            return MathF.Max(scale, 1);
+            return size;
         var feet = unit.Transform.Position.Y;
-        var size = MathF.Max(scale, (unit.GetHpPoint().Y - feet) / usualHeight);
-        if (size <= 1)
-            return 1;
-        place.Y = MathF.Max(place.Y, feet + middle * size);
+        size = MathF.Max(size, (unit.GetHpPoint().Y - feet) / usualHeight);
+        if (size > 1)
+            place.Y = MathF.Max(place.Y, feet + middle * size);
         return size;
     }
 

@@ -7,8 +7,8 @@ public class DeckExtension : SlidingDialog
 {
     const int QuestionText = 2009012, OpenedText = 2009013, LackingText = 2009014, ProductText = 2015110;
 
-    /// <summary>Until the window has gone and the shelf is seen, and until it is nailed on.</summary>
-    const float WindowTime = 0.3f, NailingTime = 1.1f;
+    /// <summary>Seconds until the shelf is nailed on.</summary>
+    const float NailingTime = 1.1f;
 
     public QorPartyScene PartyScene;
     public Label PopUpLabel;

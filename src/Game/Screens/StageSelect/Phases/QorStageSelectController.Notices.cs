@@ -16,9 +16,6 @@ public partial class QorStageSelectController
         [STAGE_PHASE.RETRY_BUTTON_HELP] = (1137, SlotMark.RetryButtonHelp),
     };
 
-    /// <summary>Explains something on the map, once.</summary>
-    internal static bool IsHelpPage(STAGE_PHASE phase) => phase == STAGE_PHASE.GRANT_EXP_HELP || helpPages.ContainsKey(phase);
-
     internal static bool IsHelpSeen(STAGE_PHASE help) => helpPages[help].Seen.Value == 1;
 
     void StartHelpPage(STAGE_PHASE help) => QorPopUpManager.Instance.DrawHelp(helpPages[help].Page, () =>

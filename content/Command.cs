@@ -145,7 +145,10 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
         ]),
         ("Screens (\"upright\" turns the device, \"en\", \"ko\", \"zh_cn\" or \"zh_tw\" at the end the language)",
         [
-            new("look", "[names]", "Draws all screens into out/look and lists mistakes of the layout.",
+            new("look", "[names]", """
+                Draws windows and parts of screens into out/look and lists mistakes of their layout; with names also others, such as RoomBunks.
+                Whole screens are drawn by "everything seen".
+                """,
                 words => TemplatePictures.Run(content, pictures, words)),
             new("show", "Parts", "Opens one screen to be tried; with a name such as \"Tam\" a figure to be turned, moved and thrown.",
                 words => PackedToys.Names.Contains(words[0]) ? ToyShow.Run(packed, words[0]) : TemplatePictures.Show(content, words[0]), 1),

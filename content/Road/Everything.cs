@@ -154,6 +154,8 @@ internal static class Everything
     /// <summary>The same screens as they look with such records.</summary>
     static int TakePictures(string outFolder, string[] only)
     {
+        if (Array.Find(only, word => word is not ("seen" or "rich" or "poor" or "upright") && !Enum.TryParse<SCENE>(word, out _)) is { } unknown)
+            throw new KeyNotFoundException($"There is no screen {unknown}, only {string.Join(", ", Enum.GetNames<SCENE>())}");
         var isUpright = only.Contains("upright");
         var folder = Path.Combine(outFolder, "look");
         Directory.CreateDirectory(folder);

@@ -27,7 +27,7 @@ internal static class TemplatePictures
     /// <summary>Draws the templates of the gallery, or only the named ones. Needs a graphics card or a software renderer.</summary>
     public static int Run(string contentFolder, string outFolder, string[] names)
     {
-        var wanted = Array.FindAll(Gallery.Named(), template => names.Contains(template.Name));
+        var wanted = Named(names);
         Directory.CreateDirectory(outFolder);
         Host.Start(Options);
         try
@@ -45,9 +45,7 @@ internal static class TemplatePictures
     /// <summary>Opens a template in a window, to be touched and written into.</summary>
     public static int Show(string contentFolder, string name)
     {
-        if (Gallery.Named().FirstOrDefault(template => template.Name == name) is not { } found)
-            throw new KeyNotFoundException($"The gallery has no {name}, only {string.Join(", ", Gallery.Named().Select(template => template.Name))}");
-
+        var found = Named(name).Single();
         Host.Start(Options);
         var (root, camera) = Stage(Long, Short);
         camera.Object.Add<UiEvents>();
@@ -63,6 +61,13 @@ internal static class TemplatePictures
             anchor.UiCamera = camera;
         Host.Loop();
         return 0;
+    }
+
+    static Template[] Named(params string[] names)
+    {
+        var all = Gallery.Named();
+        return Array.ConvertAll(names, name => Array.Find(all, template => template.Name == name)
+            ?? throw new KeyNotFoundException($"The gallery has no {name}, only {string.Join(", ", all.Select(template => template.Name))}"));
     }
 
     /// <summary>As the game gets them: out of a bundle, with their fonts and pictures.</summary>

@@ -17,6 +17,7 @@ internal static class MapPictures
             root.Object.With<QorCryptPlayerPrefs>(store => (store.cryptKey, store.fixedKey) = (new('a', 24), new('b', 24)));
             root.Object.With<QorDataTableManager>(tables => tables.noAwakeLoading = true);
             root.Object.With<QorSceneManager>();
+            root.Object.With<QorGenericFunction>();
             var player = root.Object.With<QorUserStatusManager>();
             var bundle = Bundle.Open(File.ReadAllBytes(Path.Combine(outFolder, "patch", "android", "P_StageIconBase.csv")));
             var scale = root.Object.Child("Scale");
@@ -31,6 +32,8 @@ internal static class MapPictures
                 icon.UpdateImageState(icon.StageID <= Goal);
             for (var area = 3; area <= Stages.Areas.Length; area++)
                 map.SetAreaColor(area, map.EraseColor);
+            foreach (var area in Stages.Areas)
+                WriteName(map.AreaTrans[area.Id - 1], area.Name);
 
             var visitors = Bundle.Open(File.ReadAllBytes(Path.Combine(outFolder, "patch", "android", "P_EventStage.csv")));
             StageDef[] isles = [.. Stages.EventIsles];
@@ -39,6 +42,7 @@ internal static class MapPictures
                 var isle = Objects.Instantiate(visitors.Load<Template>("EventStage_" + isles[i].Id), map.EventBase.Transform)!;
                 isle.At(-QorStageIconBase.Pitch * (i + 1), 0);
                 isle.Get<QorStageIcon>()!.UpdateImageState(true);
+                WriteName(isle, isles[i].Name);
             }
 
             foreach (var isUpright in (ReadOnlySpan<bool>)[false, true])
@@ -62,6 +66,10 @@ internal static class MapPictures
         }
         return 0;
     }
+
+    /// <summary>On the sign, which reads its name from a table that isn't loaded here.</summary>
+    static void WriteName(SceneObject isle, Words name) =>
+        isle.GetAllBelow<Label>().First(label => label.Object.Name == "Name").Text = name.In(ScreenText.Language);
 
     static Picture Photograph(int width, int height)
     {

@@ -103,7 +103,7 @@ internal static partial class IsleMap
     {
         var sign = o.Child("Sign").At(0, y, StageZ).Both(0, y, 0, y * Steep - 10, 1.4f);
         sign.Mark(marks, "sign", 0, 0, 380, 80);
-        sign.Text("Name", (name.En, name.Ja), 0, 2, 30, Ink.White, 266).Object.With<QorTextController>(words =>
+        sign.Text("Name", name.Ja, 0, 2, 30, Ink.White, 266).Object.With<QorTextController>(words =>
             (words.TextID, words.Label) = (text, words.Object.Get<Label>()!));
         return sign;
     }

@@ -11,7 +11,7 @@ namespace Vantoria.Game.Data.Running;
 //                      bonus stages, which replies write
 // Rewards              what was won and is still to be shown: replies fill it, windows empty it
 // Party                the decks, and the advice about equipment
-// Tuning               numbers and names, which templates may set: nobody writes them
+// Tuning               numbers and names, which templates may set; the title reads a few from the tables, and nobody else writes them
 // Idle                 what nothing uses yet
 public partial class QorDynamicStatusManager : Component
 {

@@ -915,6 +915,9 @@ public sealed partial class TradeTests : TradeField
 
     [Theory]
     [InlineData("The Well")]
+    [InlineData("Flint")]
+    [InlineData("Mother Brood")]
+    [InlineData("Tumble Aloft")]
     [InlineData("Cobb")]
     public void Two_quick_blows_take_one_life(string name)
     {

@@ -47,8 +47,8 @@ internal static class Henhouse
         hen.RevivalCount = 1;
         hen.RevivalValue = 50;
         hen.m_LittleCharacterAtkRate = 1;
-        (hen.m_ReviveController.m_RevivalSkillName, hen.m_ReviveController.m_InvincibleTimeSeconds, hen.m_ReviveController.m_SpriteRevivalType) =
-            (Wards.Own(who, "Rises"), .8f, QorReviveController.SpriteRevivalTypes.VadedezAveved);
+        (hen.m_ReviveController.m_RevivalSkillName, hen.m_ReviveController.m_SpriteRevivalType) =
+            (Wards.Own(who, "Rises"), QorReviveController.SpriteRevivalTypes.VadedezAveved);
         var brood = hen.chicks;
         (brood.m_WaitTimeForMoveAfterPose, brood.m_SpreadDistanceLittleCharacters, brood.m_SpreadTimeLittleCharacters) = (.1f, .6f, .2f);
         brood.m_LittleCharacters = [.. Enumerable.Range(0, places.Length).Select(i =>

@@ -10,9 +10,6 @@ internal static class Lives
 {
     const float Middle = CompanionSkills.Middle;
 
-    /// <summary>Seconds from the blow that fells them until they can be harmed again; for the last half of one they get up.</summary>
-    const float Down = .8f;
-
     public static readonly Knack ChangesMask = new(("As long as she has another mask she was never down.", "替えの面があるうちは、倒れても倒れてなどいない。"));
 
     public static readonly Knack StandsOnBarrels = new(("A barrel may break under him: there is another one below.", "樽がひとつ壊れても、下にもうひとつある。"));
@@ -33,7 +30,7 @@ internal static class Lives
     public static void GetsUp(ReviveSystem lives, UnitDef who, QorReviveController.SpriteRevivalTypes icon)
     {
         var revival = lives.reviveController;
-        (revival.m_RevivalSkillName, revival.m_InvincibleTimeSeconds, revival.m_SpriteRevivalType) = (Wards.Own(who, "Rises"), Down, icon);
+        (revival.m_RevivalSkillName, revival.m_SpriteRevivalType) = (Wards.Own(who, "Rises"), icon);
     }
 
     /// <summary>Once more from every second level on.</summary>

@@ -202,7 +202,7 @@ internal static class TallerSelves
             // This revival is his own, so it stays when the battle starts again, and a continue refills it.
             (barrels.continueType, barrels.isResetBattleRetry, barrels.isDynamicGeneration) =
                 (QorReviveComponent.ContinueTypes.Default, false, false);
-            (barrels.reviveController.m_RevivalSkillName, barrels.reviveController.m_InvincibleTimeSeconds) = (Wards.Own(who, "Below"), .8f);
+            barrels.reviveController.m_RevivalSkillName = Wards.Own(who, "Below");
         });
     }
 

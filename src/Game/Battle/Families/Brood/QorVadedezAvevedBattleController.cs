@@ -14,7 +14,7 @@ public partial class QorVadedezAvevedBattleController : QorFlightPlayerBattleCon
     /// <summary>Lives in a battle, and the percent of the most hit points that each begins with.</summary>
     public int RevivalCount, RevivalValue;
 
-    public QorReviveController m_ReviveController = new();
+    public QorReviveController m_ReviveController = new() { m_InvincibleTimeSeconds = QorReviveController.Grace };
 
     /// <summary>Share of its strength in each blow of a chick.</summary>
     public float m_LittleCharacterAtkRate = 1;

@@ -8,8 +8,6 @@ public class QorBC310ReviveSystem : ReviveSystem
     /// <summary>Further lives of a friend's unit.</summary>
     public int friendPlus;
 
-    public QorBC310ReviveSystem() => reviveController.m_InvincibleTimeSeconds = QorReviveController.Grace;
-
     protected override int CountFor(QorBattleController2 unit) =>
         1 + (unit.IsFriend() ? friendPlus : QorBattleManager.Instance.Alive()?.GetNpcPlusNum(unit.charaJob) ?? 0);
 }

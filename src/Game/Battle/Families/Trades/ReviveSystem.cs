@@ -5,7 +5,7 @@ public abstract partial class ReviveSystem : UnitPart
 {
     const int AllHitPoints = 100;
 
-    public QorReviveController reviveController = new();
+    public QorReviveController reviveController = new() { m_InvincibleTimeSeconds = QorReviveController.Grace };
 
     internal QorBattleController2? ownerBC;
 

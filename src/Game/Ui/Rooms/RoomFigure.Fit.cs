@@ -12,9 +12,12 @@ public partial class RoomFigure
     /// <summary>The height for which its size was last chosen: it changes when the device is turned.</summary>
     float headroom;
 
+    /// <summary>Of the room's screen.</summary>
+    UiRoot? root;
+
     protected override void FrameStep()
     {
-        if (figure.Alive() is not { } toy || !toy.CheckCompleteEquip() || UiRoot.Of(Transform) is not { } root)
+        if (figure.Alive() is not { } toy || !toy.CheckCompleteEquip() || (root = root.Alive() ?? UiRoot.Of(Transform)) == null)
             return;
         var top = root.Transform.Position.Y + (root.ManualHeight / 2f - Beam - Air) * root.Transform.LocalScale.Y;
         var free = (top - Transform.Position.Y) / Transform.WorldScale.Y;

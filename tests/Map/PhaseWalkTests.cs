@@ -75,4 +75,23 @@ public sealed class PhaseWalkTests : IDisposable
         Assert.True(stuck.Count == 0, string.Join('\n', stuck));
         Assert.Empty(game.Run.Errors);
     }
+
+    [Fact]
+    public void What_a_room_could_not_show_any_more_is_revealed_as_the_player_has_it()
+    {
+        const int knot = 970010;
+        game.EnterRichMap();
+        var (map, player) = (Objects.First<QorStageSelectManager>()!, QorUserStatusManager.Instance);
+        Unseen.Expect();
+        player.SetItemNumInfo(knot, player.GetItemNumInfo(knot) + 1);
+        map.BeginVisit(windows: 1);
+        map.SetTask(UNSEEN_THINGS);
+        map.sController.CheckEffectCount();
+        game.Until(() => Objects.First<QorNewItemGet>() is { EnableTap: true });
+        // His knots are improved, and so is the new one among them.
+        var (reveal, improved) = (Objects.First<QorNewItemGet>()!, player.GetItemLevel(knot));
+        Assert.True(improved > 0);
+        Assert.EndsWith($" +{improved}", reveal.itemNameLabel.Text);
+        Assert.Contains(ThingFacts.Of(knot, player.GetItemInfo(knot)).First(), reveal.infoLabels.Select(line => line.Text));
+    }
 }

@@ -49,7 +49,7 @@ public partial class QorStageSelectController
         }
         reveal.Transform.LocalPosition = PayingNotice.RevealPlace;
         reveal.SetFinishEventReceiver(Object, nameof(EndUnseenThings));
-        reveal.Init([.. Unseen.Find().Select(thing => new QorItemGetInfo(thing.Item, thing.IsNew))], true, true, true);
+        reveal.Init([.. Unseen.Find().Select(thing => new QorItemGetInfo(thing.Item, thing.IsNew) { inventoryFlag = true })], true, true, true);
     }
 
     void EndUnseenThings()

@@ -81,6 +81,7 @@ public sealed class PostWalkTests : IDisposable
         Search(parted);
         game.Until(() => finding.PopupAddFriend.IsShowDialog);
         Assert.Equal(parted, finding.PopupAddFriend.FrienMenu.FriendData.FriendCode);
+        Assert.EndsWith($"{int.Parse(parted):N0}", finding.PopupAddFriend.TitleLabel.Text);
         game.Touch("TapOkButton");
         Read("TapOK");
         finding.TapBack();

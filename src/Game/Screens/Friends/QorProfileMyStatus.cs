@@ -36,8 +36,11 @@ public class QorProfileMyStatus : Component
     internal bool HasWindow => WindowParent != null && WindowParent.GetBelow<ProfileWindow>() != null;
 
     /// <summary>In the format that players exchange.</summary>
-    public static string ShownFriendCode =>
-        int.Parse(Rules.ShuffleFriendCode(User.GetFriendCode().ToString(CultureInfo.InvariantCulture)), CultureInfo.InvariantCulture)
+    public static string ShownFriendCode => Written(User.GetFriendCode());
+
+    /// <inheritdoc cref="ShownFriendCode"/>
+    internal static string Written(int friendCode) =>
+        int.Parse(Rules.ShuffleFriendCode(friendCode.ToString(CultureInfo.InvariantCulture)), CultureInfo.InvariantCulture)
             .ToString("#,##0", CultureInfo.InvariantCulture);
 
     public void SetMyData()

@@ -22,7 +22,7 @@ public class QorPopupAddFriend : RoomWindow
         if (!Open() || Run.SearchFriendData is not { } found)
             return;
         var isFriend = User.GetFriendData(found.FriendCode) != null;
-        TitleLabel.Text = Tables.GetText(TitleText).Put("%s", found.UserName);
+        TitleLabel.Text = Tables.GetText(TitleText).Put("%s", QorProfileMyStatus.Written(Run.SearchFriendCode));
         FrienMenu.SetMyData(null, found, isFriend);
         AskButton.SetActive(!isFriend);
     }

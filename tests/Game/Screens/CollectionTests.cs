@@ -52,6 +52,18 @@ public sealed class CollectionTests : IDisposable
         Assert.Equal((1, 2), (page.itemCount, page.maxItemCount));
     }
 
+    [Fact]
+    public void Tools_of_a_taller_self_count_before_they_are_shown()
+    {
+        world.Table("itemdatas", "item_id category sort icon rank text", "11 97 3 1 1 0", "12 97 1 1 1 0", "13 601 2 1 1 0", "14 602 2 1 1 0");
+        world.Table("mst_collect_itemdatas", "item_id mCollecDate", "11 '202001010000", "12 '202001010000", "13 '202001010000", "14 '202001010000");
+        world.Rules.WeaponCategory.AddRange([601, 602]);
+        world.Own(14);
+        var page = Open<QorListItemCollection>(book => book.TapItem());
+        Assert.Equal([11, 12, 14], page.itemList.SelectMany(kind => kind.Things).Select(thing => thing.dataId).Order());
+        Assert.Equal((2, 4), (page.itemCount, page.maxItemCount));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -15,6 +15,9 @@ public abstract class QorCollectionListControl : BookPage
 
     internal readonly List<CollectionPage> itemList = [];
 
+    /// <summary>Not shown yet, but counted: the number of all things is the same from the beginning.</summary>
+    protected readonly List<QorCollectionObjectInfo> unread = [];
+
     internal CollectionPage? NowPage => itemList.ElementAtOrDefault(Pages.Page);
 
     internal int itemCount => Entries.Count(thing => thing.possessionFlag);
@@ -22,7 +25,8 @@ public abstract class QorCollectionListControl : BookPage
     internal int maxItemCount => Entries.Count();
 
     /// <summary>A thing that lies on several pages counts once.</summary>
-    IEnumerable<QorCollectionObjectInfo> Entries => itemList.SelectMany(page => page.Things).DistinctBy(thing => thing.dataId);
+    IEnumerable<QorCollectionObjectInfo> Entries => itemList.SelectMany(page => page.Things).Concat(unread)
+        .DistinctBy(thing => thing.dataId);
 
     public override void Init(BookRoom listScene)
     {

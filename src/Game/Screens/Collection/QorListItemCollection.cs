@@ -45,8 +45,9 @@ public class QorListItemCollection : QorCollectionListControl
             things.Add(thing);
         }
         // Weapons of guests are listed once the player has met one of them.
-        var read = byCategory.Where(known => !IsOfGuest(known.Key) || known.Value.Exists(thing => thing.possessionFlag));
-        foreach (var page in read.GroupBy(known => PageOf(known.Key)!.Value, known => known.Value).OrderBy(page => page.Key.Place))
+        var read = byCategory.ToLookup(known => !IsOfGuest(known.Key) || known.Value.Exists(thing => thing.possessionFlag));
+        unread.AddRange(read[false].SelectMany(known => known.Value));
+        foreach (var page in read[true].GroupBy(known => PageOf(known.Key)!.Value, known => known.Value).OrderBy(page => page.Key.Place))
             itemList.Add(new(page.Key.Place, page.Key.Title, [.. page.SelectMany(things => things).OrderBy(thing => thing.sortId)]));
     }
 

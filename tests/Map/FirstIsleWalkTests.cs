@@ -84,6 +84,8 @@ public sealed class FirstIsleWalkTests : IDisposable
             return false;
         if (map.ArrowScript.Alive()?.Mark.Alive() is { } mark)
         {
+            // Whoever came back from there would have to begin the way into the battle anew.
+            Assert.DoesNotContain("party", Signs);
             var place = QorSceneManager.Instance.UICamera.WorldToScreen(mark.Position);
             Touch(new(place.X, place.Y));
             return false;

@@ -212,7 +212,7 @@ public partial class QorPartyVerification
 
     void Leave(MOVE_TYPE type)
     {
-        if (!CheckClick() || CheckListMove())
+        if (IsLesson || !CheckClick() || CheckListMove())
             return;
         DownInput = false;
         if (Run.SelectDeck != NowIndex + 1 && CheckNGDeck())
@@ -223,7 +223,7 @@ public partial class QorPartyVerification
 
     void OpenFriends()
     {
-        if (!CheckClick())
+        if (IsLesson || !CheckClick())
             return;
         DownInput = false;
         sManager.TapMenuButton("FriendList");

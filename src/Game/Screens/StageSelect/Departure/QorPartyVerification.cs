@@ -86,6 +86,9 @@ public partial class QorPartyVerification : Component
 
     bool IsInFront => sManager.InFront == STAGE_PHASE.PARTY_INFO;
 
+    /// <summary>The finger points into the battle: whoever went to a room would come back to the map, and choose stage and helper anew.</summary>
+    bool IsLesson => sManager is QorStageSelectManager { sTutorialManager: { IsTutorial: true } };
+
     protected override void CreationStep()
     {
         BanKakuseiButtonSPrite.Enabled = false;
@@ -137,7 +140,8 @@ public partial class QorPartyVerification : Component
         UpdateFriendBoost();
         _gobjKaiTokuBtn.Alive()?.SetActive(sManager.EventStageisSecond);
         // Where the stage lends them all, nobody whom the player could choose would fight.
-        ChangeButton.Alive()?.SetActive(QorStageSelectMenuController.CanOpen("Party") && !Array.TrueForAll(FixedSPrite, given => given.Enabled));
+        ChangeButton.Alive()?.SetActive(!IsLesson && QorStageSelectMenuController.CanOpen("Party")
+            && !Array.TrueForAll(FixedSPrite, given => given.Enabled));
     }
 
     /// <summary>Another screen may have changed the party.</summary>

@@ -42,7 +42,7 @@ public sealed class TrainingWalkTests : IDisposable
         // Sweeping the card aside leaves it as it was.
         Taps.Drag(game.Run, room.UpgradeFrame.Swipe.Object, new(-300, 0));
         Reach(SCENE_TYPE.LVUP);
-        Assert.Equal(3, room.Member.Job);
+        Assert.Equal(4, room.Member.Job);
         Taps.Drag(game.Run, room.UpgradeFrame.Swipe.Object, new(300, 0));
         Reach(SCENE_TYPE.LVUP);
         Assert.Equal((2, start), (room.Member.Job, room.UpgradeFrame.TargetLvNum));

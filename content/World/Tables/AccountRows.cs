@@ -11,6 +11,9 @@ internal static class AccountRows
     /// <summary>Level of half-upgraded items.</summary>
     const int HalfWay = 3;
 
+    /// <summary>Everybody flies once in a wave. Pell can be called while he stands out in the field: so somebody has to fly after him.</summary>
+    static readonly int[] seats = [1, 2, 4, 3];
+
     public static void Write(TableSet tables)
     {
         WriteAccounts(tables);
@@ -58,7 +61,7 @@ internal static class AccountRows
 
     static void Wear(Row account, int weapon, int accessory, int dress, int pet)
     {
-        account.Fill("party_{0}", 1, Units.FirstParty);
+        account.Fill("party_{0}", 1, seats);
         account["weapon"] = weapon;
         account["acce"] = accessory;
         account["princess"] = dress;

@@ -144,7 +144,7 @@ internal static class IdleRules
         { "the whole world is loaded at once", "stagedatas.bundle_load", "stagedatas.asset_download_size" },
         {
             "0 is the value that is meant", "mst_fixed_deck_stage_datas.type", "mst_friend_boost.type",
-            "mst_lvchange_gimmickprs.def_lv_", "mst_buff_time.epoc_start_time", "mst_npc_equip_allow_item_categories.item_category_id_",
+            "mst_lvchange_gimmickprs.def_lv_", "mst_buff_time.epoc_start_time",
             "mst_npc_equip_allow_item_categories.poison_resist", "mst_plusone_datas.plus_cap_min", "stagetutorialdata.start_type",
             "stagetutorialdata.start_rank_min",
             "stagetutorialdata.start_rank_max", "newattributesettingdata.previous_boss_stage_id", "item_master_bonus.type", "item_master_bonus.rank",

@@ -98,6 +98,8 @@ internal static class UnitRows
         var allowed = tables["mst_npc_equip_allow_item_categories"].Add(unit.Job, source);
         // The category is common to all guests, so theirs is the item itself.
         allowed["item_category_id"] = unit.IsGuest ? unit.WeaponId : unit.WeaponId / 10_000;
+        if (unit is { IsGuest: true, OwnWeapon: not null })
+            allowed["item_category_id_2"] = unit.OwnWeaponId;
         allowed["sort"] = unit.IsGuest && unit.Job < FirstOwnKind ? GuestGroup : 1;
         allowed["npc_only"] = unit.IsGuest;
         allowed["attribute"] = (int)unit.Side;

@@ -233,8 +233,9 @@ internal sealed class Party(Realm realm)
         var row = World["mst_npc_equip_allow_item_categories"][member];
         // Whole categories or single weapons.
         int[] allowed = [row.Int("item_category_id"), row.Int("item_category_id_2")];
-        return World.CategoryOf(weapon) is var category and > 0 && World.IsWeapon(weapon)
-            && (category == Kinds.EvolvingWeapon(member) || allowed.Contains(category) || allowed.Contains(weapon));
+        // The things of guests are no trade's weapons.
+        return allowed.Contains(weapon) || World.IsWeapon(weapon)
+            && World.CategoryOf(weapon) is var category && (category == Kinds.EvolvingWeapon(member) || allowed.Contains(category));
     }
 
     long PriceOfLevel(int member, int level) => World.Levels[level].Int(Kinds.IsEvolved(member) ? "t_npc_gold" : "npc_gold");

@@ -13,6 +13,8 @@ internal static class ItemRows
     const int PetSkillTexts = 1610000000;
     const int PetKindTexts = 1600000300;
 
+    static readonly Words[] petKinds = [("Companion", "おとも"), ("Finder", "見つけ上手"), ("Fighter", "戦い上手"), ("Protector", "守り上手")];
+
     /// <summary>Upgrade stones for one trade have its number.</summary>
     const ItemCategory KiteStone = ItemCategory.MAGIC_STONE + 2;
 
@@ -41,8 +43,8 @@ internal static class ItemRows
             texts.Add(effect.TextId(), words, "DressEffect.cs");
         foreach (var (effect, words) in DressEffects.SubTextsOf)
             texts.Add(effect.TextId(), words, "DressEffect.cs");
-        texts.Add(PetKindTexts, ("Companion", "おとも"), "ItemRows.cs");
-        texts.Add(PetKindTexts + 1, ("Finder", "見つけ上手"), "ItemRows.cs");
+        foreach (var (kind, name) in petKinds.Index())
+            texts.Add(PetKindTexts + kind, name, "ItemRows.cs");
     }
 
     public static Row Write(ItemDef item, TableSet tables, TextBook texts, string source)
@@ -216,9 +218,18 @@ internal static class ItemRows
             row["skill_name_id"] = skillText;
             row["skill_text_id"] = skillText;
             row["skill_icon_id"] = pet.Id % 10000;
-            row["type_text_id"] = PetKindTexts + (pet.Effect == DressEffect.None ? 0 : 1);
+            row["type_text_id"] = PetKindTexts + KindOf(pet.Effect);
         }
     }
+
+    /// <summary>Index of the pet's talent, which is that of its effect.</summary>
+    static int KindOf(DressEffect effect) => effect switch
+    {
+        DressEffect.None => 0,
+        DressEffect.Attack or DressEffect.Criticals => 2,
+        DressEffect.Health or DressEffect.Dodges or DressEffect.SoftKnocks => 3,
+        _ => 1,
+    };
 
     static bool IsStone(int category) =>
         (ItemCategory)category is ItemCategory.MAGIC_STONE or KiteStone or ItemCategory.SUPPORTER_UPGRADE_STONE;

@@ -45,7 +45,7 @@ internal static class Enemies
         Wool: 0xE0483E) { MoreKicks = 3 };
     // Two stones and a hood: its hood comes off first.
     public static readonly EnemyDef MillWork = new(1391, ("Mill Work", "ひき臼しごと"), "P_MillWork", Wood, 24, 2900, 138, 44, 1.22f, Boss: true,
-        Parts: [1100], Wool: 0xC4BAC8) { PerLaterRank = 1.14f };
+        Parts: [1100], Wool: 0xC4BAC8);
     public static readonly EnemyDef ClimbingFrog = new(1317, ("Climbing Frog", "のぼり蛙"), "P_ClimbingFrog", Wood, 21, 1430, 118,
         30, 1.22f, Wool: 0x6AB04A);
     public static readonly EnemyDef LockKeepersCoat = new(1390, ("Lock-Keeper's Coat", "水門番の外套"), "P_LockKeepersCoat", Water, 27, 3400, 135, 66,

@@ -10,10 +10,9 @@ internal static class Visitors
         Wool: 0xE8784A) { MoreKicks = .3f };
 
     public static readonly EnemyDef TeaLeaf = new(1802, ("Tea Leaf", "茶葉どろぼう"), "P_TeaLeaf", Wood, 12, 500, 62, 12, 1.23f, Wool: 0x7FB45A);
-    public static readonly EnemyDef Understudy = new(1803, ("Understudy", "代役さん"), "P_Understudy", None, 14, 820, 72, 16, 1.23f, Wool: 0xC83A4E)
-        { PerLaterRank = 1.11f };
+    public static readonly EnemyDef Understudy = new(1803, ("Understudy", "代役さん"), "P_Understudy", None, 14, 820, 72, 16, 1.23f, Wool: 0xC83A4E);
     public static readonly EnemyDef Buzz = new(1804, ("Buzz", "幕引きのブンブン"), "P_Buzz", Flame, 17, 2500, 92, 18, 1.23f, Scale: 130,
-        Boss: true, Wool: 0xF6C040) { PerLaterRank = 1.11f };
+        Boss: true, Wool: 0xF6C040);
 
     // Enemies that followed guests from home: the Haggler loses at most a third at a time, the next one has to be cracked first.
     public static readonly EnemyDef Haggler = new(1805, ("Haggler", "値切り袋"), "P_Haggler", Flame, 12, 640, 66, 14, 1.23f, Wool: 0xE8A05A);

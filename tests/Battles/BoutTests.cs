@@ -13,7 +13,9 @@ public class BoutTests
     const long Kept = 40_000_000;
 
     /// <summary>The party's level for a stage: levels replace the better items, skills and friends of a real player.</summary>
-    internal static int WellEquipped(StageDef stage) => stage.Level * 4 / 3;
+    internal static int WellEquipped(StageDef stage) => WellEquipped(stage.Level);
+
+    static int WellEquipped(int level) => level * 4 / 3;
 
     [Theory]
     [InlineData(101, 0, Sparring.Clumsy, true)]
@@ -46,6 +48,19 @@ public class BoutTests
         // Several tries, since a single bad bounce may lose a battle even with good aim.
         static bool Wins(StageDef stage) =>
             Enumerable.Range(stage.Id, 3).Any(seed => Play(stage.Id, WellEquipped(stage), Sparring.Good, seed).IsWon);
+    }
+
+    /// <summary>Nobody who falls comes back there, so a battle that is a little too long is always lost.</summary>
+    [Theory]
+    [InlineData(306, 10)]
+    [InlineData(401, 15)]
+    [InlineData(407, 15)]
+    public void Ordinary_aim_wins_at_the_highest_ranks_with_the_level_that_they_name(int stage, int rank)
+    {
+        var level = Math.Min(WellEquipped(BattleGround.LevelFor(stage, rank)), Growth.TopLevel);
+
+        Assert.Contains(Enumerable.Range(1, 3), seed =>
+            new Bout(SharedBundles.Packed(), stage, level, Hand.In(["ordinary"])!.Spread, seed) { Rank = rank, IsOnTheRoad = true }.Play().IsWon);
     }
 
     [Theory]

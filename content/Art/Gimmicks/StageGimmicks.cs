@@ -16,7 +16,7 @@ internal static partial class StageGimmicks
     /// <summary>Deeper than any unit.</summary>
     const float Depth = 6;
 
-    /// <summary>Of HP and attack from one level of the stage to the next, as for the enemies.</summary>
+    /// <summary>Of HP and attack from one rank of the stage to the next, up to the fifth, as for the enemies.</summary>
     const float PerLevel = 1.22f;
 
     /// <summary>
@@ -251,8 +251,8 @@ internal static partial class StageGimmicks
             own.hintText = WaveHints.TextOf(spot.Gimmick);
             // It is as strong as an enemy there.
             var foe = stage.Enemies.First();
-            Strengthen(own, stage, rank => part.Steps > 0 ? part.Steps : foe.Hp1 * part.Hits * Rise(rank),
-                rank => part.Kicks > 0 ? WorthKicks(stage, rank, part.Kicks) : foe.Atk1 * part.Power * Rise(rank));
+            Strengthen(own, stage, rank => part.Steps > 0 ? part.Steps : foe.Hp1 * part.Hits * Rise(stage, rank),
+                rank => part.Kicks > 0 ? WorthKicks(stage, rank, part.Kicks) : foe.Atk1 * part.Power * Rise(stage, rank));
         });
         if (Array.FindIndex(Hunts.Things, thing => thing.Gimmick == spot.Gimmick) is >= 0 and var hunted)
             unit.With<QorGimmickExpansionData>(hunt => hunt.subjugationGimmickId = hunted + 1);
@@ -302,14 +302,14 @@ internal static partial class StageGimmicks
         QorGimmickRankData Rank(int rank) => new() { hpPower = health(rank), atkPower = attack(rank) };
     }
 
-    static float Rise(int rank) => MathF.Pow(PerLevel, rank - 1);
+    static float Rise(StageDef stage, int rank) => EnemyRows.RiseAt(stage.Level, PerLevel, rank);
 
     /// <summary>Nothing else hurts a tent, and the sparks rain only once: with a single hit point left it would stand for ever.</summary>
     static float FellsTent(int rank) => 2 * EnemyRows.HealthOf(Enemies.BigTop, rank);
 
     /// <summary>What the gimmicks of a stage take from the figures of the world: they are packed anew when these change.</summary>
     public static string FiguresOf(StageDef stage) => string.Join(' ', Enumerable.Range(1, Stages.AreaOf(stage).TopRank)
-        .Select(rank => $"{WorthKicks(stage, rank, 1)} {FellsTent(rank)}").Concat(FeatsOf(stage).Select(feat => $"{feat}")));
+        .Select(rank => $"{WorthKicks(stage, rank, 1)} {FellsTent(rank)} {Rise(stage, rank)}").Concat(FeatsOf(stage).Select(feat => $"{feat}")));
 
     /// <summary>Attack of a thing that does to a foe what so many kicks would do.</summary>
     static float WorthKicks(StageDef stage, int rank, float kicks)

@@ -4,7 +4,7 @@ namespace Vantoria.Content.World.Kinds;
 /// <param name="Model">Asset path of its template: bundle, colon, object.</param>
 /// <param name="Hp1">HP at stage rank 1; so are level, attack and defence.</param>
 /// <param name="Wool">Colour of the scraps that fly at a hit.</param>
-/// <param name="PerRank">Factor for HP and attack from one stage rank to the next.</param>
+/// <param name="PerRank">Factor for HP and attack from one stage rank to the next, up to the fifth.</param>
 internal sealed record EnemyDef(int Id, Words Name, string Model, Attribute Attribute, int Level1, int Hp1, int Atk1, int Def1,
                                 float PerRank, int Scale = 100, bool Boss = false, int[]? Parts = null,
                                 int Wool = 0xFFF7E0)
@@ -14,12 +14,6 @@ internal sealed record EnemyDef(int Id, Words Name, string Model, Attribute Attr
 
     /// <summary>How much harder its skill strikes at the highest level than at the first. The rank of the stage raises that level, too.</summary>
     public float SkillGrowth { get; init; } = 1;
-
-    /// <summary>
-    /// <see cref="PerRank"/> from the sixth rank on, or 0 for no other. Whoever falls is out for the rest of the battle there, so that a long one
-    /// would soon be lost.
-    /// </summary>
-    public float PerLaterRank { get; init; }
 
     /// <summary>Factor for the hit points of the largest enemies.</summary>
     public int HpTimes { get; init; } = 1;

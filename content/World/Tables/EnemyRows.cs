@@ -5,7 +5,7 @@ internal static class EnemyRows
 {
     public const int Ranks = 15;
 
-    /// <summary>Beyond them attributes count, and nobody who fell comes back.</summary>
+    /// <summary>Up to the last of them each rank is harder than the one before, also for a party of its level.</summary>
     const int OrdinaryRanks = 5;
 
     public const int LevelsPerRank = 4;
@@ -41,7 +41,7 @@ internal static class EnemyRows
         for (var rank = 1; rank <= Ranks; rank++)
         {
             var rise = RiseOf(enemy, rank);
-            row[$"lv_rank{rank}"] = enemy.Level1 + LevelsPerRank * (rank - 1);
+            row[$"lv_rank{rank}"] = LevelAt(enemy.Level1, rank);
             row[$"hp_rank{rank}"] = HealthOf(enemy, rank);
             row[$"atk_rank{rank}"] = Whole(enemy.Atk1 * rise * attack / GrowthOfSkill(enemy, rank));
             row[$"def_rank{rank}"] = DefenceOf(enemy, rank);
@@ -96,11 +96,21 @@ internal static class EnemyRows
     static float GrowthOfSkill(EnemyDef enemy, int rank) =>
         1 + (enemy.SkillGrowth - 1) * (Math.Min(rank, UnitRows.SkillLevels) - 1) / (UnitRows.SkillLevels - 1);
 
-    static float RiseOf(EnemyDef enemy, int rank)
+    static float RiseOf(EnemyDef enemy, int rank) =>
+        Balance.CountsHits(enemy) ? MathF.Pow(enemy.PerRank, rank - 1) : RiseAt(enemy.Level1, enemy.PerRank, rank);
+
+    /// <summary>
+    /// Later ranks add attributes, and nobody who fell comes back. Strength rises only with the level there, as that of a party does that keeps up:
+    /// otherwise the level that the map names would soon be far too low.
+    /// </summary>
+    /// <param name="level">At the first rank.</param>
+    public static float RiseAt(int level, float perRank, int rank)
     {
-        var later = enemy.PerLaterRank > 0 ? Math.Max(rank - OrdinaryRanks, 0) : 0;
-        return MathF.Pow(enemy.PerRank, rank - 1 - later) * MathF.Pow(enemy.PerLaterRank, later);
+        var ordinary = Math.Min(rank, OrdinaryRanks);
+        return MathF.Pow(perRank, ordinary - 1) * LevelAt(level, rank) / LevelAt(level, ordinary);
     }
+
+    static int LevelAt(int first, int rank) => first + LevelsPerRank * (rank - 1);
 
     static int Whole(float value) => (int)MathF.Round(value);
 }

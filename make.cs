@@ -1,6 +1,7 @@
 // Builds and packs what is out of date; play, on every system, begins with it. With "title" it ends as soon as the game can show its title, and
 // the packing goes on: the game waits for it, and tells how far it is. With "publish" it also makes what is given to players: archives for
 // Windows, Linux and the Mac in the folder out/given.
+#:property PublishAot=false
 using System.Diagnostics;
 using System.Formats.Tar;
 using System.IO.Compression;

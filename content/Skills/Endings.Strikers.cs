@@ -53,7 +53,7 @@ internal static partial class Endings
         [
             "Belfries", "ToyGuard", "AllNightInn", "Linnet", "Linnet Aloud", "Reed", "Copper", "Tolly", "Tinker", "Turnpike", "Bellow",
             "Poppy", "Jonquil", "Crank",
-            "P_Claybell", "P_Drumskin", "P_LostEcho", "P_TheGreatHush", "P_TinWaistcoat", "P_Buttoncap", "P_OldThickcap", "P_LastStitch",
+            "P_Claybell", "P_Drumskin", "P_LostEcho", "P_TheGreatHush", "P_TinWaistcoat", "P_Buttoncap", "P_OldThickcap", "P_LastStitch", "P_Pennymoth",
         ],
         [BlowEnding.Wool] =
         [
@@ -63,7 +63,7 @@ internal static partial class Endings
         [BlowEnding.Chips] =
         [
             "Isles", "Neighbours", "TallerSelves", "Whittle", "Willow", "Heather", "Peg", "Prop", "Batten",
-            "P_SkittleKing", "P_Stairling", "P_PoleSnail",
+            "P_SkittleKing", "P_Stairling", "P_PoleSnail", "P_SeaChest",
         ],
         [BlowEnding.Snow] = ["FrostFair", "WeatherHouse", "P_FrostLamp", "P_IceFisher", "P_ColdButterball"],
     };

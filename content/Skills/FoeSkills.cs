@@ -94,6 +94,8 @@ internal static class FoeSkills
         ["P_QuickwittedSockling"] = [Bite(2.8f, 1.1f), Ram(3, 1.1f), Spit("Blob", 3, 12)],
         ["P_TinWaistcoat"] = [Stamp(4.5f, 1), Ram(3.4f, 1.2f)],
         ["P_FlatIron"] = [Stamp(4, 1), Ram(3.2f, 1.1f)],
+        ["P_Pennymoth"] = [Dust(3, 7, .5f)],
+        ["P_SeaChest"] = [Bite(2.6f, 1.1f)],
         ["P_PracticeBag"] = [Hangs],
         ["P_LostEcho"] = [TrickSkills.Listens(Toll(9, .7f)), SpitAtEach("Drop", 3, 20)],
     };

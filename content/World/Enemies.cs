@@ -11,7 +11,7 @@ internal static class Enemies
     public static readonly EnemyDef Buttoncap = new(1103, ("Buttoncap", "ボタンキャップ"), "P_Buttoncap", Flame, 3, 760, 95, 8, 1.24f, Wool: 0xC4506A);
     public static readonly EnemyDef Knotling = new(1104, ("Knotling", "ムスビリング"), "P_Knotling", Water, 3, 680, 85, 6, 1.24f, Wool: 0xE2BE86);
     public static readonly EnemyDef OldMuffler = new(1190, ("Old Muffler", "おいぼれマフラー"), "P_OldMuffler", Wood, 6, 1800, 165, 10, 1.24f, Scale: 160,
-        Boss: true, Wool: 0xA85A92);
+        Kind: FoeKind.Boss, Wool: 0xA85A92);
 
     // Lantern Orchard: they sit where a wall has to be used.
     public static readonly EnemyDef Wickmoth = new(1201, ("Wickmoth", "芯食い蛾"), "P_Wickmoth", Flame, 8, 580, 64, 14, 1.23f, Wool: 0xF08A3C);
@@ -22,7 +22,7 @@ internal static class Enemies
     public static readonly EnemyDef Stairling = new(1213, ("Stairling", "ダンダリング"), "P_Stairling", Flame, 10, 540, 72, 14, 1.23f, Wool: 0xB07AC8);
     public static readonly EnemyDef Nutling = new(1214, ("Nutling", "クルミリング"), "P_Nutling", Wood, 11, 480, 76, 16, 1.23f, Wool: 0xB07A4A);
     public static readonly EnemyDef Snuffer = new(1290, ("Snuffer", "あかり消し"), "P_Snuffer", Flame, 15, 3300, 185, 24, 1.23f, Scale: 170,
-        Boss: true, Wool: 0x9E74AC);
+        Kind: FoeKind.Boss, Wool: 0x9E74AC);
 
     // Glasswater Locks: the shell of a Siltback takes hits of its own.
     public static readonly EnemyDef Reedling = new(1301, ("Reedling", "アシリング"), "P_Reedling", Water, 18, 870, 94, 26, 1.22f, Wool: 0x5FA88A);
@@ -44,12 +44,12 @@ internal static class Enemies
     public static readonly EnemyDef BigTop = new(1319, ("Big Top", "大テント"), "P_BigTop", Flame, 17, 770, 80, 0, 1.22f, Scale: 80,
         Wool: 0xE0483E) { MoreKicks = 3 };
     // Two stones and a hood: its hood comes off first.
-    public static readonly EnemyDef MillWork = new(1391, ("Mill Work", "ひき臼しごと"), "P_MillWork", Wood, 24, 2900, 138, 44, 1.22f, Boss: true,
+    public static readonly EnemyDef MillWork = new(1391, ("Mill Work", "ひき臼しごと"), "P_MillWork", Wood, 24, 2900, 138, 44, 1.22f, Kind: FoeKind.Boss,
         Parts: [1100], Wool: 0xC4BAC8);
     public static readonly EnemyDef ClimbingFrog = new(1317, ("Climbing Frog", "のぼり蛙"), "P_ClimbingFrog", Wood, 21, 1430, 118,
         30, 1.22f, Wool: 0x6AB04A);
     public static readonly EnemyDef LockKeepersCoat = new(1390, ("Lock-Keeper's Coat", "水門番の外套"), "P_LockKeepersCoat", Water, 27, 3400, 135, 66,
-        1.22f, Scale: 180, Boss: true, Parts: [1400, 1400, 2000], Wool: 0xD8703E);
+        1.22f, Scale: 180, Kind: FoeKind.Boss, Parts: [1400, 1400, 2000], Wool: 0xD8703E);
 
     // Thunder Kiln: every missed shot is answered.
     public static readonly EnemyDef Emberling = new(1401, ("Emberling", "ヒノコリング"), "P_Emberling", Flame, 27, 1100, 120, 36, 1.2f, Wool: 0xC8484A);
@@ -61,14 +61,14 @@ internal static class Enemies
     public static readonly EnemyDef RingOfNotes = new(1413, ("Ring of Notes", "未払いの束"), "P_RingOfNotes", Wood, 30, 910, 125,
         40, 1.2f, Wool: 0xFFF6E0);
     public static readonly EnemyDef TheGreatHush = new(1490, ("The Great Hush", "大しじま"), "P_TheGreatHush", None, 38, 4600, 138, 58, 1.2f, Scale: 220,
-        Boss: true, Parts: [1400, 1400], Wool: 0xA79CD0);
+        Kind: FoeKind.Boss, Parts: [1400, 1400], Wool: 0xA79CD0);
 
     // Honeycomb Moon: each hit of the player or the helper takes only one hit point of a Waxguard; companions and whatever falls break it at once.
     public static readonly EnemyDef Combling = new(2101, ("Combling", "ハチノスリング"), "P_Combling", Flame, 22, 630, 95, 34, 1.21f, Wool: 0xF2A438);
     public static readonly EnemyDef Waxguard = new(2102, ("Waxguard", "ロウ番兵"), "P_Waxguard", None, 24, 11, 119, 0, 1.08f, Scale: 110, Wool: 0xF6DFA0);
     public static readonly EnemyDef Humbug = new(2103, ("Humbug", "しましまあめ"), "P_Humbug", Wood, 24, 700, 103, 30, 1.21f, Wool: 0xFFE0A0);
     public static readonly EnemyDef QueensEcho = new(2190, ("Queen's Echo", "女王のこだま"), "P_QueensEcho", Flame, 30, 5300, 148, 54, 1.21f, Scale: 170,
-        Boss: true, Wool: 0xFFD45E);
+        Kind: FoeKind.Guardian, Wool: 0xFFD45E);
 
     // Stronger relatives of the enemies in the orchard.
     public static readonly EnemyDef Sourling = new(2201, ("Sourling", "スッパリング"), "P_Sourling", Wood, 32, 1930, 162, 56, 1.21f, Wool: 0x9AC04A);
@@ -78,7 +78,7 @@ internal static class Enemies
         Scale: 115, Wool: 0x8A5638);
 
     public static readonly EnemyDef OldRind = new(2290, ("Old Rind", "皮のじい"), "P_OldRind", Wood, 38, 6600, 194, 66, 1.21f, Scale: 230,
-        Boss: true, Wool: 0xC8A04A);
+        Kind: FoeKind.Boss, Wool: 0xC8A04A);
 
     public static readonly EnemyDef StickyHumbug = new(2104, ("Sticky Humbug", "なめかけあめ"), "P_StickyHumbug", Water, 25, 610, 104,
         30, 1.21f, Wool: 0xE89AB0);
@@ -105,13 +105,13 @@ internal static class Enemies
 
     // Echoes of the bells. They appear behind the last wave of an area when the player asks for it.
     public static readonly EnemyDef QuayEcho = new(1195, ("Lost Echo", "迷いひびき"), "P_LostEcho", Water, 9, 2450, 80, 12, 1.24f, Scale: 130,
-        Boss: true, Wool: 0x9AD4FA);
+        Kind: FoeKind.ExtraBoss, Wool: 0x9AD4FA);
     public static readonly EnemyDef OrchardEcho = new(1295, ("Lost Echo", "迷いひびき"), "P_LostEcho", Wood, 18, 3400, 135, 30, 1.23f, Scale: 130,
-        Boss: true, Wool: 0x9AD4FA);
+        Kind: FoeKind.ExtraBoss, Wool: 0x9AD4FA);
     public static readonly EnemyDef LockEcho = new(1395, ("Lost Echo", "迷いひびき"), "P_LostEcho", Flame, 31, 4100, 180, 58, 1.22f, Scale: 130,
-        Boss: true, Wool: 0x9AD4FA);
+        Kind: FoeKind.ExtraBoss, Wool: 0x9AD4FA);
     public static readonly EnemyDef KilnEcho = new(1495, ("Lost Echo", "迷いひびき"), "P_LostEcho", Water, 44, 5200, 250, 100, 1.2f, Scale: 130,
-        Boss: true, Wool: 0x9AD4FA);
+        Kind: FoeKind.ExtraBoss, Wool: 0x9AD4FA);
 
     public static readonly EnemyDef[] All =
     [
@@ -123,7 +123,7 @@ internal static class Enemies
         Combling, Waxguard, Humbug, StickyHumbug, WrappedHumbug, QueensEcho, Sourling, NightWickmoth, Rootling, OldRind,
         HushedOtter, HushedBramble, HushedJuniper, HushedFlint, HushedThistle, HushedLarch, HushedFennel, HushedTallow, HushedReed, HushedPike,
         HushedCrane, HushedExpress, HushedBruin, HushedRuffle, HushedCrank,
-        QuayEcho, OrchardEcho, LockEcho, KilnEcho, .. Visitors.All,
+        QuayEcho, OrchardEcho, LockEcho, KilnEcho, .. Visitors.All, .. Sought.All,
     ];
 
     /// <param name="job">Job number of the companion; for a taller companion 100 and the number of the first form.</param>

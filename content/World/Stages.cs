@@ -53,7 +53,7 @@ internal static class Stages
         new(102, ("Crates and Ropes", "木箱と綱"), Items.SmallStone, [[Mothling, Mothling], [Mossling, Mothling], [Mossling, null, Mossling]]),
         new(103, ("Gull Steps", "かもめの階段"), 2510001,
             [[Mossling, Mothling], [Mothling, Mossling.Or(Buttoncap)], [Buttoncap, Mothling]]) { Ally = (Allies.StepGull, 3) },
-        new(104, ("The Leaning Crane", "傾いた起重機"), 970001, [[Mothling, Mothling, Mothling], [Buttoncap, Mossling], [Buttoncap, null, Buttoncap]]),
+        new(104, ("The Leaning Crane", "傾いた起重機"), 970001, [[Mothling, Mothling.Or(Sought.Pennymoth), Mothling], [Buttoncap, Mossling], [Buttoncap, Sought.SeaChest, Buttoncap]]),
         new(105, ("Low Tide Path", "引き潮の道"), 980002, [[Mossling, Mossling], [Knotling, Mothling, Mothling], [Mossling, Knotling, Mossling]]),
         new(106, ("Felt on the Moorings", "もやい綱のフェルト"), 970002, [[Knotling, Mossling], [Mossling, Knotling, Mothling], [Buttoncap, Mothling, Knotling]]),
         new(107, ("The Harbour Bell", "港の鐘"), Items.RedTicket, [[Mossling, Mossling], [Buttoncap, Mossling, Buttoncap], [Buttoncap, null, Buttoncap, Mothling], [OldMuffler]], Extra: [QuayEcho]),

@@ -12,7 +12,7 @@ internal static class Visitors
     public static readonly EnemyDef TeaLeaf = new(1802, ("Tea Leaf", "茶葉どろぼう"), "P_TeaLeaf", Wood, 12, 500, 62, 12, 1.23f, Wool: 0x7FB45A);
     public static readonly EnemyDef Understudy = new(1803, ("Understudy", "代役さん"), "P_Understudy", None, 14, 820, 72, 16, 1.23f, Wool: 0xC83A4E);
     public static readonly EnemyDef Buzz = new(1804, ("Buzz", "幕引きのブンブン"), "P_Buzz", Flame, 17, 2500, 92, 18, 1.23f, Scale: 130,
-        Boss: true, Wool: 0xF6C040);
+        Kind: FoeKind.Boss, Wool: 0xF6C040);
 
     // Enemies that followed guests from home: the Haggler loses at most a third at a time, the next one has to be cracked first.
     public static readonly EnemyDef Haggler = new(1805, ("Haggler", "値切り袋"), "P_Haggler", Flame, 12, 640, 66, 14, 1.23f, Wool: 0xE8A05A);
@@ -20,24 +20,24 @@ internal static class Visitors
         Wool: 0xC8704A) { MoreKicks = .5f };
 
     public static readonly EnemyDef EndlessScarf = new(1890, ("Endless Scarf", "終わらないマフラー"), "P_EndlessScarf", Water, 36, 430, 165, 60, 1.2f,
-        Scale: 150, Boss: true, Wool: 0x4E9AC0)
+        Scale: 150, Kind: FoeKind.RareBoss, Wool: 0x4E9AC0)
         { HpTimes = 12 };
 
     // It can't be beaten. It only counts damage.
     public static readonly EnemyDef Thickcap = new(1891, ("Old Thickcap", "厚ぼうしのじい"), "P_OldThickcap", None, 20, 30_000, 60, 0, 1.2f, Scale: 260,
-        Boss: true, Wool: 0x3E6AA8)
+        Kind: FoeKind.RaidBoss, Wool: 0x3E6AA8)
         { HpTimes = 1000 };
 
     // It isn't emptied in one go: it keeps its holes until it sinks.
     public static readonly EnemyDef RunawayBoat = new(1892, ("The Runaway", "逃げだした舟"), "P_RunawayBoat", Water, 18, 16_000, 110, 12, 1.22f, Scale: 130,
-        Boss: true, Wool: 0xA89AC8);
+        Kind: FoeKind.RaidBoss, Wool: 0xA89AC8);
 
     // Enemies that followed the walking belfries. Only attacks of towers ignore quilts.
     public static readonly EnemyDef Quilt = new(1811, ("Quilt", "キルトさん"), "P_Quilt", Wood, 20, 900, 118, 26, 1.22f, Wool: 0xD8705A);
     public static readonly EnemyDef QuiltedSidler = new(1812, ("Quilted Sidler", "着こんだあとずさり"), "P_QuiltedSidler", Water, 21, 1100, 122, 28, 1.22f,
         Scale: 90, Wool: 0x5A6AA0);
     public static readonly EnemyDef QuiltedTower = new(1893, ("Quilted Tower", "ふとんの塔"), "P_QuiltedTower", Flame, 24, 3600, 140, 40, 1.22f,
-        Boss: true, Wool: 0xF0C85A);
+        Kind: FoeKind.Boss, Wool: 0xF0C85A);
 
     // Enemies that followed guests from a barometer, a washing line and a post bag: one puts up an umbrella first, one is used to the dark.
     public static readonly EnemyDef WetBlanket = new(1821, ("Wet Blanket", "ぬれ毛布"), "P_WetBlanket", Water, 10, 420, 56, 12, 1.23f, Wool: 0x6A8AB0);
@@ -58,14 +58,14 @@ internal static class Visitors
     public static readonly EnemyDef ColdButterball = new(1841, ("Cold Butterball", "ひえたバター"), "P_ColdButterball", Water, 22, 800, 124,
         24, 1.22f, Wool: 0xF4E8A0);
     public static readonly EnemyDef IceFisher = new(1894, ("Ice Fisher", "氷穴の釣り小屋"), "P_IceFisher", Water, 27, 4400, 120, 46, 1.22f,
-        Boss: true, Wool: 0x8A9AB0);
+        Kind: FoeKind.Boss, Wool: 0x8A9AB0);
     public static readonly EnemyDef Trunk = new(1842, ("Trunk", "かみつき鞄"), "P_Trunk", Wood, 20, 1400, 130, 34, 1.22f, Wool: 0xB87A4A);
 
     // One followed the members of the Reed Parliament, one the keepers of the lighthouses. The second is sung away, or sings all others away.
     public static readonly EnemyDef BroodingHush = new(1824, ("Brooding Hush", "抱きしじま"), "P_BroodingHush", Wood, 19, 700, 116,
         24, 1.22f, Wool: 0xC87A5A);
     public static readonly EnemyDef GreatLull = new(1895, ("The Great Lull", "大ねんねこ"), "P_GreatLull", Water, 26, 6800, 130, 36, 1.22f, Scale: 70,
-        Boss: true, Wool: 0x8A9AD8);
+        Kind: FoeKind.RareBoss, Wool: 0x8A9AD8);
 
     // Thieves are after its bag.
     public static readonly EnemyDef Pocketful = new(1807, ("Pocketful", "ためこみリング"), "P_Pocketful", Wood, 4, 900, 80, 8, 1.24f, Scale: 125,

@@ -21,6 +21,7 @@ internal static class WaveHints
         ("Mushroom Ring", ("Fly into the ring to strike them!", "キノコの輪の中へ飛びこめば当たる！")),
         ("P_BigTop", ("Only flies lit in order hurt the tent!", "テントに効くのは、順につけた蛍の明かりだけ！")),
         ("P_Drumskin", ("Fly into the drum: skills bounce off!", "太鼓には体当たり！技は、はね返される。")),
+        ("P_Pennymoth", ("Rare! It may flee with each blow.", "めずらしい敵！打つたびに、逃げるかも。")),
         ("P_LastStitch", ("Fly into the last stitch to tear it!", "さいごの一針は、体当たりで切ろう！")),
         ("P_TeaLeaf", ("Fly into the thief: skills do nothing!", "どろぼうには体当たり！技は効かない。")),
         ("P_NaptimeCat", ("Strike the cat while it sleeps!", "猫は、眠っている間にたたこう！")),
@@ -29,6 +30,7 @@ internal static class WaveHints
         ("P_Nutling", ("Crack the shell first to hurt it!", "からを割れば、攻撃が効く！")),
         ("P_Rootling", ("Crack the shell first to hurt it!", "からを割れば、攻撃が効く！")),
         ("P_Potling", ("Crack the shell first to hurt it!", "からを割れば、攻撃が効く！")),
+        ("P_SeaChest", ("Crack its lock first to hurt it!", "まず錠をこわせば、攻撃が効く！")),
         ("P_Waxguard", ("Only your companions break a Waxguard!", "ロウ番兵を割れるのは、仲間だけ！")),
         ("P_SkittleKing", ("Fell the king last: alone he totters!", "王さまは最後に。ひとりになると、ふらつく！")),
         // Whoever doesn't know it still gets on.

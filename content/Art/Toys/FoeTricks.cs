@@ -169,7 +169,8 @@ internal static partial class FoeTricks
             common += foe => foe.unitFeature |= UnitFeature.Douwa;
         if (all.TryGetValue(name, out var add) || sticky.TryGetValue(name, out add) || hushed.TryGetValue(name, out add)
             || visiting.TryGetValue(name, out add) || quilted.TryGetValue(name, out add)
-            || followers.TryGetValue(name, out add) || lodgers.TryGetValue(name, out add) || cousins.TryGetValue(name, out add))
+            || followers.TryGetValue(name, out add) || lodgers.TryGetValue(name, out add) || cousins.TryGetValue(name, out add)
+            || sought.TryGetValue(name, out add))
             add(o, common);
         else
             o.With(common);

@@ -226,6 +226,19 @@ internal static class FoeLines
             }
         },
         ["Crack the shell first to hurt it!"] = scene => Hits(scene, [.7f, .7f, .2f, .2f], taken => taken[0] == 0 && taken[^1] >= 1),
+        ["Crack its lock first to hurt it!"] = scene => Hits(scene, [.7f, .7f, .2f, .2f], taken => taken[0] == 0 && taken[^1] >= 1),
+        ["Rare! It may flee with each blow."] = scene =>
+        {
+            const int most = 300;
+            using var meeting = scene.Meet();
+            var blows = 0;
+            while (meeting.Foe.nowMode != CharaMode.Runaway && blows++ < most)
+            {
+                meeting.Foe.hpPower = meeting.Foe.GetMaxHp();
+                meeting.Hit(.01f);
+            }
+            return ($"it flees after {blows} blows", blows is > 0 and < most);
+        },
         ["Only your companions break a Waxguard!"] = scene =>
         {
             using var meeting = scene.Meet();

@@ -67,12 +67,12 @@ internal static class Thorns
         {
             blow.At<QorSkillDamageElement2>(0);
             Marks.Pricks.Leaves!(blow);
-            PinsDown(blow, 30);
+            PinsDown(blow);
         }),
         .. Thorn(unit, Pins, "Ring", .7f, blow =>
         {
             blow.At<QorSkillDamageElement2>(0);
-            PinsDown(blow, 60);
+            PinsDown(blow, isStrong: true);
         }),
         SkillKit.Skill("Leap", .3f, skill =>
         {
@@ -89,8 +89,8 @@ internal static class Thorns
         Thrown(unit),
     ];
 
-    static void PinsDown(SceneObject blow, int percent) => blow.At<QorSkillStunBuffElement2>(.06f, pin =>
-        (pin.oddsType, pin.stunOddsDirect, pin.buffIdleSkillName) = (QorSkillStunBuffElement2.ODDS_TYPE.DIRECT, percent, Signs.WornOf("stun")));
+    static void PinsDown(SceneObject blow, bool isStrong = false) =>
+        blow.At<QorSkillStunBuffElement2>(.06f, pin => Knacks.Marks.ByKind(pin, "stun", isStrong));
 
     /// <summary>It leaves her foil, turns once in the air and goes where the foe is.</summary>
     static IEnumerable<Template> Thorn(UnitDef unit, string name, string shown, float strength, Action<SceneObject> stings) =>

@@ -14,18 +14,18 @@ internal static class Marks
 
     public static readonly Knack Stuns = new(("Some lose a turn.", "ときどき敵を一回休ませる。"))
     {
-        Leaves = blow => blow.At<QorSkillStunBuffElement2>(After, stars => Direct(stars, 30, "stun")),
+        Leaves = blow => blow.At<QorSkillStunBuffElement2>(After, stars => ByKind(stars, "stun")),
     };
 
     public static readonly Knack Deafens = new(("Whoever hears it too well faints, and is soft meanwhile.", "まともに聞いた敵は気を失い、そのあいだ打たれ弱い。"))
     {
-        Leaves = blow => blow.At<QorSkillFaintBuffElement2>(After, faint => Direct(faint, 35, "stun")),
+        Leaves = blow => blow.At<QorSkillFaintBuffElement2>(After, faint => ByKind(faint, "stun")),
     };
 
     /// <summary>The sleep also continues in the foe's next life.</summary>
     public static readonly Knack Lulls = new(("Some go on sleeping, even if they get up.", "起き上がっても眠りつづける敵がいる。"))
     {
-        Leaves = blow => blow.At<QorSkillNonStopStunBuffElement2>(After, sleep => Direct(sleep, 25, "sleep")),
+        Leaves = blow => blow.At<QorSkillNonStopStunBuffElement2>(After, sleep => ByKind(sleep, "sleep")),
     };
 
     public static readonly Knack MakesDrowsy = new(("Makes foes drowsy: they are stunned twice as easily.", "敵をねむくする。気絶しやすさ二倍。"))
@@ -37,7 +37,8 @@ internal static class Marks
     {
         Leaves = blow => blow.At<QorSkillHypnosisBuffElement2>(After, shapes =>
         {
-            (shapes.DamageRate, shapes.stunOddsDirect, shapes.buffIdleSkillName) = (.25f, 30, Signs.WornOf("sleep"));
+            (shapes.DamageRate, shapes.oddsType) = (.25f, QorSkillHypnosisBuffElement2.ODDS_TYPE.LOAD_TABLE);
+            shapes.buffIdleSkillName = Signs.WornOf("sleep");
         }),
     };
 
@@ -258,6 +259,7 @@ internal static class Marks
         (held.buffIdleSkillName, held.buffFailedSkillName) = (Signs.WornOf("stun"), Lasting.Unharmed);
     });
 
-    static void Direct(QorSkillStunBuffElement2 stun, int percent, string sign) =>
-        (stun.oddsType, stun.stunOddsDirect, stun.buffIdleSkillName) = (Odds.DIRECT, percent, Signs.WornOf(sign));
+    /// <summary>By chances that rise with the attacker's level, and are smaller for foes of the greater kinds.</summary>
+    public static void ByKind(QorSkillStunBuffElement2 stun, string sign, bool isStrong = false) =>
+        (stun.oddsType, stun.buffIdleSkillName) = (isStrong ? Odds.HIGH : Odds.LOAD_TABLE, Signs.WornOf(sign));
 }

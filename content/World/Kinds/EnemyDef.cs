@@ -6,9 +6,12 @@ namespace Vantoria.Content.World.Kinds;
 /// <param name="Wool">Colour of the scraps that fly at a hit.</param>
 /// <param name="PerRank">Factor for HP and attack from one stage rank to the next, up to the fifth.</param>
 internal sealed record EnemyDef(int Id, Words Name, string Model, Attribute Attribute, int Level1, int Hp1, int Atk1, int Def1,
-                                float PerRank, int Scale = 100, bool Boss = false, int[]? Parts = null,
+                                float PerRank, int Scale = 100, FoeKind Kind = FoeKind.Common, int[]? Parts = null,
                                 int Wool = 0xFFF7E0)
 {
+    /// <summary>A wave is about it: it has an entrance, music and a long bar. Lesser ones, rare ones and chests only stand among others.</summary>
+    public bool Boss => Kind is not (FoeKind.Common or FoeKind.LesserBoss or FoeKind.Rare or FoeKind.Chest);
+
     /// <summary>The companion whose voice it stole, or whose relative it is: it has his looks and skills.</summary>
     public string? Voice { get; init; }
 

@@ -29,10 +29,10 @@ internal static class EnemyRows
         row["enemy_name"] = enemy.Model;
         row["scale"] = enemy.Scale;
         row["reflect_rate"] = enemy.Boss ? 800 : 300;
-        row["rare"] = enemy.Boss ? (int)QorBattleHpGUI.RareType.Boss : 0;
+        row["rare"] = (int)LabelOf(enemy.Kind);
         row["attribute_type"] = (int)enemy.Attribute;
-        row["poison_resist"] = enemy.Boss ? 3 : 1;
-        row["stun_resist"] = enemy.Boss ? 3 : 0;
+        row["poison_resist"] = ResistanceAgainstPoison(enemy.Kind);
+        row["stun_resist"] = (int)enemy.Kind;
         row["undead_flag"] = enemy.IsUndead;
         var (change, below, power) = SecondActs.Of(enemy);
         (row["change_type"], row["change_point"], row["change_value"]) = ((int)change, below, power);
@@ -50,25 +50,61 @@ internal static class EnemyRows
         }
     }
 
-    /// <summary>Drops when it is hit and when it is defeated: their number, and the weights of nothing, of each kind of ball, and of coins.</summary>
-    static (string When, int Count, int Empty, int Balls, int Coins)[] DropsOf(EnemyDef enemy) =>
-        [("", enemy.Boss ? 3 : enemy.KeepsAll ? 0 : 1, 40, 12, 20), ("_death", enemy.Boss || enemy.KeepsAll ? 5 : 2, enemy.Boss ? 0 : 25, 14, 20)];
+    static QorBattleHpGUI.RareType LabelOf(FoeKind kind) => kind switch
+    {
+        FoeKind.Common => QorBattleHpGUI.RareType.None,
+        FoeKind.LesserBoss => QorBattleHpGUI.RareType.ZakoBoss,
+        FoeKind.Rare => QorBattleHpGUI.RareType.Rare,
+        FoeKind.Guardian => QorBattleHpGUI.RareType.MVPBoss,
+        FoeKind.ExtraBoss => QorBattleHpGUI.RareType.ExBoss,
+        FoeKind.Chest => QorBattleHpGUI.RareType.TreasureBox,
+        FoeKind.RaidBoss => QorBattleHpGUI.RareType.RaidBoss,
+        _ => QorBattleHpGUI.RareType.Boss,
+    };
+
+    /// <summary>A column of poisonvalue.csv: the higher, the less a share of its hit points is taken.</summary>
+    static int ResistanceAgainstPoison(FoeKind kind) => kind switch
+    {
+        FoeKind.Common or FoeKind.Rare => 1,
+        FoeKind.LesserBoss => 2,
+        FoeKind.Boss => 3,
+        FoeKind.RareBoss => 4,
+        FoeKind.Guardian => 5,
+        FoeKind.ExtraBoss => 6,
+        FoeKind.RaidBoss => 8,
+        // Wood can't be poisoned.
+        _ => 9,
+    };
+
+    /// <summary>
+    /// Drops when it is hit and when it is defeated: their number, and the weights of nothing, of each kind of ball, of coins, and of golden boxes at
+    /// the first rank.
+    /// </summary>
+    static (string When, int Count, int Empty, int Balls, int Coins, int Gold)[] DropsOf(EnemyDef enemy) => enemy.Kind switch
+    {
+        // All that they carry falls when they do: whoever lets them go has nothing.
+        FoeKind.Rare => [("", 0, 40, 12, 20, 0), ("_death", 6, 0, 8, 20, 12)],
+        FoeKind.Chest => [("", 0, 40, 12, 20, 0), ("_death", 6, 0, 0, 30, 12)],
+        FoeKind.LesserBoss => [("", 2, 40, 12, 20, 1), ("_death", 4, 0, 14, 20, 3)],
+        FoeKind.Common => [("", enemy.KeepsAll ? 0 : 1, 40, 12, 20, 0), ("_death", enemy.KeepsAll ? 5 : 2, 25, 14, 20, 0)],
+        _ => [("", 3, 40, 12, 20, 3), ("_death", 5, 0, 14, 20, 3)],
+    };
 
     /// <summary>Things that it leaves when it is beaten.</summary>
     public static int LeftBy(EnemyDef enemy) => DropsOf(enemy)[^1].Count;
 
-    static (int Wood, int Silver, int Gold) BoxesOf(EnemyDef enemy, int rank) => (8 + rank / 2, 2 + rank, (enemy.Boss ? 3 : 0) + rank / 3);
+    static (int Wood, int Silver, int Gold) BoxesAt(int rank, int gold) => (8 + rank / 2, 2 + rank, gold + rank / 3);
 
     /// <summary>Balls of experience that it leaves on the whole.</summary>
-    public static float BallsOf(EnemyDef enemy)
+    public static float BallsOf(EnemyDef enemy) => DropsOf(enemy).Sum(drop =>
     {
-        var (wood, silver, gold) = BoxesOf(enemy, 1);
-        return DropsOf(enemy).Sum(drop => drop.Count * 3f * drop.Balls / (drop.Empty + 3 * drop.Balls + drop.Coins + wood + silver + gold));
-    }
+        var (wood, silver, gold) = BoxesAt(1, drop.Gold);
+        return drop.Count * 3f * drop.Balls / (drop.Empty + 3 * drop.Balls + drop.Coins + wood + silver + gold);
+    });
 
     static void WriteDrops(EnemyDef enemy, Row row)
     {
-        foreach (var (death, count, empty, balls, coins) in DropsOf(enemy))
+        foreach (var (death, count, empty, balls, coins, golden) in DropsOf(enemy))
         {
             row[death == "" ? "hp_drop_count" : "dead_drop_count"] = count;
             row["empty" + death] = empty;
@@ -78,7 +114,7 @@ internal static class EnemyRows
             row["coin" + death] = coins;
             for (var rank = 1; rank <= Ranks; rank++)
             {
-                var (wood, silver, gold) = BoxesOf(enemy, rank);
+                var (wood, silver, gold) = BoxesAt(rank, golden);
                 row[$"wood_box{death}_rank{rank}"] = wood;
                 row[$"silver_box{death}_rank{rank}"] = silver;
                 row[$"gold_box{death}_rank{rank}"] = gold;

@@ -47,7 +47,7 @@ internal sealed partial class Wayfarer
             }
         }
 
-        foreach (var planet in Planets.All)
+        foreach (var planet in Planets.Open)
         {
             // Their last stage opens when the others have brought enough honey.
             for (var battle = 0; battle < mostForHoney && IsReached(planet.Stages[0].Stage) && !won.Contains((planet.BonusStage, 1)); battle++)
@@ -181,7 +181,7 @@ internal sealed partial class Wayfarer
         where simple.Contains((EventStageType)row.Int("event_type")) && Stages.Everywhere.Any(stage => stage.Id == row.Int("stage_id"))
         let stage = Stages.Of(row.Int("stage_id"))
         where Stages.Events.FirstOrDefault(visitor => visitor.Stage == stage) is null or { Price: null, Needs: null }
-            && !Hunts.All.Any(hunt => hunt.Stage == stage) && !Planets.All.Any(planet => planet.BonusStage == stage.Id)
+            && !Hunts.All.Any(hunt => hunt.Stage == stage) && !Planets.Open.Any(planet => planet.BonusStage == stage.Id)
         where IsReached(stage)
         from rank in Enumerable.Range(1, Math.Clamp(row.Int("open_rank"), 1, Stages.TopRankOf(stage)))
         select (stage, rank);
@@ -191,12 +191,12 @@ internal sealed partial class Wayfarer
     /// </summary>
     static bool IsReached(StageDef stage)
     {
-        var place = Array.FindIndex(Planets.All, planet => planet.Guardian == stage || planet.Stages.Any(one => one.Stage == stage));
+        var place = Array.FindIndex(Planets.Open, planet => planet.Guardian == stage || planet.Stages.Any(one => one.Stage == stage));
         if (place < 0)
             return true;
-        return Planets.All[place].Guardian == stage
-            ? IsWon(Planets.All[place].LastBeforeGuardian) && !IsWon(stage)
-            : place == 0 || Planets.All[place - 1].Guardian is not { } guardian || IsWon(guardian);
+        return Planets.Open[place].Guardian == stage
+            ? IsWon(Planets.Open[place].LastBeforeGuardian) && !IsWon(stage)
+            : place == 0 || Planets.Open[place - 1].Guardian is not { } guardian || IsWon(guardian);
 
         static bool IsWon(StageDef stage) => User.GetStageClearData(stage.Id) is { OpenRank: > 1 };
     }

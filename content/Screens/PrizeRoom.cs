@@ -48,7 +48,7 @@ internal static class PrizeRoom
             screen.Figure!.Object.Both(0, Room.Feet, 0, Room.Feet, .86f);
             screen.Planets = room.Stage.Child("Planets").At(0, 372, -260).Both(0, 372, 0, 314, 1.2f)
                 .Tabs(room.Look, 2 * tab + 6, tab, screen, nameof(screen.TapPlanetButton), 0,
-                    [.. Planets.All.Select(planet => (ScreenText)(planet.Spot.Name.En, planet.Spot.Name.Ja))]);
+                    [.. Planets.Open.Select(planet => (ScreenText)(planet.Spot.Name.En, planet.Spot.Name.Ja))]);
         }, weapons, oriane, ("Materials", "素材"), others);
 
     public static Template Tickets() => Template<QorShopMainScene>(("Shop", "店"), "ic_shell", (room, screen) =>

@@ -77,6 +77,6 @@ internal static partial class Endings
 
     /// <param name="model">Most are made of wool, and leave some.</param>
     public static BlowEnding OfFoe(string model) =>
-        Array.Find(Enemies.All, enemy => enemy.Model == model)?.Voice is { } voice ? Of(Units.Named(voice))
-            : byName.GetValueOrDefault(model, BlowEnding.Wool);
+        Array.Find(Enemies.All, enemy => enemy.Model == model) is var foe && foe?.Voice is { } voice ? Of(Units.Named(voice))
+            : foe?.Ending ?? byName.GetValueOrDefault(model, BlowEnding.Wool);
 }

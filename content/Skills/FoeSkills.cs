@@ -5,7 +5,7 @@ using Vantoria.Content.World;
 namespace Vantoria.Content.Skills;
 
 /// <summary>How the Hush strikes back: each kind has habits of its own, which follow each other from turn to turn.</summary>
-internal static class FoeSkills
+internal static partial class FoeSkills
 {
     /// <summary>Time at which the strike of their clip hits, at the usual pace.</summary>
     public const float Touch = .54f;
@@ -100,7 +100,10 @@ internal static class FoeSkills
         ["P_LostEcho"] = [TrickSkills.Listens(Toll(9, .7f)), SpitAtEach("Drop", 3, 20)],
     };
 
-    public static IEnumerable<PackStep> Steps => habits.Select(kind => CommonSkills.Step(Bundle(kind.Key), () =>
+    /// <summary>With the planets behind the second.</summary>
+    static readonly Dictionary<string, Action<SceneObject>[]> everywhere = new([.. habits, .. Yarn, .. Quarry, .. Burrow, .. Tides]);
+
+    public static IEnumerable<PackStep> Steps => everywhere.Select(kind => CommonSkills.Step(Bundle(kind.Key), () =>
         [.. kind.Value.Select((habit, i) => SkillKit.Skill("Turn" + (i + 1), 1.5f, skill =>
         {
             var isBoss = Enemies.All.Any(enemy => enemy.Model == kind.Key && enemy.Boss);
@@ -137,7 +140,7 @@ internal static class FoeSkills
 
     /// <summary>Skills of an enemy. One with a stolen voice uses the companion's. Empty for enemies with a class of their own.</summary>
     public static IEnumerable<string> Names(string model) => Array.Find(Enemies.All, enemy => enemy.Model == model)?.Voice is { } voice
-        ? Units.Named(voice).SkillNames("Turn") : habits.GetValueOrDefault(model, []).Select((_, i) => $"{Bundle(model)}:Turn{i + 1}");
+        ? Units.Named(voice).SkillNames("Turn") : everywhere.GetValueOrDefault(model, []).Select((_, i) => $"{Bundle(model)}:Turn{i + 1}");
 
     static string Bundle(string model) => "P_Skill_" + model[2..];
 

@@ -1,3 +1,4 @@
+using Vantoria.Content.World.Beyond;
 using static Vantoria.Content.World.Attribute;
 
 namespace Vantoria.Content.World;
@@ -63,28 +64,6 @@ internal static class Enemies
     public static readonly EnemyDef TheGreatHush = new(1490, ("The Great Hush", "大しじま"), "P_TheGreatHush", None, 38, 4600, 138, 58, 1.2f, Scale: 220,
         Kind: FoeKind.Boss, Parts: [1400, 1400], Wool: 0xA79CD0);
 
-    // Honeycomb Moon: each hit of the player or the helper takes only one hit point of a Waxguard; companions and whatever falls break it at once.
-    public static readonly EnemyDef Combling = new(2101, ("Combling", "ハチノスリング"), "P_Combling", Flame, 22, 630, 95, 34, 1.21f, Wool: 0xF2A438);
-    public static readonly EnemyDef Waxguard = new(2102, ("Waxguard", "ロウ番兵"), "P_Waxguard", None, 24, 11, 119, 0, 1.08f, Scale: 110, Wool: 0xF6DFA0);
-    public static readonly EnemyDef Humbug = new(2103, ("Humbug", "しましまあめ"), "P_Humbug", Wood, 24, 700, 103, 30, 1.21f, Wool: 0xFFE0A0);
-    public static readonly EnemyDef QueensEcho = new(2190, ("Queen's Echo", "女王のこだま"), "P_QueensEcho", Flame, 30, 5300, 148, 54, 1.21f, Scale: 170,
-        Kind: FoeKind.Guardian, Wool: 0xFFD45E);
-
-    // Stronger relatives of the enemies in the orchard.
-    public static readonly EnemyDef Sourling = new(2201, ("Sourling", "スッパリング"), "P_Sourling", Wood, 32, 1930, 162, 56, 1.21f, Wool: 0x9AC04A);
-    public static readonly EnemyDef NightWickmoth = new(2202, ("Night Wickmoth", "夜の芯食い蛾"), "P_LampMoth", Flame, 32, 1750, 162,
-        48, 1.21f, Wool: 0x8A74C0);
-    public static readonly EnemyDef Rootling = new(2203, ("Rootling", "ネッコリング"), "P_Rootling", Water, 34, 1380, 171, 60, 1.21f,
-        Scale: 115, Wool: 0x8A5638);
-
-    public static readonly EnemyDef OldRind = new(2290, ("Old Rind", "皮のじい"), "P_OldRind", Wood, 38, 6600, 194, 66, 1.21f, Scale: 230,
-        Kind: FoeKind.Boss, Wool: 0xC8A04A);
-
-    public static readonly EnemyDef StickyHumbug = new(2104, ("Sticky Humbug", "なめかけあめ"), "P_StickyHumbug", Water, 25, 610, 104,
-        30, 1.21f, Wool: 0xE89AB0);
-    public static readonly EnemyDef WrappedHumbug = new(2105, ("Wrapped Humbug", "つつみあめ"), "P_WrappedHumbug", Flame, 26, 680, 104,
-        30, 1.21f, Wool: 0x5AB89A);
-
     // Companions whose voices were stolen. They use the skills of these companions; those who strike often and lightly need more attack, or defence
     // would take all of it.
     public static readonly EnemyDef HushedOtter = Hushed("Otter", "オッタ", 22, Water, 28, 1480, 190, 40);
@@ -120,7 +99,8 @@ internal static class Enemies
         Reedling, Siltback, BrickHeap, Butterball, LayerCake, Drumskin, NaptimeCat, LastStitch, ClimbingFrog, SkittleKing, BigTop,
         MillWork, LockKeepersCoat,
         Emberling, Claybell, Sootwing, Muff, ChessPebble, RingOfNotes, TheGreatHush,
-        Combling, Waxguard, Humbug, StickyHumbug, WrappedHumbug, QueensEcho, Sourling, NightWickmoth, Rootling, OldRind,
+        .. HoneycombMoon.Foes.All, .. OrchardBelow.Foes.All, .. TheLongYarn.Foes.All, .. ButtonQuarry.Foes.All, .. LanternBurrow.Foes.All,
+        .. TideMarble.Foes.All,
         HushedOtter, HushedBramble, HushedJuniper, HushedFlint, HushedThistle, HushedLarch, HushedFennel, HushedTallow, HushedReed, HushedPike,
         HushedCrane, HushedExpress, HushedBruin, HushedRuffle, HushedCrank,
         QuayEcho, OrchardEcho, LockEcho, KilnEcho, .. Visitors.All, .. Sought.All,

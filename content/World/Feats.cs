@@ -15,6 +15,9 @@ internal static class Feats
 
     const int AllMissions = 1;
 
+    /// <summary>Stages of the planets whose feats players had before there were others: these are numbered in this order.</summary>
+    static readonly int[] landings = [201101, 201102, 201103, 201501, 202101, 202102, 202103, 202501, 202301];
+
     /// <summary>The last stage of each isle.</summary>
     static readonly int[] bells = [107, 207, 307, 407];
 
@@ -115,10 +118,10 @@ internal static class Feats
             (10, Items.WhiteTicket, 3), (100, Items.RedTicket, 1)),
 
         new(FirstLanding, Collabo, ("Land on the Honeycomb Moon", "蜂の巣の月に降り立つ"), Condition.Lesson, 0, (980009, 1)) { IsNew = true },
-        .. Planets.All.SelectMany(planet => planet.Stages)
-            .Select((stage, i) => Won(50001 + i, Collabo, stage.Stage.Id, "Win “{0}”", "「{0}」に勝つ", (Items.BigStone, 2)) with { IsNew = true }),
+        .. Planets.Open.SelectMany(planet => planet.Stages)
+            .Select(stage => Won(LandedAt(stage.Stage.Id), Collabo, stage.Stage.Id, "Win “{0}”", "「{0}」に勝つ", (Items.BigStone, 2)) with { IsNew = true }),
 
-        .. Planets.All.SelectMany(planet => planet.Stages.Skip(1)).Select(stage => stage.Stage)
+        .. Planets.Open.SelectMany(planet => planet.Stages.Skip(1)).Select(stage => stage.Stage)
             .Select(stage => new FeatDef(Opened + stage.Id, default,
                 ($"See “{stage.Name.En}” open", $"「{stage.Name.Ja}」が開くのを見る"), Condition.Lesson, stage.Id)),
 
@@ -164,4 +167,8 @@ internal static class Feats
 
     /// <summary>Minutes until the next box can be opened.</summary>
     static ReadOnlySpan<int> BoxMinutes => [0, 5, 30, 120, 360, 720, 1440];
+
+    /// <summary>The feat of a planet's stage. Its number stays when others are sewn in beside it.</summary>
+    static int LandedAt(int stage) => Array.IndexOf(landings, stage) is >= 0 and var place ? 50001 + place
+        : 50000 + (stage / 1000 - 200) * 100 + (stage % 1000 / 100 - 1) * 10 + stage % 100;
 }

@@ -1,3 +1,4 @@
+using static Vantoria.Content.World.Beyond.HoneycombMoon.Foes;
 using static Vantoria.Content.World.Enemies;
 
 namespace Vantoria.Content.World;

@@ -19,8 +19,6 @@ internal static class SecondActs
         [MillWork] = new(ChangeStateType.DefUpAll, 40, 210),
         [LockKeepersCoat] = new(ChangeStateType.AttackUpAll, 60, 125),
         [TheGreatHush] = new(ChangeStateType.AttackUpAll, 70, 125),
-        [QueensEcho] = new(ChangeStateType.DefUpAll, 40, 200),
-        [OldRind] = new(ChangeStateType.AttackUpAll, 35, 115),
         [OldMuffler] = new(ChangeStateType.DefUpAll, 50, 350),
         [QuayEcho] = new(ChangeStateType.AttackUpAll, 50, 115),
         [OrchardEcho] = new(ChangeStateType.ToWeakAll, 50),
@@ -33,5 +31,5 @@ internal static class SecondActs
         [Visitors.IceFisher] = new(ChangeStateType.AttackUpAll, 40, 115),
     };
 
-    public static Act Of(EnemyDef enemy) => all.GetValueOrDefault(enemy);
+    public static Act Of(EnemyDef enemy) => all.GetValueOrDefault(enemy, enemy.SecondAct);
 }

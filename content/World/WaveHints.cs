@@ -10,7 +10,7 @@ internal static class WaveHints
 {
     const int Texts = 1600005001;
 
-    static readonly (string Who, Words Words)[] all =
+    static readonly (string Who, Words Words)[] isles =
     [
         // They cost a companion.
         ("Night Watchman", ("A watchman's light sends you home!", "夜回りの明かりに入ると帰される！")),
@@ -94,6 +94,12 @@ internal static class WaveHints
         ("P_StoveDoor", ("Skills of cooks and stokers open the stove!", "料理番や火の番の技なら、かまどの戸がすぐ開く！")),
         (Allies.OldHedge.Model, ("The Old Hedge fights on your side!", "生け垣のじいさんは味方！いっしょに戦う。")),
         (Allies.NightClerk.Model, ("The Night Clerk fights on your side!", "夜番の係員は味方！いっしょに戦う。")),
+    ];
+
+    static readonly (string Who, Words Words)[] all =
+    [
+        .. isles, .. Planets.All.SelectMany(planet => planet.Hints),
+        .. Enemies.All.Where(foe => foe.Hint != null).DistinctBy(foe => foe.Model).Select(foe => (foe.Model, foe.Hint!.Value)),
     ];
 
     /// <param name="who">A gimmick, or the model of a unit.</param>

@@ -1,4 +1,5 @@
 using Vantoria.Content.World;
+using Vantoria.Content.World.Beyond;
 using Vantoria.Game.Battle.Families.Bakers;
 using Vantoria.Game.Battle.Families.FrostFair;
 
@@ -86,7 +87,7 @@ public sealed partial class SkillTests
     [Fact]
     public void No_humbug_gets_hard_under_a_bakers_honey()
     {
-        Objects.First<QorBattleTest3>()!.onlyEnemyId = Enemies.Humbug.Id;
+        Objects.First<QorBattleTest3>()!.onlyEnemyId = HoneycombMoon.Foes.Humbug.Id;
         var nougat = Begin("Nougat");
         Strengthen();
         Assert.False(IsUnhurtBy(Foe, nougat) || IsUnhurtBy(Foe, nougat));

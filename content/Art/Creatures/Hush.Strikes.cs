@@ -27,5 +27,6 @@ internal static partial class Hush
         ],
     };
 
-    static Strike StrikeOf(string model) => strikes.FirstOrDefault(manner => manner.Value.Contains(model["P_".Length..])).Key;
+    static Strike StrikeOf(string model) => Array.Find(World.Enemies.All, foe => foe.Model == model)?.Strike
+        ?? strikes.FirstOrDefault(manner => manner.Value.Contains(model["P_".Length..])).Key;
 }

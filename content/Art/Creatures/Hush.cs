@@ -226,7 +226,10 @@ internal static partial class Hush
     /// <summary>Those that have no tricks, and bosses.</summary>
     public static IEnumerable<KeyValuePair<string, Kind>> Others => small.Concat(bosses);
 
-    public static IReadOnlyDictionary<string, Kind> Tricky => new Dictionary<string, Kind>([.. tricky, .. sticky]);
+    public static IReadOnlyDictionary<string, Kind> Tricky => new Dictionary<string, Kind>([.. tricky, .. sticky, .. beyond]);
+
+    /// <summary>Of the planets behind the second.</summary>
+    static readonly Dictionary<string, Kind> beyond = new([.. Yarn, .. Quarry, .. Burrow, .. Tides]);
 
     public static IReadOnlyDictionary<string, Kind> Visiting =>
         new Dictionary<string, Kind>([.. visiting, .. quilted, .. followers, .. lodgers, .. cousins, .. sought]);
@@ -241,7 +244,7 @@ internal static partial class Hush
     static Kind Recipe(string model) => small.GetValueOrDefault(model)
         ?? tricky.GetValueOrDefault(model) ?? sticky.GetValueOrDefault(model) ?? visiting.GetValueOrDefault(model) ?? quilted.GetValueOrDefault(
             model) ?? followers.GetValueOrDefault(model)
-                ?? lodgers.GetValueOrDefault(model) ?? cousins.GetValueOrDefault(model) ?? sought.GetValueOrDefault(model) ?? bosses[model];
+                ?? lodgers.GetValueOrDefault(model) ?? cousins.GetValueOrDefault(model) ?? sought.GetValueOrDefault(model) ?? beyond.GetValueOrDefault(model) ?? bosses[model];
 
     /// <summary>A ball of wool, of which only the eyes and the end of a scarf are visible.</summary>
     public static readonly Kind Wool = new(1500, .72f, .72f, .4f, 1.5f, Manner.Round, Look(0xE8F0F8, 0x4A5A8E, 4), c =>

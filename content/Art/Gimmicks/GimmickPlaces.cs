@@ -1,3 +1,5 @@
+using Vantoria.Content.World;
+
 namespace Vantoria.Content.Art.Gimmicks;
 
 /// <summary>Where gimmicks stand, counted from the middle of their wave. Each is met alone, with room to miss.</summary>
@@ -36,18 +38,6 @@ internal static class GimmickPlaces
         [("4-5", 1)] = [new("Stamp Hammer", "up", 3.8f)],
         [("4-6", 1)] = [new("Coat Rack", "hangs", 3.8f)],
         [("4-6", 2)] = [new("Pot Rack", "hangs", 4.6f)],
-        // The lever of a door is met first; then it sends a lift.
-        [("21-1", 1)] = [new("Comb Lever", "off", -1.3f, -.4f, LeverBoard), new("Comb Door", "shut", 1.4f)],
-        [("21-1", 2)] = [new("Comb Lever", "off", -1.7f, -.4f, LeverBoard), new("Wax Lift", "down", 1.5f)],
-        [("21-2", 1)] = [new("Money Box", "shut", .6f, -.4f)],
-        [("21-2", 2)] = [new("Hanging Kettle", "hangs", 2.4f)],
-        [("21-2", 3)] = [new("Money Box", "shut", .6f, -.4f), new("Hanging Kettle", "hangs", 6.2f)],
-        [("21-3", 1)] = [new("Cell", "turns", .2f), new("Far Cell", "turns", 6.8f)],
-        [("21-3", 2)] = [new("Cell", "turns", -.6f), new("Far Cell", "turns", 6.2f)],
-        [("21-3", 3)] = [new("Cell", "turns", -.6f), new("Far Cell", "turns", 6.8f)],
-        [("21-4", 1)] = [new("Money Box", "shut", .6f, -.4f)],
-        [("21-4", 2)] = [new("Money Box", "shut", .6f, -.4f), new("Money Box", "shut", 8.8f, -.4f, Id: "Second Money Box")],
-        [("21-4", 3)] = [new("Money Box", "shut", .6f, -.4f), new("Money Box", "shut", 8.8f, -.4f, Id: "Second Money Box")],
     };
 
     /// <summary>On the isles that come and go.</summary>
@@ -64,5 +54,6 @@ internal static class GimmickPlaces
         [("1-31", 3)] = [new("Greasy Pole", "waits", .6f)],
     };
 
-    public static Spot[] Of(string layout, int wave) => all.GetValueOrDefault((layout, wave)) ?? visiting.GetValueOrDefault((layout, wave)) ?? [];
+    public static Spot[] Of(string layout, int wave) => all.GetValueOrDefault((layout, wave)) ?? visiting.GetValueOrDefault((layout, wave))
+        ?? Planets.All.Select(planet => planet.Stands.GetValueOrDefault((layout, wave))).OfType<Spot[]>().FirstOrDefault() ?? [];
 }

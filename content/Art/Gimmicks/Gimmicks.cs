@@ -444,7 +444,8 @@ internal static partial class Gimmicks
         }),
     };
 
-    static Dictionary<string, (int Triangles, Action<Gimmick> Make)>[] Recipes => [all, orchard, shore, quiet, moon, visiting];
+    static Dictionary<string, (int Triangles, Action<Gimmick> Make)>[] Recipes =>
+        [all, orchard, shore, quiet, moon, visiting, Yarn, Quarry, Burrow, Tides];
 
     public static Gimmick Make(string name)
     {

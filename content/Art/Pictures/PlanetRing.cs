@@ -24,9 +24,9 @@ internal static class PlanetRing
         inputs.AddFile("Art/Pictures/Parcels.cs");
         inputs.AddFile("Art/Toys/PlanetToys.cs");
         inputs.AddFile("World/Planets.cs");
+        inputs.AddFiles("World/Beyond", "*.cs");
         inputs.AddFiles("Art/Modelling", "*.cs");
-        inputs.AddFile("Art/Pictures/HoneyLand.cs");
-        inputs.AddFile("Art/Pictures/OrchardLand.cs");
+        inputs.AddFiles("Art/Pictures", "*Land.cs");
         inputs.AddFile("Art/Pictures/MapIsle.cs");
         inputs.AddFile("Art/Scenery/Props.cs");
         inputs.AddFiles("Screens", "IsleMap*.cs");
@@ -45,7 +45,7 @@ internal static class PlanetRing
         bundle.Add(Night(sky));
         var (marks, guide) = (MapArt.Marks("planet_marks"),
             IconAtlas.Make("planet_guide", .5f, [("bee", HoneyLand.Bee(), 0f), ("sleeper", HoneyLand.Cub(), 0f)]));
-        foreach (var (planet, isle) in Planets.All.Zip([HoneyLand.Isle, OrchardLand.Isle]))
+        foreach (var (planet, isle) in Planets.All.Select(planet => (planet, planet.Isle())))
             bundle.Add(IsleMap.Planet(planet, LandOf(planet.Spot), isle, MapArt.TextureOf("land_" + planet.Id, isle.Paint()), sky, marks, guide));
         foreach (var template in (ReadOnlySpan<Template>)[.. Planets.Ring.Select(Planet), Opening, Stars])
         {
@@ -97,7 +97,7 @@ internal static class PlanetRing
             planet.planetObject = o.Shape(def.Asset, look(), 0xFFFFFF).Turned(0, 0, 10);
         planet.lockStarObject = o.Shape("Wrapped" + def.Asset, PlanetToys.Wrapped(def.Felt), 0xFFFFFF).Turned(0, 0, 10);
         planet.newRenderer = o.Shape("New", PlanetToys.Pennant(), 0xFFFFFF);
-        if (Planets.All.Any(before => before.Guardian != null && before.Id + 1 == def.Id))
+        if (Planets.Open.Any(before => before.Guardian != null && before.Id + 1 == def.Id))
         {
             planet.guardianObject = o.Shape("Guardian", PlanetToys.Queen(), 0xFFFFFF).Off();
             (planet.skillManager, planet.openPerformanceSkillName) = (o.With<QorSkillManager2>(), Bundle + ":Opening");

@@ -17,6 +17,8 @@ internal static class AreaSteps
             inputs.AddFiles("Art/Scenery", "*.cs");
             inputs.AddFiles("Art/Gimmicks", "*.cs");
             inputs.AddFile("World/WaveHints.cs");
+            if (Planets.Of(area.Id) is { } planet)
+                inputs.AddFile($"World/Beyond/{planet.Spot.Asset}.cs");
             inputs.AddPainting();
             inputs.AddStoredForms();
             foreach (var stage in Of(area))
@@ -47,8 +49,7 @@ internal static class AreaSteps
         2 => new Orchard(),
         3 => new Locks(),
         4 => new Kiln(),
-        22 => new RootHall(),
-        _ => new Comb(),
+        _ => Planets.Of(area)!.Landscape(),
     };
 
     /// <summary>Each place once, also those that are only used by event stages.</summary>

@@ -59,6 +59,8 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
     /// <summary>Waves with gimmicks have no other obstacles, except boards for gimmicks that stand on one.</summary>
     public static FieldLayout Of(StageDef stage, int wave)
     {
+        if (Planets.Of(stage.Area)?.Boards.GetValueOrDefault((stage.Layout, wave)) is { } own)
+            return own;
         var gimmicks = GimmickPlaces.Of(stage.Layout, wave);
         if (stage.HasBoss(wave) || stage.Number == 1 && stage.Area < 3 && wave == 1 && !gimmicks.Any(spot => spot.Up > 0))
             return open;

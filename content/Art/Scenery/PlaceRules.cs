@@ -170,7 +170,7 @@ internal static class PlaceRules
         stage.playerComaAreaObject = wave.Child("LaunchArea").At(0, kind.Stand + LaunchHeight, Launch);
         (stage.cameraMinSize, stage.startCameraSize, stage.cameraMaxSize) = (4.4f, 5, 5);
         stage.bgmAssetName = kind.Music is { } own ? own : call == QorStage2.WavePopupType.ExBoss ? "P_BGM_Echo"
-            : isLast || call == QorStage2.WavePopupType.Boss ? "P_BGM_Boss" : battleMusic.ElementAtOrDefault(area - 1) ?? battleMusic[0];
+            : isLast || call == QorStage2.WavePopupType.Boss ? "P_BGM_Boss" : battleMusic.ElementAtOrDefault(area - 1) ?? Planets.Of(area)?.Music ?? battleMusic[0];
         // Half as loud as it is written, as everywhere: the hits lie above it.
         stage.bgmVolume = 0.5f;
         stage.wavePopupType = call;

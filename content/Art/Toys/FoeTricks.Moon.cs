@@ -52,7 +52,7 @@ internal static partial class FoeTricks
         ["P_WrappedHumbug"] = Is<QorSSSAlienSuperOfudaEnemyBattleController>(sweet =>
         {
             Sweet(sweet);
-            Wrap(sweet, sweet.onmyoujiSystem, World.Enemies.WrappedHumbug.Level1, wrapper.Value, eachBears: 400);
+            Wrap(sweet, sweet.onmyoujiSystem, World.Beyond.HoneycombMoon.Foes.WrappedHumbug.Level1, wrapper.Value, eachBears: 400);
         }),
         ["P_RingOfNotes"] = Is<QorSuperOfudaEnemyBattleController2>(roll =>
         {

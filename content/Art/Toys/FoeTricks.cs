@@ -163,6 +163,10 @@ internal static partial class FoeTricks
         }),
     };
 
+    /// <summary>Of the planets behind the second.</summary>
+    static readonly Dictionary<string, Action<SceneObject, Action<QorEnemyBattleController2>>> beyond =
+        new([.. Yarn, .. Quarry, .. Burrow, .. Tides]);
+
     public static void Add(SceneObject o, string name, Action<QorEnemyBattleController2> common)
     {
         if (inTheSong.Contains(name))
@@ -170,7 +174,7 @@ internal static partial class FoeTricks
         if (all.TryGetValue(name, out var add) || sticky.TryGetValue(name, out add) || hushed.TryGetValue(name, out add)
             || visiting.TryGetValue(name, out add) || quilted.TryGetValue(name, out add)
             || followers.TryGetValue(name, out add) || lodgers.TryGetValue(name, out add) || cousins.TryGetValue(name, out add)
-            || sought.TryGetValue(name, out add))
+            || sought.TryGetValue(name, out add) || beyond.TryGetValue(name, out add))
             add(o, common);
         else
             o.With(common);

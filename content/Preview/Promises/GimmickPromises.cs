@@ -175,7 +175,7 @@ internal static class GimmickPromises
         },
         ["Cell"] = scene =>
         {
-            scene.BeginAgainst(Enemies.Humbug);
+            scene.BeginAgainst(World.Beyond.HoneycombMoon.Foes.Humbug);
             var (thrown, humbug) = (scene.Battle.nowShotPlayer!, scene.Battle.enemyUnits[0]!);
             var dry = ThreeBlows();
             // It is hard for a moment after the first.

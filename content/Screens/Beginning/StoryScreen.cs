@@ -44,6 +44,7 @@ internal static class StoryScreen
         new(StoryDef.Lanterns, StoryArt.Lanterns), new(StoryDef.Locks, StoryArt.Locks), new(StoryDef.Drowned, StoryArt.Drowned),
         new(StoryDef.Kiln, StoryArt.Kiln), new(StoryDef.Thunder, StoryArt.Thunder), new(StoryDef.LastBell, StoryArt.LastBell),
         new(StoryDef.Moon, StoryArt.Moon), new(StoryDef.DuskGuest, StoryArt.DuskGuest),
+        .. Planets.All.SelectMany(planet => planet.Stories),
     ];
 
     public static IEnumerable<PackStep> Steps => Stories.Select(Step);

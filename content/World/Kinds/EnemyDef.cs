@@ -1,3 +1,6 @@
+using Vantoria.Content.Motion;
+using Vantoria.Content.Skills;
+
 namespace Vantoria.Content.World.Kinds;
 
 /// <summary>One kind of enemy.</summary>
@@ -26,6 +29,18 @@ internal sealed record EnemyDef(int Id, Words Name, string Model, Attribute Attr
 
     /// <summary>Nothing makes it softer than it is.</summary>
     public bool IsUndead { get; init; }
+
+    /// <summary>How it fights on when its hit points run low.</summary>
+    public SecondActs.Act SecondAct { get; init; }
+
+    /// <summary>The shape of its attack, which else its model has.</summary>
+    public Strike? Strike { get; init; }
+
+    /// <summary>What its blows leave behind.</summary>
+    public BlowEnding? Ending { get; init; }
+
+    /// <summary>Told in battle: what isn't understood by looking at it.</summary>
+    public Words? Hint { get; init; }
 
     /// <summary>Drops nothing while it is struck: whoever strikes last gets it all.</summary>
     public bool KeepsAll { get; init; }

@@ -16,5 +16,5 @@ internal sealed record StoryDef(string Name, int Title, int Stage, bool IsAfter 
         // Listed in the table of further stories.
         DuskGuest = new("P_Story_DuskGuest", 2095305, 0);
 
-    public static readonly StoryDef[] All = [Opening, FirstBell, Lamps, Lanterns, Locks, Drowned, Kiln, Thunder, LastBell, Moon, DuskGuest];
+    public static StoryDef[] All => [.. Planets.All.SelectMany(planet => planet.Stories).Select(story => story.About), Opening, FirstBell, Lamps, Lanterns, Locks, Drowned, Kiln, Thunder, LastBell, Moon, DuskGuest];
 }

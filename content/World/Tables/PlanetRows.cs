@@ -1,4 +1,5 @@
 using Vantoria.Content.Art.Pictures;
+using static Vantoria.Content.World.Beyond.HoneycombMoon.Foes;
 using static Vantoria.Game.Battle.Units.Records.QorForcedAttributeBattleData;
 
 namespace Vantoria.Content.World.Tables;
@@ -29,7 +30,7 @@ internal static class PlanetRows
         galaxy.Fill("planet_id_{0}", 1, Planets.Ring.Select(planet => planet.Id));
         foreach (var spot in Planets.Ring)
         {
-            var source = $"Planets.cs, {spot.Name.En}";
+            var source = SourceOf(spot);
             texts.Add(StageRows.NameTexts + spot.Id, spot.Name, source);
             texts.Add(GuardianTexts + spot.Id, spot.Guardian, source);
             var row = tables["planet_datas"].Add(spot.Id, source);
@@ -38,13 +39,13 @@ internal static class PlanetRows
         }
         foreach (var planet in Planets.All)
         {
-            var source = $"Planets.cs, {planet.Spot.Name.En}";
+            var source = SourceOf(planet.Spot);
             var row = tables["planet_datas"].Find(planet.Id)!;
-            row["open_flg"] = true;
+            row["open_flg"] = !planet.IsBeingBuilt;
             row["stage_prefab_name"] = $"{PlanetRing.Bundle}:{PlanetRing.LandOf(planet.Spot)}";
             row["bonus_stage_id"] = planet.BonusStage;
-            row["sweets_text_id"] = ItemRows.NameTexts + planet.Honey;
-            row["material_id_1"] = planet.Honey;
+            row["sweets_text_id"] = ItemRows.NameTexts + planet.Honeys.Light;
+            row["material_id_1"] = planet.Honeys.Light;
             StageRows.WriteBoxes(planet.Area, tables, source);
             tables["mst_sss_sweets_point"].Add(planet.BonusStage / 1000, source).Fill("sweets_point_{0}", 1, planet.Needed);
             foreach (var (low, up, percent) in helpers)
@@ -54,14 +55,16 @@ internal static class PlanetRows
             }
             foreach (var stage in planet.Stages)
                 WriteStage(planet, stage, tables, texts, source);
-            // Unfinished planets have no guardian, but a row: players who get there see a message.
-            var next = tables["planet_datas"].Find(planet.Id + 1)!;
-            next["previous_boss_stage_id"] = planet.LastBeforeGuardian.Id;
+            // Behind the last one nothing hangs. Unfinished planets have no guardian, but a row: players who get there see a message.
+            var next = tables["planet_datas"].Find(planet.Id + 1);
+            if (next != null)
+                next["previous_boss_stage_id"] = planet.LastBeforeGuardian.Id;
             if (planet.Guardian is { } guardian)
             {
                 StageRows.Write(guardian, planet.LastBeforeGuardian, tables, texts);
                 tables["events"].Add(guardian.Id, source)["event_type"] = (int)EventStageType.FrontierOneTime;
-                next["open_boss_stage_id"] = guardian.Id;
+                if (next != null)
+                    next["open_boss_stage_id"] = guardian.Id;
             }
             foreach (var (job, percent) in heroes)
             {
@@ -70,6 +73,8 @@ internal static class PlanetRows
             }
         }
     }
+
+    static string SourceOf(PlanetSpot spot) => $"{spot.Asset}.cs";
 
     /// <summary>Any of the ordinary stages leads to the boss.</summary>
     static void WriteWays(PlanetDef planet, int boss, TableSet tables, string source)
@@ -85,7 +90,7 @@ internal static class PlanetRows
         var id = stage.Stage.Id;
         var played = StageRows.Write(stage.Stage, null, tables, texts);
         // Humbugs grow on one colour: only where colours count can that be seen.
-        if (stage.Stage.Enemies.Any(enemy => enemy == Enemies.Humbug || enemy == Enemies.StickyHumbug || enemy == Enemies.WrappedHumbug))
+        if (stage.Stage.Enemies.Any(enemy => enemy == Humbug || enemy == StickyHumbug || enemy == WrappedHumbug))
             VisitorRows.CountAttributes(played, BattleTypes.ForcedAttributeResurrection, weaker: 160, stronger: 85);
         tables["events"].Add(id, source)["event_type"] = (int)EventStageType.FrontierStage;
         var feats = stage.Feats.Select(feat =>
@@ -102,7 +107,7 @@ internal static class PlanetRows
         {
             var gain = tables["mst_frontier_stagedatas"].Add(id * 100 + rank, source);
             gain["stage_type"] = (int)stage.Kind;
-            gain["item_id"] = planet.Honey;
+            gain["item_id"] = planet.Honeys.Light;
             gain["base_val"] = stage.Honey * (rank + 1) / 2;
             if (stage.Kind == FrontierBattleType.Puzzle)
                 gain.Fill("puzzle_bonus_{0}", stage.Stage.Waves.Length, kickBonus);

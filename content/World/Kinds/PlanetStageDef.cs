@@ -1,0 +1,23 @@
+namespace Vantoria.Content.World.Kinds;
+
+/// <summary>A stage of a planet, and what it pays for.</summary>
+/// <param name="Honey">For a win at rank 1; each rank brings half as much again.</param>
+internal sealed record PlanetStageDef(StageDef Stage, FrontierBattleType Kind, int Honey)
+{
+    /// <summary>Percent of honey more for a party with an attack between the two.</summary>
+    public (int From, int To, int Percent)? Power { get; init; }
+
+    public Feat[] Feats { get; init; } = [];
+}
+
+/// <summary>An additional mission of a stage.</summary>
+/// <param name="Percent">Additional honey in percent.</param>
+internal sealed record Feat(Words Name, int Percent)
+{
+    public bool NobodyFalls { get; init; }
+
+    public int MostKicks { get; init; }
+
+    /// <summary>The feat counts as achieved from the start and can be lost.</summary>
+    public bool IsLost => NobodyFalls || MostKicks > 0;
+}

@@ -77,7 +77,7 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 """, words => TrialHall.Run(packed, string.Join(' ', words))),
             new("skills", "[Leap]", "Skills from their first picture to the last, a row for each pattern, or for the named patterns and companions.",
                 words => SkillPictures.Run(packed, words)),
-            new("idle", "", "Unused effects, traits, classes and columns, each with the reason.", _ => IdleRules.List()),
+            new("idle", "", "What is still to be made, then what is meant to be unused, each with the reason.", _ => IdleRules.List()),
             new("blows", "[critical]",
                 "Blows from the lightest to the heaviest. \"endings\" compares their last pictures, by the material of the attacker.",
                 words => BlowPictures.Run(packed, words)),

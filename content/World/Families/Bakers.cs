@@ -65,6 +65,7 @@ internal static class Bakers
         (unit.startShieldCount, unit.escapeRandomOffsetZ) = (1, 4);
         unit.myBuff = Honeyed;
         unit.beforeTeleportSkillName = unit.afterTeleportSkillName = Wards.Own(who, "Slips");
+        (unit.macaroonFirstAttack, unit.skillWaitTime) = (Wards.Own(who, "Tips"), .05f);
         unit.macaroonSystems =
         [
             new() { secondSkillNames = who.SkillNames("Turn"), auraSkillName = Wards.Own(who, "Empty") },

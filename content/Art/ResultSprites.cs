@@ -24,6 +24,12 @@ internal static class ResultSprites
         ("ic_dress_princess_dream", 0xFFD6EE, 0xC77BE0, 0x8CE8E0),
     ];
 
+    /// <summary>Light, amber and dark.</summary>
+    static readonly (string Name, int Light, int Dark)[] honeys =
+    [
+        ("ic_honey", 0xFFE88A, 0xF0B030), ("ic_honey_amber", 0xFFA848, 0xC85A10), ("ic_honey_dark", 0xB06A4A, 0x5A2418),
+    ];
+
     static readonly (string Name, int Light, int Dark)[] balls =
     [
         ("ic_result_ball_weapon01", 0xFF9D86, 0xE0493C),
@@ -78,7 +84,8 @@ internal static class ResultSprites
             Ticket(sheet, name, light, dark);
         Medal(sheet, "ic_medal");
         Shell(sheet, "ic_shell");
-        Honey(sheet, "ic_honey");
+        foreach (var (name, light, dark) in honeys)
+            Honey(sheet, name, light, dark);
     }
 
     /// <summary>A brass button with four holes.</summary>
@@ -110,12 +117,12 @@ internal static class ResultSprites
     });
 
     /// <summary>A jar with a cloth over its mouth.</summary>
-    static void Honey(SpriteSheet sheet, string name) => sheet.Add(name, Side, Side, 0, at =>
+    static void Honey(SpriteSheet sheet, string name, int light, int dark) => sheet.Add(name, Side, Side, 0, at =>
     {
         var (jar, cloth) = (Box(at, new(36, 43), new(27, 26), 13), Box(at, new(36, 15), new(25, 10), 6));
         return new Layers()
             .Over(Ink, Inside(Math.Min(jar, cloth)))
-            .Over(0xFFD45A, 0xE08A1C, (at.Y - 20) / 48, Inside(jar + 4))
+            .Over(light, dark, (at.Y - 20) / 48, Inside(jar + 4))
             .Over(White, .6f * Inside(Box(at, new(20, 42), new(3, 11), 3)))
             .Over(0xFFF4DC, 0xE8C8A0, at.Y / 26, Inside(cloth + 4))
             .Over(0xD8583A, Inside(Box(at, new(36, 24), new(24, 2), 1)));

@@ -38,6 +38,19 @@ internal static class CountCard
             (line.Pic(ticket, 0, 0, 30, 30), line.Text("Count", "", card.Inner / 2, 0, 25, Ink.Body, 110, pivot: Pivot.Right)));
     }
 
+    /// <summary>The same for several things that pay together.</summary>
+    public static PriceTotal Total(this Card card, string name, ScreenText caption, string[] tickets)
+    {
+        const float pitch = 88;
+        var line = card.Strip(name, 34);
+        line.Text("Caption", caption, -card.Inner / 2, 0, 20, Ink.Soft, card.Inner - tickets.Length * pitch, pivot: Pivot.Left);
+        return line.With<PriceTotal>(total =>
+        {
+            total.Mix = line.Mixed(tickets, pitch, 21);
+            total.Mix.Object.At((card.Inner - tickets.Length * pitch) / 2, 0);
+        });
+    }
+
     static void Number(SceneObject o, CountWindow count, float right)
     {
         const float arrow = 52, track = 176, field = 84, dial = 58;

@@ -231,6 +231,37 @@ internal static class RoomKit
         });
     }
 
+    /// <summary>The same for several things that pay together.</summary>
+    public static PriceTag Tag(this SceneObject o, string[] tickets, float x, float y)
+    {
+        const float width = 118, hole = 12;
+        var place = o.Child("Tag").At(x, y);
+        place.Sheet("tag", 0, 0, width, 44, 1);
+        return place.With<PriceTag>(tag =>
+        {
+            tag.Mix = place.Mixed(tickets, (width - hole) / tickets.Length, 15, isStacked: true);
+            tag.Mix.Object.At(hole / 2, 0);
+        });
+    }
+
+    /// <summary>Amounts of several things that pay together.</summary>
+    /// <param name="isStacked">Each amount stands below its picture, not beside it.</param>
+    public static MixedPrice Mixed(this SceneObject o, string[] tickets, float pitch, float size, Ink ink = Ink.Body, bool isStacked = false)
+    {
+        var mix = o.Child("Mix").With<MixedPrice>();
+        (mix.Pitch, mix.Ink) = (pitch, Kit.Rgb(ink == Ink.White ? 0xFFFFFF : 0x4A2F3A));
+        mix.Parts = [.. tickets.Select((_, i) => mix.Object.Child("Part" + i))];
+        mix.Counts = [.. mix.Parts.Select((part, i) =>
+        {
+            part.Pic(tickets[i], isStacked ? 0 : size / 2 - pitch / 2 + 2, isStacked ? size * .5f : 0, size * 1.3f, size * 1.3f, 3);
+            var count = isStacked ? part.Text("Count", "", 0, -size * .68f, size, ink, pitch - 2)
+                : part.Text("Count", "", size * 1.2f + 4 - pitch / 2, 1, size, ink, pitch - size * 1.3f - 6, pivot: Pivot.Left);
+            count.Depth = 4;
+            return count;
+        })];
+        return mix;
+    }
+
     /// <summary>A list without a row: a felt picture and one line, in the middle of the paper.</summary>
     public static SceneObject Nothing(this SceneObject o, string picture, ScreenText words, float x, float y, float w)
     {

@@ -29,29 +29,29 @@ internal static class PrizeRoom
 
     static readonly ScreenText weapons = ("Weapons", "武器"), others = ("More", "その他");
 
-    public static Template Medals() => Template<QorCasinoPrizeExChange>(2021050, "ic_medal", (room, screen) =>
+    public static Template Medals() => Template<QorCasinoPrizeExChange>(2021050, ["ic_medal"], (room, screen) =>
     {
         room.Explains();
         (screen.CasinoPurchase, screen.CasinoStageList) = (room.Till(screen), room.Ways(screen, CasinoGameType.Exchange));
         room.Purse.Child("Till").At(-76, -34, 2).Touch(146, 56, screen.CasinoPurchase, nameof(screen.CasinoPurchase.TapCasinoPurchaseButton));
     }, weapons, ("Accessories", "アクセサリー"), ("Dresses", "衣装"), others);
 
-    public static Template Shells() => Template<QorPointExChangeScene>(("Shell prizes", "貝の景品"), "ic_shell", (room, _) =>
+    public static Template Shells() => Template<QorPointExChangeScene>(("Shell prizes", "貝の景品"), ["ic_shell"], (room, _) =>
         room.Stage.Child("Source").At(192, 276, -60).Note("Note", ("Selling things can bring shells", "売るときに、貝に替えられます"), 156, 2, 3), weapons, oriane,
         ("Materials", "素材"), others);
 
     public static Template Honey() =>
-        Template<QorFrontierPrizeExchangeScene>(("Honey prizes", "蜜の景品"), "ic_honey", (room, screen) =>
+        Template<QorFrontierPrizeExchangeScene>(("Honey prizes", "蜜の景品"), PlanetRanks.Honeys, (room, screen) =>
         {
             const float tab = 186;
             // Over the figure that shows the prizes, which is smaller where that would hide its head.
             screen.Figure!.Object.Both(0, Room.Feet, 0, Room.Feet, .86f);
-            screen.Planets = room.Stage.Child("Planets").At(0, 372, -260).Both(0, 372, 0, 314, 1.2f)
-                .Tabs(room.Look, 2 * tab + 6, tab, screen, nameof(screen.TapPlanetButton), 0,
+            screen.Planets = room.Stage.Child("Planets").At(0, 372, -260).Both(0, 372, 0, 254, 1.2f)
+                .Tabs(room.Look, MathF.Min(Planets.Open.Length * (tab + 6), 760), tab, screen, nameof(screen.TapPlanetButton), 0,
                     [.. Planets.Open.Select(planet => (ScreenText)(planet.Spot.Name.En, planet.Spot.Name.Ja))]);
         }, weapons, oriane, ("Materials", "素材"), others);
 
-    public static Template Tickets() => Template<QorShopMainScene>(("Shop", "店"), "ic_shell", (room, screen) =>
+    public static Template Tickets() => Template<QorShopMainScene>(("Shop", "店"), ["ic_shell"], (room, screen) =>
     {
         (screen.BackButtonScr, screen.redTicketNumberGUI) = (room.Back, room.Counter("Tickets", "ic_ticket_red").Counts(hasThousands: true));
         // Beside the tabs: tickets are for ringing.
@@ -60,15 +60,20 @@ internal static class PrizeRoom
             .ThumbButton("Bells", Look.Blue, ("To the bells", "鐘の部屋へ"), 0, 0, 170, screen, nameof(screen.OnBtnSlotClicked), 44);
     }, ("Tickets", "チケット"), ("Hammers", "ハンマー"));
 
+    /// <param name="pays">Pictures of its currencies.</param>
     /// <param name="furnish">Adds further parts for this exchange.</param>
-    static Template Template<T>(ScreenText title, string pays, Action<Room, T>? furnish, params ScreenText[] shelves) where T : PrizeExchange =>
+    static Template Template<T>(ScreenText title, string[] pays, Action<Room, T>? furnish, params ScreenText[] shelves) where T : PrizeExchange =>
         Author.Template(typeof(T).Name, o =>
         {
             var screen = o.With<T>();
             var window = o.Child("Window");
             screen.WindowBase = window.With<QorWindowBase>();
             var room = Room.Open(window, RoomLook.MedalHouse, screen, nameof(screen.TapBack), title);
-            (screen.HavePointLabel, screen.Figure) = (room.Counter("Owned", pays), room.Figure().WithToys());
+            // The first currency stands at the left, as on a price.
+            // Where the screen stands, several don't fit beside the room's name.
+            var purse = pays.Length > 1 ? room with { Purse = room.Purse.Child("Several").Both(0, 0, 0, -56) } : room;
+            screen.HavePointLabels = [.. pays.Reverse().Select((picture, i) => purse.Counter("Owned" + i, picture, pays.Length > 1 ? 112 : 136)).Reverse()];
+            screen.Figure = room.Figure().WithToys();
             room.Card();
             screen.CategoryButton = room.Tabs(screen, nameof(screen.TapPrizeCategoryButton), 0, shelves);
 
@@ -83,20 +88,31 @@ internal static class PrizeRoom
 
             var ways = screen.Ways = room.Footer();
             ways.Button("Look", Look.Blue, ("Look at it", "くわしく"), -155, 0, 210, screen, nameof(screen.TapItemInfoButton), 64);
-            screen.ExChangeButton = ways.Pay("Take", Look.Go, ("Take it", "交換する"), 125, 0, 270, pays, 1, 1, screen, nameof(screen.TapExChangeButton));
+            screen.ExChangeButton = ways.Pay("Take", Look.Go, ("Take it", "交換する"), 125, 0, 270, pays[0], 1, 1, screen, nameof(screen.TapExChangeButton));
+            if (pays.Length > 1)
+                Mix(screen.ExChangeButton, pays);
 
             screen.PrizeExChangeNumSelectDialog = room.Front.Counts<PrizeCount>("Count", ("How many?", "いくつ？"), ("Take them", "交換する"), (count,
                 card) =>
             {
                 count.Exchange = screen;
                 (count.Icon, count.ItemName, count.Facts) = Thing(card);
-                count.Total = card.Total("Price", ("All together", "合計"), pays);
+                count.Total = pays.Length > 1 ? card.Total("Price", ("All together", "合計"), pays) : card.Total("Price", ("All together", "合計"), pays[0]);
             });
             screen.Thanks = Thanks(room);
             (screen.ItemPreviewPrafab, screen.newItemGetPrefab) = (PreviewRoom.Template, RevealScreen.Template);
             furnish?.Invoke(room, screen);
             o.SetLayerTree((int)Layer.UI2D);
         });
+
+    /// <summary>On a wider strip in the button.</summary>
+    static void Mix(PriceButton button, string[] pays)
+    {
+        const float width = 246;
+        var line = button.Back.Transform.Parent!.Object;
+        button.Back.Transform.LocalScale = button.Back.Transform.LocalScale with { X = width };
+        button.Mix = line.Mixed(pays, (width - 6) / pays.Length, 19, Ink.White);
+    }
 
     static PrizeThanks Thanks(Room room)
     {
@@ -123,7 +139,7 @@ internal static class PrizeRoom
     static GridShape InColumns(GridShape rows) =>
         rows with { Columns = Columns, First = rows.First with { X = (1 - Columns) / 2f * Across - 8 }, Pitch = new(Across, Down) };
 
-    static Template Place(string pays) => Author.Template($"{nameof(PrizeMenu)} {pays}", o =>
+    static Template Place(string[] pays) => Author.Template($"{nameof(PrizeMenu)} {pays[0]}", o =>
     {
         const float icon = 84, middle = 32, wood = -24;
         var place = o.With<PrizeMenu>();
@@ -137,7 +153,7 @@ internal static class PrizeRoom
         place.NewIcon = o.Box("badge_new", 36, middle + 34, 24, 24, 13, "New").Object;
         place.SoldOut = o.Child("SoldOut").At(0, middle);
         place.SoldOut.Patch(("Sold out", "売り切れ"), 0, 0, 104);
-        place.Tag = o.Tag(pays, 1, 1, 0, wood - 24);
+        place.Tag = pays.Length > 1 ? o.Tag(pays, 0, wood - 24) : o.Tag(pays[0], 1, 1, 0, wood - 24);
         place.Notches = [.. Enumerable.Range(0, Notches).Select(i =>
         {
             var notch = o.Pic("white", 54 - i * 5, wood + 12, 2.4f, 9, 3, "Notch" + i);

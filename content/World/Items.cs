@@ -61,7 +61,7 @@ internal static class Items
         new(LostEcho, ("Lost echo", "失くした響き"), 3, 0, 0, "blue swirl"),
         new(1030002, ("Bell-rope fibre", "鐘綱の糸"), 3, 0, 0, "red fibre"),
         new(FairButton, ("Fair button", "縁日のボタン"), 0, 0, 0, "red button"),
-        new(Planets.Honey, ("Honey of old summers", "昔の夏の蜂蜜"), 2, 0, 0, "honey pot"),
+        .. Planets.All.SelectMany(planet => planet.Honeys.Items),
 
         new(2510001, ("Pet biscuit", "ペットのビスケット"), 0, 0, 0, "round biscuit"),
         new(2510002, ("Honey biscuit", "蜂蜜ビスケット"), 1, 0, 0, "honey biscuit"),

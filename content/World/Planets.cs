@@ -30,6 +30,9 @@ internal static class Planets
     /// <summary>Those on which players land.</summary>
     public static PlanetDef[] Open { get; } = [.. All.Where(planet => !planet.IsBeingBuilt)];
 
+    /// <summary>On the ring, from 1.</summary>
+    public static int PlaceOf(PlanetDef planet) => Array.IndexOf(Ring, planet.Spot) + 1;
+
     /// <summary>Null for a place on the isles.</summary>
     public static PlanetDef? Of(int area) => Array.Find(All, planet => planet.Area.Id == area);
 }

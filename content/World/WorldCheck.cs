@@ -184,12 +184,28 @@ internal static partial class WorldCheck
             if (prize["price"].Int < 1)
                 problems.Add(new Problem(prize.Source, $"prizes {prize.Key}", "price", "the price must be at least 1"));
         }
-        foreach (var prize in tables["mst_frontier_item_unions"].Rows)
+        CheckHoneyPrizes(tables, problems);
+    }
+
+    /// <summary>Each planet takes its own honeys, and something there asks for all of them: no kind of stage can be left out.</summary>
+    static void CheckHoneyPrizes(TableSet tables, List<Problem> problems)
+    {
+        const string table = "mst_frontier_item_unions";
+        foreach (var planet in Planets.Open)
         {
-            if (prize["mid_1"].Int != tables["planet_datas"].Find(prize["planet_id"].Int)?["material_id_1"].Int || prize["mnum_1"].Int < 1
-                || prize["mid_2"].Int != 0)
-                problems.Add(new Problem(prize.Source, $"mst_frontier_item_unions {prize.Key}", "mid_1",
-                    "the honey of its planet, and nothing else, pays for it"));
+            int[] honeys = [.. planet.Honeys.Items.Select(honey => honey.Id)];
+            var mostKinds = 0;
+            foreach (var prize in tables[table].Rows.Where(row => row["planet_id"].Int == planet.Id))
+            {
+                var price = Enumerable.Range(1, honeys.Length + 1).Select(i => (Honey: prize[$"mid_{i}"].Int, Amount: prize[$"mnum_{i}"].Int))
+                    .TakeWhile(part => part.Honey != 0).ToArray();
+                if (price.Length == 0 || price.DistinctBy(part => part.Honey).Count() < price.Length
+                    || price.Any(part => !honeys.Contains(part.Honey) || part.Amount < 1))
+                    problems.Add(new Problem(prize.Source, $"{table} {prize.Key}", "mid_1", "the honeys of its planet, and nothing else, pay for it"));
+                mostKinds = Math.Max(mostKinds, price.Length);
+            }
+            if (mostKinds < honeys.Length)
+                problems.Add(new Problem($"Tables/{table}.csv", $"planet {planet.Id}", "mid_3", "nothing there asks for all of its honeys"));
         }
     }
 

@@ -26,7 +26,8 @@ public sealed class PrizeWalkTests : IDisposable
             var (owned, things) = (room.Owned, Count(prize.Item));
 
             Choose(takesIt: false);
-            Assert.Equal((owned, things), (room.Owned, Count(prize.Item)));
+            Assert.Equal(owned, room.Owned);
+            Assert.Equal(things, Count(prize.Item));
 
             Choose(takesIt: true);
             game.Until(() =>
@@ -35,7 +36,8 @@ public sealed class PrizeWalkTests : IDisposable
                     game.TouchAt(new(Screen.Width / 2f, 20));
                 return room.Thanks.IsShowDialog;
             });
-            Assert.Equal((owned - prize.Price, things + 1), (room.Owned, Count(prize.Item)));
+            Assert.Equal(owned.Zip(prize.Prices, (had, price) => had - price), room.Owned);
+            Assert.Equal(things + 1, Count(prize.Item));
             // First out of the window that shows the prize.
             room.TapBack();
             game.Run.Seconds(1);
@@ -101,6 +103,6 @@ public sealed class PrizeWalkTests : IDisposable
             menu.TapAreaCollider();
             return menu.Prize;
         }
-        throw new InvalidOperationException($"{room} has nothing for {room.Owned}");
+        throw new InvalidOperationException($"{room} has nothing for {string.Join(", ", room.Owned)}");
     }
 }

@@ -1,3 +1,4 @@
+using Vantoria.Content.Art.Rooms;
 using static System.MathF;
 using static Vantoria.Content.Art.Modelling.Place;
 
@@ -112,12 +113,6 @@ internal static partial class Thing
             m.Yarn(Cream).Strand(.085f, .085f, V(-.40f, -.12f, .04f), V(-.05f, -.14f, .02f), V(.16f, .12f, .0f), V(.44f, .12f, .04f));
             m.Metal(Brass).Ring(V(0, -.02f, .03f), .14f, .045f, Turned(0, 0, 70));
         },
-        [1030003] = m =>
-        {
-            m.Felt(0xC8784A).Ball(V(0, -.10f, 0), V(.40f, .34f, .36f)).Cone(V(0, .16f, 0), V(0, .26f, 0), .28f, .32f, .04f);
-            m.Metal(0xF8B030).Ball(V(0, .27f, 0), V(.26f, .08f, .24f)).Cone(V(.18f, .24f, .22f), V(.20f, -.06f, .34f), .08f, .05f);
-            m.Felt(Cream).Box(V(-.06f, -.12f, .35f), V(.16f, .12f, .03f), .02f);
-        },
         [1030004] = m =>
         {
             m.Felt(Red).Skirt(V(0, 0, 0), .09f, .46f, .46f, .07f, Turned(90, 0, 0)).Ring(V(0, 0, .08f), .38f, .07f, Turned(90, 0, 0));
@@ -160,7 +155,20 @@ internal static partial class Thing
     };
 
     /// <summary>A member of the bag, an accessory of the player or one of the bell-warden.</summary>
-    public static Action<Model> Of(int item) => inTheBag.GetValueOrDefault(item) ?? worn[item];
+    public static Action<Model> Of(int item) => World.Kinds.Honeys.Of(item) is var (planet, kind) ? m => Honey(m, planet, kind)
+        : inTheBag.GetValueOrDefault(item) ?? worn[item];
+
+    /// <summary>A pot of its planet's felt, filled with one of its honeys. The label has as many strokes as the honey is dark.</summary>
+    static void Honey(Model m, int planet, int kind)
+    {
+        ReadOnlySpan<int> honeys = [0xFFE070, 0xF29028, 0x8A3E1E];
+        m.Felt(planet == 1 ? 0xC8784A : World.Planets.Ring[planet - 1].Felt.Times(.8f))
+            .Ball(V(0, -.10f, 0), V(.40f, .34f, .36f)).Cone(V(0, .16f, 0), V(0, .26f, 0), .28f, .32f, .04f);
+        m.Metal(honeys[kind]).Ball(V(0, .27f, 0), V(.26f, .08f, .24f)).Cone(V(.18f, .24f, .22f), V(.20f, -.06f, .34f), .08f, .05f);
+        m.Felt(Cream).Box(V(-.06f, -.12f, .35f), V(.16f, .12f, .03f), .02f);
+        for (var i = 0; i <= kind; i++)
+            m.Yarn(Ink).Cone(V(-.06f + (i - kind / 2f) * .08f, -.05f, .39f), V(-.06f + (i - kind / 2f) * .08f, -.19f, .39f), .02f, .02f);
+    }
 
     static void Ticket(Model m, int paper, int print)
     {

@@ -22,9 +22,9 @@ internal static partial class Notices
             notice.TotalNumLabel = card.Value("Total", 2002423, "");
             notice.bonusLabel = card.Message("Terms", "", 6, 20);
             var jar = card.Strip("Jar", 60);
-            jar.Text("Owned", 2021053, -90, 0, 21, Ink.Soft, 130, pivot: Pivot.Right);
-            notice.itemIcon = jar.Pic("", -50, 0, 56, 56, name: "Item");
-            notice.TotalMaterialNumAnimationLabel = jar.Text("Count", "", -14, 0, 34, Ink.Number, 150, pivot: Pivot.Left);
+            notice.Jars = [.. PlanetRanks.Honeys.Select((_, i) => jar.Child("Jar" + i))];
+            notice.itemIcon = [.. notice.Jars.Select(one => one.Pic("", -30, 0, 56, 56, name: "Item"))];
+            notice.TotalMaterialNumAnimationLabel = [.. notice.Jars.Select(one => one.Text("Count", "", 0, 0, 30, Ink.Number, 74, pivot: Pivot.Left))];
             notice.TotalMaterialNumScale = jar.Grows(new(1.25f, 1.25f, 1), Vector3.One, .6f);
             card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
         }));

@@ -5,6 +5,9 @@ internal static class PlanetRanks
 {
     const int Ranks = 5;
 
+    /// <summary>Light, amber and dark, in the order in which a planet names them.</summary>
+    public static readonly string[] Honeys = ["ic_honey", "ic_honey_amber", "ic_honey_dark"];
+
     const float CellWidth = 96, CellHeight = 138, Pitch = 101;
 
     public static QorFrontierRankList Add(SceneObject o, QorStageSelectManager map) =>
@@ -32,7 +35,8 @@ internal static class PlanetRanks
             o.Touch(CellWidth, CellHeight, cell, nameof(cell.TapFrontierLevelBase));
             o.Box("btn_ok", 0, 0, CellWidth, CellHeight, 0, "Base");
             o.Text("Rank", rank.ToString(), 0, 42, 40, Ink.White);
-            o.Pic("ic_honey", 0, -4, 44, 44);
+            // Some stages give a little of each.
+            cell.Honeys = [.. Honeys.Select((honey, i) => o.Pic(honey, 0, -4, 44, 44, 2 + i).Object)];
             cell.SweetsNum = o.Text("Honey", "", 0, -44, 26, Ink.Number, 80);
             cell.BG_Mask = o.Child("Closed", closed => closed.Box("btn_quiet", 0, 0, CellWidth, CellHeight, 4).Color = new(.55f, .5f, .6f, .72f));
             cell.NewIcon = o.Box("badge", 40, 60, 28, 28, 5, "New").Object;

@@ -42,6 +42,9 @@ internal sealed record EnemyDef(int Id, Words Name, string Model, Attribute Attr
     /// <summary>Told in battle: what isn't understood by looking at it.</summary>
     public Words? Hint { get; init; }
 
+    /// <summary>It grows on one colour: only where colours count can that be seen.</summary>
+    public bool IsHumbug { get; init; }
+
     /// <summary>Drops nothing while it is struck: whoever strikes last gets it all.</summary>
     public bool KeepsAll { get; init; }
 }

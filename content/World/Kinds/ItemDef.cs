@@ -6,7 +6,7 @@ namespace Vantoria.Content.World.Kinds;
 /// <param name="Icon">Subject of the generated icon.</param>
 internal sealed record ItemDef(int Id, Words Name, int Rank, float Power0, float PowerStep, string Icon)
 {
-    public int Category => Id == Planets.Honey ? (int)ItemCategory.FRONTIER_SWEETS : Id / 10000;
+    public int Category => Honeys.Of(Id) != null ? (int)ItemCategory.FRONTIER_SWEETS : Id / 10000;
 
     /// <summary>Of a weapon: the companion that carries it, or evolves with it.</summary>
     public int Job => (ItemCategory)Category is >= ItemCategory.KAKUSEI_NPC_WEAPON_MIN and <= ItemCategory.KAKUSEI_NPC_WEAPON_MAX

@@ -28,6 +28,12 @@ internal sealed record PlanetDef(PlanetSpot Spot, Honeys Honeys, int[] Needed, A
     /// <summary>The enemy before the next planet, once the last of the ordinary stages is won.</summary>
     public StageDef? Guardian { get; init; }
 
+    /// <summary>Percent of honey more for some companions in the party.</summary>
+    public (string Job, int Percent)[] Heroes { get; init; } = [];
+
+    /// <summary>Percent of honey more for so many helpers taken along today.</summary>
+    public (int Low, int Up, int Percent)[] Helpers { get; init; } = [];
+
     /// <summary>What one sees behind its battles.</summary>
     public required Func<Landscape> Landscape { get; init; }
 
@@ -50,7 +56,14 @@ internal sealed record PlanetDef(PlanetSpot Spot, Honeys Honeys, int[] Needed, A
 
     public int Id => Spot.Id;
 
-    public StageDef LastBeforeGuardian => Stages.Last(stage => stage.Kind is not (FrontierBattleType.Boss or FrontierBattleType.Bonus)).Stage;
+    /// <summary>The same as it sits on the next planet, a toy of half a unit.</summary>
+    public Func<ModelMesh>? GuardianOnRing { get; init; }
+
+    /// <summary>The stage after which the guardian wakes, where it isn't the last of the ordinary ones.</summary>
+    public int? WakesGuardian { get; init; }
+
+    public StageDef LastBeforeGuardian => Stages.Last(stage => WakesGuardian is { } own ? stage.Stage.Id == own
+        : stage.Kind is not (FrontierBattleType.Boss or FrontierBattleType.Bonus)).Stage;
 
     public int BonusStage => Stages.Single(stage => stage.Kind == FrontierBattleType.Bonus).Stage.Id;
 }

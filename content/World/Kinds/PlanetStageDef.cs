@@ -7,6 +7,9 @@ internal sealed record PlanetStageDef(StageDef Stage, FrontierBattleType Kind, i
     /// <summary>Percent of honey more for a party with an attack between the two.</summary>
     public (int From, int To, int Percent)? Power { get; init; }
 
+    /// <summary>Percent of honey more for a win with one kick in each wave, with one kick more and so on. Puzzles always have some.</summary>
+    public int[] Kicks { get; init; } = Kind == FrontierBattleType.Puzzle ? [100, 75, 50, 35, 20] : [];
+
     public Feat[] Feats { get; init; } = [];
 }
 

@@ -57,6 +57,8 @@ internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attri
             var notes = Knacks.Select(knack => knack.Note).OfType<Words>();
             if (FollowsPattern)
                 notes = notes.Prepend(Pattern.Note());
+            if (Treat > 0 && Planets.Open.Any(planet => Planets.PlaceOf(planet) == Treat))
+                notes = notes.Append(Treats.Note(Treat));
             return new(string.Join(' ', notes.Select(note => note.En)), string.Concat(notes.Select(note => note.Ja)));
         }
     }
@@ -69,6 +71,9 @@ internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attri
 
     /// <summary>The choice that the player has beside it while it is pulled.</summary>
     public ShotUIType? Choice { get; init; }
+
+    /// <summary>The planet whose treat it carries: its place on the ring. 0 for most.</summary>
+    public int Treat { get; init; }
 
     /// <summary>The number of its form in the middle of a battle; 0 for companions without one.</summary>
     public int TurnsInto { get; init; }

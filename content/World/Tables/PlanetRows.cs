@@ -1,5 +1,4 @@
 using Vantoria.Content.Art.Pictures;
-using static Vantoria.Content.World.Beyond.HoneycombMoon.Foes;
 using static Vantoria.Game.Battle.Units.Records.QorForcedAttributeBattleData;
 
 namespace Vantoria.Content.World.Tables;
@@ -14,14 +13,8 @@ internal static class PlanetRows
 
     const int GuardianTexts = 771000000;
 
-    /// <summary>Percent of honey more for so many helpers taken along today.</summary>
-    static readonly (int Low, int Up, int Percent)[] helpers = [(1, 2, 5), (3, 5, 10), (6, 9, 15), (10, 999, 20)];
-
-    /// <summary>Additional honey in percent, for some companions.</summary>
-    static readonly (string Job, int Percent)[] heroes = [("Honeydew", 30), ("Crumb", 20), ("Nougat", 20)];
-
-    /// <summary>Percent of honey more for a win with one kick in each wave, with one kick more and so on.</summary>
-    static readonly int[] kickBonus = [100, 75, 50, 35, 20];
+    /// <summary>Columns for the number of kicks.</summary>
+    const int MostKicks = 6;
 
     public static void Write(TableSet tables, TextBook texts)
     {
@@ -44,11 +37,11 @@ internal static class PlanetRows
             row["open_flg"] = !planet.IsBeingBuilt;
             row["stage_prefab_name"] = $"{PlanetRing.Bundle}:{PlanetRing.LandOf(planet.Spot)}";
             row["bonus_stage_id"] = planet.BonusStage;
-            row["sweets_text_id"] = ItemRows.NameTexts + planet.Honeys.Light;
-            row["material_id_1"] = planet.Honeys.Light;
+            row["sweets_text_id"] = ItemRows.NameTexts + planet.Honeys.Items[0].Id;
+            row.Fill("material_id_{0}", 1, planet.Honeys.Items.Select(honey => honey.Id));
             StageRows.WriteBoxes(planet.Area, tables, source);
             tables["mst_sss_sweets_point"].Add(planet.BonusStage / 1000, source).Fill("sweets_point_{0}", 1, planet.Needed);
-            foreach (var (low, up, percent) in helpers)
+            foreach (var (low, up, percent) in planet.Helpers)
             {
                 var helped = tables["mst_sss_friendbonus"].Add(tables["mst_sss_friendbonus"].Rows.Count() + 1, source);
                 (helped["planet_id"], helped["low"], helped["up"], helped["bonus"]) = (planet.Id, low, up, 100 * percent);
@@ -66,7 +59,7 @@ internal static class PlanetRows
                 if (next != null)
                     next["open_boss_stage_id"] = guardian.Id;
             }
-            foreach (var (job, percent) in heroes)
+            foreach (var (job, percent) in planet.Heroes)
             {
                 var hero = tables["mst_sss_herobonus"].Add(tables["mst_sss_herobonus"].Rows.Count() + 1, source);
                 (hero["planet_id"], hero["job_id"], hero["bonus"]) = (planet.Id, Units.Named(job).Job, 100 * percent);
@@ -76,10 +69,10 @@ internal static class PlanetRows
 
     static string SourceOf(PlanetSpot spot) => $"{spot.Asset}.cs";
 
-    /// <summary>Any of the ordinary stages leads to the boss.</summary>
+    /// <summary>The first stage of each kind leads to the boss.</summary>
     static void WriteWays(PlanetDef planet, int boss, TableSet tables, string source)
     {
-        int[] ways = [.. planet.Stages.Where(stage => stage.Kind < FrontierBattleType.Boss).Select(stage => stage.Stage.Id)];
+        int[] ways = [.. planet.Stages.Where(stage => stage.Kind < FrontierBattleType.Boss).DistinctBy(stage => stage.Kind).Select(stage => stage.Stage.Id)];
         tables["boss_stage_datas"].Add(boss, source).Fill("stage_id_{0}", 1, ways);
         foreach (var way in ways)
             tables["stagedatas"].Find(way)!["impact_stage_id1"] = boss;
@@ -89,8 +82,7 @@ internal static class PlanetRows
     {
         var id = stage.Stage.Id;
         var played = StageRows.Write(stage.Stage, null, tables, texts);
-        // Humbugs grow on one colour: only where colours count can that be seen.
-        if (stage.Stage.Enemies.Any(enemy => enemy == Humbug || enemy == StickyHumbug || enemy == WrappedHumbug))
+        if (stage.Stage.Enemies.Any(enemy => enemy.IsHumbug))
             VisitorRows.CountAttributes(played, BattleTypes.ForcedAttributeResurrection, weaker: 160, stronger: 85);
         tables["events"].Add(id, source)["event_type"] = (int)EventStageType.FrontierStage;
         var feats = stage.Feats.Select(feat =>
@@ -107,10 +99,10 @@ internal static class PlanetRows
         {
             var gain = tables["mst_frontier_stagedatas"].Add(id * 100 + rank, source);
             gain["stage_type"] = (int)stage.Kind;
-            gain["item_id"] = planet.Honeys.Light;
+            gain["item_id"] = planet.Honeys.Of(stage.Kind);
             gain["base_val"] = stage.Honey * (rank + 1) / 2;
-            if (stage.Kind == FrontierBattleType.Puzzle)
-                gain.Fill("puzzle_bonus_{0}", stage.Stage.Waves.Length, kickBonus);
+            var least = stage.Stage.Waves.Length;
+            gain.Fill("puzzle_bonus_{0}", least, stage.Kicks.Take(MostKicks + 1 - least));
             if (stage.Power is { } power)
                 (gain["atk_min"], gain["atk_max"], gain["pow_bonus"]) = (power.From, power.To, power.Percent);
             gain.Fill("tec_terms_{0}", 1, feats);

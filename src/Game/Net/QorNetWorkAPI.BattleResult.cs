@@ -140,8 +140,12 @@ public partial class QorNetWorkAPI
             var isMet = battle.FrontierPowerStageLowerLimit <= attack && attack <= battle.FrontierPowerStageUpperLimit;
             conditions.Add((isMet, battle.FrontierBossPoweBonus));
         }
-        if (battle.FrontierBossZuboBonusList is [>= 1, ..] and var byKicks)
-            conditions.Add(kicks <= byKicks.Length ? (true, byKicks[kicks - 1]) : (false, 0));
+        // With several waves one kick is never enough, and the list begins later.
+        if (battle.FrontierBossZuboBonusList is { } byKicks && byKicks.Any(bonus => bonus > 0))
+        {
+            var bonus = byKicks.ElementAtOrDefault(kicks - 1);
+            conditions.Add((bonus > 0, bonus));
+        }
         conditions.AddRange(own.Select((flag, i) => (flag == 1, i < bonuses.Length ? bonuses[i] : 0)));
 
         for (var i = 0; i < own.Length; i++)

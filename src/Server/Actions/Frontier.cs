@@ -11,6 +11,12 @@ internal sealed class Frontier(Realm realm)
     const int TriesWhileOpen = 3;
     const int Steps = 5;
 
+    /// <summary>In which a victory can still bring a bonus.</summary>
+    const int MostKicks = 6;
+
+    /// <summary>Kinds of stages; those behind them ask for some of each.</summary>
+    const int Puzzle = 1, Power = 2, Technique = 3;
+
     static readonly TimeSpan openTime = TimeSpan.FromHours(1);
 
     World World => realm.World;
@@ -68,14 +74,18 @@ internal sealed class Frontier(Realm realm)
         var gathered = row.Int("base_val");
         // Part of a drop counts as one, as on the card that tells of it.
         var amount = gathered + (gathered * (100 * Percent(report, player, row) + SpecialHundredths(player, battle)) + 9999) / 10000;
-        realm.Bag.Give(player, honey, amount);
+        // Bosses and the bonus stage give all kinds, as much of each.
+        int[] honeys = row.Int("stage_type") > Technique && World.PlanetOf(battle.Stage).List("material_id_{0}").ToArray() is { Length: > 0 } all
+            ? all : [honey];
+        foreach (var (i, kind) in honeys.Index())
+            realm.Bag.Give(player, kind, (amount + honeys.Length - 1 - i) / honeys.Length);
 
         var id = battle.Stage / 1000;
         if (!player.Planets.TryGetValue(id, out var planet))
             player.Planets[id] = planet = new Planet();
         planet.Honey += amount;
         OpenIfFull(id, planet);
-        return [honey];
+        return honeys;
     }
 
     void OpenIfFull(int id, Planet planet)
@@ -94,22 +104,22 @@ internal sealed class Frontier(Realm realm)
     /// <summary>Kicks and attack are judged here; whether a technique succeeded only the client knows.</summary>
     int Percent(BattleReport report, Player player, Row row)
     {
-        const int puzzle = 1, power = 2, technique = 3;
         var kind = row.Int("stage_type");
-        var isMixed = kind > technique;
+        var isMixed = kind > Technique;
         var (percent, flag) = (0, 0);
-        if (kind == power || isMixed && row.Int("pow_bonus") > 0)
+        if (kind == Power || isMixed && row.Int("pow_bonus") > 0)
         {
             flag++;
             if (realm.Status.Of(player).Attack is var attack && attack >= row.Int("atk_min") && attack <= row.Int("atk_max"))
                 percent += row.Int("pow_bonus");
         }
-        if (kind == puzzle || isMixed && row.Int("puzzle_bonus_1") > 0)
+        // Where one kick is never enough, the list begins later.
+        if (kind == Puzzle || isMixed && Enumerable.Range(1, MostKicks).Any(kicks => row.Int($"puzzle_bonus_{kicks}") > 0))
         {
             flag++;
             percent += row.Int($"puzzle_bonus_{report.PlanetKicks}");
         }
-        if (kind == technique || isMixed)
+        if (kind == Technique || isMixed)
         {
             var done = report.Techniques.Skip(isMixed ? flag : 0);
             percent += done.Select((mark, i) => mark == 1 ? row.Int($"tec_bonus_{i + 1}") : 0).Sum();

@@ -20,6 +20,9 @@ internal sealed class Prizes(Realm realm)
     /// <summary>For which the game marks a prize after its beginning.</summary>
     const int NewDays = 7;
 
+    /// <summary>Table of the prizes that planets give for their honey.</summary>
+    const string ForHoneyOnly = "mst_frontier_item_unions";
+
     readonly Smith smith = new(realm);
 
     World World => realm.World;
@@ -66,23 +69,20 @@ internal sealed class Prizes(Realm realm)
         return new JsonObject { ["item"] = item, ["hinf"] = smith.Hammers(player), ["qz"] = player.Wallet.Points }.WithWallet(player);
     }
 
-    public JsonObject HoneyPrizes(Request request, Player player) => Hashed(request, "fpil", World["mst_frontier_item_unions"].Rows
-        .Select(row => new JsonObject
+    public JsonObject HoneyPrizes(Request request, Player player)
+    {
+        var now = realm.LocalTime(player);
+        return Hashed(request, "fpil", World[ForHoneyOnly].Rows.Where(row => row.IsOn(now)).Select(row =>
         {
-            ["eid"] = row.Int("id"),
-            ["iid"] = row.Int("item_id"),
-            ["pid"] = row.Int("planet_id"),
-            ["rn"] = Unlimited,
-            ["st"] = "",
-            ["et"] = "",
-            ["sort"] = row.Int("id"),
+            var offer = Offer(row, row.Int("id"), row.Int("id") / Shelf, now, player.Month.HoneyPrizesTaken);
+            offer["pid"] = row.Int("planet_id");
+            return offer;
         }));
+    }
 
     public JsonObject ForHoney(Request request, Player player)
     {
-        var (prize, count) = (World["mst_frontier_item_unions"][request.Int("eid")], request.Int("in"));
-        if (!prize.Exists || prize.Int("item_id") != request.Int("iid") || count is < 1 or > MostAtOnce)
-            throw new Refused(Code.Items);
+        var (prize, count) = Chosen(request, player, World[ForHoneyOnly][request.Int("eid")], player.Month.HoneyPrizesTaken);
         foreach (var (item, amount) in prize.Items("mid_{0}", "mnum_{0}"))
             realm.Bag.Take(player, item, amount * count);
         realm.Bag.Give(player, prize.Int("item_id"), count);
@@ -92,30 +92,48 @@ internal sealed class Prizes(Realm realm)
 
     (Row Prize, int Count, long Price) Chosen(Request request, Player player, int shop)
     {
-        var (id, count) = (request.Int("eid"), request.Int("in"));
-        var prize = World["prizes"][id];
-        if (prize.Int("shop") != shop || !prize.IsOn(realm.LocalTime(player)) || prize.Int("item_id") != request.Int("iid")
-            || count < 1 || Left(player, prize) is >= 0 and var left && count > left)
+        var prize = World["prizes"][request.Int("eid")];
+        if (prize.Int("shop") != shop)
             throw new Refused(Code.Items);
-        player.Month.PrizesTaken[id] = player.Month.PrizesTaken.GetValueOrDefault(id) + count;
+        var (_, count) = Chosen(request, player, prize, player.Month.PrizesTaken);
         return (prize, count, (long)prize.Int("price") * count);
+    }
+
+    /// <summary>Counts the chosen pieces against the stock of this month.</summary>
+    (Row Prize, int Count) Chosen(Request request, Player player, Row prize, SortedDictionary<int, int> taken)
+    {
+        var (id, count) = (request.Int("eid"), request.Int("in"));
+        if (!prize.Exists || prize.Int("item_id") != request.Int("iid") || !prize.IsOn(realm.LocalTime(player))
+            || count is < 1 or > MostAtOnce || Left(taken, prize, id) is >= 0 and var left && count > left)
+            throw new Refused(Code.Items);
+        taken[id] = taken.GetValueOrDefault(id) + count;
+        return (prize, count);
     }
 
     JsonObject List(Request request, Player player, int shop, string priceMember)
     {
         var now = realm.LocalTime(player);
-        var month = now.Date.AddDays(1 - now.Day);
-        return Hashed(request, "pil", World["prizes"].Rows.Where(row => row.Int("shop") == shop && row.IsOn(now)).Select(row => new JsonObject
+        return Hashed(request, "pil", World["prizes"].Rows.Where(row => row.Int("shop") == shop && row.IsOn(now)).Select(row =>
         {
-            ["eid"] = row.Int("prize_id"),
-            ["iid"] = row.Int("item_id"),
-            [priceMember] = row.Int("price"),
-            ["rn"] = Left(player, row),
-            ["st"] = row.Int("month") > 0 ? Records.Digits(month) : "",
-            ["et"] = row.Int("month") > 0 ? Records.Digits(month.AddMonths(1)) : "",
-            // Prizes with an end date come first.
-            ["sort"] = row.Int("shelf") * Shelf + (row.Int("month") > 0 ? 0 : row.Int("prize_id")),
+            var offer = Offer(row, row.Int("prize_id"), row.Int("shelf"), now, player.Month.PrizesTaken);
+            offer[priceMember] = row.Int("price");
+            return offer;
         }));
+    }
+
+    static JsonObject Offer(Row row, int id, int shelf, DateTime now, SortedDictionary<int, int> taken)
+    {
+        var (month, isLimited) = (now.Date.AddDays(1 - now.Day), row.Int("month") > 0);
+        return new()
+        {
+            ["eid"] = id,
+            ["iid"] = row.Int("item_id"),
+            ["rn"] = Left(taken, row, id),
+            ["st"] = isLimited ? Records.Digits(month) : "",
+            ["et"] = isLimited ? Records.Digits(month.AddMonths(1)) : "",
+            // Prizes with an end date come first.
+            ["sort"] = shelf * Shelf + (isLimited ? 0 : id % Shelf),
+        };
     }
 
     /// <summary>A list that the client holds already is left out.</summary>
@@ -129,6 +147,6 @@ internal sealed class Prizes(Realm realm)
         return reply;
     }
 
-    static int Left(Player player, Row prize) =>
-        prize.Int("stock") is > 0 and var stock ? stock - player.Month.PrizesTaken.GetValueOrDefault(prize.Int("prize_id")) : Unlimited;
+    static int Left(SortedDictionary<int, int> taken, Row prize, int id) =>
+        prize.Int("stock") is > 0 and var stock ? Math.Max(stock - taken.GetValueOrDefault(id), 0) : Unlimited;
 }

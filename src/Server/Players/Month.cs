@@ -7,4 +7,7 @@ internal sealed class Month
     public int Calendar { get; set; }
     public int PointTrades { get; set; }
     public SortedDictionary<int, int> PrizesTaken { get; set; } = [];
+
+    /// <summary>Those for honey have numbers of their own.</summary>
+    public SortedDictionary<int, int> HoneyPrizesTaken { get; set; } = [];
 }

@@ -21,12 +21,12 @@ internal static class ShopPrizes
                 var name = Tables.GetItemNameFromID(item);
                 if (!isChosen(name) || !seen.Add((shop, entry)))
                     continue;
-                var (isKept, came) = game.Receive([(item, 1), price], () =>
+                var (isKept, came) = game.Receive([(item, 1), .. price], () =>
                 {
                     if (game.Game.Ask(pay) is not ErrorCode.s_OK and var refused)
                         throw new InvalidOperationException($"{name} is refused: {refused}");
                 });
-                yield return Promise.Played(shop, $"{name} for {-price.Count}", came, isKept);
+                yield return Promise.Played(shop, $"{name} for {string.Join(" + ", price.Select(part => -part.Count))}", came, isKept);
             }
         }
     }
@@ -101,7 +101,8 @@ internal static class ShopPrizes
     {
         (player.Wallet.Medals, player.Wallet.Points, player.Wallet.White, player.Wallet.Red) = (Much, Much, Much, Much);
         (player.Wallet.Gold, player.Wallet.Navigation) = (Much, Much);
-        player.Things[Planets.Honey].Count = Much;
+        foreach (var honey in Planets.All.SelectMany(planet => planet.Honeys.Items))
+            player.Things[honey.Id] = new() { Count = Much };
         player.Rings.Clear();
         player.Achievements = [.. Feats.All.Select(feat => feat.Id)];
         foreach (var unit in Units.All.Where(unit => player.Things.ContainsKey(unit.Job)))
@@ -116,21 +117,21 @@ internal static class ShopPrizes
         _ => Items.RedTicket,
     };
 
-    static IEnumerable<(string Shop, int Entry, int Item, (int, int Count) Price, Action<NetWorkCallBack> Pay)> Offers(PrizeGame game)
+    static IEnumerable<(string Shop, int Entry, int Item, (int, int Count)[] Price, Action<NetWorkCallBack> Pay)> Offers(PrizeGame game)
     {
         var server = RoadGame.Server;
         game.Game.Ask(server.CasinoPrizeExchangeInfo);
         foreach (var offer in Run.casinoInfo.PrizeInfoList)
-            yield return ("Medal House", offer.eID, offer.ItemID, (PrizeGame.Medals, -offer.MedalCost), told =>
+            yield return ("Medal House", offer.eID, offer.ItemID, [(PrizeGame.Medals, -offer.MedalCost)], told =>
                 server.CasinoPrizeExchange(offer.ItemID, offer.eID, 1, offer.MedalCost, User.CasinoMedal - offer.MedalCost, told));
         game.Game.Ask(server.PointPrizeExchangeInfo);
         foreach (var offer in Run.PointPrizeInfoList)
-            yield return ("For shells", offer.eID, offer.ItemID, (PrizeGame.Shells, -offer.PointCost), told =>
+            yield return ("For shells", offer.eID, offer.ItemID, [(PrizeGame.Shells, -offer.PointCost)], told =>
                 server.PointPrizeExchange(offer.ItemID, offer.eID, 1, offer.PointCost, User.PlumoraPoint - offer.PointCost, told));
         game.Game.Ask(told => server.FrontierPrizeExchangeInfo(1, told));
         foreach (var offer in Run.FrontierPrizeInfoList.Where(offer => offer.MaterialNum.Count > 0))
-            yield return ("For honey", offer.eID, offer.ItemID, (Planets.Honey, -offer.MaterialNum[0]), told =>
-                server.FrontierPrizeExchange(offer.ItemID, offer.eID, offer.planetID, 1, [Planets.Honey], [offer.MaterialNum[0]],
-                    [User.GetItemNumInfo(Planets.Honey) - offer.MaterialNum[0]], told));
+            yield return ("For honey", offer.eID, offer.ItemID, [.. offer.MaterialID.Zip(offer.MaterialNum, (honey, asked) => (honey, -asked))],
+                told => server.FrontierPrizeExchange(offer.ItemID, offer.eID, offer.planetID, 1, [.. offer.MaterialID], [.. offer.MaterialNum],
+                    [.. offer.MaterialID.Zip(offer.MaterialNum, (honey, asked) => User.GetItemNumInfo(honey) - asked)], told));
     }
 }

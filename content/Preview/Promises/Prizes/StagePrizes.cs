@@ -92,7 +92,7 @@ internal static class StagePrizes
             var isWon = false;
             var (isKept, seen) = game.Receive([.. gifts, .. feats.SelectMany(feat => feat.Gifts)], () =>
             {
-                var honey = 0;
+                int[] honeys = [.. Planets.All.SelectMany(planet => planet.Honeys.Items).Select(honey => honey.Id)], before = [];
                 var helps = 0;
                 var prey = Array.Find(Hunts.All, hunt => hunt.Stage == stage) == null ? default
                     : (stage.Id * 10, Math.Max(User.GetStageClearData(stage.Id)?.SubjugationLevel ?? 0, Hunts.FirstLevel));
@@ -103,21 +103,22 @@ internal static class StagePrizes
                     // The price of the battle is no part of the promise, and nothing comes any more while the result is read.
                     game.BeginHere();
                     game.Game.Step(FramesOfResult);
-                    foreach (var thing in things.Where(thing => thing != Planets.Honey))
+                    foreach (var thing in things.Where(thing => !honeys.Contains(thing)))
                         game.Expect(thing);
                     game.Expect(PrizeGame.Coins, (int)coins);
                     game.Expect(Items.WhiteTicket, helps);
                     if (Record.completeMissions!.All(done => done > 0) && Record.oldCompleteMissions!.Any(done => done == 0)
                         && Record.itemIdForPerfectClearBonus > 0)
                         game.Expect(Record.itemIdForPerfectClearBonus);
-                    honey = User.GetItemNumInfo(Planets.Honey);
+                    before = Array.ConvertAll(honeys, User.GetItemNumInfo);
                 }, helper: helpers =>
                 {
                     helps = helpers[0].Int("friend_flg") == 1 ? OfFriend : OfStranger;
                     return helpers[0];
                 });
                 // How much honey a battle brings beside its boxes is told by the planet.
-                game.Expect(Planets.Honey, User.GetItemNumInfo(Planets.Honey) - honey);
+                foreach (var (honey, had) in honeys.Zip(before))
+                    game.Expect(honey, User.GetItemNumInfo(honey) - had);
                 // Whoever looks at the map only after weeks finds other isles there.
                 if (feats.Length > 0 && game.World["events"].Has(stage.Id))
                     game.Sleep(DaysAway);

@@ -196,7 +196,7 @@ public partial class QorFrontierBattleBonusListPopup : Component
             PlaceAt(feats, top with { Y = y });
             y = WriteFeats(y - 2 * feats.Transform.LocalScale.Y);
         }
-        if (PuzzleBonus(1) > 0 && Boss_Puzzle_Power_LabelUnder.Alive() is { } header && BonusListTextLabelUnder.Alive() is { } body)
+        if (Enumerable.Range(1, PuzzleLines).Any(line => PuzzleBonus(line) > 0) && Boss_Puzzle_Power_LabelUnder.Alive() is { } header && BonusListTextLabelUnder.Alive() is { } body)
         {
             var areAll = Enumerable.Range(1, PuzzleLines).All(line => PuzzleBonus(line) >= 1);
             PlaceAt(header, top with { Y = y });

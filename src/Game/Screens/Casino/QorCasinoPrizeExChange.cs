@@ -10,7 +10,7 @@ public class QorCasinoPrizeExChange : PrizeExchange
     public QorCasinoPurchase CasinoPurchase;
     public QorCasinoStageList CasinoStageList;
 
-    internal override long Owned => User.CasinoMedal;
+    internal override long[] Owned => [User.CasinoMedal];
 
     protected override int TooPoorText => 20000118;
 
@@ -41,10 +41,10 @@ public class QorCasinoPrizeExChange : PrizeExchange
     });
 
     protected override IEnumerable<Prize> Offers() => Run.casinoInfo.PrizeInfoList.Select(offer =>
-        new Prize(offer.eID, offer.ItemID, offer.MedalCost, offer.SortID, offer.StartTime, offer.EndTime) { Left = offer.RemainingNumber });
+        new Prize(offer.eID, offer.ItemID, [offer.MedalCost], offer.SortID, offer.StartTime, offer.EndTime) { Left = offer.RemainingNumber });
 
     protected override void Exchange(Prize prize, int count, int price, NetWorkCallBack done) =>
-        QorNetWorkAPI.Instance.CasinoPrizeExchange(prize.Item, prize.Entry, count, price, Owned - price, done);
+        QorNetWorkAPI.Instance.CasinoPrizeExchange(prize.Item, prize.Entry, count, price, Owned[0] - price, done);
 
     /// <summary>Weapons, charms, dresses and all the rest.</summary>
     protected override int ShelfOf(Prize prize) => prize.Category switch

@@ -2,8 +2,9 @@ namespace Vantoria.Game.Screens.Shop;
 
 /// <summary>An offer of an exchange, for any currency.</summary>
 /// <param name="Entry">Id of the offer.</param>
+/// <param name="Prices">An amount of each of the exchange's currencies.</param>
 /// <param name="Sort">Sort key; for points and honey its ten thousands are the shelf.</param>
-public sealed record Prize(int Entry, int Item, int Price, int Sort, string? Start, string? End)
+public sealed record Prize(int Entry, int Item, int[] Prices, int Sort, string? Start, string? End)
 {
     const int Endless = -1;
 
@@ -58,10 +59,13 @@ public sealed record Prize(int Entry, int Item, int Price, int Sort, string? Sta
     }
 
     /// <summary>Most pieces that the player can pay for.</summary>
-    public int MostFor(long owned)
+    public int MostFor(ReadOnlySpan<long> owned)
     {
-        var most = Price < 1 ? 0 : (int)Math.Min(owned / Price, IsMember ? 1 : MostAtOnce);
-        return Left == Endless ? most : Math.Min(most, Left);
+        var (most, isPaid) = ((long)(IsMember ? 1 : MostAtOnce), false);
+        for (var i = 0; i < Prices.Length; i++)
+            if (Prices[i] > 0)
+                (most, isPaid) = (Math.Min(most, owned[i] / Prices[i]), true);
+        return !isPaid ? 0 : Left == Endless ? (int)most : (int)Math.Min(most, Left);
     }
 
     public void Take(int count)

@@ -21,7 +21,7 @@ public class PrizeCount : CountWindow
         Open(Math.Min(1, most), most, most);
     }
 
-    protected override void Tell(int count) => Total.Show((long)count * prize.Price, Exchange.Owned);
+    protected override void Tell(int count) => Total.Show(prize.Prices, Exchange.Owned, count);
 
     protected override void Confirm(int count)
     {

@@ -11,7 +11,10 @@ public abstract class PrizeExchange : RoomScreen
 {
     const int SoldOutText = 2023009, SoldOutForGoodText = 20000116, LacksToolText = 2023007, OwnedEnoughText = 2023008;
 
-    public Label HavePointLabel, ItemName, Facts;
+    /// <summary>A counter for each currency.</summary>
+    public Label[] HavePointLabels = [];
+
+    public Label ItemName, Facts;
     public RoomTabs CategoryButton;
     public RowList Things;
 
@@ -33,8 +36,8 @@ public abstract class PrizeExchange : RoomScreen
 
     internal override bool IsBusy => base.IsBusy || reveal.Alive() != null;
 
-    /// <summary>The player's stock of the exchange's currency.</summary>
-    internal abstract long Owned { get; }
+    /// <summary>The player's stock of each of the exchange's currencies.</summary>
+    internal abstract long[] Owned { get; }
 
     /// <summary>Told when it isn't enough.</summary>
     protected abstract int TooPoorText { get; }
@@ -86,14 +89,17 @@ public abstract class PrizeExchange : RoomScreen
         QorPopUpManager.Instance.RemoveDialog();
         if (answer == CallBackType.YES)
             Buy(prize, 1);
-    }, QuestionText, [Tables.GetItemNameFromID(prize.Item), "1", $"{prize.Price:N0}"]);
+    }, QuestionText, [Tables.GetItemNameFromID(prize.Item), "1", PriceOf(prize)]);
 
     protected abstract void AskOffers(NetWorkCallBack done);
 
     protected abstract IEnumerable<Prize> Offers();
 
-    /// <param name="price">Total price.</param>
+    /// <param name="price">Total price in the first currency.</param>
     protected abstract void Exchange(Prize prize, int count, int price, NetWorkCallBack done);
+
+    /// <summary>As the question tells it.</summary>
+    protected virtual string PriceOf(Prize prize) => $"{prize.Prices[0]:N0}";
 
     /// <summary>Weapons, dresses, materials and all the rest.</summary>
     protected virtual int ShelfOf(Prize prize) => Math.Clamp(prize.Sort / 10_000, 0, CategoryButton.Tabs.Length - 1);
@@ -155,14 +161,15 @@ public abstract class PrizeExchange : RoomScreen
     /// <summary>Shows the player's stock, the selected item, and which of the visible offers the player can pay.</summary>
     protected virtual void ShowChosen()
     {
-        HavePointLabel.Text = $"{Owned:N0}";
+        foreach (var (label, owned) in HavePointLabels.Zip(Owned))
+            label.Text = $"{owned:N0}";
         foreach (var menu in Things.Shown.Values)
             Fill((PrizeMenu)menu, ((PrizeMenu)menu).Prize);
         Ways.SetActive(chosen != null);
         (ItemName.Text, Facts.Text) = chosen == null ? ("", "") : (Tables.GetItemNameFromID(chosen.Item), chosen.Facts);
         if (chosen == null)
             return;
-        ExChangeButton.Show(chosen.Price, chosen.IsSoldOut ? 0 : Owned);
+        ExChangeButton.Show(chosen.Prices, Owned, !chosen.IsSoldOut && chosen.MostFor(Owned) > 0);
         Figure.TryOn(chosen.Item);
     }
 
@@ -173,7 +180,7 @@ public abstract class PrizeExchange : RoomScreen
         var isTicket = Rules.TicketCategoryCheck(prize.Category);
         var isFirst = !isTicket && User.GetItemInfo(prize.Item) == null;
         Unseen.Expect();
-        var answer = Ask(done => Exchange(prize, count, count * prize.Price, done));
+        var answer = Ask(done => Exchange(prize, count, count * prize.Prices[0], done));
         yield return answer;
         if (!answer.IsGranted)
             yield break;

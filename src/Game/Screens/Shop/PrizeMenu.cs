@@ -18,15 +18,15 @@ public class PrizeMenu : Component
 
     public void TapAreaCollider() => tapped();
 
-    internal void Show(Prize prize, long owned, bool isChosen, Action tapped)
+    internal void Show(Prize prize, long[] owned, bool isChosen, Action tapped)
     {
         const float lacking = .5f;
         (Prize, this.tapped) = (prize, tapped);
         Icon.Show(prize.Item);
         Tag.Object.SetActive(!prize.IsSoldOut);
-        Tag.Show(prize.Price, owned);
+        Tag.Show(prize.Prices, owned);
         SoldOut.SetActive(prize.IsSoldOut);
-        Shade.Alpha = prize.IsSoldOut ? 1 : prize.Price > owned ? lacking : 0;
+        Shade.Alpha = prize.IsSoldOut ? 1 : prize.Prices.Where((price, i) => price > owned[i]).Any() ? lacking : 0;
         Chosen.SetActive(isChosen);
         NewIcon.SetActive(prize.IsNew && !prize.IsSoldOut);
         for (var i = 0; i < Notches.Length; i++)

@@ -4,13 +4,15 @@ using Vantoria.Game.Screens.StageSelect;
 
 namespace Vantoria.Game.Screens.Shop;
 
-/// <summary>Prizes for the honey of the planets. Each planet has shelves of its own.</summary>
+/// <summary>Prizes for the honeys of the planets. Each planet has shelves of its own, and three kinds of honey that pay there.</summary>
 public class QorFrontierPrizeExchangeScene : PrizeExchange
 {
+    const int Kinds = 3;
+
     /// <summary>Tabs in the order of the planets.</summary>
     public RoomTabs Planets;
 
-    internal override long Owned => User.GetItemNumInfo(Honey);
+    internal override long[] Owned => Array.ConvertAll(Honeys, honey => (long)User.GetItemNumInfo(honey));
 
     protected override int TooPoorText => 2024002;
 
@@ -20,7 +22,7 @@ public class QorFrontierPrizeExchangeScene : PrizeExchange
 
     int Planet => Tables.GetIntFromLabel("galaxy_datas", Run.SelectGalaxyID, "planet_id_" + (Planets.Open + 1));
 
-    int Honey => Tables.GetIntFromLabel("planet_datas", Planet, "material_id_1");
+    int[] Honeys => [.. Enumerable.Range(1, Kinds).Select(kind => Tables.GetIntFromLabel("planet_datas", Planet, "material_id_" + kind))];
 
     public void TapPlanetButton(SceneObject tab)
     {
@@ -40,11 +42,27 @@ public class QorFrontierPrizeExchangeScene : PrizeExchange
     protected override void AskOffers(NetWorkCallBack done) => QorNetWorkAPI.Instance.FrontierPrizeExchangeInfo(Run.SelectGalaxyID, done);
 
     // Offers without a price in the tables are skipped.
-    protected override IEnumerable<Prize> Offers() => Run.FrontierPrizeInfoList.Where(offer => offer.planetID == Planet
-        && offer.MaterialNum.Count > 0)
-        .Select(offer =>
-            new Prize(offer.eID, offer.ItemID, offer.MaterialNum[0], offer.SortID, offer.StartTime, offer.EndTime) { Left = offer.RemainingNumber });
+    protected override IEnumerable<Prize> Offers()
+    {
+        var honeys = Honeys;
+        return Run.FrontierPrizeInfoList.Where(offer => offer.planetID == Planet && offer.MaterialNum.Count > 0).Select(offer =>
+            new Prize(offer.eID, offer.ItemID, Array.ConvertAll(honeys, honey => AmountOf(offer, honey)), offer.SortID, offer.StartTime, offer.EndTime)
+            {
+                Left = offer.RemainingNumber,
+            });
+    }
 
-    protected override void Exchange(Prize prize, int count, int price, NetWorkCallBack done) =>
-        QorNetWorkAPI.Instance.FrontierPrizeExchange(prize.Item, prize.Entry, Planet, count, [Honey], [price], [(int)Owned - price], done);
+    /// <summary>Each kind by its name: pictures don't stand in a question.</summary>
+    protected override string PriceOf(Prize prize) => string.Join(" + ",
+        Honeys.Zip(prize.Prices).Where(part => part.Second > 0).Select(part => $"{Tables.GetItemNameFromID(part.First)} ×{part.Second:N0}"));
+
+    protected override void Exchange(Prize prize, int count, int price, NetWorkCallBack done)
+    {
+        var paid = Honeys.Zip(prize.Prices, Owned).Where(part => part.Second > 0).ToArray();
+        QorNetWorkAPI.Instance.FrontierPrizeExchange(prize.Item, prize.Entry, Planet, count, [.. paid.Select(part => part.First)],
+            [.. paid.Select(part => part.Second * count)], [.. paid.Select(part => (int)part.Third - part.Second * count)], done);
+    }
+
+    static int AmountOf(QorDynamicStatusManager.FrontierPrizeInfo offer, int honey) =>
+        offer.MaterialID.IndexOf(honey) is >= 0 and var place ? offer.MaterialNum[place] : 0;
 }

@@ -16,6 +16,22 @@ public class PriceButton : Component
     /// <summary>Outline colour of the text while the price can be paid.</summary>
     public Color Lip;
 
+    /// <summary>In place of the single price, where several things pay together.</summary>
+    public MixedPrice? Mix;
+
+    /// <param name="canPay">False when something else is missing, too.</param>
+    public void Show(ReadOnlySpan<int> prices, ReadOnlySpan<long> owned, bool canPay)
+    {
+        if (Mix == null)
+        {
+            Show(prices[0], canPay ? owned[0] : 0);
+            return;
+        }
+        Show(1, canPay ? 1 : 0);
+        Count.Enabled = Ticket.Enabled = false;
+        Mix.Show(prices, owned);
+    }
+
     /// <summary>Disables the button while nothing is chosen.</summary>
     public void Rest()
     {

@@ -12,6 +12,17 @@ public class PriceTag : Component
     /// <summary>Scale of the price's label, without and with the missing amount.</summary>
     public float Alone, Above;
 
+    /// <summary>In place of the single price, where several things pay together.</summary>
+    public MixedPrice? Mix;
+
+    public void Show(ReadOnlySpan<int> prices, ReadOnlySpan<long> owned)
+    {
+        if (Mix != null)
+            Mix.Show(prices, owned);
+        else
+            Show(prices[0], owned[0]);
+    }
+
     public void Show(long price, long owned)
     {
         const float up = 8;

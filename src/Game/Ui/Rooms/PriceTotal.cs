@@ -11,6 +11,17 @@ public class PriceTotal : Component
     public Label Count;
     public Sprite Ticket;
 
+    /// <summary>In place of the single price, where several things pay together.</summary>
+    public MixedPrice? Mix;
+
+    public void Show(ReadOnlySpan<int> prices, ReadOnlySpan<long> owned, int count)
+    {
+        if (Mix != null)
+            Mix.Show(prices, owned, count);
+        else
+            Show((long)count * prices[0], owned[0]);
+    }
+
     public void Show(long price, long owned)
     {
         Count.Text = TextOf(price);

@@ -136,7 +136,8 @@ public partial class QorBattleManager
     void RateFrontier(QorBattleData2 battle, int shots, int attack)
     {
         var kind = FrontierKindOf(Run.SelectStageID, Run.SelectStageLV);
-        if (kind is FrontierBattleType.Puzzle or FrontierBattleType.Bonus)
+        // The bonus stage counts kicks, too, but among its other conditions: they are rated when the victory is reported.
+        if (kind == FrontierBattleType.Puzzle)
             SetFrontierAchieveFlag(Math.Max(shots - 1, 0), true);
         else if (kind == FrontierBattleType.Power
             && attack >= battle.FrontierPowerStageLowerLimit && attack <= battle.FrontierPowerStageUpperLimit)

@@ -9,6 +9,23 @@ static class HoneyTerms
 
     const int Most = 6;
 
+    /// <summary>What a planet's stages give: light, amber and dark honey.</summary>
+    public static int[] HoneysOf(int planet) =>
+        [.. Enumerable.Range(1, 3).Select(kind => Tables.GetIntFromLabel("planet_datas", planet, "material_id_" + kind)).Where(honey => honey > 0)];
+
+    /// <summary>Bosses and the bonus stage give all kinds, the others one.</summary>
+    public static int[] Honeys(int row) =>
+        IsMixed(row) && HoneysOf(Rules.GetPlanetIdFromStageId(row / 100)) is { Length: > 0 } all ? all : [Value(row, "item_id")];
+
+    /// <summary>Part of a sum that each of several honeys has.</summary>
+    public static int Share(int sum, int place, int kinds) => (sum + kinds - 1 - place) / kinds;
+
+    /// <summary>In the battle's record kicks have a place of their own, between the power and the feats.</summary>
+    public static int PlaceOf(int row, int term) =>
+        IsMixed(row) && Rewarded(row).Any() && term >= (Value(row, "pow_bonus") > 0 ? 1 : 0) ? term + 1 : term;
+
+    static bool IsMixed(int row) => (FrontierBattleType)Value(row, "stage_type") is FrontierBattleType.Boss or FrontierBattleType.Bonus;
+
     /// <summary>Power and feats, in the order of the battle's record; any stage may have some of each.</summary>
     /// <param name="row">Stage × 100 + rank.</param>
     public static List<(string Text, int Percent)> Of(int row)

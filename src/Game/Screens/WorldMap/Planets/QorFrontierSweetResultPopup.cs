@@ -10,10 +10,13 @@ public class QorFrontierSweetResultPopup : MapNotice
     const float CountTime = 0.8f;
 
     public Label baseSweetNumLabel, bonusNumLabel, TotalNumLabel, bonusLabel;
-    public Sprite itemIcon;
 
-    /// <summary>Counts up to the new total.</summary>
-    public Label TotalMaterialNumAnimationLabel;
+    /// <summary>For each honey that was won, around the middle of the jar shelf.</summary>
+    public SceneObject[] Jars = [];
+    public Sprite[] itemIcon = [];
+
+    /// <summary>They count up to the new totals.</summary>
+    public Label[] TotalMaterialNumAnimationLabel = [];
     public ScaleTween TotalMaterialNumScale;
 
     /// <summary>The battle has left its result in the store: the game may have been restarted since.</summary>
@@ -32,7 +35,7 @@ public class QorFrontierSweetResultPopup : MapNotice
         var earned = HoneyTerms.KicksPercent(row, kicks);
         foreach (var (i, term) in HoneyTerms.Of(row).Index())
         {
-            var isDone = done.ElementAtOrDefault(i) > 0;
+            var isDone = done.ElementAtOrDefault(HoneyTerms.PlaceOf(row, i)) > 0;
             lines.Add((isDone ? "★ " : "☆ ") + term.Text);
             earned += isDone ? term.Percent : 0;
         }
@@ -50,9 +53,7 @@ public class QorFrontierSweetResultPopup : MapNotice
         bonusNumLabel.Text = "+" + Drops(more);
         TotalNumLabel.Text = Drops(gathered + more);
         bonusLabel.Text = HoneyTerms.Lines(lines);
-        var item = Tables.GetIntFromLabel(HoneyTerms.Table, row, "item_id");
-        QorIconManager2.Instance.Alive()?.ApplyIcon(itemIcon, User.GetIconID(item));
-        StartRoutine(Count(User.GetItemInfo(item)?.itemNum ?? 0, gathered + more));
+        StartRoutine(Count(HoneyTerms.Honeys(row), gathered + more));
         return true;
 
         int Int(string name, int missing = 0) => store.GetInt("frbtl" + name + slot, missing);
@@ -72,13 +73,24 @@ public class QorFrontierSweetResultPopup : MapNotice
         sManager.PlanetAreaSelectController.Alive()?.BonusStageEffect();
     });
 
-    IEnumerator Count(int now, int gathered)
+    IEnumerator Count(int[] honeys, int gathered)
     {
+        const float apart = 128;
+        int[] now = [.. honeys.Select(User.GetItemNumInfo)];
+        for (var i = 0; i < Jars.Length; i++)
+        {
+            Jars[i].SetActive(i < honeys.Length);
+            if (i >= honeys.Length)
+                continue;
+            Jars[i].Transform.LocalPosition = Jars[i].Transform.LocalPosition with { X = (i + (1 - honeys.Length) / 2f) * apart };
+            QorIconManager2.Instance.Alive()?.ApplyIcon(itemIcon[i], User.GetIconID(honeys[i]));
+        }
         TotalMaterialNumScale.Play();
         for (float start = Time.Now, part = 0; part < 1;)
         {
             part = Math.Min((Time.Now - start) / CountTime, 1);
-            TotalMaterialNumAnimationLabel.Text = "×" + (now - (int)(gathered * (1 - part)));
+            for (var i = 0; i < honeys.Length; i++)
+                TotalMaterialNumAnimationLabel[i].Text = "×" + (now[i] - (int)(HoneyTerms.Share(gathered, i, honeys.Length) * (1 - part)));
             yield return null;
         }
     }

@@ -1,4 +1,5 @@
 using Vantoria.Content.Screens;
+using Vantoria.Content.World;
 using Tells = Vantoria.Game.Battle.Hud.Life.RightSideIcon.NumberDisplayType;
 
 namespace Vantoria.Content.Hud;
@@ -26,7 +27,11 @@ internal static class UnitBars
         (BuffType.AccumDefenceUp, "defence_up", Tells.Level), (BuffType.PenetrateUp, "pierce", Tells.RestTurn),
         (BuffType.Faint, "stun", Tells.RestTurn), (BuffType.Hypnosis, "sleep", Tells.RestTurn), (BuffType.HeartBreak, "no_life", Tells.RestTurn),
         (BuffType.ForbidShot, "held", Tells.RestTurn), (BuffType.Resurrection, "life", Tells.RestTurn),
-        (BuffType.SSSHero01, "honey", Tells.None), (BuffType.SSSAlien01, "humbug", Tells.None),
+        .. Enumerable.Range(1, Treats.Count).SelectMany(planet => new[]
+        {
+            (Treats.On(planet), planet == 1 ? "honey" : "treat" + planet, Tells.None),
+            (Treats.OfHumbugs(planet), planet == 1 ? "humbug" : "humbug" + planet, Tells.None),
+        }),
         (BuffType.Checkmate, "defence_down", Tells.None),
         (BuffType.OneMoreAttack, "again", Tells.None), (BuffType.PowerStarter, "attack_up", Tells.None),
         (BuffType.PowerBooster, "attack_up", Tells.None),

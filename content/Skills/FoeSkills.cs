@@ -100,8 +100,8 @@ internal static partial class FoeSkills
         ["P_LostEcho"] = [TrickSkills.Listens(Toll(9, .7f)), SpitAtEach("Drop", 3, 20)],
     };
 
-    /// <summary>With the planets behind the second.</summary>
-    static readonly Dictionary<string, Action<SceneObject>[]> everywhere = new([.. habits, .. Yarn, .. Quarry, .. Burrow, .. Tides]);
+    /// <summary>With those of the planets.</summary>
+    static readonly Dictionary<string, Action<SceneObject>[]> everywhere = new([.. habits, .. Below, .. Yarn, .. Quarry, .. Burrow, .. Tides]);
 
     public static IEnumerable<PackStep> Steps => everywhere.Select(kind => CommonSkills.Step(Bundle(kind.Key), () =>
         [.. kind.Value.Select((habit, i) => SkillKit.Skill("Turn" + (i + 1), 1.5f, skill =>

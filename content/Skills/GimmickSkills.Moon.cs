@@ -29,7 +29,7 @@ internal static partial class GimmickSkills
         Moment("BoxIsOpen", "Money Box open", "P_SE_Page"),
         SkillKit.Skill("Paid", 1, skill =>
         {
-            Honey(skill);
+            Treat(skill, 1);
             skill.At<QorSkillItemHitElement2>(.1f, purse => purse.hitRadius = WholeField);
         }),
         SkillKit.Skill("CellSwallows", .6f, skill =>
@@ -46,7 +46,9 @@ internal static partial class GimmickSkills
             skill.Shows(.2f, "Blob");
             skill.At<QorFrontierAchieveSetSkillElement>(0, feat => feat.achiveFlagIndex = World.Planets.ThroughCell);
         }),
-        SkillKit.Skill("Honeyed", 1, Honey),
+        // One for each planet with humbugs.
+        .. World.Planets.All.Select(planet => World.Planets.PlaceOf(planet)).Select(place =>
+            SkillKit.Skill(place == 1 ? "Honeyed" : "Treated" + place, 1, skill => Treat(skill, place))),
     ];
 
     static IEnumerable<Template> Shore =>
@@ -103,9 +105,10 @@ internal static partial class GimmickSkills
     /// <summary>Covers the whole field.</summary>
     const float WholeField = 26;
 
-    static void Honey(SceneObject skill)
+    /// <summary>Covers whom it reaches with the treat of that planet.</summary>
+    static void Treat(SceneObject skill, int planet)
     {
-        skill.At<QorSkillBuffElement2>(0, honey => honey.buffType = BuffType.SSSHero01);
+        skill.At<QorSkillBuffElement2>(0, sweet => sweet.buffType = World.Treats.On(planet));
         skill.Shows(0, "Rise", .7f);
         skill.Sound(0, "P_SE_Buff");
     }

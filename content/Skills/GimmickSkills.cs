@@ -95,7 +95,7 @@ internal static partial class GimmickSkills
                 blow.hitSkillPosition = HitSkillPos.HitPoint;
             }).From(.8f);
         }, skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)),
-        .. Moon, .. Shore, .. Quiet, .. Yarn, .. Quarry, .. Burrow, .. Tides,
+        .. Moon, .. Shore, .. Quiet, .. Below, .. Yarn, .. Quarry, .. Burrow, .. Tides,
     ], inputs => inputs.AddFiles("Art/Gimmicks", "*.cs"));
 
     static void Center(SceneObject skill, string effect) => skill.Shows(0, effect).linkMode = LinkMode.CenterPosition;

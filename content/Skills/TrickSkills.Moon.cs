@@ -24,6 +24,19 @@ internal static partial class TrickSkills
             skill.Shows(0, "Blob", .7f);
             skill.Sound(0, "P_SE_Hit_Light_2");
         }),
+        SkillKit.Skill("ShakesFruit", .8f, skill =>
+        {
+            skill.Shows(0, "Leaf", .8f);
+            skill.Sound(0, "P_SE_Bounce_Wood_1");
+            // Before its feet, where companions come by.
+            skill.At<QorSkillItemSpawnElement>(.2f, fruit =>
+                (fruit.putItemType, fruit.spawnAnimation) = (StageItem.HeartItem, QorSkillItemSpawnElement.SpawnAnimation.ScaleIn)).From(1, 2.2f);
+        }),
+        SkillKit.Skill("EatsFruit", .8f, skill =>
+        {
+            skill.Shows(0, "Heal", .8f);
+            skill.Sound(0, "P_SE_Heal");
+        }),
         // It likes this attribute.
         SkillKit.Skill("Licks", .8f, skill =>
         {

@@ -88,14 +88,14 @@ public sealed partial class SkillTests
     public void No_humbug_gets_hard_under_a_bakers_honey()
     {
         Objects.First<QorBattleTest3>()!.onlyEnemyId = HoneycombMoon.Foes.Humbug.Id;
-        var nougat = Begin("Nougat");
+        var honeydew = Begin("Honeydew", "Nougat");
         Strengthen();
-        Assert.False(IsUnhurtBy(Foe, nougat) || IsUnhurtBy(Foe, nougat));
+        Assert.False(IsUnhurtBy(Foe, honeydew) || IsUnhurtBy(Foe, honeydew));
 
         // Whoever falls loses what is on him, and stands in line again in the next wave.
-        nougat.DeleteSkillBuff(BuffType.SSSHero01, true);
-        nougat.SetNowMode(CharaMode.RouletteWait);
-        Assert.NotNull(nougat.GetBuff(BuffType.SSSHero01));
+        honeydew.DeleteSkillBuff(BuffType.SSSHero01, true);
+        honeydew.SetNowMode(CharaMode.RouletteWait);
+        Assert.NotNull(honeydew.GetBuff(BuffType.SSSHero01));
     }
 
     [Fact]

@@ -40,10 +40,42 @@ internal static partial class Gimmicks
             g.Moment("up", new Change("Lift", P(0, 2.6f)), new("Wheel", default, V(0, 0, 120)));
         }),
 
+        // Dark where the other door is light: it is open while that one is shut.
+        ["Comb Hatch"] = (4600, g => CombDoor(g, 0x9A5A8A, 0x8A4A7C, 0x6A3462, 0x5E2C58)),
+
         // Two ends of a wormhole: units that fly into the first cell come out of the second, and are sticky for a moment.
         ["Cell"] = (3000, g => Cell(g, 0xFFB02E, isWayIn: true)),
         ["Far Cell"] = (3000, g => Cell(g, 0xFFD86A, isWayIn: false)),
     };
+
+    static void CombDoor(Gimmick g, int light, int dark, int lightCell, int darkCell)
+    {
+    string[] parts = ["Low", "Middle", "High"];
+    // Folded up like a blind.
+    g.Node("Comb", P(0, CombTop));
+    for (var i = 0; i < 3; i++)
+        g.Node(parts[i], P(0, .7f + i * 1.02f), "Comb");
+    foreach (var x in sides)
+    {
+        g.M.At("Turn").Felt(0xC8702E).Box(P(x * .98f, 2.0f, -.1f), V(.20f, 2.0f, .34f), .10f);
+        g.M.Felt(0xE8963E).Box(P(x * .98f, .14f, -.08f), V(.30f, .15f, .42f), .08f);
+    }
+    g.M.Felt(0xC8702E).Box(P(0, 4.04f, -.1f), V(1.30f, .26f, .38f), .12f);
+    g.M.Felt(0xFFD05A).Ball(P(-.5f, 3.80f, .28f), V(.13f, .24f, .08f)).Ball(P(-.24f, 3.86f, .28f), V(.10f, .16f, .08f))
+        .Ball(P(.62f, 3.82f, .28f), V(.12f, .20f, .08f)).Lit(.4f);
+    Badge(g, "Turn", P(0, 4.06f, .32f), .20f);
+    for (var row = 0; row < 6; row++)
+        for (var i = 0; i < (row % 2 == 0 ? 2 : 3); i++)
+        {
+            var at = P((i - (row % 2 == 0 ? .5f : 1)) * .60f, .42f + row * .54f, 0);
+            var cell = g.M.At(parts[row / 2]).Felt(row % 2 == 0 ? light : dark);
+            Hexagon(cell, at, .345f, .12f);
+            Hexagon(g.M.Felt(row % 2 == 0 ? lightCell : darkCell), at + V(0, 0, .09f), .19f, .06f);
+        }
+    g.Moment("shut");
+    g.Moment("folds", new Change("Low", P(0, .95f)), new("Middle", P(0, .55f)), new("High", P(0, .25f)));
+    g.Moment("open", new Change("Low", P(0, 2.36f, -.12f)), new("Middle", P(0, 1.40f, -.06f)), new("High", P(0, .45f)));
+    }
 
     static void Cell(Gimmick g, int honey, bool isWayIn)
     {

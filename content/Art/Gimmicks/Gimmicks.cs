@@ -364,34 +364,7 @@ internal static partial class Gimmicks
             g.Moment("moves");
             g.Moment("on", new Change("Stick", default, V(0, 0, 38)));
         }),
-        ["Comb Door"] = (4600, g =>
-        {
-            string[] parts = ["Low", "Middle", "High"];
-            // Folded up like a blind.
-            g.Node("Comb", P(0, CombTop));
-            for (var i = 0; i < 3; i++)
-                g.Node(parts[i], P(0, .7f + i * 1.02f), "Comb");
-            foreach (var x in sides)
-            {
-                g.M.At("Turn").Felt(0xC8702E).Box(P(x * .98f, 2.0f, -.1f), V(.20f, 2.0f, .34f), .10f);
-                g.M.Felt(0xE8963E).Box(P(x * .98f, .14f, -.08f), V(.30f, .15f, .42f), .08f);
-            }
-            g.M.Felt(0xC8702E).Box(P(0, 4.04f, -.1f), V(1.30f, .26f, .38f), .12f);
-            g.M.Felt(0xFFD05A).Ball(P(-.5f, 3.80f, .28f), V(.13f, .24f, .08f)).Ball(P(-.24f, 3.86f, .28f), V(.10f, .16f, .08f))
-                .Ball(P(.62f, 3.82f, .28f), V(.12f, .20f, .08f)).Lit(.4f);
-            Badge(g, "Turn", P(0, 4.06f, .32f), .20f);
-            for (var row = 0; row < 6; row++)
-                for (var i = 0; i < (row % 2 == 0 ? 2 : 3); i++)
-                {
-                    var at = P((i - (row % 2 == 0 ? .5f : 1)) * .60f, .42f + row * .54f, 0);
-                    var cell = g.M.At(parts[row / 2]).Felt(row % 2 == 0 ? 0xFFC24A : 0xFFAE38);
-                    Hexagon(cell, at, .345f, .12f);
-                    Hexagon(g.M.Felt(row % 2 == 0 ? 0xE88A2A : 0xD87A24), at + V(0, 0, .09f), .19f, .06f);
-                }
-            g.Moment("shut");
-            g.Moment("folds", new Change("Low", P(0, .95f)), new("Middle", P(0, .55f)), new("High", P(0, .25f)));
-            g.Moment("open", new Change("Low", P(0, 2.36f, -.12f)), new("Middle", P(0, 1.40f, -.06f)), new("High", P(0, .45f)));
-        }),
+        ["Comb Door"] = (4600, g => CombDoor(g, 0xFFC24A, 0xFFAE38, 0xE88A2A, 0xD87A24)),
 
         // Cut it down, and supper is served.
         // It belongs to the wall behind it, and goes dark with that.
@@ -445,7 +418,7 @@ internal static partial class Gimmicks
     };
 
     static Dictionary<string, (int Triangles, Action<Gimmick> Make)>[] Recipes =>
-        [all, orchard, shore, quiet, moon, visiting, Yarn, Quarry, Burrow, Tides];
+        [all, orchard, shore, quiet, moon, visiting, below, Yarn, Quarry, Burrow, Tides];
 
     public static Gimmick Make(string name)
     {

@@ -25,6 +25,12 @@ internal static partial class StageGimmicks
             (door.OnSkillName, door.OffSkillName, door.isDamageSwitching) = (GimmickSkills.Of("DoorFolds"), GimmickSkills.Of("DoorFolds"), false);
             (door.OnScale, door.OnMoveTime, door.OffMoveTime) = (new(1, .2f, 1), .7f, .7f);
         }), (2.05f, 1.65f, .45f), Moves: "Comb") { Raised = Gimmicks.CombTop },
+        // The lever shuts it, and opens the other one.
+        ["Comb Hatch"] = new(Is<QorFrontierSwitchLinkGimmickBattleController>(hatch =>
+        {
+            (hatch.OnSkillName, hatch.OffSkillName, hatch.isDamageSwitching) = (GimmickSkills.Of("DoorFolds"), GimmickSkills.Of("DoorFolds"), false);
+            (hatch.OffScale, hatch.OnMoveTime, hatch.OffMoveTime) = (new(1, .2f, 1), .7f, .7f);
+        }), (2.05f, 1.65f, .45f), Moves: "Comb") { Raised = Gimmicks.CombTop },
         ["Wax Lift"] = new(Is<QorFrontierPotGimmickBattleController>(lift =>
         {
             lift.ExternalExecuteSkillNames = [GimmickSkills.Of("LiftRises"), GimmickSkills.Of("LiftSinks")];

@@ -95,7 +95,7 @@ internal static partial class StageGimmicks
         public Action<SceneObject, IReadOnlyDictionary<string, SceneObject>>? Finish { get; init; }
     }
 
-    static readonly Dictionary<string, Part> all = new([.. Isles, .. Orchard, .. Shore, .. Quiet, .. Moon, .. Visiting, .. Yarn, .. Quarry, .. Burrow, .. Tides]);
+    static readonly Dictionary<string, Part> all = new([.. Isles, .. Orchard, .. Shore, .. Quiet, .. Moon, .. Visiting, .. Below, .. Yarn, .. Quarry, .. Burrow, .. Tides]);
 
     static Dictionary<string, Part> Isles => new()
     {

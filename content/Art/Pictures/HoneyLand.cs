@@ -8,7 +8,8 @@ internal static class HoneyLand
 {
     public static readonly MapIsle Isle = new(Shape.Oval(-230, -20, 330, 190).Melt(Shape.Oval(150, 30, 340, 190), 70)
         .Melt(Shape.Oval(330, -60, 190, 140), 60),
-        (0xFFF0C0, 0xFFD06A, 0xE8962E, 0x96542E), [new(-420, -90), new(-250, 50), new(-70, -100), new(130, 10), new(340, -40)],
+        (0xFFF0C0, 0xFFD06A, 0xE8962E, 0x96542E), [new(-460, -60), new(-350, 70), new(-230, -90),
+            new(-120, 50), new(10, -110), new(120, 50), new(240, -80), new(400, 40)],
         new(default, Smoke: [], Flags: []), Furnish);
 
     /// <summary>The bookkeeper of the planet.</summary>

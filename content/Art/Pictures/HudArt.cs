@@ -66,6 +66,17 @@ internal static class HudArt
         ("bg_battle_roulet", "wheel"), ("bg_battle_roulet_02", "wheel"), ("ic_weak", "aim_ring"),
     ];
 
+    static IEnumerable<(string Name, int High, int Low, Shape Sign)> OtherHumbugs =>
+    [
+        ("humbug2", 0xD8F0A0, 0x5E8A3A, Humbug()),
+        ("humbug3", 0xF8B8C8, 0xB04A68, Humbug()),
+        ("humbug4", 0xD0C4F0, 0x6A56A0, Humbug()),
+        ("humbug5", 0xFFD09A, 0x9A5E2A, Humbug()),
+        ("humbug6", 0xB0E0F8, 0x2E7AA8, Humbug()),
+    ];
+
+    static Shape Humbug() => Shape.Circle(0, 0, 6.8f) - Shape.Box(-2.6f, 0, 1.8f, 16, 0, 24) - Shape.Box(2.6f, 0, 1.8f, 16, 0, 24);
+
     /// <summary>Icons of lasting effects: harmful ones on dark felt, helpful ones on light felt.</summary>
     static readonly (string Name, int High, int Low, Shape Sign)[] effects =
     [
@@ -99,7 +110,14 @@ internal static class HudArt
         ("tool", 0xD0C0B0, 0x7A6454, Shape.Box(0, 4, 12, 5, 1.4f) | Shape.Box(0, -2.4f, 2.8f, 10, 1)),
         ("sweet", 0xFFD0E4, 0xD06A9A, Shape.Box(0, 3.4f, 13, 4.6f, 2.3f) | Shape.Box(0, -3.4f, 13, 4.6f, 2.3f)),
         ("honey", 0xFFE07A, 0xE0902E, Shape.Circle(0, -2.4f, 5.2f).Melt(Shape.Line(0, 0, 0, 7.6f, 3.4f, .5f), 1.4f)),
-        ("humbug", 0xF0B8D0, 0x8A2E56, Shape.Circle(0, 0, 6.8f) - Shape.Box(-2.6f, 0, 1.8f, 16, 0, 24) - Shape.Box(2.6f, 0, 1.8f, 16, 0, 24)),
+        ("humbug", 0xF0B8D0, 0x8A2E56, Humbug()),
+        // Those of the other planets, in the colours of their felt.
+        ("treat2", 0xD8F0A0, 0x5E8A3A, Shape.Box(0, 0, 12, 8, 1.6f) - Shape.Circle(-2.6f, 1, 1.3f) - Shape.Circle(2.4f, -1, 1.3f)),
+        ("treat3", 0xF8B8C8, 0xB04A68, Shape.Circle(0, 0, 6.4f) - Shape.Circle(-2, 2, 1.1f) - Shape.Circle(2.4f, .6f, 1.1f) - Shape.Circle(-.6f, -2.8f, 1.1f)),
+        ("treat4", 0xD0C4F0, 0x6A56A0, Shape.Circle(0, 0, 6.6f) - Shape.Circle(0, 0, 2.6f)),
+        ("treat5", 0xFFD09A, 0x9A5E2A, Shape.Circle(0, 2.4f, 4.6f) | Shape.Line(0, -2, 0, -7, 1.1f, 1.1f)),
+        ("treat6", 0xB0E0F8, 0x2E7AA8, Shape.Polygon(1, new(0, 6.6f), new(6, -4.6f), new(-6, -4.6f))),
+        .. OtherHumbugs,
         ("power", 0xFFB08A, 0xD0422E, Shape.Path(1.5f, 1.5f, new(-5, .6f), new(0, 5.4f), new(5, .6f))
             | Shape.Path(1.5f, 1.5f, new(-5, -5), new(0, -.2f), new(5, -5))),
         ("soft", 0xF4F0FF, 0xA89AD0, Shape.Circle(-3.6f, -1.4f, 3.6f) | Shape.Circle(3.6f, -1.4f, 3.6f) | Shape.Circle(0, 2, 4.2f)),

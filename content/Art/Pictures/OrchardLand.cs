@@ -7,7 +7,8 @@ internal static class OrchardLand
 {
     public static readonly MapIsle Isle = new(Shape.Oval(-280, -30, 300, 175).Melt(Shape.Oval(60, 20, 330, 185), 70)
         .Melt(Shape.Oval(350, -20, 210, 150), 60),
-        (0xE8C89A, 0x9AC86A, 0x4E7E52, 0x5A3E4E), [new(-410, -50), new(-190, 44), new(40, -92), new(300, 24), new(96, 84)],
+        (0xE8C89A, 0x9AC86A, 0x4E7E52, 0x5A3E4E), [new(-460, -50), new(-345, 66), new(-225, -104),
+            new(-110, 46), new(20, -110), new(130, 60), new(255, -84), new(410, 36)],
         new(default, Smoke: [], Flags: []), Furnish);
 
     static void Furnish(Canvas c, Shape land)

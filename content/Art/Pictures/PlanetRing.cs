@@ -97,11 +97,11 @@ internal static class PlanetRing
             planet.planetObject = o.Shape(def.Asset, look(), 0xFFFFFF).Turned(0, 0, 10);
         planet.lockStarObject = o.Shape("Wrapped" + def.Asset, PlanetToys.Wrapped(def.Felt), 0xFFFFFF).Turned(0, 0, 10);
         planet.newRenderer = o.Shape("New", PlanetToys.Pennant(), 0xFFFFFF);
-        if (Planets.Open.Any(before => before.Guardian != null && before.Id + 1 == def.Id))
+        if (Array.Find(Planets.All, before => before.Id + 1 == def.Id)?.GuardianOnRing is { } guardian)
         {
-            planet.guardianObject = o.Shape("Guardian", PlanetToys.Queen(), 0xFFFFFF).Off();
+            planet.guardianObject = o.Shape(def.Asset + "Guardian", guardian(), 0xFFFFFF).Off();
             (planet.skillManager, planet.openPerformanceSkillName) = (o.With<QorSkillManager2>(), Bundle + ":Opening");
-            planet.Rags = [.. PlanetToys.Rags.Select((at, i) => o.Shape("Rag" + i, PlanetToys.Rag(def.Felt, at), 0xFFFFFF)
+            planet.Rags = [.. PlanetToys.Rags.Select((at, i) => o.Shape($"{def.Asset}Rag{i}", PlanetToys.Rag(def.Felt, at), 0xFFFFFF)
                 .At(at.X, at.Y, at.Z).Off())];
         }
         // The thread on which it hangs.

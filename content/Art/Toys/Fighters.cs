@@ -37,6 +37,8 @@ internal static class Fighters
         unit.normalSkillNames = [.. who.SkillNames("Turn")];
         if (who.Knacks.Contains(Skills.Knacks.Marks.Deafens))
             unit.faintDefenseRate = Game.Battle.Units.Chance.Sure / 4;
+        if (who.Treat > 0)
+            unit.treat = World.Treats.On(who.Treat);
         unit.findsWeakColours = who.Knacks.Contains(Skills.Knacks.Wounds.ChangesColour);
         unit.strikesWithLight = who.Knacks.Any(knack => knack.StrikesWithLight);
         unit.goesThroughDefence = who.Knacks.Any(knack => knack.GoesThroughDefence);

@@ -37,10 +37,10 @@ internal static partial class FoeTricks
     {
         // A blow at several of them hits the guard first.
         ["P_Waxguard"] = Is<QorFrontierPuzzleEnemyBattleController>(guard => guard.Object.With<QorHitPriorityData>(first => first.m_Priority = 1)),
-        ["P_Humbug"] = Is<QorSSSAlienEnemyBattleController>(Sweet),
+        ["P_Humbug"] = Is<QorSSSAlienEnemyBattleController>(sweet => Sweet(sweet, 1)),
         ["P_StickyHumbug"] = Is<QorSSSAlienRevivaEnemyBattleController>(sweet =>
         {
-            Sweet(sweet);
+            Sweet(sweet, 1);
             sweet.m_StatusRankDatas = [.. Enumerable.Repeat(new QorRevivalEnemyBattleController.StatusRankData
             {
                 RevivalCount = 1,
@@ -51,7 +51,7 @@ internal static partial class FoeTricks
         }),
         ["P_WrappedHumbug"] = Is<QorSSSAlienSuperOfudaEnemyBattleController>(sweet =>
         {
-            Sweet(sweet);
+            Sweet(sweet, 1);
             Wrap(sweet, sweet.onmyoujiSystem, World.Beyond.HoneycombMoon.Foes.WrappedHumbug.Level1, wrapper.Value, eachBears: 400);
         }),
         ["P_RingOfNotes"] = Is<QorSuperOfudaEnemyBattleController2>(roll =>
@@ -104,9 +104,10 @@ internal static partial class FoeTricks
         return flour.With<QorParticleManager>(dust => dust.fadeOutTime = 1.6f);
     }
 
-    /// <summary>A hit makes it hard for a moment, unless there was honey on it.</summary>
-    static void Sweet(QorSSSAlienEnemyBattleController sweet)
+    /// <summary>A hit makes it hard for a moment, unless the treat of its planet was on it.</summary>
+    static void Sweet(QorSSSAlienEnemyBattleController sweet, int planet)
     {
+        (sweet.HeroBuffList, sweet.useAllHeroBuffList, sweet.MyAlienBuff) = ([World.Treats.On(planet)], false, World.Treats.OfHumbugs(planet));
         (sweet.HeroDamageSkillName, sweet.AntiAttributeDamageSkillName) = (CommonSkills.Foes + ":Melts", CommonSkills.Foes + ":Licks");
         (sweet.MutekiTime, sweet.MutekiStartSkillName, sweet.MutekiDamageSkillName) = (TrickSkills.Hard, CommonSkills.Foes + ":Glazed", Clink);
         sweet.AntiAttributeDamageRecoveryRate = .2f;

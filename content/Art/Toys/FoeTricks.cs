@@ -163,9 +163,9 @@ internal static partial class FoeTricks
         }),
     };
 
-    /// <summary>Of the planets behind the second.</summary>
+    /// <summary>Of the planets.</summary>
     static readonly Dictionary<string, Action<SceneObject, Action<QorEnemyBattleController2>>> beyond =
-        new([.. Yarn, .. Quarry, .. Burrow, .. Tides]);
+        new([.. Below, .. Yarn, .. Quarry, .. Burrow, .. Tides]);
 
     public static void Add(SceneObject o, string name, Action<QorEnemyBattleController2> common)
     {

@@ -111,6 +111,21 @@ internal static class PlanetToys
                     at + V(Sin(i * 1.26f) * .09f, .40f, Cos(i * 1.26f) * .09f), .022f, .012f);
     });
 
+    /// <summary>A heap of fruit with a face and a leaf, which guards the planet behind the orchard.</summary>
+    public static ModelMesh Windfall() => Build(m =>
+    {
+        var at = V(0, .56f, -.12f);
+        foreach (var (x, y, z, size, color) in (ReadOnlySpan<(float, float, float, float, int)>)[(-.13f, -.06f, -.03f, .11f, 0xD8483E), (.13f, -.06f, -.03f, .11f, 0x9AC04A),
+            (0, -.08f, -.12f, .10f, 0xE8A040), (0, -.04f, .09f, .13f, 0xE8803E)])
+            m.Felt(color).Ball(at + V(x, y, z), size);
+        m.Felt(0xC83A34).Ball(at + V(0, .14f, 0), V(.17f, .15f, .15f));
+        foreach (var x in (ReadOnlySpan<float>)[-1, 1])
+            m.Felt(0x4A2A34).Ball(at + V(x * .055f, .16f, -.14f), V(.02f, .028f, .012f));
+        m.Felt(0x86B85A).Ball(at + V(0, .05f, -.13f), V(.10f, .05f, .04f));
+        m.Wood(0x6A4638).Cone(at + V(0, .27f, 0), at + V(.03f, .38f, 0), .018f, .013f);
+        m.Felt(0x5E9A3E).Ball(at + V(.09f, .36f, 0), V(.08f, .016f, .04f), turn: Turned(0, 0, 22));
+    });
+
     /// <summary>A pennant on top of a planet that was not visited yet.</summary>
     public static ModelMesh Pennant() => Build(m =>
     {

@@ -229,6 +229,14 @@ internal static class GimmickPromises
             scene.Field.Seconds(2);
             return ($"slides by {crate.Position.Z - before:0.0} before whoever strikes it", crate.Position.Z > before + .4f);
         },
+        ["Nougat Pot"] = scene =>
+        {
+            var friend = scene.Field.Land();
+            scene.Field.Strike(scene.Thing, attack: 1e6f, by: friend);
+            scene.Field.Seconds(2);
+            var isSweet = friend.GetBuff(Treats.On(2)) != null;
+            return ($"one knock {(isSweet ? "covers" : "does not cover")} the party with nougat", isSweet);
+        },
         ["Money Box"] = scene =>
         {
             var friend = scene.Field.Land();
@@ -270,7 +278,7 @@ internal static class GimmickPromises
     };
 
     /// <summary>Parts of others, and things that only move.</summary>
-    static readonly string[] parts = ["Lantern 2", "Lantern 3", "Lantern Fly 2", "Lantern Fly 3", "Rope Hook", "Far Cell", "Comb Door", "Wax Lift"];
+    static readonly string[] parts = ["Lantern 2", "Lantern 3", "Lantern Fly 2", "Lantern Fly 3", "Rope Hook", "Far Cell", "Comb Door", "Comb Hatch", "Wax Lift"];
 
     /// <summary>Belongs to a place, and is no thing that stands there.</summary>
     const string HighWater = "High Water";

@@ -21,7 +21,7 @@ internal static class PuzzlePay
     static readonly (string First, string Parts, int Kicks)[] all =
     [
         ("Lantern 1", "Lantern", 3), ("Lantern Fly 1", "Lantern Fly", 3), ("Bell Beam", "", 2), ("Hanging Kettle", "Hanging Kettle", 1),
-        ("Pot Rack", "Pot Rack", 1), ("Greasy Pole", "Greasy Pole", 3),
+        ("Pot Rack", "Pot Rack", 1), ("Apple Net", "Apple Net", 1), ("Greasy Pole", "Greasy Pole", 3),
     ];
 
     /// <summary>Party levels for a hunt, where the things rise with the prey.</summary>

@@ -28,7 +28,7 @@ internal static class Bakers
             Look = As(Build.Tall, Faces.Dreamy, new(0xC8703A, 0xF0C85A, 0x7A4A34, Dye.Fair, 0xC8842E), Manner.Tall.In(AtEase, Sway),
                 Dipper, Gown(.16f), HoneyPot),
             Plays = By<QorMacaroonHeroPlayerBattleController>(Flows),
-            MoreSkills = Honey.Flows,
+            MoreSkills = Honey.Flows, Treat = 1,
         },
         new(902, ("Crumb", "クラム"), ("Biscuit guard", "ビスケットの番人"), Wood, 4, Tough, ("Round Biscuit", "丸いビスケット"),
             ("A Crumb for Each", "ひとかけずつ"), Shove, Guard)
@@ -36,7 +36,7 @@ internal static class Bakers
             Look = As(Build.Round, Faces.Stern, new(0xE0A45C, 0x6A8AB0, 0xC8503A, Dye.Rosy, 0x7A4A2E),
                 Manner.Round.In(Ready, Count), Biscuit, Smock, Curls),
             Plays = By<QorCookieHeroPlayerBattleController>(StrikesBack),
-            MoreSkills = Honey.Crumbles,
+            MoreSkills = Honey.Crumbles, Treat = 3,
         },
         new(903, ("Nougat", "ヌガー"), ("Tray hopper", "天板の住人"), Water, 4, Swift, ("Baking Tray", "天板"),
             ("Other End of the Tray", "天板の向こう端"), Ring, Swing)
@@ -44,12 +44,9 @@ internal static class Bakers
             Look = Whole(Build.Common with { Legs = .34f }, Faces.Sly, new(0xF8E6C8, 0xD89A5C, 0x8A4E3A), Manner.Common.In(Ready, Peek),
                 BakingTray, WholeShapes.NougatBar),
             Plays = By<QorDonutHeroPlayerBattleController>(Hops),
-            MoreSkills = Honey.Hops,
+            MoreSkills = Honey.Hops, Treat = 2,
         },
     ]).Knowing(Craft.Stoking);
-
-    /// <summary>What flies through the cells is covered with it, too: no humbug gets hard under it.</summary>
-    const BuffType Honeyed = BuffType.SSSHero01;
 
     /// <summary>Light blows do not even chip the crust; each hard one takes a layer. What is light grows with them.</summary>
     static void Crusted(QorHeroPlayerBattleController unit)
@@ -63,7 +60,6 @@ internal static class Bakers
         Crusted(unit);
         // She can get out of the way, and keeps one layer for when she can't.
         (unit.startShieldCount, unit.escapeRandomOffsetZ) = (1, 4);
-        unit.myBuff = Honeyed;
         unit.beforeTeleportSkillName = unit.afterTeleportSkillName = Wards.Own(who, "Slips");
         (unit.macaroonFirstAttack, unit.skillWaitTime) = (Wards.Own(who, "Tips"), .05f);
         unit.macaroonSystems =
@@ -85,7 +81,6 @@ internal static class Bakers
     {
         Crusted(unit);
         (unit.startShieldCount, unit.shieldResetType) = (2, QorHeroPlayerBattleController.ShieldResetType.Wave);
-        unit.myBuff = Honeyed;
         unit.TeleportStartSkillName = unit.TeleportStartNomalSkillName = Wards.Own(who, "Gone");
         unit.TeleportEndSkillName = Wards.Own(who, "There");
         (unit.TeleportStartIntervalTime, unit.TeleportWaitTime, unit.TeleportEndIntervalTime) = (.2f, .05f, .1f);

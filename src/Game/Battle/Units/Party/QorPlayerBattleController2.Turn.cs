@@ -47,6 +47,8 @@ public partial class QorPlayerBattleController2
             QorBattleManager.Instance.Alive()?.LeaveLine(this);
         (goesOnward, hasStruck, standingFoes) = (false, false, 0);
         (chases, Chase, chaseLeft) = (false, Vector3.Zero, Vector3.Zero);
+        if (nowMode.IsInLine())
+            TakeTreat();
 
         switch (nowMode)
         {
@@ -120,6 +122,7 @@ public partial class QorPlayerBattleController2
     public virtual IEnumerator NotifyBattleInitialize()
     {
         OnBattleInitialize.Raise();
+        TakeTreat();
         lockTapSkill = false;
         yield break;
     }

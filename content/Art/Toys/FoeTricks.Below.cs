@@ -1,0 +1,14 @@
+using Vantoria.Content.Skills;
+
+namespace Vantoria.Content.Art.Toys;
+
+// Enemies of the orchard below.
+internal static partial class FoeTricks
+{
+    static Dictionary<string, Action<SceneObject, Action<QorEnemyBattleController2>>> Below => new()
+    {
+        ["P_PearDrop"] = Is<QorSSSAlienEnemyBattleController>(sweet => Sweet(sweet, 2)),
+        ["P_WindfallGiant"] = Is<FruitfulEnemy>(giant =>
+            (giant.ShakesSkillName, giant.EatsSkillName) = (CommonSkills.Foes + ":ShakesFruit", CommonSkills.Foes + ":EatsFruit")),
+    };
+}

@@ -48,7 +48,7 @@ internal static partial class IdleRules
     static readonly Excuses<EventStageType> visits = new()
     {
         { "stages of the map itself, which don't visit", EventStageType.None },
-        { "plays like Seasonal or Collabo, which the calendar uses", EventStageType.Normal, EventStageType.LevelChange_Collabo },
+        { "plays like Seasonal or Collabo, which the calendar uses", EventStageType.LevelChange_Collabo },
         { "a stage that refuses some says so in its own row, whatever its kind", EventStageType.BanKakusei },
         { "stages with a single win are ClearTwoTime stages, which count their wins", EventStageType.OneTime, EventStageType.ClearOneTime, EventStageType.ClearOneTimeConnection },
     };

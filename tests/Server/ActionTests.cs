@@ -10,7 +10,7 @@ public class ActionTests
     /// <summary>The members that the game's parser of each action reads: a member of another type fails the whole reply.</summary>
     const string forms = """
         getstartgamedata coin:long cticket:int charged_ticket:int gticket:int nticket:int friend_point:int title_name_id:int friend_cd:int title_name_id_list:list stage_data:list chara_data:table item_data:list npc_data:list skill_level:list skill_levelt:list skill_levelh:list skill_levelf:list tutorial_data:text ticket_data:list friend_data:list tw_post_quest_ids:list fb_post_quest_ids:list nst:text ep:list qz:long
-        world_map helperlist:list mejpsh:list today:int tips_time:int coin_ratio:table user_type:int esph:text osd:table nrc:int ntrde:int onst:text cgbsi:list nutail:list qzern:int tlrhf:int srrs:int hinf:table popup_data.login_bonus:int popup_data.login_bonus_list:list popup_data.login_bonus_listn:list popup_data.login_max:int popup_data.login_bonus_today:int popup_data.login_bonus_getdata:int popup_data.item:table hinf.ghmn:text hinf.ihmn:text hinf.ihmrt:text hinf.evinf:int stage_event_data:list slot_data.slot_infos:list
+        world_map helperlist:list mejpsh:list today:int tips_time:int coin_ratio:table user_type:int esph:text osd:table nrc:int ntrde:int onst:text cgbsi:list nutail:list qzern:int tlrhf:int srrs:int hinf:table contests:list season:table popup_data.login_bonus:int popup_data.login_bonus_list:list popup_data.login_bonus_listn:list popup_data.login_max:int popup_data.login_bonus_today:int popup_data.login_bonus_getdata:int popup_data.item:table hinf.ghmn:text hinf.ihmn:text hinf.ihmrt:text hinf.evinf:int stage_event_data:list slot_data.slot_infos:list
         getstageinfo stage_event_data:list entry_mvpboss:list ranking_data:list ranking_data_mvp:list slot_data:table total_friend_point:int
         getstagedetail bonus_power:list missions:list mission_values:list
         getHelperList helperlist:list
@@ -123,7 +123,7 @@ public class ActionTests
             ("mst_plusone_datas", "*item_id:int,group_01:int,plus_cap_min:int,plus_cap_max:int\n1000002,1,0,10"),
             ("mst_plusone_group_datas", "*group_id:int,chara_01:int\n1,5"),
             ("mst_frontier_item_unions", "*id:int,item_id:int,planet_id:int,mid_1:int,mnum_1:int\n1,950001,300101,1000001,1"),
-            ("mst_limit_ranking_datas", "*id:int,stage_id:int,mflg:int\n1,101,1"),
+            ("mst_limit_ranking_datas", "*id:int,stage_id:int,mflg:int,start_date:string,end_date:string\n7,101,1,2000-07-01,2000-07-31"),
             ("mst_achievements", "*id:int,mflg:int,condition1:int,condition1_num_1:int,mGetNameTxtID:int,item_id_1:int\n7,1,1,10,5,1000001"),
             ("mst_quests", "*quest_id:int,mCompletedConditionID:int,mCompletedConditionValue:int\n3,500,10"));
         client = await server.RichClient();
@@ -165,7 +165,7 @@ public class ActionTests
         await MedalHouse();
 
         await Ask("getrankingdata", new() { ["ranking_type"] = "1", ["update_period"] = "0" });
-        await Ask("GetLimitRankingData", new() { ["rt"] = "1", ["rid"] = "1", ["of"] = "0" });
+        await Ask("GetLimitRankingData", new() { ["rt"] = "1", ["rid"] = "20260707", ["of"] = "0" });
         await Ask("getuserstatus", new() { ["friend_cd"] = "100000003" });
         await Ask("buycoinstage", new() { ["sid"] = "107", ["bc"] = "1000", ["ac"] = $"{await Coins() - 1000}" });
         await Ask("stopcoinstage", new() { ["sid"] = "107" });

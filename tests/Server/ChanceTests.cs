@@ -161,14 +161,14 @@ public class ChanceTests
     [Fact]
     public async Task A_new_day_brings_its_gift_once()
     {
-        await using var server = await TestServer.Start(options => options with { Now = new DateTime(2026, 7, 1, 12, 0, 0, DateTimeKind.Utc) });
+        await using var server = await TestServer.Start(options => options with { Now = new DateTime(2026, 7, 3, 12, 0, 0, DateTimeKind.Utc) });
         var client = await server.Client().Enter();
-        Assert.Equal((1, 12), await Visit());
-        Assert.Equal((0, 12), await Visit());
+        Assert.Equal((1, 13), await Visit());
+        Assert.Equal((0, 13), await Visit());
 
-        await server.Restart(options => options with { Now = new DateTime(2026, 7, 8, 12, 0, 0, DateTimeKind.Utc) });
+        await server.Restart(options => options with { Now = new DateTime(2026, 7, 5, 12, 0, 0, DateTimeKind.Utc) });
         await client.LogIn();
-        Assert.Equal((1, 14), await Visit());
+        Assert.Equal((1, 15), await Visit());
 
         async Task<(int Calendar, int Tickets)> Visit()
         {

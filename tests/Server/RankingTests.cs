@@ -1,33 +1,92 @@
+using System.Text.Json.Nodes;
+using Vantoria.Server.Tables;
+
 namespace Vantoria.Server.Tests;
 
 public class RankingTests
 {
-    const int NotCountedYet = 10000118;
+    const int NotCountedYet = 10000118, PictureNotice = 5;
+
+    /// <summary>The most wins in July, and the fewest kicks over New Year.</summary>
+    const string contests = "*id:int,stage_id:int,mflg:int,start_date:string,end_date:string,question:int,worst:int,best:int\n"
+        + "1,101,1,2000-07-01,2000-07-31,12,1,20\n2,101,1,2000-12-27,2001-01-06,3,20,4\n";
+
+    DateTime now = new(2026, 7, 31, 23, 50, 0, DateTimeKind.Utc);
 
     [Fact]
-    public async Task Wins_count_for_the_ranking_that_runs_and_stay_when_it_is_over()
+    public void One_contest_runs_on_every_day_of_any_year_and_the_next_month_asks_something_else()
     {
-        await using var server = await TestServer.Start(options => On(options, "2026-07-02", "1,101,0,2026-06-01\n2,101,1,2026-07-01"));
-        var client = await server.Client().Enter("Oriane");
-        Assert.Equal((-1, false), await Look(1));
-        Assert.Equal((0, true), await Look(2));
-        await Win();
-        await Win();
-        Assert.Equal((2, true), await Look(2));
-
-        await server.Restart(options => On(options, "2026-08-01", "1,101,0,2026-06-01\n2,101,0,2026-07-01\n3,101,1,2026-08-01"));
-        await client.LogIn();
-        await Win();
-        Assert.Equal((2, true), await Look(2));
-        await Look(3);
-        Assert.Equal(NotCountedYet, client.Error);
-
-        async Task Win() => await client.Ask("battleresult", Reports.Won(await client.Ask("battleplanning", Reports.Entry(101, 1))));
-
-        async Task<(int Wins, bool IsListed)> Look(int ranking)
+        var world = new World(PackedWorld.Tables);
+        Question? asked = null;
+        for (var day = new DateTime(2026, 12, 1); day.Year < 2030; day = day.AddDays(1))
         {
-            var reply = await client.Ask("GetLimitRankingData", new() { ["rt"] = "1", ["rid"] = $"{ranking}", ["of"] = "0" });
-            return client.Error != 0 ? default : ((int)reply["mc"]!, reply["rd"]!.AsArray().Any(row => (string)row!["user_name"]! == "Oriane"));
+            var running = Contest.Around(world, day).Where(contest => contest.RunsAt(day) && contest.RunsAt(day.AddHours(23.9))).ToList();
+            var ofMonth = Assert.Single(running, contest => contest.From.Day == 1);
+            Assert.Equal((day.Month, day.AddMonths(1).Month), (ofMonth.From.Month, ofMonth.End.Month));
+            Assert.True(running.Count <= 2 && running.Select(contest => contest.Stage).Distinct().Count() == running.Count, $"{day}");
+            Assert.All(running, contest => Assert.Equal(contest, Contest.Of(world, contest.Id)));
+            if (day.Day == 1)
+                Assert.NotEqual(asked, asked = ofMonth.Question);
+        }
+    }
+
+    [Fact]
+    public async Task Whoever_took_part_gets_one_prize_after_the_end_however_late_he_comes()
+    {
+        const int july = 20260701, newYear = 20261202;
+        await using var server = await Start();
+        var (first, late) = (await server.Client().Enter("Oriane"), await server.Client("test-2").Enter("Mira"));
+        var before = await Look(first, july);
+        Assert.True(before is { Place: > 1, Result: 0 });
+        await Look(first, newYear);
+        Assert.Equal(NotCountedYet, first.Error);
+        await Win(first);
+        await Win(late);
+        Assert.Empty(await Prizes(first));
+
+        // Midnight falls into the second battle, which still counts.
+        var plan = await first.Ask("battleplanning", Reports.Entry(101, 1));
+        now = now.AddMinutes(20);
+        await first.Ask("battleresult", Reports.Won(plan));
+        Assert.Equal(2, (await Look(first, july)).Result);
+        Assert.Single(await Prizes(first));
+        await Win(first);
+        Assert.Equal(2, (await Look(first, july)).Result);
+        Assert.Single(await Prizes(first));
+
+        now = new(2027, 1, 2, 0, 0, 0, DateTimeKind.Utc);
+        await first.LogIn();
+        await late.LogIn();
+        Assert.Single(await Prizes(first));
+        Assert.Single(await Prizes(late));
+        Assert.True((await Look(first, july)).Place < (await Look(late, july)).Place);
+        await Win(late, kicks: 9);
+        await Win(late, kicks: 5);
+        await Win(late, kicks: 7);
+        Assert.Equal(5, (await Look(late, newYear)).Result);
+
+        now = now.AddYears(1);
+        await late.LogIn();
+        var map = await late.Ask("world_map", new() { ["news_id"] = "0" });
+        Assert.Equal(2, (await Prizes(late)).Count());
+        // Last year's are still listed, with his own places.
+        Assert.Equal([newYear + 10000, newYear, july], map["contests"]!.AsArray().Where(row => (int)row!["mflg"]! == 1 || (int)row["own_place"]! > 0)
+            .Select(row => (int)row!["id"]!).OrderDescending());
+
+        static async Task Win(Client client, int kicks = 7) => await client.Ask("battleresult",
+            new(Reports.Won(await client.Ask("battleplanning", Reports.Entry(101, 1)))) { ["~zubo"] = $"{kicks}" });
+
+        static async Task<(int Place, int Result)> Look(Client client, int contest)
+        {
+            var reply = await client.Ask("GetLimitRankingData", new() { ["rt"] = "1", ["rid"] = $"{contest}", ["of"] = "0" });
+            return client.Error != 0 ? default : ((int)reply["mr"]!, (int)reply["mc"]!);
+        }
+
+        static async Task<IEnumerable<JsonNode?>> Prizes(Client client)
+        {
+            await client.Ask("world_map", new() { ["news_id"] = "0" });
+            return (await client.Ask("getnewslist", new() { ["news_id"] = "0" }))["news_info"]!.AsArray()
+                .Where(letter => (int)letter!["news_type"]! == PictureNotice && (int)letter["news_item"]! > 0);
         }
     }
 
@@ -46,10 +105,9 @@ public class RankingTests
         Assert.Equal((5, rank, "Demo"), (ranking.Count, (int)ranking[line - 1]!["rank"]!, (string)ranking[line - 1]!["user_name"]!));
     }
 
-    static ServerOptions On(ServerOptions options, string day, string rankings) => options with
+    Task<TestServer> Start() => TestServer.Start(options => options with
     {
-        Now = DateTime.Parse(day + "T12:00:00Z").ToUniversalTime(),
-        World = PackedWorld.With(Path.Combine(Path.GetDirectoryName(options.Database)!, "world" + day),
-            ("mst_limit_ranking_datas", "*id:int,stage_id:int,mflg:int,start_date:string\n" + rankings)),
-    };
+        Clock = () => now,
+        World = PackedWorld.With(Path.Combine(Path.GetDirectoryName(options.Database)!, "world"), ("mst_limit_ranking_datas", contests)),
+    });
 }

@@ -97,12 +97,15 @@ internal sealed partial class BookedPromises(StageDesk desk, StageDef stage)
     /// <summary>Wins count for a ranking that runs.</summary>
     IEnumerable<Promise> Contest()
     {
-        foreach (var contest in desk.World["mst_limit_ranking_datas"].Rows.Where(row => row.Int("mflg") == 1 && row.Int("stage_id") == Id))
+        foreach (var contest in Server.Tables.Contest.Around(desk.World, StageDesk.NewYear.AddYears(1))
+            .Where(contest => contest.Stage == Id && contest.From > StageDesk.NewYear))
         {
             desk.Come(stage);
+            desk.Now = DateTime.SpecifyKind(contest.From.AddHours(12), DateTimeKind.Utc);
             var won = desk.SetOut(stage) && desk.Win() != null;
-            var counted = desk.Player.Contests.GetValueOrDefault(contest.Int("id"));
-            yield return Told(desk.TextOf(contest.Int("name")), $"counted after a win: {counted}", won && counted == 1);
+            var isCounted = desk.Player.Contests.ContainsKey(contest.Id);
+            yield return Told($"{desk.TextOf(contest.Row.Int("name"))}: {desk.TextOf(contest.Row.Int("task"))}",
+                isCounted ? $"after a win: {desk.Player.Contests[contest.Id]}" : "not counted", won && isCounted);
         }
     }
 }

@@ -86,6 +86,8 @@ internal sealed class StageDesk : IDisposable
             Prepare(stage.Id);
         }
         days.Begin(Player);
+        // Otherwise a battle would pay for what he has done before.
+        Player.Achievements.UnionWith(World["mst_achievements"].Rows.Select(feat => feat.Int("id")));
     }
 
     public bool IsOpen(StageDef stage) => !events.Has(stage.Id) || events.IsRunning(Player, stage.Id);
@@ -151,7 +153,7 @@ internal sealed class StageDesk : IDisposable
             ["~small_coin"] = $"{Plan.Waves.Sum(wave => wave.Coins.Count(coin => coin == 1))}",
             ["~big_coin"] = $"{Plan.Waves.Sum(wave => wave.Coins.Count(coin => coin == 2))}",
             ["~tiara"] = $"{Plan.Waves.Sum(wave => wave.Tiaras)}", ["missions"] = Plan.Missions.All(mission => mission == 0) ? "0,0,0" : missions,
-            ["~zubo"] = $"{kicks}", ["~fkc"] = $"{kicks}", ["ex"] = Plan.HasExtra ? "1" : "0", ["clear_wave"] = $"{Plan.Waves.Count}",
+            ["~marks"] = "900,7", ["~zubo"] = $"{kicks}", ["~fkc"] = $"{kicks}", ["ex"] = Plan.HasExtra ? "1" : "0", ["clear_wave"] = $"{Plan.Waves.Count}",
             ["~con"] = "0", ["~t_con"] = "0", ["~useticket"] = "0", ["~t_bet"] = "0", ["~untn"] = "0",
             ["~gets"] = string.Join(',', Plan.Waves.SelectMany(wave => Enumerable.Range(0, BattlePlans.PutPoints)
                 .Select(place => wave.Foes.Find(foe => foe.Place == place)?.Drops.Length ?? 0))),

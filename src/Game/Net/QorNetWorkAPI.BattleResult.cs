@@ -47,6 +47,7 @@ public partial class QorNetWorkAPI
                 ["hl"] = battle.GetFriendLevel(),
                 ["prtdc"] = Scrambled(battle.PlayerPrincessDreamCount),
                 ["hrtdc"] = Scrambled(battle.FriendPrincessDreamCount),
+                ["marks"] = Scrambled(CommaList([battle.HeaviestBlow, battle.LongestChain])),
             };
             if (_thiefGets != null)
                 members["ths"] = Scrambled(BracketList(_thiefGets.Select(BracketList)));

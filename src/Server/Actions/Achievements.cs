@@ -10,8 +10,8 @@ namespace Vantoria.Server.Actions;
 /// </summary>
 internal sealed class Achievements(Realm realm)
 {
-    /// <summary>Chains of boxes for new players, and for all players.</summary>
-    const int NewPlayersBoxes = 3000, EverybodysBoxes = 3001;
+    /// <summary>Chains of boxes for new players, and for all players. Of the second kind each month has another.</summary>
+    internal const int NewPlayersBoxes = 3000, EverybodysBoxes = 3001;
 
     /// <summary>The client begins to wait a little earlier than the server.</summary>
     const double Patience = 1;
@@ -29,7 +29,7 @@ internal sealed class Achievements(Realm realm)
         foreach (var id in request.Ints("achievement_ids").Distinct())
         {
             var row = table[id];
-            if (row.Int("mflg") < 1 || player.Achievements.Contains(id))
+            if (!IsOffered(row, player) || player.Achievements.Contains(id))
                 continue;
             if (!IsReached(player, row))
             {
@@ -54,7 +54,7 @@ internal sealed class Achievements(Realm realm)
     public (List<int> Feats, List<int> Rewards) Settle(Player player, bool withThings = false)
     {
         var (reached, rewards) = (new List<int>(), new List<int>());
-        foreach (var row in World["mst_achievements"].Rows.Where(row => row.Int("mflg") > 0
+        foreach (var row in World["mst_achievements"].Rows.Where(row => IsOffered(row, player)
             && (Feats.IsOwn(row) || withThings && Feats.IsOfThings(row))))
         {
             if (player.Achievements.Contains(row.Int("id")) || feats.IsReached(player, row) != true)
@@ -79,6 +79,13 @@ internal sealed class Achievements(Realm realm)
         return new() { ["val"] = feats.Count(player, row) ?? 0, ["et"] = row.Text("end_date") };
     }
 
+    /// <summary>The month whose feats and boxes are offered, with its first and its last second.</summary>
+    public static JsonObject Season(DateTime now)
+    {
+        var first = new DateTime(now.Year, now.Month, 1, 0, 0, 0, DateTimeKind.Unspecified);
+        return new() { ["month"] = now.Month, ["start"] = Records.Written(first), ["end"] = Records.Written(first.AddMonths(1).AddSeconds(-1)) };
+    }
+
     /// <summary>The boxes that a new player still has before him; none after the last.</summary>
     public static IEnumerable<int> BoxesOf(World world, Player player)
     {
@@ -87,7 +94,10 @@ internal sealed class Achievements(Realm realm)
     }
 
     bool IsReached(Player player, Row row) =>
-        IsBox(row) ? WaitForBox(player, row).TotalMinutes <= Patience : feats.IsReached(player, row) ?? true;
+        IsBox(row) ? WaitForBox(player, row).TotalMinutes <= Patience : feats.IsReached(player, row) ?? Feats.IsSeenByGame(row);
+
+    /// <summary>Some only in their month.</summary>
+    bool IsOffered(Row row, Player player) => row.Int("mflg") > 0 && row.IsOn(realm.LocalTime(player));
 
     static bool IsBox(Row row) => row.Int("condition1") is NewPlayersBoxes or EverybodysBoxes;
 
@@ -95,7 +105,8 @@ internal sealed class Achievements(Realm realm)
     TimeSpan WaitForBox(Player player, Row row)
     {
         var (chain, wait) = (row.Int("condition1"), TimeSpan.FromMinutes(row.Int("condition1_num_1")));
-        var before = World["mst_treasure_system_datas"][chain].List("aID{0}").TakeWhile(id => id != row.Int("id")).LastOrDefault();
+        var boxes = World["mst_treasure_system_datas"].Rows.Select(row => row.List("aID{0}").ToList()).First(boxes => boxes.Contains(row.Int("id")));
+        var before = boxes.TakeWhile(id => id != row.Int("id")).LastOrDefault();
         if (before == 0)
             return TimeSpan.Zero;
         return player.Achievements.Contains(before) && player.BoxesOpened.TryGetValue(chain, out var opened) ? opened + wait - realm.Now : wait;

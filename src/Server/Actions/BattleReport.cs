@@ -11,7 +11,7 @@ namespace Vantoria.Server.Actions;
 internal sealed class BattleReport
 {
     /// <summary>Upper limits for values that only the client knows; no honest battle reaches them.</summary>
-    const int MostKicks = 10_000, HighestScore = 20_000;
+    const int MostKicks = 10_000, HighestScore = 20_000, LongestOfAll = 999;
     const long HighestDamage = 9_999_999_999;
 
     /// <summary>The rank that is played for a score.</summary>
@@ -30,6 +30,13 @@ internal sealed class BattleReport
     /// <summary>0 unless the battle was played for one.</summary>
     public int Score { get; }
     public long Damage { get; }
+
+    /// <summary>What only contests ask for: the most damage of one blow, and the most blows after one kick.</summary>
+    public int HeaviestBlow { get; }
+    public int LongestChain { get; }
+
+    /// <summary>All waves were won.</summary>
+    public bool IsWhole { get; }
 
     /// <summary>Level of the hunted enemy that the player chose; 0 for battles other than hunts.</summary>
     public int HuntLevel { get; }
@@ -65,6 +72,9 @@ internal sealed class BattleReport
         HuntLevel = new HuntersBoard(realm).Fought(request, battle, player.StageOf(battle.Stage));
         Score = battle.Rank == ScoreRank && request.Has("sc") ? (int)Math.Min(request.ScrambledAmount("sc"), HighestScore) : 0;
         Damage = Math.Min(request.ScrambledAmount("total_damage"), HighestDamage);
+        IsWhole = waves.Count >= battle.OrdinaryWaves;
+        if (request.ScrambledInts("marks") is [> 0 and var blow, > 0 and var chain])
+            (HeaviestBlow, LongestChain) = (blow, Math.Min(chain, LongestOfAll));
         (PlanetKicks, Techniques) = (request.Has("fkc") ? request.ScrambledAmount("fkc") : 0, request.ScrambledInts("fctt"));
 
         var bet = TakeTickets(request, player, waves);

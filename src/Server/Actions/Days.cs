@@ -34,7 +34,12 @@ internal sealed class Days(Realm realm)
             return;
 
         if (today / 100 != player.Today / 100)
+        {
             player.Month = new Month();
+            // What belongs to a month can be done once each year.
+            player.Achievements.RemoveWhere(id => realm.World["mst_achievements"][id].Int("month") > 0);
+            player.BoxesOpened.Remove(Achievements.EverybodysBoxes);
+        }
         player.Today = today;
         // Beside a helper far above his level a beginner would only watch. The recommended helper is a little stronger than the others.
         var people = realm.World["people"].Rows.OrderBy(person => person.Int("level")).ToList();
@@ -82,6 +87,8 @@ internal sealed class Days(Realm realm)
     static DateOnly Date(int day) => new(day / 10000, day / 100 % 100, day % 100);
 
     public static DateTime Next(DateTime now) => now.Date.AddDays(1);
+
+    public static int FirstOfNextMonth(int today) => today / 100 % 100 == 12 ? (today / 10000 + 1) * 10000 + 101 : (today / 100 + 1) * 100 + 1;
 
     public static int DaysOfMonth(int today) => CultureInfo.InvariantCulture.Calendar.GetDaysInMonth(today / 10000, today / 100 % 100);
 }

@@ -25,6 +25,7 @@ internal sealed class Map(Realm realm, Rankings rankings, Friends friends)
     readonly Smith smith = new(realm);
     readonly StageFacts stageFacts = new(realm);
     readonly Giants giants = new(realm);
+    readonly Contests contests = new(realm);
 
     public JsonObject StartData(Request request, Player player)
     {
@@ -60,6 +61,8 @@ internal sealed class Map(Realm realm, Rankings rankings, Friends friends)
     {
         var now = realm.LocalTime(player);
         var reply = StageInfo(request, player);
+        // Before the letters are counted.
+        contests.Settle(player);
         reply["popup_data"] = notices.Popup(player, request.IntOr("news_id", 0));
         reply["helperlist"] = HelperList(player);
         reply["mejpsh"] = Records.List(realm.World["stage_helpers"].Rows.Select(row => new JsonObject
@@ -84,7 +87,9 @@ internal sealed class Map(Realm realm, Rankings rankings, Friends friends)
         reply["cgbsi"] = new JsonArray();
         reply["nutail"] = Records.List(Achievements.BoxesOf(realm.World, player));
         reply["qzern"] = Workshop.PointTradesOfMonth - player.Month.PointTrades;
-        reply["tlrhf"] = realm.World["mst_limit_ranking_datas"].Rows.Any(row => row.Int("mflg") == 1) ? 1 : 0;
+        reply["tlrhf"] = contests.RunningOn(now).Any() ? 1 : 0;
+        reply["contests"] = contests.List(player);
+        reply["season"] = Achievements.Season(now);
         reply["srrs"] = player.Redraw == null ? 0 : 1;
         reply["hinf"] = smith.Hammers(player);
         return reply;

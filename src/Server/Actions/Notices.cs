@@ -68,31 +68,34 @@ internal sealed class Notices(Realm realm)
         // Creates new letters before, so that the map announces them.
         friends.Settle(player);
         var (calendar, day) = (realm.World["login_days"], player.Today % 100);
-        var days = Days.DaysOfMonth(player.Today);
-        Row[] gifts = [.. Enumerable.Range(1, days).Select(date => calendar[date])];
+        Row[] gifts = Sheet(player.Today);
+        var today = gifts[day - 1];
         var popup = new JsonObject
         {
             ["news_message"] = "",
             ["friend_point_diff"] = player.Tally.Helps - player.Tally.HelpsTold,
             ["info_count"] = player.Letters.Count(letter => letter.Id > newestLetter),
             ["login_bonus_list"] = Records.List(gifts.Select(gift => gift.Int("item_id"))),
-            ["login_bonus_listn"] = Records.List(gifts.Select(gift => gift.Int("item_id"))),
+            ["login_bonus_listn"] = Records.List(Sheet(Days.FirstOfNextMonth(player.Today)).Select(gift => gift.Int("item_id"))),
             ["login_bonus_num"] = Records.List(gifts.Select(gift => gift.Int("item_num"))),
-            ["login_max"] = days,
+            ["login_max"] = gifts.Length,
             ["login_bonus_today"] = player.Today,
         };
         player.Tally.HelpsTold = player.Tally.Helps;
         var isFirst = !player.Day.BonusGiven;
-        popup["login_bonus"] = isFirst && calendar.Has(day) ? 1 : 0;
+        popup["login_bonus"] = isFirst && today.Exists ? 1 : 0;
         if (isFirst)
         {
             player.Day.BonusGiven = true;
             player.Month.Calendar |= 1 << day - 1;
-            if (calendar[day].Int("item_id") is var item and not 0)
-                popup["item"] = realm.Bag.Give(player, item, Math.Max(calendar[day].Int("item_num"), 1));
+            if (today.Int("item_id") is var item and not 0)
+                popup["item"] = realm.Bag.Give(player, item, Math.Max(today.Int("item_num"), 1));
         }
         popup["login_bonus_getdata"] = player.Month.Calendar;
         return popup.WithWallet(player);
+
+        // Each month has its own gifts, and as many as days.
+        Row[] Sheet(int date) => [.. Enumerable.Range(1, Days.DaysOfMonth(date)).Select(day => calendar[date / 100 % 100 * 100 + day])];
     }
 
     public JsonObject ReviewGift(Request request, Player player)

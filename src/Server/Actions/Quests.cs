@@ -21,7 +21,7 @@ internal sealed class Quests(Realm realm)
     {
         // In the order of the table, so that one that opens the next settles it too.
         foreach (var row in Table.Rows)
-            if (IsOpen(player, row) && Holds(player, row) == true)
+            if (IsOpen(player, row) && Holds(player, row))
                 Finish(player, row);
         var reply = new JsonObject { ["tw_post_quest_ids"] = Told(player, 1), ["fb_post_quest_ids"] = Told(player, 2) };
         if (player.Quests.Count > 0)
@@ -29,11 +29,11 @@ internal sealed class Quests(Realm realm)
         return reply;
     }
 
-    /// <summary>Marks quests as cleared; conditions that only the client knows are trusted.</summary>
+    /// <summary>Marks quests as cleared. The server counts all that they ask for.</summary>
     public JsonObject Clear(Request request, Player player)
     {
         foreach (var id in request.Ints("quest_ids"))
-            if (Table[id] is { Exists: true } row && IsOpen(player, row) && Holds(player, row) != false)
+            if (Table[id] is { Exists: true } row && IsOpen(player, row) && Holds(player, row))
                 Finish(player, row);
         return View(request, player);
     }
@@ -46,11 +46,10 @@ internal sealed class Quests(Realm realm)
     static JsonArray Told(Player player, int network) =>
         Records.List(player.Quests.Where(id => player.OnceGiven.Contains(Notices.ToldMark(id, network))));
 
-    bool? Holds(Player player, Row row)
+    bool Holds(Player player, Row row)
     {
         var condition = row.Int("mCompletedConditionID");
-        var count = feats.Count(player, condition == StagesWon ? StagesWonOfFeats : condition);
-        return count == null ? null : count >= row.Int("mCompletedConditionValue");
+        return feats.Count(player, condition == StagesWon ? StagesWonOfFeats : condition) >= row.Int("mCompletedConditionValue");
     }
 
     void Finish(Player player, Row row)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json.Nodes;
 using Vantoria.Server.Players;
 using Vantoria.Server.Tables;
@@ -22,6 +21,7 @@ internal sealed class Rankings(Realm realm, Friends friends)
     static readonly DateTime firstDay = new(2020, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
     readonly People people = new(realm);
+    readonly Contests contests = new(realm);
 
     public JsonObject Overall(Request request, Player player)
     {
@@ -48,21 +48,18 @@ internal sealed class Rankings(Realm realm, Friends friends)
         return Records.List(places.Select(place => Shown(ranking, place)));
     }
 
-    /// <summary>Ranking of a stage, running or over. Only a running one includes players without a win.</summary>
+    /// <summary>Ranking of a contest, running or over.</summary>
     public JsonObject OfStage(Request request, Player player)
     {
-        var id = request.Int("rid");
-        var ranking = realm.World["mst_limit_ranking_datas"][id];
-        if (!IsCounted(ranking))
+        if (Contest.Of(realm.World, request.Int("rid")) is not { } contest || contest.From > realm.LocalTime(player))
             throw new Refused(Code.NoRankingYet);
-        var isRunning = ranking.Int("mflg") == 1;
-        var places = Rank(player, request.Int("rt") == OnlyFriends, (code, level) => Wins(code, level, id));
-        places.RemoveAll(place => place.Score == 0 && !(isRunning && place.Code == player.Code));
+        friends.Settle(player);
+        var places = contests.Rank(contest, request.Int("rt") == OnlyFriends ? people.Around(player) : people.All);
         var rank = RankOf(places, player);
         var reply = new JsonObject
         {
             ["mr"] = rank,
-            ["mc"] = rank == NoRank ? NoScore : Wins(player.Code, player.Level, id),
+            ["mc"] = rank == NoRank ? NoScore : places[rank - 1].Score,
             ["mp"] = Percentile(rank, places.Count),
         };
         if (request.Int("of") == OnlyOwn)
@@ -104,14 +101,6 @@ internal sealed class Rankings(Realm realm, Friends friends)
 
     /// <summary>Made-up people have saved something between a seventh and all of what players have earned by that level.</summary>
     long Coins(int code, int level) => realm.Accounts.Look(code)?.Wallet.Coins ?? (long)level * level * level * (code % 7 + 1) / 2;
-
-    int Wins(int code, int level, int ranking) =>
-        realm.Accounts.Look(code) is { } player ? player.Contests.GetValueOrDefault(ranking) : level * ((code + ranking) % 5 + 1) / 4;
-
-    /// <summary>Whether a ranking is computed yet: first one day after its start.</summary>
-    bool IsCounted(Row ranking) =>
-        ranking.Exists
-            && (!DateTime.TryParse(ranking.Text("start_date"), CultureInfo.InvariantCulture, out var start) || realm.Now >= start.AddDays(1));
 
     static int RankOf(List<(int Code, long Score)> ranking, Player player) => ranking.FindIndex(place => place.Code == player.Code) + 1;
 

@@ -7,6 +7,8 @@ namespace Vantoria.Server.Actions;
 /// <summary>Applies a won battle to the map.</summary>
 internal sealed class StageProgress(Realm realm)
 {
+    readonly Contests contests = new(realm);
+
     World World => realm.World;
 
     /// <summary>Marks the stage as cleared, opens the next ones and gives the rewards of a first clear.</summary>
@@ -22,8 +24,8 @@ internal sealed class StageProgress(Realm realm)
         stage.Cleared |= isWon;
         // A battle that lasts beyond midnight must not use up what the new day brings.
         stage.Play(Realm.LocalTime(player, battle.At));
-        foreach (var contest in World["mst_limit_ranking_datas"].Rows.Where(row => row.Int("mflg") == 1 && row.Int("stage_id") == battle.Stage))
-            player.Contests[contest.Int("id")] = player.Contests.GetValueOrDefault(contest.Int("id")) + 1;
+        player.Month.Wins++;
+        contests.Book(report, player, stage);
         stage.OpenRank = Math.Min(Math.Max(stage.OpenRank, battle.Rank + 1), World.HighestRank(battle.Stage));
         BookScore(player, stage, report.Score, gifts);
         if (battle.Type == BattleKind.DamageTrial)

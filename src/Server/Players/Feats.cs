@@ -1,3 +1,4 @@
+using System.Numerics;
 using Vantoria.Server.Tables;
 
 namespace Vantoria.Server.Players;
@@ -7,9 +8,6 @@ internal sealed class Feats(World world)
 {
     /// <summary>This and the number of a member, or of a trade.</summary>
     const int MemberLevel = 500, SkillLevel = 700, Numbers = 100;
-
-    /// <summary>An isle's own: all missions of its stages up to this rank.</summary>
-    const int RanksOfIsle = 5;
 
     /// <summary>On a planet, for which the ship leaves from some level on.</summary>
     const int FirstLanding = 12200000, LevelOfPlanets = 800002076;
@@ -27,8 +25,12 @@ internal sealed class Feats(World world)
         Calmed = 101,
         Met = 102,
         CalmedGreat = 103,
+
+        /// <summary>All missions of an isle's stages, up to the fifth rank, the tenth and the last.</summary>
         Isle = 202,
         PerfectRanks = 203,
+        IsleToRank10 = 205,
+        IsleToRank15 = 207,
         Stage = 250,
         StageInTime = 253,
         StageAtRank = 254,
@@ -43,10 +45,24 @@ internal sealed class Feats(World world)
         Seen = 900,
         Group = 901,
         Spins = 2000,
+
+        /// <summary>In the running month: opened pockets of the calendar, wins, and contests.</summary>
+        GiftsOfMonth = 2101,
+        WinsOfMonth = 2102,
+        ContestsOfMonth = 2103,
+
+        Ship = 2104,
+
+        /// <summary>Equipment that can't be improved any more.</summary>
+        FinishedThings = 2105,
     }
 
     /// <summary>Feats that the server counts itself, as the client doesn't know them.</summary>
-    public static bool IsOwn(Row feat) => (Kind)feat.Int("condition1") is Kind.Searches or Kind.Spins;
+    public static bool IsOwn(Row feat) => (Kind)feat.Int("condition1") is Kind.Searches or Kind.Spins or >= Kind.GiftsOfMonth and <= Kind.FinishedThings;
+
+    /// <summary>What no record tells: how fast a win was, with how many kicks, and what the player has looked at.</summary>
+    public static bool IsSeenByGame(Row feat) => (Kind)feat.Int("condition1") is Kind.StageInTime or Kind.StageAtRank or Kind.StageInFewKicks
+        or Kind.AnyRankInFewKicks or Kind.Seen;
 
     /// <summary>Reached by owning something.</summary>
     public static bool IsOfThings(Row feat) => (Kind)feat.Int("condition1") is Kind.Weapons or Kind.Charms or Kind.Dresses or Kind.Goods;
@@ -74,8 +90,10 @@ internal sealed class Feats(World world)
             Kind.Seen when stage != 0 && !HasOpened(player, stage) => false,
             Kind.Seen when feat.Int("id") == FirstLanding && player.Level < world.Setting(LevelOfPlanets) => false,
             Kind.AnyStage => player.Stages.Values.Any(known => known.Cleared),
-            Kind.Isle => Enumerable.Range(1, world["areadata"][stage].Int("stage_num"))
-                .All(n => Enumerable.Range(1, RanksOfIsle).All(each => HasWon(player, stage * 100 + n, each, withAll: true))),
+            Kind.Isle => HasMastered(player, stage, 5),
+            Kind.IsleToRank10 => HasMastered(player, stage, 10),
+            Kind.IsleToRank15 => HasMastered(player, stage, 15),
+            Kind.Ship => player.Stages.GetValueOrDefault(stage) is { Cleared: true },
             Kind.Group => world["mst_achievements_group"][feat.Int("id")].List("member_{0}").All(player.Achievements.Contains),
             _ => Count(player, feat) is { } count ? count >= stage : null,
         };
@@ -96,6 +114,10 @@ internal sealed class Feats(World world)
             Kind.Goods => Owned(item => Kinds.IsPrincessAccessory(world.CategoryOf(item))),
             Kind.GrownPets => Owned(item => world.CategoryOf(item) == Kinds.EvolvedPet),
             Kind.PerfectRanks => player.Stages.Values.Sum(stage => stage.Missions.Count(marks => marks == StageRecord.AllMissions)),
+            Kind.FinishedThings => player.Things.Count(thing => thing.Value is { Mastered: true, Level: >= Experience.HighestLevel } && IsImproved(thing.Key)),
+            Kind.GiftsOfMonth => BitOperations.PopCount((uint)player.Month.Calendar),
+            Kind.WinsOfMonth => player.Month.Wins,
+            Kind.ContestsOfMonth => player.Contests.Keys.Count(contest => contest / 100 == player.Today / 100),
             Kind.Improvements => player.Things.Where(thing => IsImproved(thing.Key)).Sum(thing => thing.Value.Level),
             Kind.Searches => player.Tally.Searches,
             Kind.AnyStage => player.Stages.Values.Count(stage => stage.Cleared),
@@ -123,6 +145,9 @@ internal sealed class Feats(World world)
             return player.Planets.GetValueOrDefault(stage / 1000) is { Openings: > 0 };
         return World.HasReached(player, planet) && world.HasWayTo(player, stage);
     }
+
+    bool HasMastered(Player player, int isle, int ranks) => Enumerable.Range(1, world["areadata"][isle].Int("stage_num"))
+        .All(n => Enumerable.Range(1, ranks).All(rank => HasWon(player, isle * 100 + n, rank, withAll: true)));
 
     static bool HasWon(Player player, int stage, int rank, bool withAll)
     {

@@ -54,8 +54,11 @@ internal sealed class Player
 
     public SortedDictionary<int, StageRecord> Stages { get; set; } = [];
 
-    /// <summary>Battles won for a limited ranking while it ran, by ranking.</summary>
+    /// <summary>The best result in each contest, in the unit of its question.</summary>
     public SortedDictionary<int, int> Contests { get; set; } = [];
+
+    /// <summary>Places in contests that are over. Whoever has one has got his prize.</summary>
+    public SortedDictionary<int, int> ContestPlaces { get; set; } = [];
     public string Tutorials { get; set; } = "0";
 
     ulong Lessons => ulong.Parse(Tutorials, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture);

@@ -45,13 +45,13 @@ internal static class PostPrizes
         }
     }
 
-    /// <summary>Each day of a long month. The card waits where something else was told first.</summary>
+    /// <summary>Each day of a long month; the others have their gifts from the same hands. The card waits where something else was told first.</summary>
     public static IEnumerable<Promise> Calendar(PrizeGame game, Func<string, bool> isChosen)
     {
         var month = new DateTime(Clock.Utc.Year + 1, 1, 1, 12, 0, 0, DateTimeKind.Utc);
-        foreach (var row in game.World["login_days"].Rows.ToArray())
+        foreach (var row in game.World["login_days"].Rows.Where(row => row.Int("day") / 100 == month.Month).ToArray())
         {
-            var (day, gift) = (row.Int("day"), (Item: row.Int("item_id"), Count: row.Int("item_num")));
+            var (day, gift) = (row.Int("day") % 100, (Item: row.Int("item_id"), Count: row.Int("item_num")));
             var words = Tables.GetItemNameFromID(gift.Item) + (gift.Count > 1 ? $" ×{gift.Count}" : "");
             if (!isChosen(words))
                 continue;

@@ -146,7 +146,7 @@ internal sealed class PrizeGame : IDisposable
     public void Sleep(int days)
     {
         Clock.Fix(Clock.Utc.AddDays(days));
-        var gift = World["login_days"][Clock.Utc.Day];
+        var gift = World["login_days"][Clock.Utc.Month * 100 + Clock.Utc.Day];
         Expect(gift.Int("item_id"), gift.Int("item_num"));
     }
 

@@ -59,6 +59,7 @@ public partial class QorBattleManager
         if (isOrder)
             return;
         battleShotCount++;
+        BattleRecord.Chain = 0;
         BattleRecord.AddTotalShotCount(nowWaveIndex);
     }
 

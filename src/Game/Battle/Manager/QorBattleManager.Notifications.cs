@@ -44,6 +44,8 @@ public partial class QorBattleManager
                 if (IsLastEnemy(enemy))
                     won = BattleRecord.CheckWaveClear(nowWaveIndex) ? BlowShow.Weight.BattleWon : BlowShow.Weight.WaveWon;
             }
+            if (damage > 0 && assailant.Alive()?.myUnitType == UnitType.Player)
+                BattleRecord.CountBlow(amount);
             BattleRecord.SubTotalHp(nowWaveIndex, amount, truedamage);
             if (battleStageGUI.Alive() is { } stageGui)
             {

@@ -131,6 +131,10 @@ public partial class QorBattleData2
         s.Int("FriendPrincessDreamCondition2Count", ref FriendPrincessDreamCondition2Count);
         s.Int("PlayerPrincessDreamDropGet", ref PrincessDreamDropGet);
 
+        s.Int("HeaviestBlow", ref HeaviestBlow);
+        s.Int("LongestChain", ref LongestChain);
+        s.Int("Chain", ref Chain);
+
         if (!s.Writes || defeated_enemy_ids is not null)
             s.Ints("deids", ref defeated_enemy_ids);
     }

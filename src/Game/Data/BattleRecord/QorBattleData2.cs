@@ -169,6 +169,9 @@ public partial class QorBattleData2
     public int PrincessDreamDropGet;
     public bool PrincessDreamUsedNowWave;
 
+    /// <summary>What contests ask for: damage of the heaviest blow, most blows after one kick, and those after the last one.</summary>
+    public int HeaviestBlow, LongestChain, Chain;
+
     public QorBattleDropIncreaseData dropIncreaseData = new();
     public int Anniv17GaugeOpenIndex;
     public int Anniv17GaugeOpenIndexNotYet;
@@ -229,6 +232,13 @@ public partial class QorBattleData2
         Anniv17GaugeOpenIndex = Anniv17GaugeOpenIndexNotYet = 0;
     }
 
+    /// <summary>The party has struck an enemy.</summary>
+    public void CountBlow(long damage)
+    {
+        HeaviestBlow = (int)Math.Clamp(damage, HeaviestBlow, int.MaxValue);
+        LongestChain = Math.Max(LongestChain, ++Chain);
+    }
+
     /// <summary>Starts the planned battle, also again.</summary>
     public void ResetData()
     {
@@ -237,6 +247,7 @@ public partial class QorBattleData2
             wave.InitTotalHp();
             wave.ResetData();
         }
+        HeaviestBlow = LongestChain = Chain = 0;
         completeMissions = new int[MissionMax];
         oldCompleteMissions = new int[MissionMax];
         exWaveSelectResult = 0;

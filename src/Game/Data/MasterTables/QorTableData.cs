@@ -32,6 +32,32 @@ public partial class QorTableData : Component
             tableDataIndex[tableDatas[column].columnName] = column;
     }
 
+    /// <summary>The server knows better what the table tells: its rows take the place of all others.</summary>
+    internal void Take(JsonList told)
+    {
+        JsonTable[] rows = [.. told.Tables()];
+        dataCount = rows.Length;
+        foreach (var column in tableDatas)
+        {
+            column.intDatas = column.columnType == INT_DATA ? Array.ConvertAll(rows, row => row.Int(column.columnName)) : [];
+            column.stringDatas = column.columnType == STRING_DATA ? Array.ConvertAll(rows, row => row.Text(column.columnName) ?? "") : [];
+            column.floatDatas = column.columnType == FLOAT_DATA ? new float[rows.Length] : [];
+        }
+        Init();
+    }
+
+    internal void Set(int row, string label, int value)
+    {
+        if (Column(label) is { columnType: INT_DATA } column)
+            column.intDatas[row] = value;
+    }
+
+    internal void Set(int row, string label, string value)
+    {
+        if (Column(label) is { columnType: STRING_DATA } column)
+            column.stringDatas[row] = value;
+    }
+
     public int GetDataCount() => dataCount;
 
     public int GetKeyIndex(int id) => key2index.TryGetValue(id, out var row) ? row : -1;

@@ -118,6 +118,20 @@ public partial class QorDynamicStatusManager
             DateTime.TryParse(table.GetStringFromIndex(row, column), CultureInfo.InvariantCulture, out date);
     }
 
+    /// <summary>Contests follow the calendar, which the server reads.</summary>
+    internal void TakeContests(JsonList contests)
+    {
+        if (TableOf("mst_limit_ranking_datas") is not { } table)
+            return;
+        table.Take(contests);
+        ContestPlaces.Clear();
+        foreach (var contest in contests.Tables())
+            ContestPlaces[contest.Int("id")] = contest.Int("own_place");
+        // Another month may have begun since the login.
+        InSessionLimitRankingID = -1;
+        CheckInSessionLimitRanking();
+    }
+
     public void CheckInSessionLimitRanking()
     {
         InSessionLimitRankingIDList.Clear();
@@ -132,7 +146,8 @@ public partial class QorDynamicStatusManager
                 InSessionLimitRankingID = id;
         }
         if (TableOf("limit_rank_percnet_datas") is { } grades)
-            RankingPercnetDataIndex = grades.GetIntFromId(InSessionLimitRankingID, "rank_id");
+            RankingPercnetDataIndex = grades.ContainsId(InSessionLimitRankingID) ? grades.GetIntFromId(InSessionLimitRankingID, "rank_id")
+                : grades.GetIntFromIndex(0, "rank_id");
     }
 
     public void CheckOpenPointExchangeSystem() => OpenPointExchangeSystem = IsSwitchedOn(800002060);

@@ -14,6 +14,9 @@ public partial class QorDynamicStatusManager
     internal Dictionary<int, LimitRankingListData> LimitRankingDataAll = [];
     internal Dictionary<int, LimitRankingListData> LimitRankingDataFriend = [];
 
+    /// <summary>The player's places in contests that are over, by ranking id.</summary>
+    internal readonly Dictionary<int, int> ContestPlaces = [];
+
     internal int PostRankigDataID;
     internal int TimeLimitedRankingHoldingFlag;
 

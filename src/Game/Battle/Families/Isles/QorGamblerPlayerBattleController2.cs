@@ -58,15 +58,13 @@ public partial class QorGamblerPlayerBattleController2 : QorGirlsPlayerBattleCon
     {
         if (!IsRunning())
             return;
-        if (!HasToolSkill)
-            Draw();
+        Draw();
         base.GoTapSkill(index);
     }
 
     public override void GoNormalSkill(int index, bool isMain)
     {
-        if (!HasToolSkill)
-            Draw();
+        Draw();
         base.GoNormalSkill(index, isMain);
     }
 

@@ -60,7 +60,7 @@ public partial class QorTeraReveduzidBattleController : QorZedureFlightPlayerBat
     public override void GoNormalSkill(int index, bool isMain)
     {
         currentTargetId = targetId;
-        base.GoNormalSkill(index, isMain);
+        goSkill(GetNormalSkillName(index), isMain, false);
         Swing();
     }
 

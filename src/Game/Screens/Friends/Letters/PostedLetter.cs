@@ -29,7 +29,7 @@ internal readonly record struct PostedLetter(JsonTable News)
     /// <summary>The thing that came with it; letters about quests name only the quest. 0 for none.</summary>
     public int Gift => Type switch
     {
-        INFO_TYPE.GIFT_PLAYER or INFO_TYPE.GIFT_GM => Item,
+        INFO_TYPE.GIFT_PLAYER or INFO_TYPE.GIFT_GM or INFO_TYPE.EVENT_IMAGE => Item,
         INFO_TYPE.ACHIEVEMENT => Tables.GetIntFromLabel("mst_quests", Item, "gift_item_id"),
         _ => 0,
     };

@@ -53,7 +53,8 @@ public class QorInfoPopUp : RoomWindow
             return;
         letter = opened;
         Heading.Text = Tables.GetText(titles[Math.Clamp((int)letter.Type, 0, titles.Length - 1)]);
-        var (isGift, isRequest) = (letter.Type is INFO_TYPE.GIFT_PLAYER or INFO_TYPE.GIFT_GM, letter.Type == INFO_TYPE.FRIEND);
+        // A notice with a picture tells what the prize is for.
+        var (isGift, isRequest) = (letter is { Type: not INFO_TYPE.ACHIEVEMENT, Gift: > 0 }, letter.Type == INFO_TYPE.FRIEND);
         (Subject.Text, TimeStamp.Text, OkLabel.Text) = (isRequest ? letter.Wish : letter.Subject, letter.Time, Tables.GetText(Way));
         Message.Object.SetActive(!isGift && !isRequest);
         GiftPart.SetActive(isGift);
@@ -125,7 +126,12 @@ public class QorInfoPopUp : RoomWindow
         else
         {
             var owned = Tables.GetText(GiftOfPlayerText, [letter.Name, name]);
-            GiftText.Text = letter.Type == INFO_TYPE.GIFT_GM ? $"{Tables.GetText(GiftOfWardensText, [letter.Name, name])}\n{owned}" : owned;
+            GiftText.Text = letter.Type switch
+            {
+                INFO_TYPE.GIFT_GM => $"{Tables.GetText(GiftOfWardensText, [letter.Name, name])}\n{owned}",
+                INFO_TYPE.EVENT_IMAGE => $"{letter.Message}\n{name}",
+                _ => owned,
+            };
         }
         Rolls.Restart();
         if (TransmigrationLesson.PageFor(User.GetItemCategory(letter.Item)) is not 0 and var page)

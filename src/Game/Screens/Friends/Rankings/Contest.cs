@@ -29,6 +29,12 @@ internal readonly record struct Contest(int Id)
 
     public string Name => IsKnown ? Tables.GetText(Tables.GetIntFromLabel(Table, Id, "name")) : "";
 
+    /// <summary>What the players are asked for.</summary>
+    public string Task => IsKnown && Tables.GetIntFromLabel(Table, Id, "task") is > 0 and var text ? Tables.GetText(text) : "";
+
+    /// <summary>The player's own place when it is over; 0 without one.</summary>
+    public int OwnPlace => Run.ContestPlaces.GetValueOrDefault(Id);
+
     public string Page => IsKnown ? Tables.GetStringFromLabel(Table, Id, "url") ?? "" : "";
 
     /// <summary>From its first day to its last; one that runs has only the first.</summary>

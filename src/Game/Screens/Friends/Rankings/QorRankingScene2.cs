@@ -103,7 +103,7 @@ public class QorRankingScene2 : PostRoom
         foreach (var way in Limited)
             way.SetActive(wasHeld);
         var contest = new Contest(Run.LimitRankingDataID);
-        (ContestName.Text, ContestDays.Text) = (contest.Name, contest.Days());
+        (ContestName.Text, ContestDays.Text) = (contest.Name, $"{contest.Task}\n{contest.Days()}");
         Show(SCENE_TYPE.TOP);
         if (Run.FromWorldMapLimitRankingButton)
             yield return ChangeRankingListScene(SCENE_TYPE.EVENT_RANKING);

@@ -19,7 +19,8 @@ internal sealed class RankedPlayer
         IsOwn = Code == User.GetFriendCode();
         Name = Code < 0 ? Nameless : row.Text("user_name") ?? "";
         Color = PlayerColors.Of(Code);
-        (Score, Place) = ($"{score:N0}", rank > LastNumber ? Tables.GetText(NotRankedText) : Tables.GetText(RankText).Replace("%d", $"{rank}"));
+        // In a contest nobody has 0, unless he has not played yet.
+        (Score, Place) = (hasGrade && score == 0 ? "–" : $"{score:N0}", rank > LastNumber ? Tables.GetText(NotRankedText) : Tables.GetText(RankText).Replace("%d", $"{rank}"));
         if (hasGrade)
             Grade = GradeBadge.Grade.Of(row.Int("per"));
 

@@ -1,0 +1,59 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace Vantoria.Server.Tests;
+
+/// <summary>One player who looks in on the first and the last day of some months, for three years.</summary>
+public class CalendarTests
+{
+    DateTime now = new(2026, 12, 31, 9, 0, 0, DateTimeKind.Utc);
+
+    [Fact]
+    public async Task Nothing_with_a_date_runs_out_or_lies_in_the_past()
+    {
+        await using var server = await TestServer.Start(options => options with { Clock = () => now });
+        var client = await server.RichClient();
+        HashSet<string> sheets = [], boxes = [];
+        foreach (var (year, month) in Enumerable.Range(2027, 3).SelectMany(year => new[] { 1, 2, 6, 11, 12 }.Select(month => (year, month))))
+            foreach (var day in new[] { 1, DateTime.DaysInMonth(year, month) })
+            {
+                now = new(year, month, day, 9, 0, 0, DateTimeKind.Utc);
+                await client.LogIn();
+                var map = await client.Ask("world_map", new() { ["news_id"] = "0" });
+
+                var contests = map["contests"]!.AsArray();
+                Assert.Contains(contests, contest => (int)contest!["mflg"]! == 1);
+                Assert.All(contests, contest => Assert.Equal((int)contest!["mflg"]! == 1,
+                    Date(contest, "start_date") <= now && Date(contest, "end_date").AddDays(1) > now));
+                var season = map["season"]!;
+                Assert.True((int)season["month"]! == month && Date(season, "start") <= now && Date(season, "end") > now);
+
+                var popup = map["popup_data"]!;
+                var (gifts, next) = (popup["login_bonus_list"]!.AsArray(), popup["login_bonus_listn"]!.AsArray());
+                var coming = now.AddMonths(1);
+                Assert.Equal((DateTime.DaysInMonth(year, month), DateTime.DaysInMonth(coming.Year, coming.Month)), (gifts.Count, next.Count));
+                Assert.True(gifts.Concat(next).All(gift => (int)gift! > 0));
+                sheets.Add(gifts.ToJsonString());
+
+                foreach (var shop in new[] { "casino_prize_exchange_info", "point_prize_exchange_info" })
+                {
+                    var prizes = (await client.Ask(shop))["pil"]!.AsArray();
+                    Assert.Contains(prizes, prize => (string)prize!["et"]! is { Length: 14 } end
+                        && DateTime.ParseExact(end, "yyyyMMddHHmmss", CultureInfo.InvariantCulture) > now);
+                }
+
+                // The first box of the month can be opened at once, also in the next year; no other month's.
+                if (day == 1)
+                    boxes.Add(string.Join(',', await Opened(month == 12 ? 60011 : 60101 + 10 * (month - 1))));
+                else
+                    Assert.Empty(await Opened(60101 + 10 * (month % 11)));
+            }
+        // One February has a day more.
+        Assert.Equal((6, 5), (sheets.Count, boxes.Count));
+
+        async Task<int[]> Opened(int box) =>
+            [.. (await client.Ask("achievement_clear", new() { ["achievement_ids"] = $"{box}" }))["cal_item"]!.AsArray().Select(_ => box)];
+
+        static DateTime Date(JsonNode? told, string member) => DateTime.Parse((string)told![member]!, CultureInfo.InvariantCulture);
+    }
+}

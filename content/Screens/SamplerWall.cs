@@ -6,7 +6,7 @@ using static Vantoria.Game.Core.Enums.Stages.AchievementDisplayType;
 
 namespace Vantoria.Content.Screens;
 
-/// <summary>The sampler wall: thirteen flags, and behind each a list of feats.</summary>
+/// <summary>The sampler wall: fourteen flags, and behind each a list of feats.</summary>
 internal static class SamplerWall
 {
     const float Paper = Room.CardWidth - 2 * Room.Rim, PaperLying = Room.CardLying - 2 * Room.Rim, PaperUpright = Room.CardUpright - 2 * Room.Rim;
@@ -30,7 +30,7 @@ internal static class SamplerWall
         (AchievementDisplayType.Stage, 2018011, 2520001, 0xD8583A), (ItemCreate, 2018012, Items.BigStone, 0x8A8AA8),
         (Monster, 2018013, Items.LostEcho, 0x9E74AC), (CoinTreasure, 2018014, 960002, 0xE0B040),
         (Search, 2018031, 2530001, 0x62B4DC), (Other, 2018024, Items.SmallGift, 0xE07A98), (Casino, 2018035, Items.GoldTicket, 0x3E9A78),
-        (Collabo, 2018036, Planets.Honey, 0xF2A83A),
+        (AchievementDisplayType.Ships, 908000002, 2520001, 0x4E9AC0), (Collabo, 2018036, Planets.Honey, 0xF2A83A),
         (Season, 2018037, 2520003, 0x6AB0C8),
     ];
 

@@ -21,6 +21,34 @@ internal static class Feats
     /// <summary>The last stage of each isle.</summary>
     static readonly int[] bells = [107, 207, 307, 407];
 
+    /// <summary>A feat asks for so many kicks in place of each three that the mission allows.</summary>
+    const int FewKicks = 2;
+
+    static readonly Words[] months =
+    [
+        ("January", "1月"), ("February", "2月"), ("March", "3月"), ("April", "4月"), ("May", "5月"), ("June", "6月"), ("July", "7月"),
+        ("August", "8月"), ("September", "9月"), ("October", "10月"), ("November", "11月"), ("December", "12月"),
+    ];
+
+    /// <summary>What lies in the seven boxes of each month; December still has those that were there before the others.</summary>
+    static readonly int[][] boxesOfMonths =
+    [
+        [2510002, Items.WhiteTicket, 2530001, Items.Stone, Items.RedTicket, 2550002, Items.SmallGift],
+        [Items.Stone, 2520001, Items.WhiteTicket, 2510003, Items.LuckyClover, Items.RedTicket, 970005],
+        [Items.WhiteTicket, 2550001, Items.BigStone, 2530001, Items.RedTicket, Items.NavigationTicket, 980006],
+        [2510002, Items.Stone, 2520002, Items.WhiteTicket, Items.BigStone, Items.RedTicket, 2500008],
+        [Items.WhiteTicket, 2550002, 2530002, Items.BigStone, Items.RedTicket, Items.ContinueTicket, Items.SmallGift],
+        [Items.Stone, 2510003, Items.WhiteTicket, Items.LuckyClover, Items.RedTicket, Items.BellStone, 2030002],
+        [2520001, Items.WhiteTicket, Items.BigStone, 2550002, Items.RedTicket, Items.RedrawTicket, 970008],
+        [Items.WhiteTicket, Items.Stone, 2530001, 2510003, Items.RedTicket, Items.BellStone, 980007],
+        [2550001, Items.WhiteTicket, Items.BigStone, 2520003, Items.RedTicket, Items.LuckyStar, Items.GreatGift],
+        [Items.Stone, 2530002, Items.WhiteTicket, 2510003, Items.RedTicket, Items.NavigationTicket, 2500009],
+        [Items.WhiteTicket, Items.BigStone, 2550002, 2520002, Items.RedTicket, Items.BellStone, 2040002],
+        [Items.Stone, Items.WhiteTicket, 2520002, Items.BigStone, Items.RedTicket, Items.BellStone, Items.GreatGift],
+    ];
+
+    const int FirstBoxOfDecember = 60011, FirstBoxOfYear = 60100;
+
     /// <summary>For whoever has done all of the same kind, by the number of its first step.</summary>
     static readonly Dictionary<int, Words> titles = new()
     {
@@ -35,6 +63,7 @@ internal static class Feats
         [9001] = ("Light in the Window", "窓辺のあかり"),
         [10001] = ("Keeper of the Nest", "巣箱の世話人"),
         [11001] = ("Regular at the Reels", "回り鐘の常連"),
+        [5031] = ("Nothing Left to Polish", "みがき残しのない人"),
     };
 
     public static readonly FeatDef[] All =
@@ -53,6 +82,10 @@ internal static class Feats
             asks => ($"Learn the ferry lad's trade to level {asks}", $"渡しの子の技をレベル{asks}にする"),
             (2, Items.Stone, 2), (3, Items.BigStone, 2), (5, Items.BellStone, 2)),
 
+        .. Units.Hired.Where(unit => !unit.IsTaller && unit.Name.En != "Tam").Select(unit => new FeatDef(3100 + unit.Job, Skill,
+            Words.Around(("Learn {0}'s trade to level 5", "{0}の技をレベル5にする"), unit.Name), (Condition)((int)SkillLevel1 + unit.Job - 1), 5,
+            (Items.BigStone, 2))),
+
         .. bells.Select((stage, i) => Won(4001 + i, AchievementDisplayType.Stage, stage, "Ring “{0}”", "「{0}」を鳴らす", (Items.RedTicket, i + 1),
             (Items.ContinueTicket, 2)) with
         {
@@ -70,6 +103,21 @@ internal static class Feats
         {
             Stages = [area.Id * 100 + 1],
         }),
+        .. (((int First, int Rank, Condition Kind, int Tickets)[])
+                [(4041, 10, ClaerAreaAllStageRank10Start3, 5), (4051, 15, ClaerAreaAllStageRank15Start3, 10)])
+            .SelectMany(tier => Stages.Areas.Where(area => area.TopRank >= tier.Rank).Select(area => new FeatDef(tier.First + area.Id,
+                AchievementDisplayType.Stage, Words.Around(($"All missions of {{0}}, ranks 1 to {tier.Rank}",
+                    $"{{0}}の全ミッションを、ランク1～{tier.Rank}で果たす"), area.Name), tier.Kind, area.Id, (Items.RedTicket, tier.Tickets))
+            {
+                Stages = [area.Id * 100 + 1],
+            })),
+        .. (((int First, int Rank)[])[(4061, 6), (4071, 10), (4081, 15)]).SelectMany(tier =>
+            bells.Where(stage => Stages.TopRankOf(Stages.Of(stage)) >= tier.Rank).Select(stage => new FeatDef(tier.First + stage / 100,
+                AchievementDisplayType.Stage, Words.Around(($"Ring “{{0}}” at rank {tier.Rank}", $"「{{0}}」をランク{tier.Rank}で鳴らす"),
+                    Stages.Of(stage).Name), StageClear, stage, (Items.ContinueTicket, 1), (Items.WhiteTicket, tier.Rank))
+            {
+                Rank = tier.Rank, Stages = [stage],
+            })),
         new(4031, AchievementDisplayType.Stage, ("Win “The Harbour Bell” at rank 1 in 90 seconds", "「港の鐘」のランク1に90秒以内で勝つ"),
             StageClearTime, 107, (970004, 1))
         {
@@ -80,12 +128,20 @@ internal static class Feats
             Rank = 4, Stages = [101],
         },
 
+        // The first stage has one of its own.
+        .. Stages.All.Skip(1).Select((stage, i) => new FeatDef(4101 + i, AchievementDisplayType.Stage,
+            Words.Around(($"Win “{{0}}” in {Few(stage)} kicks", $"「{{0}}」に{Few(stage)}回のキックで勝つ"), stage.Name), StageKickCountUnder, stage.Id,
+            (stage.Boss == null ? Items.Stone : Items.BigStone, 2)) { Rank = Few(stage), Stages = [stage.Id] }),
+
         .. Steps(5001, ItemCreate, UpgradeItemTimes, asks => ($"Improve things {asks} times", $"装備を{asks}回強化する"),
             (5, Items.Stone, 3), (20, Items.BigStone, 3), (60, Items.BellStone, 3)),
         .. Steps(5011, ItemCreate, ItemGetWeapon, asks => ($"Own {asks} weapons", $"武器を{asks}種類持つ"), (10, Items.RedTicket, 1),
             (25, Items.RedTicket, 2)),
         .. Steps(5021, ItemCreate, ItemGetDress, asks => ($"Own {asks} dresses", $"衣装を{asks}着持つ"), (5, Items.WhiteTicket, 5),
             (10, Items.RedTicket, 2)),
+
+        .. Steps(5031, ItemCreate, FinishedThings, asks => (asks == 1 ? "Improve a thing until nothing is left to do" : $"Improve {asks} things to the end",
+            $"装備を{asks}個、最後まで強化する"), (1, Items.BigStone, 2), (5, Items.BellStone, 2), (15, Items.RedTicket, 3), (40, Items.GreatGift, 1)),
 
         .. new[] { Enemies.OldMuffler, Enemies.Snuffer, Enemies.LockKeepersCoat,
             Enemies.TheGreatHush }.Select((foe, i) => Beaten(6001 + i, foe, i + 1)),
@@ -117,6 +173,13 @@ internal static class Feats
         .. Steps(11001, Casino, CasinoTimes, asks => ($"Turn the reels {asks} times", $"回り鐘を{asks}回まわす"),
             (10, Items.WhiteTicket, 3), (100, Items.RedTicket, 1)),
 
+        .. Ships.All.Select((ship, i) => new FeatDef(12001 + i, AchievementDisplayType.Ships,
+            Words.Around(("Come home from “{0}”", "「{0}」から帰ってくる"), ship.Stage.Name), EmptiedShip, ship.Stage.Id, (Items.Stone, 2))),
+        new(12021, AchievementDisplayType.Ships, ("Have been on board of every ship", "すべての船に乗る"), Condition.Group, 0, (Items.RedTicket, 3))
+        {
+            Group = [.. Enumerable.Range(12001, Ships.All.Length)], Title = ("Known in Every Port", "どの港でも顔なじみ"),
+        },
+
         new(FirstLanding, Collabo, ("Land on the Honeycomb Moon", "蜂の巣の月に降り立つ"), Condition.Lesson, 0, (980009, 1)) { IsNew = true },
         .. Planets.Open.SelectMany(planet => planet.Stages)
             .Select(stage => Won(LandedAt(stage.Stage.Id), Collabo, stage.Stage.Id, "Win “{0}”", "「{0}」に勝つ", (Items.BigStone, 2)) with { IsNew = true }),
@@ -125,7 +188,8 @@ internal static class Feats
             .Select(stage => new FeatDef(Opened + stage.Id, default,
                 ($"See “{stage.Name.En}” open", $"「{stage.Name.Ja}」が開くのを見る"), Condition.Lesson, stage.Id)),
 
-        .. Stages.Events.Select((visitor, i) => Won(51001 + i, Season, visitor.Stage.Id, "Win “{0}”", "「{0}」に勝つ", (Items.WhiteTicket, 3))),
+        .. Enumerable.Range(1, months.Length).SelectMany(OfMonth),
+        .. Stages.Events.Select((visitor, i) => Won((i < 50 ? 51001 : 51051) + i, Season, visitor.Stage.Id, "Win “{0}”", "「{0}」に勝つ", (Items.WhiteTicket, 3))),
         new(51051, Season, ($"Win all nine from “{Stages.Events[0].Stage.Name.En}” to “{Stages.Events[8].Stage.Name.En}”",
             $"「{Stages.Events[0].Stage.Name.Ja}」から「{Stages.Events[8].Stage.Name.Ja}」まで、九つすべてに勝つ"), Condition.Group, 0, (Items.GreatGift, 1))
         {
@@ -133,8 +197,26 @@ internal static class Feats
         },
 
         .. Boxes(TreasureChallengType.NewUser, 60001, Items.WhiteTicket, 2530001, Items.Stone, Items.RedTicket, 2510003, Items.BigStone, Items.SmallGift),
-        .. Boxes(TreasureChallengType.LimitedTimeOffer, 60011, Items.Stone, Items.WhiteTicket, 2520002, Items.BigStone, Items.RedTicket, Items.BellStone, Items.GreatGift),
+        .. boxesOfMonths.SelectMany((items, i) => Boxes(TreasureChallengType.LimitedTimeOffer,
+            i == boxesOfMonths.Length - 1 ? FirstBoxOfDecember : FirstBoxOfYear + 10 * i + 1, items).Select(box => box with { Month = i + 1 })),
     ];
+
+    /// <summary>Three things to do before the month is over.</summary>
+    static IEnumerable<FeatDef> OfMonth(int month)
+    {
+        const int gifts = 15, wins = 30;
+        var (first, name) = (70000 + 10 * month, months[month - 1]);
+        return new FeatDef[]
+        {
+            new(first + 1, Season, Words.Around(($"Open {gifts} pockets of the calendar in {{0}}", $"{{0}}のうちに、暦のポケットを{gifts}個開ける"), name),
+                GiftsOfMonth, gifts, (Items.BigStone, 2)),
+            new(first + 2, Season, Words.Around(($"Win {wins} battles in {{0}}", $"{{0}}のうちに、戦いに{wins}回勝つ"), name), WinsOfMonth, wins,
+                (Items.RedTicket, 2)),
+            new(first + 3, Season, Words.Around(("Take part in a contest of {0}", "{0}の大会に出る"), name), ContestsOfMonth, 1, (Items.WhiteTicket, 5)),
+        }.Select(feat => feat with { Month = month });
+    }
+
+    static int Few(StageDef stage) => Math.Max(stage.Waves.Length, stage.Kicks * FewKicks / 3);
 
     static Condition MemberLevel(int job) => (Condition)((int)Member1Level - 1 + job);
 

@@ -64,18 +64,39 @@ internal static class Quests
         new(CasinoTimes, 200, ("Hear the reels' whole song", "回り鐘の歌を最後まで聴く"), ("Turn the reels of the Medal House 200 times.", "メダルの館で回り鐘を200回まわす。"), ("a tune that stays all day", "一日じゅう耳に残るメロディー"), Items.RedTicket),
     ];
 
+    /// <summary>Behind the last bell: visiting isles, ships and planets count as well. Each goes on where the others have ended.</summary>
+    static readonly QuestDef[] farther =
+    [
+        new(ClaerStageCount, 36, ("Hold the ropes for the visitors", "お客の島のもやい綱をとる"), ("Win 36 stages; isles that drift past count, too.", "36のステージに勝つ。流れてくる島も数える。"), ("a rope with salt on it", "塩のふいた綱"), Items.WhiteTicket),
+        new(ClaerStageCount, 45, ("Stamp the harbour's guest book", "港の宿帳に判を押す"), ("Win 45 stages.", "45のステージに勝つ。"), ("a stamp with your face", "あなたの顔の判子"), Items.BigStone),
+        new(UserLevel, 30, ("Learn the wind by heart", "風をそらでおぼえる"), ("Reach level 30.", "レベル30になる。"), ("a weathercock's respect", "風見鶏の尊敬"), Items.RedTicket),
+        new(BattleKickTimes, 3000, ("Kick up a good wind", "いい風を蹴りおこす"), ("Kick companions 3,000 times.", "3,000回キックする。"), ("a flag that never hangs", "たれたことのない旗"), Items.BellStone),
+        new(ClaerStageCount, 55, ("Teach the gulls a new song", "かもめに新しい歌を教える"), ("Win 55 stages.", "55のステージに勝つ。"), ("the song, all night long", "一晩じゅうつづく歌"), Items.RedTicket),
+        new(ClaerStageCount, 65, ("Draw the map beyond its edge", "地図のふちの外を描く"), ("Win 65 stages.", "65のステージに勝つ。"), ("a bigger sheet of paper", "もっと大きな紙"), Items.BellStone),
+        new(UserLevel, 50, ("Let the young ones ask you", "若い子に道を聞かれる人になる"), ("Reach level 50.", "レベル50になる。"), ("a chair in the sun", "日なたの椅子"), Items.SmallGift),
+        new(BattleKickTimes, 10_000, ("Reach the thunder's ears", "雷の耳にとどかせる"), ("Kick companions 10,000 times.", "10,000回キックする。"), ("a rumble that means hello", "こんにちはという雷鳴"), Items.SmallGift),
+        new(ClaerStageCount, 75, ("Leave no stone unrung", "鳴らない石をなくす"), ("Win 75 stages.", "75のステージに勝つ。"), ("a stone that hums", "鼻歌をうたう石"), Items.GreatGift),
+        new(UserLevel, 75, ("Become a saying", "ことわざになる"), ("Reach level 75.", "レベル75になる。"), ("“as they say on the quay”", "「波止場ではこう言う」"), Items.GreatGift),
+        new(UpgradeItemTimes, 250, ("Make the hammer sing", "槌に歌わせる"), ("Improve things 250 times.", "装備を250回強化する。"), ("a tune in iron", "鉄の調べ"), Items.RedTicket),
+        new(SearchTimes, 60, ("Find what nobody has lost", "だれも失くしていない物を見つける"), ("Come home from sixty searches.", "探索から60回戻る。"), ("somebody who says it's his", "自分のだと言う人"), 2530002),
+    ];
+
     public static void Write(TableSet tables, TextBook texts)
     {
-        Write(harbour, 1, 1, tables["mst_quests"], texts);
-        Write(smiths, harbour.Length + 1, SmithsLevel, tables["mst_quests"], texts);
-        Write(wanderers, harbour.Length + smiths.Length + 1, WanderersLevel, tables["mst_quests"], texts);
+        // Players' records know them by their place in this row.
+        (QuestDef Note, int Level)[] notes =
+        [
+            .. harbour.Select(note => (note, 1)), .. smiths.Select(note => (note, SmithsLevel)), .. wanderers.Select(note => (note, WanderersLevel)),
+            .. farther.Select(note => (note, WanderersLevel)),
+        ];
+        Write([.. notes.Select(note => note.Note)], [.. notes.Select(note => note.Level)], tables["mst_quests"], texts);
     }
 
-    static void Write(QuestDef[] quests, int first, int level, WorldTable table, TextBook texts)
+    static void Write(QuestDef[] quests, int[] levels, WorldTable table, TextBook texts)
     {
         foreach (var (i, quest) in quests.Index())
         {
-            var (id, source) = (first + i, $"Quests.cs, {quest.Task.En}");
+            var (id, source) = (1 + i, $"Quests.cs, {quest.Task.En}");
             var thread = Array.Find(threads, kinds => kinds.Contains(quest.Kind))!;
             var before = Array.FindLastIndex(quests[..i], other => thread.Contains(other.Kind));
             var text = Texts + id * TextsOfOne;
@@ -86,7 +107,7 @@ internal static class Quests
             foreach (var (place, line) in words.Index())
                 texts.Add(text + place, line, source);
             var row = table.Add(id, source);
-            (row["mOpenConditionLevel"], row["mOpenConditionClearQuestID"]) = (level, before < 0 ? 0 : first + before);
+            (row["mOpenConditionLevel"], row["mOpenConditionClearQuestID"]) = (levels[i], before < 0 ? 0 : 1 + before);
             (row["mCompletedConditionID"], row["mCompletedConditionValue"]) = ((int)quest.Kind, quest.Asks);
             (row["mQuestInfoTxtID"], row["mDetailTxtID"], row["mAchievementText"], row["mGetNameTxtID"]) = (text, text + 1, text + 2, text + 3);
             (row["mIconImageID"], row["mGpgsId"]) = ("-", "-");

@@ -7,6 +7,9 @@ namespace Vantoria.Content.World.Kinds;
 /// <param name="Asks">The required number; for the wins of a stage, the stage.</param>
 internal sealed record FeatDef(int Id, AchievementDisplayType Wall, Words Task, Condition Kind, int Asks, params (int Item, int Count)[] Gifts)
 {
+    /// <summary>One of a chain of boxes; it hangs on no wall.</summary>
+    public bool IsBox => Kind is (Condition)TreasureChallengType.NewUser or (Condition)TreasureChallengType.LimitedTimeOffer;
+
     /// <summary>Rank of the stage.</summary>
     public int Rank { get; init; }
 
@@ -27,6 +30,9 @@ internal sealed record FeatDef(int Id, AchievementDisplayType Wall, Words Task, 
 
     /// <summary>The enemy to be beaten, or only met.</summary>
     public EnemyDef? Foe { get; init; }
+
+    /// <summary>To which it belongs each year; 0: to none.</summary>
+    public int Month { get; init; }
 
     /// <summary>Marks it as the newest flag.</summary>
     public bool IsNew { get; init; }

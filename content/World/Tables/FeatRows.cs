@@ -11,7 +11,7 @@ internal static class FeatRows
     /// <summary>Names of titles: the game takes none with a lower number.</summary>
     const int Titles = 9_100_000;
 
-    /// <summary>Offers without an end have a hidden one.</summary>
+    /// <summary>The boxes of new players have no end.</summary>
     const string Always = "2020-01-01 00:00:00", Never = "2099-12-31 23:59:59", NoPage = "none", NoDate = "non";
 
     /// <summary>Item of the member coin, which replaces superfluous copies of a companion.</summary>
@@ -31,6 +31,7 @@ internal static class FeatRows
         [AchievementDisplayType.Search] = ("Who goes searching, finds.", "探しに行けば、見つかるものです。"),
         [AchievementDisplayType.Supporter] = ("Small paws, big steps.", "小さな足で、大きな一歩。"),
         [AchievementDisplayType.Casino] = ("The host bows to you.", "あるじがおじぎをしています。"),
+        [AchievementDisplayType.Ships] = ("The crew waves until you are out of sight.", "姿が見えなくなるまで、船員たちが手をふっています。"),
         [AchievementDisplayType.Collabo] = ("Even the Moon has heard of it.", "月にまでうわさが届きました。"),
         [AchievementDisplayType.Season] = ("The isle drifts on, and takes your story along.", "島は、あなたの話をのせて流れていきます。"),
     };
@@ -52,8 +53,8 @@ internal static class FeatRows
             if (feat.Foe is { } foe)
                 tables["enemys"].Find(foe.Id)![feat.Kind == Condition.FirstBattleMonsterMVPBoss ? "quest_battle" : "quest_knockdown"] = feat.Id;
         }
-        foreach (var chain in (ReadOnlySpan<TreasureChallengType>)[TreasureChallengType.NewUser, TreasureChallengType.LimitedTimeOffer])
-            WriteChain(chain, tables["mst_treasure_system_datas"].Add((int)chain, "Feats.cs"));
+        foreach (var chain in Feats.All.Where(feat => feat.IsBox).GroupBy(feat => (Kind: (TreasureChallengType)feat.Kind, feat.Month)))
+            WriteChain(chain.Key.Kind, chain.Key.Month, chain, tables["mst_treasure_system_datas"]);
         WriteBanners(tables, texts);
     }
 
@@ -75,9 +76,16 @@ internal static class FeatRows
         row.Fill("item_num_{0}", 1, feat.Gifts.Select(gift => gift.Count));
         row["npc_coin_id"] = UsualCoin;
         row["mNewDate"] = feat.IsNew;
-        if (feat.Kind == (Condition)TreasureChallengType.LimitedTimeOffer)
-            (row["start_date"], row["end_date"]) = (Always, Never);
+        if (feat.Month == 0)
+            return;
+        row["month"] = feat.Month;
+        var (first, last) = DaysOf(feat.Month);
+        (row["start_date"], row["end_date"], row["mClient_end_date"], row["mDisplayTime"]) = (first, last, last, true);
     }
+
+    /// <summary>In a year that is over: until the server has told the day, nothing of it is offered.</summary>
+    static (string First, string Last) DaysOf(int month) =>
+        ($"2000-{month:D2}-01 00:00:00", $"2000-{month:D2}-{DateTime.DaysInMonth(2000, month)} 23:59:59");
 
     /// <summary>Type by which the game decides when to check a feat: feats of stages only after their battles.</summary>
     static AchievementType TypeOf(FeatDef feat) => feat.Kind switch
@@ -85,14 +93,15 @@ internal static class FeatRows
         Condition.PlayerLevel => AchievementType.Level,
         >= Condition.StageClear and < Condition.BattleKickTimes => AchievementType.Stage,
         (Condition)TreasureChallengType.NewUser or (Condition)TreasureChallengType.LimitedTimeOffer => AchievementType.TreasureChallenge,
-        _ => feat.Wall < AchievementDisplayType.MAX ? (AchievementType)feat.Wall : AchievementType.Other,
+        _ => feat.Wall < AchievementDisplayType.Ships ? (AchievementType)feat.Wall : AchievementType.Other,
     };
 
-    static void WriteChain(TreasureChallengType chain, Row row)
+    static void WriteChain(TreasureChallengType chain, int month, IEnumerable<FeatDef> boxes, WorldTable table)
     {
-        (row["type"], row["mflg"]) = ((int)chain, true);
-        row.Fill("aID{0}", 1, Feats.All.Where(feat => feat.Kind == (Condition)chain).Select(feat => feat.Id));
-        (row["start_date"], row["end_date"]) = (Always, Never);
+        var row = table.Add((int)chain + month, "Feats.cs");
+        (row["type"], row["mflg"], row["month"]) = ((int)chain, true, month);
+        row.Fill("aID{0}", 1, boxes.Select(feat => feat.Id));
+        (row["start_date"], row["end_date"]) = month == 0 ? (Always, Never) : DaysOf(month);
         (row["icon_image"], row["image_url"], row["web_url"]) = ("boxes", NoPage, NoPage);
     }
 

@@ -1,5 +1,3 @@
-using Vantoria.Content.Art.Toys;
-
 namespace Vantoria.Content.World.Tables;
 
 /// <summary>Writes the rows of an item, a dress or a pet.</summary>
@@ -119,9 +117,10 @@ internal static class ItemRows
 
         if (!dress.IsDress)
             return;
-        row["voice_id"] = (int)dress.Tone;
+        // The same figure in every dress.
+        row["voice_id"] = 1;
         var shown = tables["mst_expower_itemdatas"].Add(dress.Id, source);
-        shown["body_name"] = UnitSteps.WardenBodyIn(dress.Id);
+        shown["body_name"] = "P_20000000";
         shown["preset_name"] = "none";
         shown["size"] = 100;
         shown["rotation"] = 160;

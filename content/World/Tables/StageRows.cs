@@ -131,12 +131,15 @@ internal static class StageRows
         return row;
     }
 
-    /// <summary>A kite over the isle tells of it.</summary>
+    /// <summary>A kite over the isle tells of it, and a row of signs above each five ranks.</summary>
     public static void Promise(StageDef stage, TableSet tables, string bonus)
     {
-        var (kites, id) = (tables["worldmap_event_buff_datas"], stage.Id * 100 + 1);
-        var row = kites.Find(id) ?? kites.Add(id, SourceOf(stage));
-        (row["holding"], row[bonus]) = (true, true);
+        var kites = tables["worldmap_event_buff_datas"];
+        for (var band = 1; band <= Stages.TopRankOf(stage) / 5; band++)
+        {
+            var row = kites.Find(stage.Id * 100 + band) ?? kites.Add(stage.Id * 100 + band, SourceOf(stage));
+            (row["holding"], row[bonus]) = (true, true);
+        }
     }
 
     static void WriteArea(AreaDef area, TableSet tables, string source)

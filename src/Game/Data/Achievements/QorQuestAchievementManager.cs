@@ -28,6 +28,24 @@ public partial class QorQuestAchievementManager : QorQuestAchievementManagerPara
         ReSetTreausreChallengeAchievementList();
     }
 
+    /// <summary>Of what belongs to a month each year, only that month's is offered; the server tells its days.</summary>
+    internal void TakeSeason(JsonTable season)
+    {
+        var (month, start, end) = (season.Int("month"), season.Text("start") ?? "", season.Text("end") ?? "");
+        foreach (var table in new[] { Table, Tables.GetTableData("mst_treasure_system_datas") }.OfType<QorTableData>())
+        {
+            for (var row = 0; row < table.GetDataCount(); row++)
+            {
+                if (table.GetIntFromIndex(row, "month") is not (> 0 and var own))
+                    continue;
+                table.Set(row, "mflg", own == month ? 1 : 0);
+                foreach (var (column, date) in (ReadOnlySpan<(string, string)>)[("start_date", start), ("end_date", end), ("mClient_end_date", end)])
+                    table.Set(row, column, date);
+            }
+        }
+        CheckStageClearAchivementList();
+    }
+
     /// <summary>Finds stages that give a ticket for all missions of a rank.</summary>
     void SetCheckTicketGuideList()
     {

@@ -134,6 +134,11 @@ public partial class QorQuestAchievementManagerParamater : Component
 
         /// <summary>Only the server counts these.</summary>
         CasinoTimes = 2000,
+        GiftsOfMonth = 2101,
+        WinsOfMonth = 2102,
+        ContestsOfMonth = 2103,
+        EmptiedShip = 2104,
+        FinishedThings = 2105,
     }
 
     /// <summary>How a value is held against the one that an achievement asks for.</summary>

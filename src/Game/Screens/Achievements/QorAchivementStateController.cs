@@ -18,7 +18,8 @@ public class QorAchivementStateController : Component
 
     internal static bool CheckNeedAPIAchievementCategory(Condition condition) => condition is Condition.DefeatRareMonsterTimes
         or Condition.BattleKickTimes or Condition.GetCoinNumber or Condition.GetGoldenBoxNumber or Condition.GetGemBoxNumber
-        or Condition.SearchTimes or Condition.CasinoTimes;
+        or Condition.SearchTimes or Condition.CasinoTimes or Condition.GiftsOfMonth or Condition.WinsOfMonth or Condition.ContestsOfMonth
+        or Condition.FinishedThings;
 
     internal void ClearCash() => NumberOfAchievement.Clear();
 

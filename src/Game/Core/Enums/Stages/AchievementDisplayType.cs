@@ -14,6 +14,7 @@ public enum AchievementDisplayType
     Search = 9,
     Supporter = 10,
     Casino = 11,
+    Ships = 12,
     Collabo = 50,
     Season = 51,
     MAX = 14,

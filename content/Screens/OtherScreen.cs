@@ -158,7 +158,8 @@ internal static class OtherScreen
             },
             (54, ""), (55, ""), (56, ""), (57, ""), (58, "")),
         Boxes<QorEventStageNotificationSettings>(OT_EVENTSTAGE_NOTIFICATION_SETTINGS, OT_LOCAL_NOTICE_SETTINGS, 22, false,
-            (p, b) => p.mNightMareHalloween = b[0], (60, "")),
+            (p, b) => (p.mTreasureBoxAttack, p.mTreasureHouse, p.mIceLand, p.mNightMareHalloween, p.mGuerrillaBoss) = (b[0], b[1], b[2], b[3], b[4]),
+            (59, ""), (61, ""), (62, ""), (60, ""), (63, "")),
         Boxes<QorOtherNotificationSettings>(OT_OTHER_NOTIFICATION_SETTINGS, OT_LOCAL_NOTICE_SETTINGS, 23, false,
             (p, b) => (p.mSearchEnd, p.mTreasureChallenge, p.mCPFull) = (b[0], b[1], b[2]), (64, ""), (65, ""), (66, "")),
     ];

@@ -32,8 +32,6 @@ internal sealed class WorldData
         world.Texts.ReadValues("Texts/values.csv", File.ReadAllText(Path.Combine(folder, "Texts", "values.csv")));
 
         UnitRows.Write(world.Tables, world.Texts);
-        ToolRows.Write(world.Tables, world.Texts);
-        PartySkills.Write(world.Tables, world.Texts);
         ItemRows.Write(world.Tables, world.Texts);
         GoodsMusic.Write(world.Tables, world.Texts);
         Recipes.Write(world.Tables, world.Texts);
@@ -51,6 +49,7 @@ internal sealed class WorldData
         HelpRows.Write(world.Tables);
         TraitRows.Write(world.Tables, world.Texts);
         GiftRows.Write(world.Tables);
+        DayGifts.Write(world.Tables);
         Finds.Write(world.Tables);
         TipRows.Write(world.Tables, world.Texts);
         WaveHints.Write(world.Texts);

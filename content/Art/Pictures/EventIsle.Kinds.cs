@@ -13,6 +13,8 @@ internal static partial class EventIsle
         [10016] = Isle(Pale, new((-160, 84, 20), Smoke: [], Flags: [], Glints: [(-20, 10), (120, 20)]), (c, land) => Hourglass(c, land, .9f)),
         [10017] = Isle(Dusk, new((-166, 80, 20), Smoke: [], Flags: [(216, 16)]), Cap),
         [10027] = Isle(Warm, new((176, 90, 20), Smoke: [], Flags: [(-226, 16)], Lights: [(-84, 116), (136, 116)]), Landing),
+        [99812] = Isle(Dusk, new((-160, 80, 20), Smoke: [], Flags: [(212, 20)], Lights: [(-84, 40), (150, 60)]), Clock),
+        [160001] = Isle(Warm, new((170, 84, 20), Smoke: [], Flags: [(-226, 20), (216, 20)]), Doorframe),
         [99811] = Isle(Green, new((-176, 80, 20), Smoke: [], Flags: [(212, 20)]), OddsAndEnds),
         [99822] = Isle(Warm, new((180, 78, 20), Smoke: [], Flags: [(-216, 26)], Lights: [(30, 150)]), Turnstile),
         [99833] = Isle(Dusk, new((0, 150, 20), Smoke: [(150, 150)], Flags: [], Lights: [(-60, 50), (120, 50)]), Cellars),
@@ -55,6 +57,41 @@ internal static partial class EventIsle
             c.Wood(Shape.Line(x + side, 20, x + side, 164, 4, 4), 0x8A5638, 2, 3, degrees: 90, ink: 1.2f);
         c.House(-140, 44, .66f, 0xFFF0D2, 0x3E8ABF);
         c.Bushes(-104, 0x4E9A84, 0x8CCBA0, [0xFFFFFF, 0xFFD34E], land);
+    }
+
+    /// <summary>A tower with four doors, of which one stands open.</summary>
+    static void Clock(Canvas c, Shape land)
+    {
+        const float x = 34;
+        c.Felt(Shape.Box(x, 74, 96, 124, 8), 0xF6E2C0, 0xC8A078, 6, 9, ink: 1.8f);
+        c.Felt(Shape.Polygon(6, new(x - 62, 134), new(x + 62, 134), new(x, 196)), 0x5A8ACB, 0x345A96, 6, 5, ink: 1.8f);
+        c.Brass(Shape.Circle(x, 110, 30), shadow: 4, ink: 1.6f).Fill(Shape.Circle(x, 110, 23), 0xFFF9E8);
+        for (var hour = 0; hour < 12; hour++)
+            c.Fill(Shape.Circle(x + 18 * Sin(hour * PI / 6), 110 + 18 * Cos(hour * PI / 6), hour % 3 == 0 ? 2.6f : 1.4f), 0x7A4A5A);
+        c.Fill(Shape.Path(3, 2, new(x, 110), new(x, 124)) | Shape.Path(3, 2, new(x, 110), new(x + 11, 104)), 0x7A3A4A);
+        foreach (var (door, color) in (ReadOnlySpan<(float, int)>)[(-33, 0xC83A4E), (-11, 0xFFD86A), (11, 0x3E9A78), (33, 0x8A74C0)])
+            c.Felt(Shape.Box(x + door, 34, 17, 34, 6), color, color, 3, 2, ink: 1.2f);
+        c.Glow(x - 11, 34, 44, 50, 0xFFE08A, .6f);
+        c.House(-140, 44, .62f, 0xFFE8C8, 0x8A4A5A);
+        c.Bushes(-104, 0x7A4E8A, 0xB878A8, [0xFFF0B0, 0xFFFFFF], land);
+    }
+
+    /// <summary>Nothing but the frame of a door, with notches up to the lintel and a bird that waits for the next one.</summary>
+    static void Doorframe(Canvas c, Shape land)
+    {
+        foreach (var x in (ReadOnlySpan<float>)[-30, 94])
+            c.Wood(Shape.Box(x, 78, 24, 144, 5), 0xC98A4E, 4, 7, degrees: 90, ink: 1.7f);
+        c.Wood(Shape.Box(32, 158, 172, 24, 7), 0xA86A40, 5, 7, ink: 1.8f);
+        int[] colors = [0xE8607E, 0x4E9AD0, 0x7FC05A, 0xF2A23A, 0x8A74C0, 0xFFD34E];
+        for (var i = 0; i < colors.Length; i++)
+        {
+            var y = 26 + i * 20;
+            c.Fill(Shape.Box(-30, y, 20, 3, 1), 0x5A3424).Felt(Shape.Box(-54, y, 26, 11, 3), colors[i], colors[i], 2, 2, ink: 1);
+        }
+        c.Wool(Shape.Circle(64, 180, 13), 0x4E9AD0, 4, 3, 1.4f).Fill(Shape.Circle(68, 183, 2), Canvas.Ink)
+            .Fill(Shape.Polygon(1, new(76, 181), new(86, 178), new(76, 175)), 0xF2A23A);
+        c.Tree(-164, 48, .62f, 0xE8A868, 0x9A6238);
+        c.Bushes(-104, 0x9A6A4E, 0xC8905A, [0xFFF0F4, 0xFFD34E], land);
     }
 
     /// <summary>A button as large as a roof.</summary>

@@ -11,8 +11,8 @@ internal static partial class IsleMap
 
     const float ModelSize = 200;
 
-    /// <summary>Carried by the button of an isle on which the stages of the day are listed.</summary>
-    const int ListOfDay = 888888;
+    /// <summary>Numbers of the buttons of isles that list stages of a kind, by the stage that has the isle.</summary>
+    static readonly Dictionary<StageDef, int> lists = new() { [Stages.SevenHooks] = 888888, [NotchStages.Doorframe] = 55555 };
 
     /// <param name="isGuide">A figure explains these isles.</param>
     /// <param name="isHouse">The isle leads to a house and not to a battle.</param>
@@ -49,12 +49,11 @@ internal static partial class IsleMap
             icon.ItemInfoTra = body.Child("Board").At(-214, 96, StageZ - 20).Transform;
             icon.LimitRankingTrans = body.Child("Contest").At(-248, -96, StageZ - 20).Transform;
             icon.URLButtonTrans = body.Child("ContestPage").At(-168, -130, StageZ - 20).Transform;
-            var isList = stage.Waves.Length == 0 || stage == Stages.SevenHooks;
+            var isList = stage.Waves.Length == 0 || lists.ContainsKey(stage);
+            if (lists.TryGetValue(stage, out var button))
+                icon.bCollider.Object.Name = button + "Button";
             if (stage == Stages.SevenHooks)
-            {
-                icon.bCollider.Object.Name = ListOfDay + "Button";
                 icon.EventModelBase = body.Child("Weathercock").At(-20, 150, StageZ);
-            }
             if (isList)
             {
                 foreach (var star in icon.Stars)

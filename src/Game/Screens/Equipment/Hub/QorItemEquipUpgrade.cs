@@ -1,6 +1,5 @@
 using System.Collections;
 using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpGradeActhiveController;
-using EquipmentPage = Vantoria.Game.Screens.Equipment.Lists.EquipmentPage;
 using Mode = Vantoria.Game.Screens.Equipment.Lists.QorItemEquipChangeRecommendConfirmDialog.Mode;
 
 namespace Vantoria.Game.Screens.Equipment.Hub;
@@ -42,7 +41,7 @@ public partial class QorItemEquipUpgrade : QorItemEquipUpgradeParamater
         Gold.Text = $"{User.Gold:N0}";
         ShowHeading();
         if (made != 0)
-            DrawEquipChange((ITEM_TYPE)new EquipmentPage(made, 0).Kind, made);
+            DrawEquipChange(ITEM_TYPE.WEAPON, made);
         yield break;
     }
 

@@ -9,6 +9,8 @@ public class QorTreasureChallengeButton : Component
 
     const int Boxes = 7;
 
+    const int ColonText = 2015034;
+
     /// <summary>No notification comes earlier in the day.</summary>
     const int FirstHour = 7;
 
@@ -17,6 +19,9 @@ public class QorTreasureChallengeButton : Component
 
     /// <summary>On the map. The boxes of new players are found by their flag, or open by themselves.</summary>
     public SceneObject? ImageButton, Mark;
+
+    /// <summary>Time until the next box, below the button.</summary>
+    public Label? TextLabel;
 
     internal bool nowCanOpen;
 
@@ -86,7 +91,13 @@ public class QorTreasureChallengeButton : Component
         nowCanOpen = IsHeld && !IsFinished && Left == TimeSpan.Zero;
         ImageButton.Alive()?.SetActive(IsHeld && !IsFinished);
         Mark.Alive()?.SetActive(nowCanOpen && !sManager.sTutorialManager.IsAboutBells);
+        if (TextLabel.Alive() is { } text && IsHeld && !IsFinished)
+            text.Text = nowCanOpen ? "" : Written(Left);
     }
+
+    /// <summary>Hours, minutes and seconds.</summary>
+    internal static string Written(TimeSpan left) =>
+        $"{(int)left.TotalHours}{Tables.GetText(ColonText)}{left.Minutes:D2}{Tables.GetText(ColonText)}{left.Seconds:D2}";
 
     void Remind()
     {

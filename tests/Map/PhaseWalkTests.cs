@@ -94,4 +94,20 @@ public sealed class PhaseWalkTests : IDisposable
         Assert.EndsWith($" +{improved}", reveal.itemNameLabel.Text);
         Assert.Contains(ThingFacts.Of(knot, player.GetItemInfo(knot)).First(), reveal.infoLabels.Select(line => line.Text));
     }
+
+    [Fact]
+    public void Gifts_that_have_cards_of_their_own_are_not_among_what_a_room_could_not_show()
+    {
+        const int knot = 970010, feat = 1001;
+        game.EnterRichMap();
+        var (player, running) = (QorUserStatusManager.Instance, QorDynamicStatusManager.Instance);
+        var gift = QorDataTableManager.Instance.GetIntFromLabel("mst_achievements", feat, "item_id_1");
+        running.ClearAchievementList.Clear();
+        Unseen.Expect();
+        player.SetItemNumInfo(gift, player.GetItemNumInfo(gift) + QorDataTableManager.Instance.GetIntFromLabel("mst_achievements", feat, "item_num_1"));
+        running.SetClearAchievementID(feat);
+        Assert.Empty(Unseen.Find());
+        player.SetItemNumInfo(knot, player.GetItemNumInfo(knot) + 1);
+        Assert.Equal(knot, Assert.Single(Unseen.Find()).Item);
+    }
 }

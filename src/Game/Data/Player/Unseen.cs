@@ -26,12 +26,13 @@ internal static class Unseen
     /// <summary>The room has shown everything, or the server has refused it.</summary>
     public static void Forget() => SlotMark.OwnedBefore.Delete();
 
-    /// <summary>What he has more of than he has seen; after a login.</summary>
+    /// <summary>What he has more of than he has seen; after a login. What has come since then, as the gift of a feat, is on a card of its own.</summary>
     public static List<(int Item, bool IsNew)> Find()
     {
         if (Before is not { Count: > 0 } owned)
             return [];
-        return [.. User.InventoryInfoDict.Values.Where(thing => thing.itemNum > owned.GetValueOrDefault(thing.itemId))
+        var onCards = Run.GiftsOnCards().ToLookup(gift => gift.Item, gift => gift.Count);
+        return [.. User.InventoryInfoDict.Values.Where(thing => thing.itemNum - onCards[thing.itemId].Sum() > owned.GetValueOrDefault(thing.itemId))
             .Select(thing => (thing.itemId, !owned.ContainsKey(thing.itemId)))];
     }
 

@@ -37,6 +37,14 @@ public partial class QorDynamicStatusManager
         set => debugAchievement = value;
     }
 
+    /// <summary>What the player owns already, and the map has still to show on the cards of feats and on the calendar.</summary>
+    internal IEnumerable<(int Item, int Count)> GiftsOnCards() =>
+    [
+        .. ClearAchievementList.SelectMany(feat => ItemsOf(Achievements, feat.AcievementID)
+            .Select((item, index) => (item, Math.Max(Tables.GetIntFromLabel(Achievements, feat.AcievementID, $"item_num_{index + 1}"), 1)))),
+        .. UnseenGifts().Select(day => (LoginBonusList[day - 1], Math.Max(LoginBonusNumbers.ElementAtOrDefault(day - 1), 1))),
+    ];
+
     // Both add to the waiting announcements, because the map may have had no room for those yet.
     public void SetBattleClearReward() =>
         SetClearRewardData(Entries(BattleData.BattleResultHash, "crl"), Entries(BattleData.BattleResultHash, "crl_item"));

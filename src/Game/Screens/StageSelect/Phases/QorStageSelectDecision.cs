@@ -41,6 +41,9 @@ public partial class QorStageSelectDecision : Component
             CheckDrawItemMasterNotice(false);
         if (Unseen.Find().Count > 0)
             sManager.SetTask(STAGE_PHASE.UNSEEN_THINGS);
+        else if (!resume)
+            // Nothing was lost. Whatever comes from now on is shown where it comes.
+            Unseen.Forget();
         CheckLoginBonus();
         CheckRequestCount();
         CheckSubjugationResult();

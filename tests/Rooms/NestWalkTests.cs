@@ -72,6 +72,9 @@ public sealed class NestWalkTests : IDisposable
         game.Until(() => loft.SceneType == SCENE_TYPE.PET_EVOLITION);
         Evolve();
         game.Touch("TapYes");
+        game.Until(() => Objects.First<QorNewItemGet>() != null);
+        // The room doesn't flash up between the show and the news.
+        Assert.True(Objects.First<QorNewItemGet>()!.MaskSprite.Alpha > .9f);
         ShowEvolved();
         game.Touch("TapCancelButton");
         game.Until(() => loft == null);

@@ -83,6 +83,12 @@ public partial class QorNewItemGet : RevealShow
         RestrictionControll(true);
         MaskSprite.Enabled = blackMask;
         MaskObjectTween.Restart();
+        if (EvolutionType || OtherEvolutionTYpe)
+        {
+            // It happened in the same dark. If that came anew, the room would flash up in between.
+            MaskObjectTween.Factor = 1;
+            MaskObjectTween.Sample(1, true);
+        }
         return true;
     }
 

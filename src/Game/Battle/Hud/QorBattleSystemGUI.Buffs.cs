@@ -98,28 +98,19 @@ public partial class QorBattleSystemGUI
         return [.. values];
     }
 
-    /// <summary>Effects of the party's members, by their titles: those of two members with the same title both count.</summary>
+    /// <summary>
+    /// Effects of the party's members that count in this battle, by their titles: those of two members with the same title both count.
+    /// </summary>
     internal List<string> DeckTexts()
     {
-        var texts = new List<string>();
         if (Battle is not { } battle || deckEffectGUI.Length != 2)
-            return texts;
-        var titles = new List<string>();
-        var (count, place) = (-1, 0);
-        foreach (var effect in battle.m_DeckEffectDatas)
-        {
-            if (effect.BoundaryCount != count)
-            {
-                (count, place) = (effect.BoundaryCount, titles.IndexOf(effect.TitleGuiText));
-                if (place < 0)
-                {
-                    place = titles.Count;
-                    titles.Add(effect.TitleGuiText);
-                    texts.Add(effect.TitleGuiText);
-                }
-            }
-            texts[place] += "\n" + effect.EffectGuiText;
-        }
-        return texts;
+            return [];
+        return
+        [
+            .. battle.m_DeckEffectDatas.Where(effect => !effect.IsAboutAttributes || battle.IsAttributeBattle())
+                .GroupBy(effect => effect.BoundaryCount).GroupBy(member => member.First().TitleGuiText, member => member.Select(effect => effect.EffectGuiText))
+                .Select(title => string.Join('\n', title.SelectMany(lines => lines).CountBy(line => line)
+                    .Select(line => line.Value > 1 ? $"{line.Key} (×{line.Value})" : line.Key).Prepend(title.Key))),
+        ];
     }
 }

@@ -49,6 +49,8 @@ public class QorDeckEffectData
 
     public EffectTypes EffectType { get; set; }
 
+    public bool IsAboutAttributes => EffectType is EffectTypes.PositiveAttributeDamage or EffectTypes.NegativeAttributeDamage;
+
     /// <summary>The table's rate and the addition for copies.</summary>
     public float EffectRate { get; set; }
 

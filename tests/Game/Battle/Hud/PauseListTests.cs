@@ -58,12 +58,15 @@ public class PauseListTests
     }
 
     [Fact]
-    public void Bonuses_of_two_members_with_the_same_title_are_both_told()
+    public void Bonuses_that_count_are_told_by_their_titles()
     {
         using var units = new UnitRun();
-        foreach (var (place, title, effect) in ((int, string, string)[])[(0, "More HP", "+10%"), (1, "Weak points", "+5%"), (2, "More HP", "+20%")])
+        const QorDeckEffectData.EffectTypes hp = QorDeckEffectData.EffectTypes.HP, weak = QorDeckEffectData.EffectTypes.WeakDamage,
+            attribute = QorDeckEffectData.EffectTypes.PositiveAttributeDamage;
+        foreach (var (place, type, title, effect) in ((int, QorDeckEffectData.EffectTypes, string, string)[])
+            [(0, hp, "More HP", "+10%"), (1, weak, "Weak points", "+5%"), (2, hp, "More HP", "+20%"), (3, attribute, "Attributes", "+10%"), (4, hp, "More HP", "+10%")])
         {
-            units.Battle.m_DeckEffectDatas.Add(new(place, 1, "", 0, QorDeckEffectData.EffectTypes.HP, 110, 0, 0, 0, true, false)
+            units.Battle.m_DeckEffectDatas.Add(new(place, 1, "", 0, type, 110, 0, 0, 0, true, false)
             {
                 TitleGuiText = title,
                 EffectGuiText = effect,
@@ -71,6 +74,6 @@ public class PauseListTests
         }
         var announced = units.Rules.Run.Make<QorBattleSystemGUI>();
         announced.deckEffectGUI = new QorBuffLabelGUI?[2];
-        Assert.Equal(["More HP\n+10%\n+20%", "Weak points\n+5%"], announced.DeckTexts());
+        Assert.Equal(["More HP\n+10% (×2)\n+20%", "Weak points\n+5%"], announced.DeckTexts());
     }
 }

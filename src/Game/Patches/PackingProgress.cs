@@ -19,9 +19,12 @@ public sealed class PackingProgress
 
     float? end;
 
+    /// <summary>Since when only the last seconds are left.</summary>
+    float? ending;
+
     public float Fraction { get; private set; }
 
-    /// <summary>0 as long as it is not known.</summary>
+    /// <summary>0 as long as it is not known, and again when it was wrong.</summary>
     public int SecondsLeft { get; private set; }
 
     /// <param name="made">Work that is done, of all.</param>
@@ -34,6 +37,16 @@ public sealed class PackingProgress
         var estimate = now + (float)seconds * (all - made) / made;
         end = end is { } known ? Maths.Lerp(known, estimate, Pace) : estimate;
         var left = Math.Max(end.Value - now, 1);
+        if (left <= Step)
+            ending ??= now;
+        else if (left > Tolerance)
+            ending = null;
+        // On a busy machine the last works take much longer than the others: nobody believes in the last seconds for a minute.
+        if (now > ending + Tolerance)
+        {
+            SecondsLeft = 0;
+            return;
+        }
         if (SecondsLeft == 0 || left <= SecondsLeft - Step || left > SecondsLeft + Tolerance)
             SecondsLeft = (int)MathF.Ceiling(left / Step) * Step;
     }

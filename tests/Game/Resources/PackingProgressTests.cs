@@ -20,5 +20,10 @@ public class PackingProgressTests
                 told.Add(progress.SecondsLeft);
         }
         Assert.Equal(told.OrderDescending(), told);
+
+        // The last work doesn't come to its end.
+        for (var time = 95f; time < 150; time += 0.25f)
+            progress.Look(990, 1000, 95, time);
+        Assert.Equal(0, progress.SecondsLeft);
     }
 }

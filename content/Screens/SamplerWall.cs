@@ -180,16 +180,18 @@ internal static class SamplerWall
             // A short caption leaves room for the whole task and its reward.
             paid.SalariesText2 = next.Text("Value", "", card.Inner / 2, 0, 20, Ink.Body, card.Inner * .8f, 2, Pivot.Right);
             paid.Next = paid.SalariesText2.Transform.Parent!.Object;
-            card.Buttons(paid, ("Wall", Look.Blue, ("All feats", "実績を見る"), nameof(paid.TapSalariewListButton)),
-                ("OK", Look.Go, "OK", nameof(paid.TapCloseButton)));
+            Answers(card);
         });
         paid.ListSlide = paid.Object.SlidingCard("All", ("Done!", "達成！"), card =>
         {
             const float height = 4.4f * (RowHeight + 7);
             paid.SkipList = card.Strip("Feats", height).Rows("List", 0, height / 2, card.Inner + 24, height, height, RowHeight + 7);
             paid.SkipList.RowTemplate = Row;
-            card.Buttons(paid, ("OK", Look.Go, "OK", nameof(paid.TapCloseButton)));
+            Answers(card);
         });
+
+        void Answers(Card card) => card.Buttons(paid, ("Wall", Look.Blue, ("All feats", "実績を見る"), nameof(paid.TapSalariewListButton)),
+            ("OK", Look.Go, "OK", nameof(paid.TapCloseButton)));
     }
 
     static QorAchievementDetailWindow Detail(SceneObject o)

@@ -38,13 +38,13 @@ public class QorAchievementClearPopUp : PayingNotice
     public override void GoBack(TapBackButtonType type)
     {
         if (!IsBusy)
-            StartRoutine(isList ? EndAll() : EndOne(Phases.CheckNextStageEffect));
+            StartRoutine(End(Phases.CheckNextStageEffect));
     }
 
     public void TapSalariewListButton()
     {
         if (!IsBusy)
-            StartRoutine(EndOne(() =>
+            StartRoutine(End(() =>
             {
                 Ways.RemoveNowEffect();
                 sManager.sMenuController.TapMenuButton("AchiveMentItem");
@@ -84,6 +84,8 @@ public class QorAchievementClearPopUp : PayingNotice
     /// <summary>For a companion whose copies are complete the reward is another item.</summary>
     static int PaidFor(QorAcievementSalariesClass paid) => paid.Plus10 ? Rules.CheckNPCMAX(paid.ItemID, paid.AcievementID) : paid.ItemID;
 
+    IEnumerator End(Action next) => isList ? EndAll(next) : EndOne(next);
+
     IEnumerator EndOne(Action next)
     {
         yield return Reveal([Waiting[0].AcievementID]);
@@ -105,7 +107,7 @@ public class QorAchievementClearPopUp : PayingNotice
         SkipList.Show(all.Count, fromTop: true);
     }
 
-    IEnumerator EndAll()
+    IEnumerator EndAll(Action next)
     {
         yield return Reveal([.. Waiting.Select(one => one.AcievementID)]);
         Waiting.Clear();
@@ -115,7 +117,7 @@ public class QorAchievementClearPopUp : PayingNotice
         Close(ListSlide, () =>
         {
             SkipList.Clear();
-            GoOn(Phases.CheckNextStageEffect);
+            GoOn(next);
         });
     }
 

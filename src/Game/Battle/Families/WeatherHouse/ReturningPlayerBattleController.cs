@@ -66,7 +66,6 @@ public abstract class ReturningPlayerBattleController : Qor7SinPlayerBattleContr
             EndDeathSkill();
             goSkill(reviveSkillName, true, false);
             yield return StartResurrection();
-            Battle?.battleRouletteGUI.Alive()?.SetDying(GetID(), false);
             yield return WaitForSeconds(reviveIntervalTime);
             AddBattleTurn();
         }

@@ -98,7 +98,7 @@ public partial class QorGenericFunction
     }
 
     /// <summary>Writes a title and makes its plate as wide as needed.</summary>
-    public void UpdateLabelAndSpriteBase(string text, Label? label, Transform? base_sprite_transform, int title_size, int title_num)
+    public static void UpdateLabelAndSpriteBase(string text, Label? label, Transform? base_sprite_transform, int title_size, int title_num)
     {
         if (base_sprite_transform != null)
             base_sprite_transform.LocalScale = base_sprite_transform.LocalScale with { X = title_size + title_num * text.Sum(Units) };

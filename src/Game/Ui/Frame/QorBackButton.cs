@@ -24,7 +24,7 @@ public class QorBackButton : Component
 
     public void SetTitle(string title)
     {
-        Rules.UpdateLabelAndSpriteBase(title, TitleLabel, TitleBase.Alive()?.Transform, DefaultTitleSize, DefaultTitleNum);
+        QorGenericFunction.UpdateLabelAndSpriteBase(title, TitleLabel, TitleBase.Alive()?.Transform, DefaultTitleSize, DefaultTitleNum);
         if (Beside == null || TitleBase == null)
             return;
         const float gap = 28;

@@ -25,7 +25,7 @@ public class QorSkillHitStopElement2 : QorSkillBaseElement2
             return;
         if (self)
             parentSkillManagerScr.Alive()?.StartHitStop(pauseTime);
-        if (QorSkillPoolManager.Instance.GetSkillManager(parentSkill!.ownerID) is { } attacker)
+        if (QorSkillPoolManager.Instance.Alive()?.GetSkillManager(parentSkill!.ownerID) is { } attacker)
             StopAttacker(attacker);
     }
 

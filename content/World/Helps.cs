@@ -15,6 +15,11 @@ internal static class Helps
     /// <summary>The companions who explain things, beside the princess.</summary>
     public static readonly string[] Speakers = ["Tam", "Odo", "Sorrel", "Quill", "Ember"];
 
+    /// <summary>Also told by itself, when the first button of this kind lights up.</summary>
+    static readonly HelpPage oneMoreSkill = new(Together,
+        "Some companions have one more skill. Once they stand in the field, the button with the three figures lights up: tap it!",
+        "技をもう一つもつ仲間もいます。飛び出したあと、三人のしるしのボタンが光ったらタップしましょう！");
+
     /// <summary>In the order in which "how to play" lists them: who opens it in a battle asks about battles.</summary>
     public static readonly HelpDef[] All =
     [
@@ -30,8 +35,7 @@ internal static class Helps
         new(81, ("Friends on the way", "途中の仲間"), true, Ember,
         [
             new(Together, "Whoever has flown stays in the field and strikes again after each kick.", "飛んだ仲間は場に残り、キックのたびにまた攻撃します。"),
-            new(Together, "Some companions have one more skill. Once they stand in the field, the button with the three figures lights up: tap it!",
-                "技をもう一つもつ仲間もいます。飛び出したあと、三人のしるしのボタンが光ったらタップしましょう！"),
+            oneMoreSkill,
             new(Together, "The special skill waits until its gauge is full.", "特別な技は、ゲージがたまると使えます。"),
         ]),
         new(82, ("Waves and missions", "ウェーブとミッション"), true, Odo,
@@ -238,6 +242,7 @@ internal static class Helps
             new(Kick, "While we fly, tap anywhere: our skill bursts out right there. Do it close to the foes!",
                 "飛んでいるあいだに画面をタップすると、その場で技が出ます。敵のすぐそばでどうぞ！"),
         ]),
+        new(1003, ("Friends on the way", "途中の仲間"), false, Ember, [oneMoreSkill]),
         new(1004, ("What you won", "手に入れたもの"), false, Tam,
         [
             new(Treasure, "What the Hush had swallowed is yours now: coins, boxes, and balls of wool that make you and what you wear better.",

@@ -33,9 +33,8 @@ internal static partial class IdleRules
         {
             "0 is the value that is meant", "mst_fixed_deck_stage_datas.type", "mst_friend_boost.type",
             "mst_lvchange_gimmickprs.def_lv_#", "mst_buff_time.epoc_start_time",
-            "mst_npc_equip_allow_item_categories.poison_resist", "mst_plusone_datas.plus_cap_min", "stagetutorialdata.start_type",
-            "stagetutorialdata.start_rank_min",
-            "stagetutorialdata.start_rank_max", "newattributesettingdata.previous_boss_stage_id", "item_master_bonus.type", "item_master_bonus.rank",
+            "mst_npc_equip_allow_item_categories.poison_resist", "mst_plusone_datas.plus_cap_min",
+            "stagetutorialdata.start_rank_min", "newattributesettingdata.previous_boss_stage_id", "item_master_bonus.type", "item_master_bonus.rank",
             "stagelvs.coin_none_prob"
         },
         { "only another column of this name is read", "princess_skill_datas.category", "mst_special_stage_dress.val", "mst_princess_datas.sub_param_icon2" },

@@ -94,6 +94,17 @@ public sealed class BattleTutorialTests : IDisposable
     }
 
     [Fact]
+    public void The_call_of_a_companion_is_explained_when_it_is_possible()
+    {
+        run.Rules.Table("stagetutorialdata", Columns + " phase1_comm phase2_comm", "1 7 1031 1 2 1 0 0 0 10 'WaveWait 'None");
+        Battle.InitTutorialData();
+        Battle.Tutorial.startTutorialWaveStart();
+        Assert.False(Battle.CheckTutorial());
+        Battle.Tutorial.StartSkillReady();
+        Assert.True(Battle.CheckTutorialType(7));
+    }
+
+    [Fact]
     public void The_first_lost_battle_goes_on_for_nothing()
     {
         Assert.False(Battle.Tutorial.startTutorialLose());

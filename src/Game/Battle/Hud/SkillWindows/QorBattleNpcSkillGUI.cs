@@ -81,6 +81,8 @@ public partial class QorBattleNpcSkillGUI : SkillButtons
     {
         base.Appear();
         SetExecAnim();
+        if (Battle is { } battle && battle.IsBattleNpcSkillReady())
+            battle.Tutorial.StartSkillReady();
     }
 
     void Offer(bool sw)

@@ -231,17 +231,29 @@ internal sealed partial class BattleTutorial(QorBattleManager battle)
     /// <summary>Starts the tutorial of a wave's beginning; the battle doesn't wait for it.</summary>
     internal bool startTutorialWaveStart()
     {
+        StartHere(TutorialData.StartType.WaveStart);
+        return false;
+    }
+
+    /// <summary>A companion who stands in the field can be called.</summary>
+    internal void StartSkillReady()
+    {
+        if (!CheckTutorial())
+            StartHere(TutorialData.StartType.SkillReady);
+    }
+
+    void StartHere(TutorialData.StartType moment)
+    {
         if (battle.debugNoTutorialCheck)
-            return false;
+            return;
         foreach (var row in tutorialDatas)
         {
-            if (row.startType != TutorialData.StartType.WaveStart || !IsHere(row))
+            if (row.startType != moment || !IsHere(row))
                 continue;
             goTutorial(row);
             if (CheckTutorial())
                 break;
         }
-        return false;
 
         bool IsHere(TutorialData row) => IsAnyOr(row.areaId, battle.nowAreaNo) && IsAnyOr(row.stageId, battle.nowStageNo)
             && IsAnyOr(row.waveNo, battle.nowWaveIndex + 1)

@@ -47,6 +47,7 @@ public partial class QorBattleManager
         {
             WaveStart = 0,
             Lose = 1,
+            SkillReady = 2,
         }
 
         public void SetData(int phaseNo, TutorialPhaseType phaseType, int param0, int param1, int param2, int param3, int param4)

@@ -159,7 +159,7 @@ public class QorLevelBase : Component
     internal static void TellBefore(int rank, bool isForIsle = false)
     {
         // The first lesson leads to the only open rank.
-        if (!User.GetTutorialsList(TutorialsType2.FinishTutorial))
+        if (!User.KnowsTheWay)
             return;
         QorSoundManager2.Instance.Alive()?.PlayPresetSe(ButtonSounds.No, 1, 1);
         QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(),

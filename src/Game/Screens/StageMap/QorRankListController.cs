@@ -103,7 +103,7 @@ public partial class QorRankListController : Component
         MAX = 3,
     }
 
-    static bool IsTutorialOver => User.GetTutorialsList(TutorialsType2.FinishTutorial);
+    static bool IsTutorialOver => User.KnowsTheWay;
 
     /// <summary>A new player has found nothing yet to count, and only the rank can be tapped.</summary>
     bool IsLesson => sManager.sTutorialManager.Alive() is { IsTutorial: true };

@@ -10,7 +10,7 @@ public class QorLvUpAchievementListButton : Component
     {
         var levels = QorQuestAchievementManager.Instance.LvUpAchievementIDList.Where(id => !User.GetClearAchievementList().Contains(id))
             .Select(id => Tables.GetIntFromLabel("mst_achievements", id, "condition1_num_1")).ToList();
-        Object.SetActive(levels.Count > 0 && User.GetTutorialsList(TutorialsType2.FinishTutorial));
+        Object.SetActive(levels.Count > 0 && User.KnowsTheWay);
         if (levels.Count > 0)
             GetLevel.Text = "Lv " + levels.Min();
     }

@@ -31,6 +31,12 @@ public partial class QorUserDataUpdate
 
     public bool GetTutorialsList(int type) => type == (int)TutorialsType2.BuyTicket || type >= 0 && (TutorialsList >> type & 1) != 0;
 
+    /// <summary>
+    /// The first battles and the first ring are behind the player, and nothing leads him any more. Servers tell the end of the first lessons from the
+    /// start, because battles before it would not be kept when the game ends.
+    /// </summary>
+    public bool KnowsTheWay => GetTutorialsList(TutorialsType2.FinishTutorial) && GetTutorialsList(TutorialsType2.SlotRun);
+
     /// <summary>Takes the help page's present mark as read.</summary>
     public void SetExclamationMarkID(int id)
     {

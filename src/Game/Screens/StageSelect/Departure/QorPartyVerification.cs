@@ -82,7 +82,7 @@ public partial class QorPartyVerification : Component
         EQUIP_PRINCESS = 2,
     }
 
-    static bool IsTutorialOver => User.GetTutorialsList(TutorialsType2.FinishTutorial);
+    static bool IsTutorialOver => User.KnowsTheWay;
 
     bool IsInFront => sManager.InFront == STAGE_PHASE.PARTY_INFO;
 

@@ -140,7 +140,7 @@ public partial class QorStageSelectController
 
     /// <summary>The board tells beginners that they gain more experience.</summary>
     void UpdateLevelBoard() =>
-        sManager.LV300Board.Alive()?.SetActive(Rules.IsBeginner() && User.GetTutorialsList(TutorialsType2.FinishTutorial));
+        sManager.LV300Board.Alive()?.SetActive(Rules.IsBeginner() && User.KnowsTheWay);
 
     bool LoadCheck() => !IsLoading(sManager.Princess) && !IsLoading(sManager.Player);
 

@@ -175,8 +175,12 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 "A room of the older map: \"loft\", \"ranks\", \"shop\", \"upgrades\", \"book\" or \"bells\".",
                 words => OlderPictures.Run(packed, words), 1),
         ]),
-        ("Texts",
+        ("Texts and packing",
         [
+            new("forgetful", "[P_Help]", """
+                Makes the packed world once more, or the steps whose names begin so, and lists those that don't name all that they depend on:
+                they would stay as they are when that changes.
+                """, ContentBuild.FindForgetful),
             new("words", "", """
                 Writes Texts/ko.csv, zh_cn.csv and zh_tw.csv anew: all texts of the world, with the translations that they have. Translations that belong to no text stand at the end.
                 """, _ => ContentBuild.RenewTranslations()),

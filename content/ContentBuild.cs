@@ -57,6 +57,27 @@ internal static class ContentBuild
         return 0;
     }
 
+    /// <summary>Packs the world, and lists the steps that would give something else if they were made anew: each of them lacks an input.</summary>
+    /// <param name="names">Only steps whose names begin so; none for all.</param>
+    public static int FindForgetful(string[] names)
+    {
+        var folder = FindFolder();
+        if (Pack() is not 0 and var fault)
+            return fault;
+        var found = FindForgetful(folder, step => names.Length == 0 || Array.Exists(names, name => step.Name.StartsWith(name, StringComparison.Ordinal)));
+        foreach (var step in found)
+            Console.WriteLine($"{step} gives something else when it is made anew: its inputs lack something.");
+        return found.Count > 0 ? 1 : 0;
+    }
+
+    /// <inheritdoc cref="Packer.FindForgetful"/>
+    public static IReadOnlyCollection<string> FindForgetful(string contentFolder, Predicate<PackStep> which)
+    {
+        var world = WorldData.Load(contentFolder);
+        return new Packer(contentFolder, Path.Combine(contentFolder, "..", "out"))
+            .FindForgetful([.. Opening(world).Concat(Shipped(world)).Concat(Steps(world)).Where(step => which(step))]);
+    }
+
     /// <param name="isBehindGame">The game opens as soon as the shipped bundles are there, and comes before the rest of the packing.</param>
     public static Built Run(string contentFolder, string outFolder, bool isBehindGame = false)
     {

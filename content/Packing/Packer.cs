@@ -94,6 +94,32 @@ internal sealed class Packer(string contentFolder, string outFolder, SharedSteps
         }
     }
 
+    /// <summary>
+    /// Makes packed steps once more, aside, and names those that now give something else. Their inputs are the same, so they don't name all of them.
+    /// </summary>
+    public IReadOnlyCollection<string> FindForgetful(IEnumerable<PackStep> steps)
+    {
+        var (packed, found) = (ReadRecord(), new ConcurrentBag<string>());
+        RunBeside(steps, step =>
+        {
+            using var inputs = new Inputs(contentFolder);
+            step.Inputs(inputs);
+            // What has changed since is packed next time.
+            if (!packed.TryGetValue(step.Name, out var known) || known.Inputs != inputs.Finish())
+                return;
+            var aside = Directory.CreateTempSubdirectory("step").FullName;
+            var outputs = new Outputs(aside);
+            step.Make(outputs);
+            if (!outputs.Files.Order().SequenceEqual(known.Files.Order())
+                || outputs.Files.Any(file => !File.ReadAllBytes(Path.Combine(aside, file)).AsSpan().SequenceEqual(File.ReadAllBytes(Path.Combine(outFolder, file)))))
+            {
+                found.Add(step.Name);
+            }
+            Directory.Delete(aside, recursive: true);
+        });
+        return [.. found.Order(StringComparer.Ordinal)];
+    }
+
     /// <summary>One at a time: a painting takes a hundred times as long as a table, and a processor with several of them would end last.</summary>
     static void RunBeside(IEnumerable<PackStep> steps, Action<PackStep> make) =>
         Parallel.ForEach(Partitioner.Create(steps, EnumerablePartitionerOptions.NoBuffering),

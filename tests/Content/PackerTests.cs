@@ -34,6 +34,25 @@ public sealed class PackerTests : IDisposable
     }
 
     [Fact]
+    public void A_step_that_forgets_an_input_is_found()
+    {
+        var word = "old";
+        PackStep forgetful = new("P_b", inputs => inputs.Add("b"), outputs => outputs.Bundle("P_b", System.Text.Encoding.UTF8.GetBytes(word)));
+        Pack(Bundle("P_a", "one"), forgetful);
+        word = "new";
+        Assert.Equal(["P_b"], new Packer(folder, folder).FindForgetful([Bundle("P_a", "one"), forgetful, Bundle("P_c", "not packed yet")]));
+    }
+
+    /// <summary>All of them take minutes. Each day another part has its turn, in the world that was packed from one change to the next.</summary>
+    [Fact]
+    public void Steps_of_the_world_name_all_that_they_depend_on()
+    {
+        const int parts = 30, cheap = 10;
+        var part = Clock.Utc.DayOfYear % parts;
+        Assert.Empty(ContentBuild.FindForgetful(ContentBuild.FindFolder(), step => step.Cost <= cheap && step.Name.Sum(letter => letter) % parts == part));
+    }
+
+    [Fact]
     public void A_cleared_folder_does_not_reuse_the_version_of_other_contents()
     {
         Pack(Bundle("P_a", "one"));

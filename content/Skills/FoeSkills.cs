@@ -61,7 +61,7 @@ internal static partial class FoeSkills
         ["P_RingOfNotes"] = [Spit("Leaf", 4, 14), Bite(3, 1.1f)],
         ["P_MillWork"] = [Split(7), Stamp(7, .9f), SpitAtEach("Blob", 4, 20)],
         ["P_OldMuffler"] = [Stamp(6, .8f), SpitAtEach("Blob", 3, 20), Bite(4.5f, 1.2f)],
-        ["P_Snuffer"] = [ByTheLantern(SpitAtEach("Ember", 4, 20)), Toll(8, .8f)],
+        ["P_Snuffer"] = [ByTheLantern(SpitAtEach("Ember", 4, 20)), Toll(8, .8f, BossSkills.Snuffed)],
         ["P_LockKeepersCoat"] = [PutsOn(BuffType.PermanentDefenceUp, SpitAtEach("Drop", 5, 20)), Stamp(7, .9f), Bite(5, 1.2f)],
         ["P_TheGreatHush"] = [PutsOn(BuffType.PermanentAttackUp, Toll(12, .8f)), SpitAtEach("Blob", 6, 24), Rage(Stamp(9, 1))],
         ["P_PoleSnail"] = [VisitorSkills.Lean, Bite(3, 1)],
@@ -69,7 +69,7 @@ internal static partial class FoeSkills
         ["P_Haggler"] = [Hook(9), Ram(3, 1.1f)],
         ["P_Potling"] = [Spit("Leaf", 3, 12), Ram(3, 1.1f)],
         ["P_Buzz"] = [Ram(5, 1.1f), Spit("Drop", 2, 14)],
-        ["P_EndlessScarf"] = [Hook(14), Stamp(7, .9f), SpitAtEach("Blob", 4, 20)],
+        ["P_EndlessScarf"] = [Hook(14), Toll(7, .9f, BossSkills.Snuffed), SpitAtEach("Blob", 4, 20)],
         ["P_RunawayBoat"] = [Stamp(8, .9f), SpitAtEach("Blob", 5, 22), Toll(9, .7f)],
         ["P_Quilt"] = [Ram(3, 1), Dust(2, 8, .6f)],
         ["P_QuiltedSidler"] = [Ram(5, 1.2f), Hook(9)],
@@ -134,7 +134,7 @@ internal static partial class FoeSkills
     public static IEnumerable<Template> Things =>
     [
         .. ((string[])["Leaf", "Blob", "Ember", "Drop"]).Select(thing => Falling(thing, thing)),
-        Falling("Covers", "Drop", CommonSkills.Foes + ":Covered"), Covered(), Loop(), Hooked(), Mended(), Split(), Raging(), Freezes(), Frosted(),
+        Falling("Covers", "Drop", CommonSkills.Foes + ":Covered"), Covered(), .. BossSkills.All, Loop(), Hooked(), Mended(), Split(), Raging(), Freezes(), Frosted(),
         .. TrickSkills.All, .. TrickSkills.Sticky, .. TrickSkills.Buttons, .. TrickSkills.Cousins,
     ];
 
@@ -398,10 +398,10 @@ internal static partial class FoeSkills
         skill.Sound(Touch, "P_SE_Bounce_Felt_3");
     }
 
-    static Action<SceneObject> Toll(float reach, float power) => skill =>
+    static Action<SceneObject> Toll(float reach, float power, string struck = CommonSkills.Struck) => skill =>
     {
         skill.Shows(Touch, "Toll", .9f);
         skill.Sound(Touch, "P_SE_Boss");
-        skill.Strikes(Touch + .2f, reach, power, CommonSkills.Struck).From(.9f);
+        skill.Strikes(Touch + .2f, reach, power, struck).From(.9f);
     };
 }

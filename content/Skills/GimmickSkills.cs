@@ -58,6 +58,8 @@ internal static partial class GimmickSkills
         }),
         Drop("BeamFalls", "Bell Beam falls", "", "P_SE_Bounce_Brass_1", 3.4f),
         Drop("KettleFalls", "Hanging Kettle falls", "Hanging Kettle served", "P_SE_Hit_Heavy_1", 1.8f),
+        Drop("LoadFalls", "Crane Load falls", "Crane Load lies", "P_SE_Bounce_Wood_1", 2), Moment("LoadLies", "Crane Load lies", "P_SE_Page"),
+        Drop("BellFalls", "Hushed Bell falls", "Hushed Bell lies", "P_SE_Bounce_Brass_1", 2.4f), Moment("BellLies", "Hushed Bell lies", "P_SE_Page"),
         Drop("PotsFall", "Pot Rack falls", "Pot Rack lies", "P_SE_Bounce_Brass_1", 2),
         Moment("Sees", "Night Watchman sees you", "P_SE_Warning"),
         SkillKit.Skill("Seen", 1, skill => Center(skill, "Ring"), skill => skill.hitStopRunning = true),

@@ -36,10 +36,12 @@ internal static class WaveHints
         // Whoever doesn't know it still gets on.
         ("Sleeping Crab", ("Wake the crab and it pinches whoever is near!", "カニを起こすと、近くの者をはさむ！")),
         ("Weather Vane", ("The vane burns foes, then heals you all.", "風見は敵に火花を飛ばし、次に味方をいやす。")),
-        ("Lantern 1", ("Light lanterns 1, 2, 3 to hit them all!", "1、2、3と明かりをつければ、敵みんなに当たる！")),
+        ("Lantern 1", ("Light the lanterns in order to hit them all!", "番号の順に明かりをつければ、敵みんなに当たる！")),
         ("Bell Beam", ("Cut the ropes and the bell falls!", "綱を切れば、鐘が落ちる！")),
         ("Hanging Kettle", ("Knock the kettle down on them!", "やかんを敵の上に落とそう！")),
         ("Pot Rack", ("Knock the pots down on them!", "なべを敵の上に落とそう！")),
+        ("Crane Load", ("Knock the load down on them!", "積み荷を敵の上に落とそう！")),
+        ("Hushed Bell", ("Strike the bell high up: it falls on the boss!", "高くつるした鐘をたたけば、ボスの上に落ちる！")),
         ("Bell Jar", ("The jar protects them while it is shut.", "ふたが閉じている間、敵は守られる。")),
         ("Sun Spot", ("A skill used in the sun heals everybody!", "日だまりの中で技を使えば、みんながいやされる！")),
         ("Glass Jelly", ("Something stings here. Only Rill sees it!", "何かが刺してくる。見えるのはリルだけ！")),

@@ -29,7 +29,7 @@ internal static class GimmickParts
         var nodes = gimmick.Skeleton.BuildBelow(o.Child(Skeleton.Root).Turned(0, 90 - gimmick.Swing, 0));
         var mesh = gimmick.M.Build();
         var skin = ToyParts.AddSkin(o, mesh, nodes,
-            mesh.Face.Length > 0 ? [ToyParts.Felt(), ToyParts.Face(FacePainter.Texture(start.Face!, "face"))] : [ToyParts.Felt()]);
+            mesh.Face.Length > 0 ? [ToyParts.Felt(), FaceOf($"{name} {start.Name}", start.Face!)] : [ToyParts.Felt()]);
         skin.SharedMesh!.Name = name;
         foreach (var sheer in gimmick.Sheers)
             AddSheer(nodes[sheer.Node], sheer, name);
@@ -47,6 +47,13 @@ internal static class GimmickParts
             node.LocalScale = new(change.Size);
         }
         return nodes;
+    }
+
+    static Material FaceOf(string name, FaceLook look)
+    {
+        var face = ToyParts.Face(FacePainter.Texture(look, name));
+        face.Name = name;
+        return face;
     }
 
     /// <summary>The same for all of a kind, for any number.</summary>

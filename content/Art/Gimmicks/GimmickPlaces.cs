@@ -3,7 +3,7 @@ using Vantoria.Content.World;
 namespace Vantoria.Content.Art.Gimmicks;
 
 /// <summary>Where gimmicks stand, counted from the middle of their wave. Each is met alone, with room to miss.</summary>
-internal static class GimmickPlaces
+internal static partial class GimmickPlaces
 {
     /// <param name="Near">Above 0 before the figures, below 0 behind them.</param>
     /// <param name="Up">On something that it stands on.</param>
@@ -54,6 +54,8 @@ internal static class GimmickPlaces
         [("1-31", 3)] = [new("Greasy Pole", "waits", .6f)],
     };
 
-    public static Spot[] Of(string layout, int wave) => all.GetValueOrDefault((layout, wave)) ?? visiting.GetValueOrDefault((layout, wave))
-        ?? Planets.All.Select(planet => planet.Stands.GetValueOrDefault((layout, wave))).OfType<Spot[]>().FirstOrDefault() ?? [];
+    /// <param name="later">From rank 6 on, where some stages have others.</param>
+    public static Spot[] Of(string layout, int wave, bool later = false) => (later ? new[] { fromSix, all, again, visiting } : [all, again, visiting])
+        .Concat(Planets.All.Select(planet => planet.Stands))
+        .Select(places => places.GetValueOrDefault((layout, wave))).FirstOrDefault(spots => spots != null) ?? [];
 }

@@ -418,7 +418,7 @@ internal static partial class Gimmicks
     };
 
     static Dictionary<string, (int Triangles, Action<Gimmick> Make)>[] Recipes =>
-        [all, orchard, shore, quiet, moon, visiting, below, Yarn, Quarry, Burrow, Tides];
+        [all, orchard, shore, quiet, moon, visiting, hung, below, Yarn, Quarry, Burrow, Tides];
 
     public static Gimmick Make(string name)
     {

@@ -24,6 +24,9 @@ internal static partial class StageGimmicks
     /// </summary>
     const float LitKicks = 1.6f;
 
+    /// <summary>A boss stands there alone, and is worth the three as well.</summary>
+    const float LitBossKicks = 4.2f;
+
     /// <summary>The same for what is knocked down on the foes below: it is worth more than the kick that it takes.</summary>
     const float FallKicks = 1.3f;
 
@@ -95,7 +98,7 @@ internal static partial class StageGimmicks
         public Action<SceneObject, IReadOnlyDictionary<string, SceneObject>>? Finish { get; init; }
     }
 
-    static readonly Dictionary<string, Part> all = new([.. Isles, .. Orchard, .. Shore, .. Quiet, .. Moon, .. Visiting, .. Below, .. Yarn, .. Quarry, .. Burrow, .. Tides]);
+    static readonly Dictionary<string, Part> all = new([.. Isles, .. Orchard, .. Shore, .. Quiet, .. Moon, .. Visiting, .. Hung, .. Below, .. Yarn, .. Quarry, .. Burrow, .. Tides]);
 
     static Dictionary<string, Part> Isles => new()
     {
@@ -169,13 +172,14 @@ internal static partial class StageGimmicks
         AddUnit(o, stage, new(name, Gimmicks.Make(name).Moments[0].Name, 0), all[name]));
 
     /// <summary>Adds the gimmicks of a wave at the places in <see cref="GimmickPlaces"/>.</summary>
-    public static void Add(SceneObject wave, StageDef stage, int number)
+    /// <param name="later">Those from rank 6 on.</param>
+    public static void Add(SceneObject wave, StageDef stage, int number, bool later = false)
     {
-        var spots = GimmickPlaces.Of(stage.Layout, number);
+        var spots = GimmickPlaces.Of(stage.Layout, number, later);
         var units = new List<SceneObject>();
         var lanterns = new List<QorOrderedObjectNumbersGimmickBattleController>();
         // On another layer their shower of sparks would also rain on the party.
-        var parent = spots.Any(spot => spot.Gimmick.StartsWith("Lantern")) ? wave.Child("Lanterns").On((int)Layer.Gimmick) : wave;
+        var parent = spots.Any(spot => spot.Gimmick.StartsWith("Lantern")) ? wave.Child(later ? "Later Lanterns" : "Lanterns").On((int)Layer.Gimmick) : wave;
         foreach (var spot in spots)
         {
             if (!all.TryGetValue(spot.Gimmick, out var part))
@@ -205,7 +209,7 @@ internal static partial class StageGimmicks
         {
             (order.gimmickObjectList, order.conditionTriggerSkillAssetName, order.isFix) = (lanterns, GimmickSkills.Of("AllLit"), true);
             var hasTent = stage.Waves[number - 1].Any(pop => pop?.Choices[0].Enemy == Enemies.BigTop);
-            Strengthen(order, stage, _ => 1, rank => hasTent ? FellsTent(rank) : WorthKicks(stage, rank, LitKicks));
+            Strengthen(order, stage, _ => 1, rank => hasTent ? FellsTent(rank) : WorthKicks(stage, rank, stage.HasBoss(number) ? LitBossKicks : LitKicks));
         });
     }
 

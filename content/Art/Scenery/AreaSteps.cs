@@ -2,6 +2,7 @@ using Vantoria.Content.Art.Gimmicks;
 using Vantoria.Content.Packing;
 using Vantoria.Content.World;
 using Vantoria.Game.Battle.Stage;
+using Vantoria.Game.Battle.Stage.Scenery;
 
 namespace Vantoria.Content.Art.Scenery;
 
@@ -26,7 +27,8 @@ internal static class AreaSteps
                     $"{stage.Id} {stage.Place} {stage.Type} {stage.Enemies.First()} {StageGimmicks.FiguresOf(stage)} {string.Join(' ',
                         Enumerable.Range(1, WavesOf(stage))
                             .Select(wave =>
-                                $"{CallOf(stage, wave)} {Stages.TiarasOf(stage, wave)} {string.Join(' ', FieldLayout.Of(stage, wave).Perches)}"))}");
+                                $"{CallOf(stage, wave)} {Stages.TiarasOf(stage, wave)} {string.Join(' ', FieldLayout.Of(stage, wave).Perches)} {
+                                    string.Join(' ', FieldLayout.Of(stage, wave, later: true).Perches)}"))}");
         }, outputs =>
         {
             var parts = new PlaceParts(area.Name.En, LandscapeOf(area.Id));
@@ -76,18 +78,29 @@ internal static class AreaSteps
             var wave = root.Child("Wave" + number).At(0, 0, WaveDistance * (number - 1));
             wave.Child("Ground");
             waves.Add(wave);
-            FieldLayout.Of(stage, number).Build(wave, parts);
+            var isSteady = !FieldLayout.Changes(stage, number);
+            Furnish(isSteady ? wave : Group("Up to Rank 5", QorStageObjectChanger.VisibleType.NormalOnly), later: false);
+            if (!isSteady)
+                Furnish(Group("From Rank 6", QorStageObjectChanger.VisibleType.TechnicalAndUltimate), later: true);
             kind.Build(wave, number, parts);
-            StageGimmicks.Add(wave, stage, number);
             PlaceRules.AddTiaras(wave, Stages.TiarasOf(stage, number));
             if (stage.Ally is { } ally && ally.Wave == number)
                 PlaceRules.AddAlly(wave, ally.Who);
             if (ember != null)
                 Embers.Add(wave, ember);
+
+            SceneObject Group(string name, QorStageObjectChanger.VisibleType ranks) =>
+                wave.Child(name).With<QorStageObjectChanger>(changer => changer.visibleType = ranks).Object;
+
+            void Furnish(SceneObject o, bool later)
+            {
+                FieldLayout.Of(stage, number, later).Build(o, parts, hasFlags: later);
+                StageGimmicks.Add(o, stage, number, later);
+            }
         }
         StageGimmicks.Watch(root, stage);
         PlaceRules.Add(root, waves, [.. waves.Select((_, i) => CallOf(stage, i + 1))], kind, stage.Area,
-            number => FieldLayout.Of(stage, number).Perches, StageGimmicks.WatchmanOf(stage));
+            (number, later) => FieldLayout.Of(stage, number, later).Perches, StageGimmicks.WatchmanOf(stage));
         PlaceItems.Add(waves, stage);
         if (kind is Deck)
             waves.ForEach(Deck.MoveApart);

@@ -20,6 +20,21 @@ internal sealed record BoardLook(int Wood, int Cloth, bool HasChains = false)
         return canvas;
     }
 
+    /// <summary>A line of paper flags, which hangs below a board.</summary>
+    public static Canvas PaintFlags(float width)
+    {
+        var half = width / 2 - 12;
+        var canvas = new Canvas(-width / 2, -72, width / 2, -14, 2) { Grain = 1.1f };
+        var count = (int)(width / 32);
+        for (var i = 0; i < count; i++)
+        {
+            var x = -half + half * 2 * (i + .5f) / count;
+            var y = -30 - 9 * (1 - x * x / (half * half));
+            canvas.Felt(Shape.Polygon(2, new(x - 11, y), new(x + 11, y), new(x, y - 26)), i % 2 == 0 ? 0xF8C452 : 0xF0805A, i % 2 == 0 ? 0xE8A83C : 0xD8603E, 3, 3);
+        }
+        return canvas;
+    }
+
     /// <summary>Width and height in points.</summary>
     public const float Crate = 80;
 

@@ -56,13 +56,23 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
         ([3.9f], [(.1f, 2)]),
     ];
 
+    /// <summary>One in three of those that have a rank 6: from there on other boards hang in them, and some foes sit elsewhere.</summary>
+    static readonly string[] changing = ["2-2", "2-4", "3-2", "3-5", "4-1", "4-4", "4-5"];
+
+    /// <summary>Whether a wave looks different from rank 6 on.</summary>
+    public static bool Changes(StageDef stage, int wave) => !stage.HasBoss(wave) && changing.Contains(stage.Layout);
+
     /// <summary>Waves with gimmicks have no other obstacles, except boards for gimmicks that stand on one.</summary>
-    public static FieldLayout Of(StageDef stage, int wave)
+    /// <param name="later">As it is from rank 6 on.</param>
+    public static FieldLayout Of(StageDef stage, int wave, bool later = false)
     {
         if (Planets.Of(stage.Area)?.Boards.GetValueOrDefault((stage.Layout, wave)) is { } own)
             return own;
-        var gimmicks = GimmickPlaces.Of(stage.Layout, wave);
-        if (stage.HasBoss(wave) || stage.Number == 1 && stage.Area < 3 && wave == 1 && !gimmicks.Any(spot => spot.Up > 0))
+        later &= Changes(stage, wave);
+        var gimmicks = GimmickPlaces.Of(stage.Layout, wave, later);
+        // A bell hangs where no board is in its way.
+        if (stage.HasBoss(wave) && (gimmicks.Length == 0 || gimmicks[0].Gimmick == "Hushed Bell")
+            || stage.Number == 1 && stage.Area < 3 && wave == 1 && !gimmicks.Any(spot => spot.Up > 0))
             return open;
         if (gimmicks.Length > 0 || stage.IsOpen || PlaceKind.IsSpecial(stage))
             return new([.. gimmicks.Where(spot => spot.Up > 0).Select(spot => (spot.Z + Behind, spot.Up, 0, 0f))]);
@@ -70,12 +80,12 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
         {
             // On the second isle the same foes sit there in one stage after the other: their seats differ. The third begins with others than the second.
             var (first, step) = stage.Area switch { 2 => (2, 2), 3 => (6, 1), var area => (area, 1) };
-            var (heights, crates) = seats[(first + stage.Number * step + wave) % seats.Length];
+            var (heights, crates) = seats[(first + stage.Number * step + wave + (later ? 2 : 0)) % seats.Length];
             var points = Enumerable.Range(1, stage.Waves[wave - 1].Length).Where(point => stage.Waves[wave - 1][point - 1] != null).Reverse();
             // The first ones that sit up there are weak: a low wall keeps flat shots away from them.
             return new([], stage.Area == 1 && stage.Boss == null ? [(.1f, 2)] : crates) { Perches = [.. points.Zip(heights)] };
         }
-        var layout = all[(stage.Area + stage.Number + wave * 3) % all.Length];
+        var layout = all[(stage.Area + stage.Number + wave * 3 + (later ? 4 : 0)) % all.Length];
         // New players shoot straight ahead, and shall hit.
         return stage == Stages.All[0] || stage.Area == 1 && layout == slopes ? stairs : layout;
     }
@@ -86,7 +96,8 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
     static bool HasSeats(StageDef stage, int wave) =>
         wave > 1 && Stages.All.Contains(stage) && (stage.Area == 1 ? stage.Number > 3 : (stage.Number + wave) % 2 == 0);
 
-    public void Build(SceneObject wave, PlaceParts parts)
+    /// <param name="hasFlags">Tells those who know the place that the boards hang elsewhere.</param>
+    public void Build(SceneObject wave, PlaceParts parts, bool hasFlags = false)
     {
         foreach (var (z, y, size, degrees) in Boards)
             AddBoard(size, z, y, degrees);
@@ -98,7 +109,12 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
         foreach (var (point, y) in Perches)
             AddBoard(0, PlaceRules.EnemyAt(point), y, 0);
 
-        void AddBoard(int size, float z, float y, float degrees) =>
-            PlaceRules.AddBoard(parts.AddBoard(wave, size, z, y, degrees), PlaceParts.BoardWidths[size] / Landscape.Points);
+        void AddBoard(int size, float z, float y, float degrees)
+        {
+            var board = parts.AddBoard(wave, size, z, y, degrees);
+            PlaceRules.AddBoard(board, PlaceParts.BoardWidths[size] / Landscape.Points);
+            if (hasFlags)
+                parts.AddPainted(board.Child("Flags").At(-1.05f, 0, 0), $"flags {size}", () => BoardLook.PaintFlags(PlaceParts.BoardWidths[size]));
+        }
     }
 }

@@ -50,14 +50,14 @@ internal static class PlaceRules
     static readonly string[] battleMusic = ["P_BGM_Battle", "P_BGM_BattleOrchard", "P_BGM_BattleLocks", "P_BGM_BattleKiln"];
 
     /// <param name="calls">Kind of announcement for each wave.</param>
-    /// <param name="perches">Put points of a wave that are above the ground.</param>
+    /// <param name="perches">Put points of a wave that are above the ground, up to rank 5 and later.</param>
     /// <param name="watchman">The unit that catches members, if any.</param>
     public static void Add(SceneObject root, IReadOnlyList<SceneObject> waves, QorStage2.WavePopupType[] calls, PlaceKind kind, int area,
-        Func<int, (int Point, float Y)[]> perches, string? watchman = null)
+        Func<int, bool, (int Point, float Y)[]> perches, string? watchman = null)
     {
         AddBackground(root.Transform.Find("Background")!.Object);
         var last = Array.FindLastIndex(calls, call => call != QorStage2.WavePopupType.ExBoss);
-        var stages = waves.Select((wave, i) => AddWave(wave, perches(i + 1), calls[i], i == last, kind, area)).ToArray();
+        var stages = waves.Select((wave, i) => AddWave(wave, perches(i + 1, false), perches(i + 1, true), calls[i], i == last, kind, area)).ToArray();
         root.With<QorWaveStageExtensionData>();
         if (watchman != null)
             root.With<QorWaveStageWithAutoNPC>(stage => (stage.waveStages, stage.autoNPCAssetNames) = (stages, [watchman]));
@@ -143,13 +143,21 @@ internal static class PlaceRules
     /// <summary>Position of a put point; they count from 1.</summary>
     public static float EnemyAt(int point) => FirstEnemy + (point <= 5 ? point - 1 : point - 5.5f) * EnemyDistance;
 
-    static QorStage2 AddWave(SceneObject wave, (int Point, float Y)[] perches, QorStage2.WavePopupType call, bool isLast, PlaceKind kind, int area)
+    static QorStage2 AddWave(SceneObject wave, (int Point, float Y)[] perches, (int Point, float Y)[] later, QorStage2.WavePopupType call, bool isLast,
+        PlaceKind kind, int area)
     {
         AddGround(wave.Transform.Find("Ground")!.Object);
         for (var i = 0; i < QorBattleData2.MAX_WAVE_POP; i++)
         {
-            var height = perches.FirstOrDefault(perch => perch.Point == i + 1).Y;
-            wave.Child($"Enemy{i + 1}").At(0, height, EnemyAt(i + 1)).With<QorPutEnemy2>(put =>
+            var (height, laterHeight) = (HeightOf(perches), HeightOf(later));
+            // The first place of a foe counts, and this one is there at the later ranks only.
+            if (laterHeight != height)
+                AddPlace(wave.Transform.Find("From Rank 6")!.Object, laterHeight);
+            AddPlace(wave, height);
+
+            float HeightOf((int Point, float Y)[] perches) => perches.FirstOrDefault(perch => perch.Point == i + 1).Y;
+
+            void AddPlace(SceneObject o, float height) => o.Child($"Enemy{i + 1}").At(0, height, EnemyAt(i + 1)).With<QorPutEnemy2>(put =>
             {
                 put.popID = i + 1;
                 put.attackOrder = i / AtOnce + 1;
@@ -181,10 +189,9 @@ internal static class PlaceRules
     static float AboveBoards(SceneObject wave, float y, float z)
     {
         const float reach = .9f;
-        foreach (var board in wave.Transform)
+        foreach (var box in wave.GetAllBelow<BoxCollider>())
         {
-            if (board.Find("Plank") is not { } plank || plank.Object.Get<BoxCollider>() is not { } box
-                || MathF.Abs(board.LocalPosition.Z - z) > box.Size.Z / 2 + reach)
+            if (box.Transform is not { Object.Name: "Plank", Parent: { } board } plank || MathF.Abs(board.LocalPosition.Z - z) > box.Size.Z / 2 + reach)
                 continue;
             var top = board.LocalPosition.Y + MathF.Tan(-plank.LocalEuler.X * MathF.PI / 180) * (z - board.LocalPosition.Z);
             if (MathF.Abs(top - y) < reach)

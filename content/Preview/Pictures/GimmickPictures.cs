@@ -32,6 +32,7 @@ internal static class GimmickPictures
                 new("open", ("Comb Lever", "on", -2.5f), ("Comb Door", "open", 0)),
             ]), Alone("Weather Vane"), Alone("Money Box")]),
         (6.0f, [Alone("Wax Lift"), Alone("Cell"), Alone("Far Cell"), Alone("Sliding Crate")]),
+        (7.0f, [Alone("Crane Load"), Alone("Hushed Bell")]),
         (3.0f, [Alone("Crate"), Alone("Sleeping Crab"), Alone("Mushroom Ring"), Alone("Boat")]),
         (6.6f, [Alone("Old Stone"), Alone("Glass Jelly"), Alone("Coat Rack"), Alone("Lamp Beam")]),
     ];

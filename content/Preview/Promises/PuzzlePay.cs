@@ -21,7 +21,8 @@ internal static class PuzzlePay
     static readonly (string First, string Parts, int Kicks)[] all =
     [
         ("Lantern 1", "Lantern", 3), ("Lantern Fly 1", "Lantern Fly", 3), ("Bell Beam", "", 2), ("Hanging Kettle", "Hanging Kettle", 1),
-        ("Pot Rack", "Pot Rack", 1), ("Apple Net", "Apple Net", 1), ("Greasy Pole", "Greasy Pole", 3),
+        ("Pot Rack", "Pot Rack", 1), ("Crane Load", "Crane Load", 1), ("Hushed Bell", "Hushed Bell", 1), ("Apple Net", "Apple Net", 1),
+        ("Greasy Pole", "Greasy Pole", 3),
     ];
 
     /// <summary>Party levels for a hunt, where the things rise with the prey.</summary>
@@ -34,9 +35,12 @@ internal static class PuzzlePay
         foreach (var (first, parts, kicks) in all.Where(puzzle => puzzle.First == gimmick))
             foreach (var stage in Stages.Everywhere)
                 for (var wave = 1; wave <= stage.Waves.Length; wave++)
-                    if (GimmickPlaces.Of(stage.Layout, wave).Any(spot => spot.Gimmick == first))
+                    if (StandsThere(stage, wave, 1, first) || Stages.AreaOf(stage).TopRank > 5 && StandsThere(stage, wave, 6, first))
                         yield return Play(outFolder, stage, wave, first, parts, kicks);
     }
+
+    static bool StandsThere(StageDef stage, int wave, int rank, string gimmick) =>
+        GimmickPlaces.Of(stage.Layout, wave, rank > 5).Any(spot => spot.Gimmick == gimmick);
 
     static Promise Play(string outFolder, StageDef stage, int wave, string gimmick, string parts, int kicks)
     {
@@ -46,6 +50,8 @@ internal static class PuzzlePay
         var isHunt = Hunts.All.Any(hunt => hunt.Stage == stage);
         for (var rank = 1; rank <= (isHunt ? hunters.Length : Stages.AreaOf(stage).TopRank); rank++)
         {
+            if (!StandsThere(stage, wave, isHunt ? 1 : rank, gimmick))
+                continue;
             var level = isHunt ? hunters[rank - 1] : BattleGround.LevelFor(stage.Id, rank);
             using var field = new Field(outFolder, stage.Id, wave, isHunt ? 1 : rank, level: level);
             var battle = field.Battle;

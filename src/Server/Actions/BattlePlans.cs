@@ -38,13 +38,16 @@ internal sealed class BattlePlans(Realm realm)
     public const int PutPoints = 10;
 
     /// <summary>What a thing to wear does on its stage.</summary>
-    const int OpensExtraWave = 3;
+    const int OpensExtraWave = 3, BringsRareFoes = 5;
 
     readonly Gamblers gamblers = new(realm);
     readonly FlowerGames flowerGames = new(realm);
     readonly HuntersBoard hunts = new(realm);
     readonly StageGifts gifts = new(realm);
     PartyFinds? finds;
+
+    /// <summary>How many times as often as usual another foe than the first one of a place stands there.</summary>
+    int rareTimes = 1;
 
     /// <summary>An ingredients bonus is active today: more boxes hold ingredients.</summary>
     bool isHarvest;
@@ -77,6 +80,7 @@ internal sealed class BattlePlans(Realm realm)
         var first = waves[stage * 100 + 1];
         (battle.Missions, battle.MissionValues) = MissionsOf(World, stage);
         (battle.CoinRush, battle.DropRush) = gifts.Rush(stage);
+        rareTimes = Math.Max(1, Worn(stage, player.Deck, BringsRareFoes).Select(row => row.Int("val")).DefaultIfEmpty().Max());
         for (var wave = 1; waves.Has(stage * 100 + wave); wave++)
         {
             var row = waves[stage * 100 + wave];
@@ -112,9 +116,12 @@ internal sealed class BattlePlans(Realm realm)
     }
 
     /// <summary>Something that he or his princess wears opens the extra wave of a stage.</summary>
-    bool WearsKeyTo(int stage, Deck deck) => World["mst_special_stage_dress"].Rows.Any(row => row.Int("enable_flg") == 1 && row.Int("s_id") == stage
-        && row.Int("type") == OpensExtraWave
-        && row.Int("d_id") is > 0 and var key && (key == deck.Dress || key == deck.DressAccessories[0] || key == deck.Accessory));
+    bool WearsKeyTo(int stage, Deck deck) => Worn(stage, deck, OpensExtraWave).Any();
+
+    /// <summary>What he and his princess wear that has the effect on this stage.</summary>
+    IEnumerable<Row> Worn(int stage, Deck deck, int effect) => World["mst_special_stage_dress"].Rows.Where(row => row.Int("enable_flg") == 1
+        && row.Int("s_id") == stage && row.Int("type") == effect
+        && row.Int("d_id") is > 0 and var thing && (thing == deck.Dress || thing == deck.DressAccessories[0] || thing == deck.Accessory));
 
     /// <summary>Puts the announced prize of an extra boss into the last boxes that it drops.</summary>
     void Guard(Foe boss, int stage, int rank)
@@ -221,7 +228,7 @@ internal sealed class BattlePlans(Realm realm)
         for (var point = 1; point <= PutPoints; point++)
         {
             var pops = World["enemypops"][battle.Stage * 10000 + number * 100 + point];
-            if (!pops.Exists || realm.Draw([.. Enumerable.Range(1, 10).Select(i => pops.Int($"prob_{i:D2}"))]) is not (>= 0 and var drawn))
+            if (!pops.Exists || realm.Draw([.. Enumerable.Range(1, 10).Select(i => pops.Int($"prob_{i:D2}") * (i > 1 ? rareTimes : 1))]) is not (>= 0 and var drawn))
                 continue;
             if (pops.Int($"enemy_id_{drawn + 1:D2}") is > 0 and var enemy)
                 wave.Foes.Add(MakeFoe(point - 1, enemy, battle, withThief));

@@ -119,6 +119,22 @@ public partial class QorStage2 : QorAssetBundleCollection
         base.editorSetup();
     }
 
+    /// <summary>Places and gimmicks of other ranks: what they stand in has been taken out of the stage.</summary>
+    internal void ForgetAbsent()
+    {
+        myPutEnemys = Array.FindAll(myPutEnemys, BelongsHere);
+        myGimmicks = Array.FindAll(myGimmicks, BelongsHere);
+    }
+
+    // The wave itself may be hidden still, and hides its parts meanwhile.
+    bool BelongsHere(Component? part)
+    {
+        for (var place = part.Alive()?.Transform.Parent; place != null && place != Transform; place = place.Parent)
+            if (!place.Object.ActiveSelf)
+                return false;
+        return true;
+    }
+
     // Skills and snapshots look for a gimmick by its name.
     void WarnOfSameNames()
     {

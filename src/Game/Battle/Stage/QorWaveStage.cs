@@ -154,6 +154,8 @@ public partial class QorWaveStage : QorAssetBundleCollection
         });
         foreach (var info in changeObjectInfos)
             info.Alive()?.Disp(rankType);
+        foreach (var stage in waveStages)
+            stage.Alive()?.ForgetAbsent();
     }
 
     void changeStageMaterial(StageMaterialType stType)

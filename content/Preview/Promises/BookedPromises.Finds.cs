@@ -139,6 +139,23 @@ internal sealed partial class BookedPromises
                 $"one more wave in {share[0]}% of the battles without, in {share[1]}% with", share[0] < 100 && share[1] == 100);
         }
 
+        const int brings = 5;
+        foreach (var dress in desk.World["mst_special_stage_dress"].Rows
+            .Where(row => row.Int("s_id") == Id && row.Int("enable_flg") == 1 && row.Int("type") == brings))
+        {
+            int[] share = [Rare(0), Rare(dress.Int("d_id"))];
+            yield return Told($"{desk.TextOf(dress.Int("txt_id"))} ({desk.NameOf(dress.Int("d_id"))})",
+                $"another foe in {share[0]}% of the battles without, in {share[1]}% with", share[1] > share[0]);
+        }
+
+        int Rare(int worn)
+        {
+            desk.Come(stage);
+            Wear(worn);
+            return Share(1, battle => battle.Waves.Index().Any(wave => wave.Item.Foes.Exists(foe =>
+                stage.Waves[wave.Index][foe.Place]!.Choices[0].Enemy.Id != foe.Enemy)));
+        }
+
         int Opened(int worn)
         {
             desk.Come(stage);

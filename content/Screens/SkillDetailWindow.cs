@@ -6,6 +6,9 @@ internal static class SkillDetailWindow
     /// <summary>Depth in front of the calling screen.</summary>
     const float Z = -700;
 
+    /// <summary>Size of a gift of the dream.</summary>
+    const float Gift = 72;
+
     public static Template Template { get; } = Make(nameof(QorSkillDetailDialog), Layer.UI2D);
 
     /// <summary>Over a skill at work, which has a camera of its own.</summary>
@@ -32,6 +35,11 @@ internal static class SkillDetailWindow
             dialog.SkillTitle = card.Heading;
             (dialog.SkillLv1Text, dialog.ConditionLv1Text) = Level(card, 1);
             (dialog.SkillLv2Text, dialog.ConditionLv2Text) = Level(card, 2);
+            card.Text("Brings", ("Among the treasures:", "宝の中に贈りもの："), 1, 19, Ink.Soft);
+            var gifts = card.Strip("Gifts", Gift);
+            (dialog.itemIconSprite1, dialog.itemIconSprite2) = (Place(gifts, 0), Place(gifts, 1));
+            (dialog.itemIconSprite3, dialog.itemIconSprite4) = (Place(gifts, 2), Place(gifts, 3));
+            dialog.iconAtlas = dialog.itemIconSprite1.Atlas;
             Close(card);
         });
         dialog.pTween2 = dream.WaitsBelow();
@@ -45,6 +53,9 @@ internal static class SkillDetailWindow
         Build(o);
         o.SetLayerTree((int)layer);
     });
+
+    static Sprite Place(SceneObject gifts, int number) =>
+        gifts.Pic("fr_npc_cannotequip", (number - 1.5f) * (Gift + 22), 0, Gift, Gift, 3, "Gift" + (number + 1));
 
     static (Label Effect, Label Condition) Level(Card card, int level) =>
         (card.Message("Effect" + level, "", 2, 22), card.Text("Condition" + level, "", 1, 19, Ink.Soft));

@@ -51,19 +51,21 @@ internal static class DressCall
 
     public const string Dream = CommonSkills.Players + ":Dream", GreatDream = CommonSkills.Players + ":GreatDream";
 
+    public const string MoonDream = CommonSkills.Players + ":MoonDream", GreatMoonDream = CommonSkills.Players + ":GreatMoonDream";
+
+    public const string HarvestDream = CommonSkills.Players + ":HarvestDream", GreatHarvestDream = CommonSkills.Players + ":GreatHarvestDream";
+
     /// <summary>The dreaming unit stands so far away that it has to reach everywhere.</summary>
     const float Everywhere = 1000;
 
     public static IEnumerable<Template> All =>
     [
         Dreams("Dream", "Dreamt", .5f), Dreams("GreatDream", "GreatlyDreamt", 1),
-        Dreamt("Dreamt", .5f), Dreamt("GreatlyDreamt", 1, skill =>
-            skill.At<QorSkillBuffElement2>(.2f, strength =>
-            {
-                strength.buffType = BuffType.AttackUp;
-                strength.buffPower = 1.5f;
-                strength.noCritical = true;
-            })),
+        Dreamt("Dreamt", .5f), Dreamt("GreatlyDreamt", 1, Lasts(BuffType.AttackUp, 1.5f)),
+        Dreams("MoonDream", "Moonlit", .5f), Dreams("GreatMoonDream", "BrightlyMoonlit", 1),
+        Dreamt("Moonlit", 0, Lasts(BuffType.ReduceDamage, .7f)), Dreamt("BrightlyMoonlit", .5f, Lasts(BuffType.ReduceDamage, .45f)),
+        Dreams("HarvestDream", "Reaps", .5f), Dreams("GreatHarvestDream", "Feasts", 1),
+        Dreamt("Reaps", 0, Lasts(BuffType.AttackUp, 1.4f)), Dreamt("Feasts", 0, Lasts(BuffType.AttackUp, 2)),
         SkillKit.Skill("DressCall", Seconds, skill =>
         {
             Beckons(skill);
@@ -120,9 +122,13 @@ internal static class DressCall
         });
     }, skill => skill.hitFriend = true);
 
+    static Action<SceneObject> Lasts(BuffType effect, float power) => skill => skill.At<QorSkillBuffElement2>(.2f, strength =>
+        (strength.buffType, strength.buffPower, strength.noCritical) = (effect, power, true));
+
     static Template Dreamt(string name, float share, Action<SceneObject>? more = null) => SkillKit.Skill(name, 1, skill =>
     {
-        skill.At<QorSkillRecoveryElement2>(0, heal => heal.recoveryRitu = share);
+        if (share > 0)
+            skill.At<QorSkillRecoveryElement2>(0, heal => heal.recoveryRitu = share);
         skill.Shows(0, "Heal", .7f);
         skill.Sound(0, "P_SE_Heal");
         more?.Invoke(skill);

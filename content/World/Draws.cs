@@ -25,7 +25,7 @@ internal static class Draws
             [(9, 60), (15, 60), (17, 30), (31, 12), .. MembersOfRank(1, 30), .. MembersOfRank(2, 12)]),
         new(4, QorSlotTypes.GoldSlot, ("The Golden Bell", "金の鐘"),
             ("Gold tickets bring fine dresses, rare pets and special tools.", "金チケットで鳴らせます。よい衣装や珍しいペット、仲間専用の武器が出ます。"), 1, 0,
-            [(980007, 20), (980008, 20), (980009, 20), (980010, 8), (980011, 8), (980013, 8), (980012, 2), (2500007, 20), (2500008, 20),
+            [(980007, 20), (980008, 20), (980009, 20), (980010, 8), (980011, 8), (980013, 8), (980012, 2), (980014, 2), (980015, 2), (2500007, 20), (2500008, 20),
                 (2500009, 8), (2500010, 8),
                 (Items.GreatGift, 8), .. Weapons.OfRank(3, 3), .. Weapons.OfRank(4, 2), .. OwnThings(1), .. GrownTools(1)]),
         new(5, QorSlotTypes.NavigationSlot, ("The Ship's Bell", "船の鐘"),

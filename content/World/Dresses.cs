@@ -31,9 +31,10 @@ internal static class Dresses
             Second = (Dodges, 500, 100),
         },
         new(980012, ("Three-Bell Regalia", "三つ鐘の正装"), 5, Attack, 60, 12, DressSubEffect.Coins, 15, "white dress, three bells",
-            ("All three bells", "三つの鐘"), 12) { Second = (Criticals, 600, 100) },
+            ("All three bells", "三つの鐘"), 12) { Second = (Criticals, 600, 100), Dream = Dreams.OfBells },
         new(980013, ("Fitting Gown", "仮縫いのドレス"), 4, Attack, 38, 9, DressSubEffect.DressExperience, 150, "half-sewn gown, chalk lines, pins",
             ("Stand in for me", "身代わりをお願い"), 342) { Second = (Health, 300, 60) },
+        .. Dreams.Dresses,
         .. Patchworks.All,
 
         // Her accessories: hand, head, back, light, instrument

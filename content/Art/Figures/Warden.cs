@@ -131,6 +131,28 @@ internal static class Warden
                 f.M.At("Head").Metal(Brass).Cone(f.H(0, 1.02f, 0) + V(Sin(i * 1.257f) * .20f, 0, Cos(i * 1.257f) * .20f),
                     f.H(0, 1.55f, 0) + V(Sin(i * 1.257f) * .23f, 0, Cos(i * 1.257f) * .23f), .07f, .025f);
         },
+        [980014] = f =>
+        {
+            Gown(f, 0x2E3266, 0x8A94D8, 0x1E2046, .26f, .16f);
+            f.Cloth(f.M.Metal(0xDCE4F8).Ring(V(0, f.Waist - .20f, 0), .48f, .035f).Ring(V(0, f.Waist + .10f, 0), .30f, .03f));
+            for (var i = 0; i < 12; i++)
+                f.M.At("Hips").Metal(0xDCE4F8).Star(V(Sin(i * .524f) * .46f, f.Waist - .06f - i % 3 * .06f, Cos(i * .524f) * .46f), .045f + i % 3 * .01f).Lit(.8f);
+            ShortCape(f, 0x5A62B0);
+            // The moon is behind her head, as on an old picture.
+            f.M.At("Head").Metal(0xF4F0D8).Ring(f.H(0, .95f, -.25f), .42f, .05f, Turned(90, 0, 0)).Lit(.7f);
+        },
+        [980015] = f =>
+        {
+            Gown(f, 0xF2C24A, 0xFFF0B8, 0x6A8A3A, .26f, .14f);
+            Panels(f, 9, .50f, i => (i % 3) switch { 0 => 0xF2C24A, 1 => 0xA8BE4E, _ => 0xE89A3E });
+            for (var i = 0; i < 8; i++)
+                f.M.At("Hips").Felt(i % 2 == 0 ? 0xD8483A : 0x7AA84A)
+                    .Ball(V(Sin(i * .785f) * .43f, f.Waist - .03f - i % 2 * .05f, Cos(i * .785f) * .43f), i % 2 == 0 ? .075f : .05f);
+            f.M.At("Spine").Felt(0x7AA84A).Ring(V(0, f.Neck - .05f, 0), .20f, .06f);
+            for (var i = 0; i < 9; i++)
+                f.M.At("Head").Felt(i % 3 == 0 ? 0xD8483A : 0xE8B83A).Ball(f.H(0, 1.06f, 0) + V(Sin(i * .698f) * .24f, 0, Cos(i * .698f) * .24f),
+                    i % 3 == 0 ? .06f : .045f);
+        },
         [980013] = f =>
         {
             Gown(f, 0xF4E6D0, 0xD9423C, 0x6A5A8A, .24f, .14f);

@@ -47,6 +47,7 @@ internal static partial class GimmickPlaces
         [("2-32", 2)] = [new("Hanging Kettle", "hangs", 3.8f)],
         [("2-35", 1)] = [new("Sliding Crate", "slides", 2.6f)],
         [("2-35", 3)] = [new("Pot Rack", "hangs", 4.6f)],
+        [("2-36", 1)] = [new("Greasy Pole", "waits", 7.4f)],
         [("2-36", 2)] = [new("Bell Jar", "open", 3.8f, 0)],
         [("2-36", 3)] = [new("Mushroom Ring", "stands", 3.3f)],
         [("2-37", 2)] = [new("Weather Vane", "flame", -.1f)],
@@ -67,6 +68,20 @@ internal static partial class GimmickPlaces
         [("4-32", 2)] = [new("Night Watchman", "asleep", 8.6f)],
         [("4-33", 1)] = [new("Lamp Beam", "shines", 7.8f)],
         [("4-34", 2)] = [new("Track", "lies", -11.1f), new("Track", "lies", -2.1f), new("Track", "lies", 6.9f), new("Ore Train", "waits", 13)],
+    };
+
+    /// <summary>What certain foes bring along to a stage.</summary>
+    static readonly Dictionary<(string Layout, int Wave), Spot[]> brought = new()
+    {
+        [("1-54", 1)] = [new("Crane Load", "hangs", 3.8f), new("Money Box", "shut", .2f, -.4f)],
+        // The smith, the otter, the hedger, the ropemaker, the ferryman and the crane.
+        [("4-51", 3)] = [new("Stamp Hammer", "up", 4.3f)],
+        [("4-53", 2)] = [new("Sliding Crate", "slides", 2.6f)],
+        [("4-54", 2)] = [new("Mushroom Ring", "stands", 3.3f)],
+        [("4-55", 2)] = [new("Bell Beam", "hangs", 2.7f), leftHook, rightHook],
+        [("4-56", 2)] = [new("Lock Gate", "down", 6.5f), new("Crate", "whole", .4f, -.4f)],
+        [("4-57", 4)] = [new("Crane Load", "hangs", 3.8f)],
+        [("4-57", 5)] = [new("Hushed Bell", "hangs", 2.8f)],
     };
 
     /// <summary>In place of those of the first ranks.</summary>

@@ -55,7 +55,7 @@ internal static partial class GimmickPlaces
     };
 
     /// <param name="later">From rank 6 on, where some stages have others.</param>
-    public static Spot[] Of(string layout, int wave, bool later = false) => (later ? new[] { fromSix, all, again, visiting } : [all, again, visiting])
+    public static Spot[] Of(string layout, int wave, bool later = false) => (later ? new[] { fromSix, all, again, brought, visiting } : [all, again, brought, visiting])
         .Concat(Planets.All.Select(planet => planet.Stands))
         .Select(places => places.GetValueOrDefault((layout, wave))).FirstOrDefault(spots => spots != null) ?? [];
 }

@@ -55,7 +55,8 @@ internal static class AreaSteps
     };
 
     /// <summary>Each place once, also those that are only used by event stages.</summary>
-    static IEnumerable<StageDef> Of(AreaDef area) => Stages.Everywhere.Where(stage => stage.Area == area.Id).DistinctBy(stage => stage.Place);
+    static IEnumerable<StageDef> Of(AreaDef area) => Stages.Everywhere.Concat(OtherPlaces.All)
+        .Where(stage => stage.Area == area.Id).DistinctBy(stage => stage.Place);
 
     /// <summary>The extra one too, which is played only now and then.</summary>
     static int WavesOf(StageDef stage) => stage.Waves.Length + (stage.Extra == null ? 0 : 1);

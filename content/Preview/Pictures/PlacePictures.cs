@@ -21,7 +21,7 @@ internal static class PlacePictures
     /// <param name="rank">The rank changes the light.</param>
     public static int Run(string outFolder, string layout, BattleRankType rank = BattleRankType.Normal)
     {
-        var stage = Stages.Everywhere.FirstOrDefault(stage => stage.Layout == layout)
+        var stage = Stages.Everywhere.Concat(OtherPlaces.All).FirstOrDefault(stage => stage.Layout == layout)
             ?? throw new KeyNotFoundException($"There is no stage {layout}");
         BuiltIn.Folder = Path.Combine(outFolder, "program");
         Host.Start(new() { Window = true, Width = 640, Height = 360, DataFolder = "", GameAssemblies = [typeof(GameAssembly).Assembly] });

@@ -16,8 +16,11 @@ internal sealed record DressDef(int Id, Words Name, int Rank, DressEffect Main, 
     /// <summary>Dresses, without accessories.</summary>
     public bool IsDress => Item.Category == (int)ItemCategory.PRINCESS;
 
+    /// <summary>Of a finest dress.</summary>
+    public DreamDef? Dream { get; init; }
+
     /// <summary>Dresses of the highest rank have an effect on the whole party in place of a summoned unit.</summary>
-    public bool HasDream => IsDress && Rank >= 5;
+    public bool HasDream => Dream != null;
 
     /// <summary>An accessory of the bell-warden.</summary>
     public bool IsGoods => (ItemCategory)Item.Category is >= ItemCategory.PRINCESS_ACCSE_HAND and <= ItemCategory.PRINCESS_ACCSE_INST;

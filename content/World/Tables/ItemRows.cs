@@ -143,8 +143,7 @@ internal static class ItemRows
         order["skill_text_id"] = PrincessSkillTexts + dress.Id;
         order.Fill("need_kick_num_{0}", 0, Levels.Select(level => 12 - level));
         var helper = Units.Of(dress.Helper);
-        texts.Add(PrincessSkillAbout + dress.Id, dress.HasDream
-            ? ("After some kicks the whole party is well again; whoever takes coins dreams more.", "キックをかさねると全員が元気になる。コインをとれば、夢はもっと大きくなる。")
+        texts.Add(PrincessSkillAbout + dress.Id, dress.Dream is { } told ? told.About
             : dress.IsHelperHushed
             ? ($"A hushed {helper.Name.En} comes in a ball of wool, and is out of it at the first touch or tap. It can't be hurt.",
                 $"声をなくした{helper.Name.Ja}が毛糸玉でやって来る。何かに触れるかタップすると飛び出し、傷つくことはない。")
@@ -163,26 +162,25 @@ internal static class ItemRows
         order["icon_id"] = dress.Id % 10000;
         order["rate"] = 100 + 50 * dress.Rank;
         order["characteristic_id"] = TraitRows.Companions + helper.Job;
-        if (dress.HasDream)
-            WriteDream(dress, tables["mst_princess_dress10_datas"].Add(dress.Id, source), texts, source);
+        if (dress.Dream is { } dream)
+            WriteDream(dress, dream, tables["mst_princess_dress10_datas"].Add(dress.Id, source), texts, source);
     }
 
-    /// <summary>The first level comes with kicks, the second one with coins that are picked up on the way.</summary>
-    static void WriteDream(DressDef dress, Row row, TextBook texts, string source)
+    static void WriteDream(DressDef dress, DreamDef dream, Row row, TextBook texts, string source)
     {
-        const int kicks = 6, coins = 3;
         var text = DreamTexts + dress.Id * 10;
-        texts.Add(text, ("All get half of their HP back.", "全員のHPが半分回復する。"), source);
-        texts.Add(text + 1, ("All get all of their HP back, and hit harder.", "全員のHPが全回復し、攻撃が上がる。"), source);
-        texts.Add(text + 2, ($"Kick {kicks} times.", $"{kicks}回キックする。"), source);
-        texts.Add(text + 3, ($"Collect {coins} coins from the stage.", $"ステージのコインを{coins}枚とる。"), source);
         row["effect_title_text"] = PrincessSkillTexts + dress.Id;
-        (row["effect_text1"], row["effect_text2"], row["condition_text1"], row["condition_text2"]) = (text, text + 1, text + 2, text + 3);
-        (row["effect_skill_name1"], row["effect_skill_name2"]) = (Skills.DressCall.Dream, Skills.DressCall.GreatDream);
-        (row["condition_type1"], row["condition_type2"]) =
-            ((int)QorPrincessDressSkillData.Rare10DressConditionsType.KickNum, (int)QorPrincessDressSkillData.Rare10DressConditionsType.GetCoinNum);
-        (row["condition_num1"], row["condition_num2"]) = (kicks, coins);
-        (row["param_icon1"], row["param_icon2"]) = ($"{dress.Id % 10000}_1", $"{dress.Id % 10000}_2");
+        foreach (var (i, level) in ((DreamLevel[])[dream.First, dream.Second]).Index())
+        {
+            texts.Add(text + i, level.Words, source);
+            texts.Add(text + 2 + i, level.Asks, source);
+            (row[$"effect_text{i + 1}"], row[$"condition_text{i + 1}"], row[$"effect_skill_name{i + 1}"]) = (text + i, text + 2 + i, level.Skill);
+            (row[$"condition_type{i + 1}"], row[$"condition_num{i + 1}"]) = ((int)level.What, level.Count);
+            row[$"param_icon{i + 1}"] = $"{dress.Id % 10000}_{i + 1}";
+        }
+        var gifts = dream.Gifts.CountBy(gift => gift).ToArray();
+        row.Fill("drop_item_id{0}", 1, gifts.Select(gift => gift.Key));
+        row.Fill("drop_item_num{0}", 1, gifts.Select(gift => gift.Value));
     }
 
     static void WritePet(PetDef pet, TableSet tables, TextBook texts, string source)

@@ -178,6 +178,8 @@ internal sealed class BattlePlans(Realm realm)
         }
         if (battle.OldBoxes.Count > 0)
             record["abd"] = Records.List(battle.OldBoxes.Select(box => (JsonNode?)request.Scramble($"{box.Item},1,{box.Enemy}")));
+        if (battle.DreamGifts.Length > 0)
+            record["rtddi"] = request.Scramble(string.Join(',', battle.DreamGifts));
         if (battle.SecondToken != 0)
             record["otr_token"] = battle.SecondToken;
         if (battle.Gamble is { } gamble)

@@ -18,7 +18,7 @@ internal sealed class BattleReport
     const int ScoreRank = 15;
 
     /// <summary>Members that name only boxes that a plan has announced; ours announces none.</summary>
-    static readonly string[] unplannedBoxes = ["ebdex", "ejbdex", "ebbdex", "mtb", "rtddi"];
+    static readonly string[] unplannedBoxes = ["ebdex", "ejbdex", "ebbdex", "mtb"];
 
     public Battle Battle { get; }
 
@@ -90,7 +90,7 @@ internal sealed class BattleReport
         var stolen = TakenBack(request, waves).ToList();
         // The result page shows every box as many times.
         var special = stolen.Concat(MoreOfThieves(request, battle, stolen)).Concat(OldBoxes(request, battle, waves))
-            .Concat(SecondBoxes(request, battle, waves)).SelectMany(item => Enumerable.Repeat(item, rate));
+            .Concat(SecondBoxes(request, battle, waves)).Concat(DreamGifts.Taken(request, battle)).SelectMany(item => Enumerable.Repeat(item, rate));
         Found =
         [
             .. Drops.Where(drop => drop.Kind is >= BattlePlans.WoodenBox and <= BattlePlans.GoldenBox

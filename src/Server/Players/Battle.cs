@@ -62,6 +62,9 @@ internal sealed class Battle
     /// <summary>Old boxes that the enemies keep for this party.</summary>
     public List<OldBox> OldBoxes { get; set; } = [];
 
+    /// <summary>What the dream of a finest dress leaves, if it comes true.</summary>
+    public int[] DreamGifts { get; set; } = [];
+
     /// <summary>How many times as much the stage gives at this hour; battles planned by older servers have none.</summary>
     public int CoinRush { get; set; } = 1;
     public int DropRush { get; set; } = 1;

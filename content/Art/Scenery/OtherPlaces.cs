@@ -1,0 +1,16 @@
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Art.Scenery;
+
+/// <summary>
+/// Stages that look different while a certain foe stands in them: it has moved the boards, and brought something along. The table random_stage_datas
+/// tells which foe goes with which place.
+/// </summary>
+internal static class OtherPlaces
+{
+    /// <summary>Their numbers in the area are those of the usual places and this.</summary>
+    const int Beyond = 50;
+
+    public static readonly StageDef[] All =
+        [.. ((int[])[104, 401, 403, 404, 405, 406, 407]).Select(stage => Stages.Of(stage) with { Place = stage + Beyond })];
+}

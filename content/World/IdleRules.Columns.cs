@@ -37,7 +37,7 @@ internal static partial class IdleRules
             "stagetutorialdata.start_rank_min", "newattributesettingdata.previous_boss_stage_id", "item_master_bonus.type", "item_master_bonus.rank",
             "stagelvs.coin_none_prob"
         },
-        { "only another column of this name is read", "princess_skill_datas.category", "mst_special_stage_dress.val", "mst_princess_datas.sub_param_icon2" },
+        { "only another column of this name is read", "princess_skill_datas.category", "mst_princess_datas.sub_param_icon2" },
         { "gifts change the listed traits instead", "characteristic_new_datas", "characteristic_release_datas" },
         {
             "kites show the bonuses of a stage, and no stage has these", "worldmap_event_buff_datas.platinum", "worldmap_event_buff_datas.rainbow",

@@ -17,5 +17,9 @@ internal static class Allies
     public static readonly EnemyDef ThievingGull = new(1932, ("Thieving Gull", "どろぼうかもめ"), "P_ThievingGull", Attribute.Water, 6, 300, 80, 6, 1.24f,
         Scale: 110, Wool: 0xFFFFFF);
 
-    public static readonly EnemyDef[] All = [OldHedge, StepGull, NightClerk, ThievingGull];
+    /// <summary>He has kept the last fire of the kiln alight.</summary>
+    public static readonly EnemyDef OldStoker = new(1933, ("Old Stoker", "釜焚きのじいさん"), "P_OldStoker", Attribute.Flame, 27, 3200, 170, 34,
+        1.22f) { Voice = "Flint" };
+
+    public static readonly EnemyDef[] All = [OldHedge, StepGull, NightClerk, ThievingGull, OldStoker];
 }

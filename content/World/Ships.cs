@@ -39,12 +39,9 @@ internal static class Ships
     public static readonly ShipDef[] All =
     [
         Merchant(1, ("The Button Barge", "ボタンのはしけ"), Items.WhiteTicket, Mothling, Buttoncap, Mossling),
-        Merchant(2, ("The Fruit Boat", "果物の舟"), Items.Stone, Wickmoth, Nutling, Sockling),
-        Merchant(3, ("The Bottle Packet", "瓶の郵便船"), Items.BigStone, Reedling, Soapling, Butterball),
-        // Behind its cargo there is a strongroom, which opens for a bet.
-        new(new(400 + Wanderer, ("The Night Freighter", "夜の貨物船"), Items.BellStone,
-            [[Emberling, Sootwing, Muff], [null, null, Muff]]) { Place = 400 + DeckPlace },
-            EventStageType.ExTreasureShip, Boats.Merchant) { TiarasToBet = 9 },
+        Merchant(2, ("The Fruit Boat", "果物の舟"), Items.Stone, Wickmoth, Nutling, Sockling).With(Nutling, 6),
+        Merchant(3, ("The Bottle Packet", "瓶の郵便船"), Items.BigStone, Reedling, Soapling, Butterball).With(BrickHeap, 7),
+        Merchant(4, ("The Night Freighter", "夜の貨物船"), Items.BellStone, Emberling, Sootwing, Muff).With(Muff, 9),
         new(new(200 + MapleBoat, ("The Maple Leaf", "もみじ丸"), Items.RedTicket, [[Pithling, Nutling, Stairling]]) { Place = 200 + DeckPlace },
             EventStageType.Special, Boats.Maple),
         new(new(300 + Steamer, ("The Kettle Steamer", "やかん蒸気船"), Items.BigStone, [[Reedling, Soapling, Butterball]]) { Place = 300 + TiaraDeckPlace },
@@ -65,4 +62,10 @@ internal static class Ships
 
     static ShipDef Merchant(int area, Words name, int gift, params Pop[] stowaways) =>
         new(new(area * 100 + Wanderer, name, gift, [stowaways]) { Place = area * 100 + DeckPlace }, EventStageType.Special, Boats.Merchant);
+
+    /// <summary>Behind its cargo there is a strongroom, which opens for a bet.</summary>
+    static ShipDef With(this ShipDef ship, EnemyDef guard, int tiaras) => ship with
+    {
+        Stage = ship.Stage with { Waves = [.. ship.Stage.Waves, [null, null, guard]] }, Type = EventStageType.ExTreasureShip, TiarasToBet = tiaras,
+    };
 }

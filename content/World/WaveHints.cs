@@ -95,6 +95,7 @@ internal static class WaveHints
         ("P_StraySheet", ("Used to the dark: blinding hardly helps!", "暗がり育ち。目つぶしは、ほとんど効かない！")),
         ("P_StoveDoor", ("Skills of cooks and stokers open the stove!", "料理番や火の番の技なら、かまどの戸がすぐ開く！")),
         (Allies.OldHedge.Model, ("The Old Hedge fights on your side!", "生け垣のじいさんは味方！いっしょに戦う。")),
+        (Allies.OldStoker.Model, ("The Old Stoker fights on your side!", "釜焚きのじいさんは味方！いっしょに戦う。")),
         (Allies.NightClerk.Model, ("The Night Clerk fights on your side!", "夜番の係員は味方！いっしょに戦う。")),
     ];
 

@@ -141,6 +141,11 @@ internal static class Fighters
             });
             return;
         }
+        if (who == Allies.OldStoker)
+        {
+            o.With<QorSupporterBattleController2>(Helps);
+            return;
+        }
         o.With<QorBehemothSupporterBattleController2>(hedge =>
         {
             Wards.Fence(o, hedge.shields, voice, from: 0);

@@ -65,7 +65,7 @@ internal sealed partial class BookedPromises(StageDesk desk, StageDef stage)
                 return desk.SetOutAnew(stage, rank) && desk.Win(missions) != null ? Math.Clamp(Tickets() - before, -1, 1) : -1;
             }
 
-            int Tickets() => prize == Items.RedTicket ? desk.Player.Wallet.Red : desk.Player.Wallet.White;
+            int Tickets() => desk.Owned(prize);
         }
     }
 

@@ -218,9 +218,9 @@ internal static class StageRows
         if (stage.Extra != null)
         {
             row["ex_prob"] = ExtraChance;
-            // There are two columns for each five ranks; one of them is enough.
-            foreach (var band in (ReadOnlySpan<int>)[1, 3, 5])
-                row["ex_boss_item_id" + band] = Items.LostEcho;
+            // Two for each five ranks.
+            row.Fill("ex_boss_item_id{0}", 1,
+                [Items.LostEcho, Items.BigStone, Items.LostEcho, Items.LuckyClover, Items.LostEcho, Items.LuckyStar]);
         }
 
         void Told(string column, bool isAfter)
@@ -249,7 +249,15 @@ internal static class StageRows
             return;
         var perfect = tables["perfectclearbonus"].Add(stage.Id, source);
         for (var rank = 1; rank <= Stages.TopRankOf(stage); rank++)
-            perfect[$"clearbonus_rank{rank}"] = rank == 1 || rank % 5 == 0 ? Items.RedTicket : Items.WhiteTicket;
+            perfect[$"clearbonus_rank{rank}"] = rank switch
+            {
+                1 or 5 or 10 or 15 => Items.RedTicket,
+                3 => Items.Stone,
+                8 => Items.BellStone,
+                12 => Items.LuckyClover,
+                14 => Items.LuckyStar,
+                _ => Items.WhiteTicket,
+            };
         perfect["ticket_sort"] = stage.Id;
     }
 

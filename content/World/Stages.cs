@@ -254,6 +254,7 @@ internal static class Stages
         {
             Place = 434,
             Type = BattleStageType.DarknessElement,
+            Ally = (Allies.OldStoker, 3),
         },
             EventStageType.Seasonal)
             {

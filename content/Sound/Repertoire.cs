@@ -28,6 +28,7 @@ internal static class Repertoire
         (nameof(MapLocks), MapLocks.Write),
         (nameof(MapKiln), MapKiln.Write),
         .. Battle.OfIsles.Select(write => (nameof(Battle), write)),
+        (nameof(LongYarn), LongYarn.Write),
         (nameof(Boss), Boss.Write),
         (nameof(Echo), Echo.Write),
         (nameof(Result), Result.Write),

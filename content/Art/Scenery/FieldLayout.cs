@@ -16,6 +16,9 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
     /// </summary>
     public (int Point, float Y)[] Perches { get; init; } = [];
 
+    /// <summary>They hang there on threads.</summary>
+    public bool HangsFree { get; init; }
+
     const float CrateSize = BoardLook.Crate / Landscape.Points;
 
     /// <summary>A board under a gimmick lies more behind it, so that shots from below come up to it.</summary>
@@ -106,7 +109,7 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
             for (var i = 0; i < count; i++)
                 PlaceRules.AddCrate(parts.AddCrate(wave, z, i * CrateSize));
         }
-        foreach (var (point, y) in Perches)
+        foreach (var (point, y) in HangsFree ? [] : Perches)
             AddBoard(0, PlaceRules.EnemyAt(point), y, 0);
 
         void AddBoard(int size, float z, float y, float degrees)

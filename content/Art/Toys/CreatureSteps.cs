@@ -87,6 +87,7 @@ internal static class CreatureSteps
             ToyParts.AddFaces(body, faces);
             FoeTricks.HasOtherSleeves(body, creature.Skeleton, nodes);
             FoeTricks.HangOnWheels(body, nodes);
+            FoeTricks.WindUp(body, nodes);
             FoeTricks.WearsArmour(body, name, creature.Skeleton, nodes);
             FoeTricks.Light(body, name, nodes);
             if (name == Hush.Troupe)

@@ -126,6 +126,16 @@ internal static class PlanetToys
         m.Felt(0x5E9A3E).Ball(at + V(.09f, .36f, 0), V(.08f, .016f, .04f), turn: Turned(0, 0, 22));
     });
 
+    public static ModelMesh Knot() => Build(m =>
+    {
+        var at = V(0, .54f, -.12f);
+        m.Yarn(0x2E5684).Ball(at, V(.20f, .17f, .17f)).Ring(at - V(0, .07f, 0), .19f, .04f, Turned(4, 0, -6));
+        foreach (var x in (ReadOnlySpan<float>)[-1, 1])
+            m.Felt(0xFFF0A8).Ball(at + V(x * .065f, .03f, -.165f), V(.026f, .03f, .012f));
+        foreach (var (x, y, z, color) in (ReadOnlySpan<(float, float, float, int)>)[(0, .34f, -.10f, 0xE8504A), (.12f, .23f, -.04f, 0xF6BE4A), (-.12f, .22f, .02f, 0x8ACEB4)])
+            m.Yarn(color).Ring(at + V(x, y, z), .12f, .036f, Turned(90, 0, 0));
+    });
+
     /// <summary>A pennant on top of a planet that was not visited yet.</summary>
     public static ModelMesh Pennant() => Build(m =>
     {

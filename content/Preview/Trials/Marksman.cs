@@ -148,7 +148,7 @@ internal sealed partial class Marksman(float spread, int seed)
     static bool WantsBump(QorBattleController2 enemy) =>
         enemy is QorTeaLeafCatEnemyBattleController or QorHitSkillOnlyEnemyBattleController
             or QorNeedFinishBlowEnemyBattleController { isFinishBlow: true }
-            or QorOrderedObjectNumbersGimmickBattleController;
+            or QorOrderedObjectNumbersGimmickBattleController or ThreadToggle;
 
     /// <summary>The next gimmick that must be hit before other enemies can be hurt.</summary>
     static QorBattleController2? NextNumber(QorBattleManager battle) => battle.gimmickUnits.OfType<QorOrderedObjectNumbersGimmickBattleController>()
@@ -184,6 +184,9 @@ internal sealed partial class Marksman(float spread, int seed)
             return (battle.maxPullDistance, MathF.PI / 4);
         if (nearest is QorDreamCircusTentEnemyBattleController)
             nearest = NextNumber(battle) ?? nearest;
+        // Whoever follows its thread finds the toggle.
+        if (nearest is ThreadlingEnemyBattleController { Hangs: true } hung)
+            nearest = hung.toggles.Find(toggle => toggle.Alive()?.IsDead() == false) ?? nearest;
         if (IsBeginner)
         {
             var target = nearest.GetTargetPoint();

@@ -21,6 +21,9 @@ internal sealed record Feat(Words Name, int Percent)
 
     public int MostKicks { get; init; }
 
+    /// <summary>No thread is let go that holds nothing of use.</summary>
+    public bool NothingInVain { get; init; }
+
     /// <summary>The feat counts as achieved from the start and can be lost.</summary>
-    public bool IsLost => NobodyFalls || MostKicks > 0;
+    public bool IsLost => NobodyFalls || MostKicks > 0 || NothingInVain;
 }

@@ -1,0 +1,85 @@
+namespace Vantoria.Game.Battle.Units.Enemies;
+
+/// <summary>
+/// Bobbinback: Each throw that strikes it from the left winds one more turn of yarn onto its back, and one from the right takes one off. Yarn is soft:
+/// it bears its share of every blow.
+/// </summary>
+public class BobbinbackEnemyBattleController : QorEnemyBattleController2
+{
+    const string TurnsKey = "yarn_turns";
+
+    /// <summary>Turns of yarn with which it comes, and the most that it can carry.</summary>
+    public int firstTurns = 1, mostTurns = 3;
+
+    /// <summary>Share of a blow that each turn bears, and what a bare bobbin feels of it.</summary>
+    public float eachBears = .25f, bareFeels = 1.3f;
+
+    public string windsSkillName = "", unwindsSkillName = "";
+
+    /// <summary>Grows with the yarn on it.</summary>
+    public Transform? yarn;
+
+    internal int turns;
+
+    int struckAt = -1;
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange(new[] { windsSkillName, unwindsSkillName }.Where(name => name != ""));
+    }
+
+    public override void ResetData()
+    {
+        base.ResetData();
+        (turns, struckAt) = (firstTurns, -1);
+        ShowYarn();
+    }
+
+    protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)
+    {
+        if (damage <= 0 || hit.TopAssailantBc.Alive() is not { } assailant)
+            return null;
+        var battle = QorBattleManager.Instance;
+        // However often one throw strikes, the bobbin turns once.
+        if (struckAt != battle.battleTurn && assailant == battle.nowShotPlayer)
+        {
+            struckAt = battle.battleTurn;
+            Wind(assailant.Transform.Position.Z < Transform.Position.Z ? 1 : -1);
+        }
+        var felt = turns > 0 ? 1 - eachBears * turns : bareFeels;
+        (damage, attributeDamage) = (MathF.Max(damage * felt, 1), attributeDamage * felt);
+        return null;
+    }
+
+    public override void Resume(string key)
+    {
+        base.Resume(key);
+        QorBattleResume.Instance.Alive()?.SetInt(key + TurnsKey, turns);
+    }
+
+    public override void Recovery(string key)
+    {
+        base.Recovery(key);
+        if (QorBattleResume.Instance.Alive() is { } store)
+            turns = store.GetInt(key + TurnsKey);
+        ShowYarn();
+    }
+
+    void Wind(int way)
+    {
+        var wound = Math.Clamp(turns + way, 0, mostTurns);
+        if (wound == turns)
+            return;
+        turns = wound;
+        ShowYarn();
+        GoDirectSkill(way > 0 ? windsSkillName : unwindsSkillName, false, false);
+    }
+
+    void ShowYarn()
+    {
+        const float bare = .62f;
+        var size = bare + (1 - bare) * turns / mostTurns * 1.15f;
+        yarn.Alive()?.LocalScale = new(1, size, size);
+    }
+}

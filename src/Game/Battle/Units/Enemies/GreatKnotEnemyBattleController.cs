@@ -1,0 +1,119 @@
+namespace Vantoria.Game.Battle.Units.Enemies;
+
+/// <summary>
+/// The Great Knot: Three loops lie over each other. The first to be loosened is the one on top; a throw at another one pulls all of them tight again.
+/// With its last loop open it lies there undone, until it has tied itself up.
+/// </summary>
+public class GreatKnotEnemyBattleController : QorEnemyBattleController2
+{
+    const string LoosenedKey = "loops_open", TiesKey = "ties_at";
+
+    /// <summary>Shares of a blow that it feels tied, with each loop that is open more, and undone.</summary>
+    public float tiedFeels = .6f, eachLoop = .15f, undoneFeels = 1.6f;
+
+    /// <summary>Turns for which it stays undone.</summary>
+    public int rests = 3;
+
+    public string opensSkillName = "", tightensSkillName = "", undoneSkillName = "";
+
+    /// <summary>From which side each loop is reached, in the order in which they lie.</summary>
+    public Side[] order = [Side.Above, Side.Right, Side.Left];
+
+    /// <summary>In the same order.</summary>
+    public Transform?[] loops = [];
+
+    internal int open;
+
+    int tiesAt, struckAt = -1;
+
+    public enum Side
+    {
+        Left = 0,
+        Above = 1,
+        Right = 2,
+    }
+
+    internal bool IsUndone => open == order.Length;
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange(new[] { opensSkillName, tightensSkillName, undoneSkillName }.Where(name => name != ""));
+    }
+
+    public override void ResetData()
+    {
+        base.ResetData();
+        (open, struckAt) = (0, -1);
+        ShowLoops();
+    }
+
+    protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)
+    {
+        if (damage <= 0 || hit.TopAssailantBc.Alive() is not { } assailant)
+            return null;
+        var battle = QorBattleManager.Instance;
+        if (IsUndone && battle.battleTurn >= tiesAt)
+            Tie();
+        if (!IsUndone && struckAt != battle.battleTurn && assailant == battle.nowShotPlayer)
+        {
+            struckAt = battle.battleTurn;
+            Pull(SideOf(assailant));
+        }
+        var felt = IsUndone ? undoneFeels : tiedFeels + eachLoop * open;
+        (damage, attributeDamage) = (MathF.Max(damage * felt, 1), attributeDamage * felt);
+        return null;
+    }
+
+    public override void Resume(string key)
+    {
+        base.Resume(key);
+        QorBattleResume.Instance.Alive()?.SetInt(key + LoosenedKey, open);
+        QorBattleResume.Instance.Alive()?.SetInt(key + TiesKey, tiesAt);
+    }
+
+    public override void Recovery(string key)
+    {
+        base.Recovery(key);
+        if (QorBattleResume.Instance.Alive() is { } store)
+            (open, tiesAt) = (Math.Clamp(store.GetInt(key + LoosenedKey), 0, order.Length), store.GetInt(key + TiesKey));
+        ShowLoops();
+    }
+
+    /// <summary>Whoever comes down on it is above, also a little beside its middle.</summary>
+    internal Side SideOf(QorBattleController2 unit)
+    {
+        var from = unit.GetTargetPoint() - GetTargetPoint();
+        return from.Y > MathF.Abs(from.Z) ? Side.Above : from.Z < 0 ? Side.Left : Side.Right;
+    }
+
+    void Pull(Side side)
+    {
+        if (side != order[open])
+        {
+            // The loops that are open go back, but for whoever has not begun yet nothing happens.
+            if (open > 0)
+                Tie();
+            return;
+        }
+        open++;
+        ShowLoops();
+        if (IsUndone)
+            tiesAt = QorBattleManager.Instance.battleTurn + rests;
+        GoDirectSkill(IsUndone ? undoneSkillName : opensSkillName, false, false);
+    }
+
+    void Tie()
+    {
+        open = 0;
+        ShowLoops();
+        GoDirectSkill(tightensSkillName, false, false);
+    }
+
+    /// <summary>A loop that is open hangs down, wide and limp.</summary>
+    void ShowLoops()
+    {
+        for (var i = 0; i < loops.Length; i++)
+            loops[i].Alive()?.LocalScale = i < open ? new(1.25f, .45f, 1) : Vector3.One;
+    }
+}

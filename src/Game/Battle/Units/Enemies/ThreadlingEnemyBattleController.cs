@@ -1,0 +1,111 @@
+using Vantoria.Game.Battle.Stage.Gimmicks;
+
+namespace Vantoria.Game.Battle.Units.Enemies;
+
+/// <summary>
+/// Threadling and Left-Behind Puppet: Hangs on one thread or on several, where a blow only sets it swinging. Whoever finds the other ends brings it down.
+/// </summary>
+public class ThreadlingEnemyBattleController : QorEnemyBattleController2
+{
+    /// <summary>Of its swinging: the pull to the middle, what is lost of it, the push of a blow in degrees a second, and what nobody sees.</summary>
+    const float Pull = 14, Loss = .9f, Push = 60, Still = .2f;
+
+    /// <summary>How far beside its middle threads may be tied to it.</summary>
+    public float reach = 1;
+
+    /// <summary>Share of a blow that it feels while all of its threads hold.</summary>
+    public float givesWay = .3f;
+
+    public string swingsSkillName = "";
+
+    /// <summary>The other ends of its threads; none where it stands on its own feet.</summary>
+    public readonly List<ThreadToggle> toggles = [];
+
+    /// <summary>Height above its feet at which a thread is tied to it.</summary>
+    float knot;
+
+    float degrees, speed;
+
+    public bool Hangs { get; private set; }
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        if (swingsSkillName != "")
+            abnames.Add(swingsSkillName);
+    }
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        if (toggles.Count == 0 && nowMode == CharaMode.Standby)
+            FindThreads();
+    }
+
+    protected override void FrameStep()
+    {
+        if (Hangs)
+        {
+            if (Left() == 0)
+                Drop();
+            else if (toggles.Count == 1)
+                Swing(toggles[0].hanging!, toggles[0].end!);
+        }
+        base.FrameStep();
+    }
+
+    protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)
+    {
+        if (!Hangs || damage <= 0)
+            return null;
+        var felt = 1 - (1 - givesWay) * Left() / toggles.Count;
+        (damage, attributeDamage) = (MathF.Max(damage * felt, 1), attributeDamage * felt);
+        speed += hit.TopAssailantBc.Alive()?.Transform.Position.Z > Transform.Position.Z ? -Push : Push;
+        return null;
+    }
+
+    public override string? getNormalDamageSkillName() => Hangs && swingsSkillName != "" ? swingsSkillName : base.getNormalDamageSkillName();
+
+    void FindThreads()
+    {
+        foreach (var unit in QorBattleManager.Instance.gimmickUnits)
+        {
+            if (unit is ThreadToggle { holds: null, hanging: not null, end: { } end } toggle && MathF.Abs(end.Position.Z - Transform.Position.Z) < reach)
+            {
+                toggles.Add(toggle);
+                knot = end.Position.Y - Transform.Position.Y;
+            }
+        }
+        Hangs = Left() > 0;
+        isPerched &= !Hangs;
+    }
+
+    /// <summary>Threads that still hold it.</summary>
+    int Left()
+    {
+        var left = 0;
+        foreach (var toggle in toggles)
+            left += toggle.Alive()?.IsDead() == false ? 1 : 0;
+        return left;
+    }
+
+    void Swing(Transform thread, Transform end)
+    {
+        if (MathF.Abs(degrees) + MathF.Abs(speed) > Still && !IsInHitStop())
+        {
+            speed -= (degrees * Pull + speed * Loss) * Time.Frame;
+            degrees += speed * Time.Frame;
+            thread.LocalEuler = new(degrees, 0, 0);
+        }
+        // Whatever would push or pull it along has to reckon with the thread.
+        var place = end.Position - new Vector3(0, knot, 0);
+        if (place != Transform.Position)
+            Transform.Position = place;
+    }
+
+    void Drop()
+    {
+        (Hangs, isPerched) = (false, true);
+        toggles[^1].Alive()?.Lands(Transform.Position with { Y = 0 });
+    }
+}

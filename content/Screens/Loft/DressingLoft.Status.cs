@@ -52,6 +52,10 @@ internal static partial class DressingLoft
         player.UpgradeImg.Text("Mark", "!", 0, 1, 22, Ink.White).Depth = 9;
         player.MaxImg = skill.Child("Highest").At(Left + 190, -15);
         player.MaxImg.Text("Words", 4000087, 0, 0, 16, Ink.Soft, 120, pivot: Pivot.Left);
+
+        player.NothingToLearn = page.Footer("Nothing").Child("Learned");
+        player.NothingText = player.NothingToLearn.Text("Words", "", Left + 4, 0, 19, Ink.Soft, -2 * Left - 220, 3, Pivot.Left);
+        player.NothingToLearn.Button("Show", Look.Go, 909100005, -Left - 98, 0, 196, loft, nameof(loft.TapLearner), 58);
     }
 
     static void Princess(Room page, QorItemEquipUpgrade loft, QorItemEquipStatus status, List<WornThing> hooks)

@@ -61,6 +61,9 @@ public class QorBattleResultManager : Component
 
     public int StageExp => stageExp;
 
+    /// <summary>The player learns together with what is worn, and all of that is full.</summary>
+    internal bool IsTeachingNothing { get; private set; }
+
     public void initialize()
     {
         (userName, titleName) = (User.getUserName(), User.GetTitleName());
@@ -75,6 +78,7 @@ public class QorBattleResultManager : Component
             (itemIds[i], levels[i], exps[i], maxExps[i]) = (worn[i], getItemLevel(worn[i]), getItemExp(worn[i]), getItemMaxExp(worn[i]));
             bankCount[i] = run.BattleData.poolEXP[i];
         }
+        IsTeachingNothing = Array.TrueForAll([0, 1, 2, 3], i => !isActiveItemId(itemIds[i]) || exps[i] >= maxExps[i]);
         stageLevelId = run.SelectStageID * 100 + run.SelectStageLV;
         stageExp = run.BattleData.GetStageExpValue();
         // The player has taken everything already.

@@ -12,6 +12,9 @@ public class QorResultPlayerExpController : Component
     public Label? expLabel, expMaxLabel;
     public Slider? expSlider;
 
+    /// <summary>Seen in place of the gauge when nothing that is worn learns any more, and so the player learns nothing.</summary>
+    public SceneObject? taughtNothing;
+
     /// <summary>Positions, indexed by <see cref="posLabelNum"/>.</summary>
     public posSetTargetX?[] posSetTargetTable = new posSetTargetX?[(int)posLabelNum.MAX];
 
@@ -108,6 +111,7 @@ public class QorResultPlayerExpController : Component
         dispExpCount = virtualExpCount = result.UserExp;
         ShowMax();
         ShowGauge(result.UserExp);
+        taughtNothing.Alive()?.SetActive(result.IsTeachingNothing && result.UserMaxExp > 0);
     }
 
     protected override void FrameStep()

@@ -50,6 +50,9 @@ public sealed class SlotMark
     /// <summary>Last day (yyyymmdd) whose gift the calendar has shown: the server tells of each once.</summary>
     public static readonly SlotMark SeenCalendar = new("seencalendar");
 
+    /// <summary>Battles in a row by which the player learned nothing (<see cref="Learning"/>).</summary>
+    public static readonly SlotMark TaughtNothing = new("taughtnothing");
+
     /// <summary>Bonuses that were announced in a battle.</summary>
     public static readonly SlotMark ToldBonuses = new("toldbonuses");
 

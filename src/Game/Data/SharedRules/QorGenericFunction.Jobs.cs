@@ -14,6 +14,12 @@ public partial class QorGenericFunction
     /// <summary>Jobs that don't count as normal ones, although their rows say so.</summary>
     readonly int[] IrregularJobs = [229, 259, 276];
 
+    /// <summary>
+    /// The player can carry the weapons of a trade from its first companion on. The higher forms of a trade come with their weapons.
+    /// </summary>
+    internal bool KnowsTrade(int category) => !CheckWeaponCategory(category) || CheckTransJobCategory(category) || IsSSSHeroJobID(category)
+        || IsDouwaJobID(category) || User.GetItemInfo(category) != null;
+
     public bool IsSSSHeroJobID(int jobId) => jobId is >= SSS_HERO_JOB_ID_BASE and <= SSS_HERO_JOB_ID_MAX;
 
     public bool IsDouwaJobID(int jobId) => jobId is >= DOUWA_JOB_ID_BASE and <= DOUWA_JOB_ID_MAX;

@@ -4,7 +4,7 @@ namespace Vantoria.Game.Screens.StagePopups;
 public class QorItemMasterNotificationPopUp : LeadingNotice
 {
     const int MainTextID = 2002182, PrincessTextID = 2002183, PlayerTextID = 2002184, PrincessAndPlayerID = 2002185, EquipTextID = 2002186,
-        EquipAndUpgradeTextID = 2002094;
+        EquipAndUpgradeTextID = 2002094, NothingTextID = 909100001, NothingButJarTextID = 909100002;
 
     public Label Text, EquipButtonText;
 
@@ -18,6 +18,9 @@ public class QorItemMasterNotificationPopUp : LeadingNotice
 
     /// <summary>Shown after a battle, and not on the way into one.</summary>
     bool isTaskflg;
+
+    /// <summary>The battle has taught nothing, and by this the player would learn.</summary>
+    Learning.Learner? learner;
 
     /// <summary>The wearer of the equipment in question: player or princess.</summary>
     public enum ITEM_MASTER_STATE
@@ -48,6 +51,10 @@ public class QorItemMasterNotificationPopUp : LeadingNotice
             ITEM_MASTER_STATE.PLAYER_ONLY => PlayerTextID,
             _ => PrincessAndPlayerID,
         }));
+        learner = isTask && Learning.IsOverNow ? Learning.Next() : null;
+        if (learner is { } next)
+            Text.Text = Tables.GetText(next.Waiting > 0 ? NothingButJarTextID : NothingTextID).Put("%s", Tables.GetItemNameFromID(next.Item))
+                .Replace("%d", $"{next.Waiting:N0}");
         EquipButtonText.Text = Tables.GetText(User.GetLevel() < Run.DrawItemUpGradeLevel ? EquipTextID : EquipAndUpgradeTextID);
         sManager.DrawItemMasterNotice = true;
         PlaceButtons();
@@ -92,7 +99,9 @@ public class QorItemMasterNotificationPopUp : LeadingNotice
         sManager.DrawItemMasterNotice = sManager.WaitPosrChangeCurrentDeck = false;
         sManager.GotoEquipFromItemMasterNotice |= isTaskflg;
         QorMaskManager.Instance.CloseMask(QorMaskManager.MaskType.ItemMasterNoticeMask);
-        Run.OpensLoftForPrincess = ItemMasterState == ITEM_MASTER_STATE.PRINCESS_ONLY;
+        Run.OpensLoftForPrincess = learner == null && ItemMasterState == ITEM_MASTER_STATE.PRINCESS_ONLY;
+        if (learner is { } next)
+            Run.Handover.LookFor(next.Category);
         Close(() => Rules.ChangeWorldMapBGM(false, null, false));
         sManager.sMenuController.TapMenuButton(Screen);
     }

@@ -53,7 +53,7 @@ public partial class QorStageSelectPopUpController
             Rules.CheckCurrnetEquipItemMaster(out weapon, out accse, out dress, out princess);
         else
             Rules.CheckCurrnetEquipItemMaster(out weapon, out accse, out dress, out princess, index);
-        var isMastered = weapon || accse || dress || princess;
+        var isMastered = weapon || accse || dress || princess || isTask && Learning.IsOverNow;
         if (isMastered && sManager.ItemMasterNotificationPopUp.Alive() is { } popUp)
         {
             QorMaskManager.Instance.OpenMask(QorMaskManager.MaskType.ItemMasterNoticeMask);

@@ -73,6 +73,9 @@ internal sealed class ScreenHandover
     /// <summary>The kitchen has made a weapon for the player.</summary>
     public void WearWhatWasMade(int category) => (NextAddScene, MixedItemCategory) = (SCENE.EQUIP, category);
 
+    /// <summary>The loft opens on a page of the wardrobe.</summary>
+    public void LookFor(int category) => WearWhatWasMade(category);
+
     /// <summary>The kitchen has made a weapon for a companion.</summary>
     public void ArmAfterKitchen(int member) => (NextAddScene, MixedItemCategory) = (SCENE.MEMBER_UPGRADE, member);
 

@@ -1,4 +1,5 @@
 using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpGradeActhiveController;
+using EquipmentPage = Vantoria.Game.Screens.Equipment.Lists.EquipmentPage;
 using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM_CATEGORY;
 
 namespace Vantoria.Game.Screens.Equipment.Hub;
@@ -28,6 +29,13 @@ public partial class QorItemEquipUpgrade
     {
         if (!IsBusy)
             DrawEquipChange((ITEM_TYPE)Array.FindIndex(Status.Things, thing => thing.Object == hook));
+    }
+
+    /// <summary>From things that are full to one that still learns.</summary>
+    public void TapLearner()
+    {
+        if (!IsBusy && Learning.Next() is { } next)
+            DrawEquipChange((ITEM_TYPE)new EquipmentPage(next.Category, 0).Kind, next.Category);
     }
 
     /// <summary>The theatre with the skill of the trade.</summary>

@@ -1,5 +1,6 @@
 using System.Collections;
 using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpGradeActhiveController;
+using EquipmentPage = Vantoria.Game.Screens.Equipment.Lists.EquipmentPage;
 using Mode = Vantoria.Game.Screens.Equipment.Lists.QorItemEquipChangeRecommendConfirmDialog.Mode;
 
 namespace Vantoria.Game.Screens.Equipment.Hub;
@@ -41,7 +42,7 @@ public partial class QorItemEquipUpgrade : QorItemEquipUpgradeParamater
         Gold.Text = $"{User.Gold:N0}";
         ShowHeading();
         if (made != 0)
-            DrawEquipChange(ITEM_TYPE.WEAPON, made);
+            DrawEquipChange((ITEM_TYPE)new EquipmentPage(made, 0).Kind, made);
         yield break;
     }
 

@@ -42,7 +42,7 @@ internal sealed record EquipmentPage(int Category, int Order)
     });
 
     /// <summary>False for the weapons of a trade that is still locked.</summary>
-    public bool IsLearned => IsKnownTrade(Category);
+    public bool IsLearned => Category == (int)WEAPON_ALL || Rules.KnowsTrade(Category);
 
     public OwnedItems Things
     {
@@ -112,9 +112,4 @@ internal sealed record EquipmentPage(int Category, int Order)
         : Rules.CheckPrincessDressCategory(category) ? Tables.ContainsId("mst_princess_datas", item) ? (int)PRINCESS : null
         : Rules.CheckPrinncessAccseCategory(category) ? (int)PRINCESS_ACCSE_HAND
         : null;
-
-    /// <summary>A trade is known with its first companion. The higher forms of a trade come with their weapons.</summary>
-    static bool IsKnownTrade(int category) => category == (int)WEAPON_ALL || !Rules.CheckWeaponCategory(category)
-        || Rules.CheckTransJobCategory(category)
-        || Rules.IsSSSHeroJobID(category) || Rules.IsDouwaJobID(category) || User.GetItemInfo(category) != null;
 }

@@ -9,9 +9,18 @@ public class QorItemEquipPlayerStatus : QorPlayerStatus
     /// <summary>Leads to the theatre with the skill.</summary>
     public SceneObject? LearnButton;
 
+    /// <summary>All that is worn is full, and teaches the player nothing; it leads to something that does.</summary>
+    public SceneObject? NothingToLearn;
+    public Label? NothingText;
+
     internal override void UpdatePlayerInfo(QorDeckInfo deck)
     {
+        const int nothing = 909100004;
         base.UpdatePlayerInfo(deck);
+        var next = NothingToLearn.Alive() != null && Learning.IsOver(deck) ? Learning.Next() : null;
+        NothingToLearn.Alive()?.SetActive(next != null);
+        if (next is { } learner)
+            NothingText.Alive()?.Text = Tables.GetText(nothing).Put("%s", Tables.GetItemNameFromID(learner.Item));
         var job = User.GetJobFromWeaponID(deck.WeaponID);
         var level = User.GetSkillLevel(job - 1);
         var isHighest = !SkillTheatre.CanLearn(job, level);

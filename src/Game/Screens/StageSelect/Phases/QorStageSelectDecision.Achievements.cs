@@ -120,7 +120,7 @@ public partial class QorStageSelectDecision
         if (sManager.IsResume || !User.GetTutorialsList(TutorialsType2.FinishTutorial) || !force && !(Run.GotoBattle && HasWon))
             return;
         Rules.CheckCurrnetEquipItemMaster(out var weapon, out var accse, out var dress, out var princess);
-        if (weapon || accse || dress || princess)
+        if (Run.GotoBattle && HasWon && Learning.TellsNow() || weapon || accse || dress || princess)
             sManager.SetTask(STAGE_PHASE.ITEMMASTER_NOTICE);
     }
 

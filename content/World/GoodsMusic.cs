@@ -13,6 +13,12 @@ internal static class GoodsMusic
         [
             ("P_BGM_Title", ("Setting sail", "船出")), ("P_BGM_Shop", ("Market day", "市の日")), ("P_BGM_MapOrchard", ("Under the lanterns", "ランタンの下で")),
         ],
+        // Wooden Clapper: whatever has a beat.
+        [2050001] = [("P_BGM_MapKiln", ("Thunder over the kilns", "窯の上の雷")), ("P_BGM_Battle", ("The first throw", "はじめの一投"))],
+        // Soft Rain
+        [2040002] = [("P_BGM_MapLocks", ("Where the water waits", "水の待つところ")), ("P_BGM_Echo", ("After the rain", "雨のあと"))],
+        // Kite Wings
+        [2030002] = [("P_BGM_BattleOrchard", ("Wind in the branches", "枝をゆらす風")), ("P_BGM_BattleKiln", ("Higher than the smoke", "煙より高く"))],
     };
 
     /// <summary>Largest number of pieces for one item.</summary>

@@ -169,6 +169,25 @@ internal static class Warden
         },
     };
 
+    static readonly Manner usual = Manner.Common with { Stance = Stances.Proud, Habit = Habit.RingBell };
+
+    /// <summary>In the finest dresses she stands and goes in another way, and follows whoever is pulled a longer or shorter way.</summary>
+    static readonly Dictionary<int, (Manner Manner, float Follows)> ways = new()
+    {
+        // A mantle full of honey is heavy, and long steps would spill it.
+        [980010] = (Manner.Broad.In(Stances.Spread, Habit.Sway), .45f),
+        // It goes in and out like the sea, and she with it.
+        [980011] = (Manner.Tall.In(Stances.AtEase, Habit.Sway) with { Loose = 1.8f }, 1.5f),
+        // Three bells ring at every step, so she strides.
+        [980012] = (usual with { Pace = 1.25f, Reach = 1.15f, Habit = Habit.Bow }, .7f),
+        // Nobody takes a long step in pins.
+        [980013] = (Manner.Small.In(Stances.Spread, Habit.Shuffle), .2f),
+    };
+
+    public static IEnumerable<int> WithOwnWay => ways.Keys;
+
+    public static float Follows(int dress) => ways.TryGetValue(dress, out var way) ? way.Follows : 1;
+
     static void Patchwork(Figure f, int cloth)
     {
         Gown(f, cloth, Cream, cloth.Times(.6f), .16f, .12f);
@@ -179,7 +198,7 @@ internal static class Warden
     }
 
     public static Trade In(int dress) => new(Build.Common, new(0xB4622A, 0x8A3B22, Mouth: Mouth.Open, Tilt: 4, Freckles: true),
-        Manner.Common with { Stance = Stances.Proud, Habit = Habit.RingBell }, f =>
+        ways.TryGetValue(dress, out var way) ? way.Manner : usual, f =>
         {
             if (dresses.TryGetValue(dress, out var sew))
                 sew(f);

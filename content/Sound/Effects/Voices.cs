@@ -7,6 +7,14 @@ internal static class Voices
 {
     static readonly Speaker oriane = new("Oriane", "G4", "D5", 1.02f, "ae");
 
+    /// <summary>She takes another tone with some of her dresses.</summary>
+    static readonly Speaker[] dressed =
+    [
+        new("OrianeGrand", "A4", "E5", 1, "ae", Quick: .9f),
+        new("OrianeQuiet", "E4", "B4", .98f, "eu", Breath: .45f, Quick: .85f),
+        new("OrianeBusy", "B4", "E5", 1.06f, "ie", Quick: 1.25f),
+    ];
+
     static readonly Speaker[] speakers =
     [
         oriane,
@@ -83,7 +91,7 @@ internal static class Voices
 
     public static IEnumerable<Effect> All() =>
     [
-        .. speakers.SelectMany(Calls),
+        .. speakers.Concat(dressed).SelectMany(Calls),
         .. Effect.Takes(Mumbles, Hush, -21, 0.6f, Mumble),
 
         // The warden's calls that the game asks for by number: off we go, a new dress, two samples for the sound options.

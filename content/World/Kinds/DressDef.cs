@@ -10,6 +10,8 @@ internal sealed record DressDef(int Id, Words Name, int Rank, DressEffect Main, 
     /// <summary>The helper was hushed, and hides in a ball of wool until that touches something.</summary>
     public bool IsHelperHushed { get; init; }
 
+    public Tone Tone { get; init; } = Tone.Usual;
+
     /// <summary>A second effect: its value at level 0, and the step for each level.</summary>
     public (DressEffect Effect, int Power0, float Step) Second { get; init; }
 

@@ -1,3 +1,5 @@
+using Vantoria.Content.Art.Toys;
+
 namespace Vantoria.Content.World.Tables;
 
 /// <summary>Writes the rows of an item, a dress or a pet.</summary>
@@ -117,10 +119,9 @@ internal static class ItemRows
 
         if (!dress.IsDress)
             return;
-        // The same figure in every dress.
-        row["voice_id"] = 1;
+        row["voice_id"] = (int)dress.Tone;
         var shown = tables["mst_expower_itemdatas"].Add(dress.Id, source);
-        shown["body_name"] = "P_20000000";
+        shown["body_name"] = UnitSteps.WardenBodyIn(dress.Id);
         shown["preset_name"] = "none";
         shown["size"] = 100;
         shown["rotation"] = 160;

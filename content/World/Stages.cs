@@ -10,21 +10,21 @@ internal static class Stages
         new(1, ("Mossgate Quay", "苔門の港"), 5,
             WoodBox: [(Items.SmallStone, 40), (2510001, 30), (10001, 10), (20001, 10), (970002, 10), (2520001, 10), (Items.FairButton, 5)],
             SilverBox: [(Items.Stone, 40), (2510002, 20), (30001, 15), (40001, 15), (2010001, 10), (2500002, 8), (Recipes.Whistle, 6), (Recipes.Pole, 4)],
-            GoldBox: [(Items.BigStone, 40), (980002, 15), (970003, 25), (50001, 20), (10002, 10)]),
+            GoldBox: [(Items.BigStone, 40), (980002, 15), (970003, 25), (50001, 20), (10002, 10), .. OtherTools.On(1)]),
         new(2, ("Lantern Orchard", "灯の果樹園"), 10,
             WoodBox: [(Items.SmallStone, 35), (2510001, 25), (60001, 15), (80001, 15), (400001, 10), (410001, 10), (2550001, 10), (2520002, 8)],
             SilverBox: [(Items.Stone, 40), (2510002, 20), (90001, 15), (970004, 15), (2030001, 10), (2050001, 10), (2500003, 8), (Recipes.Marble, 6)],
             GoldBox: [(Items.BigStone, 40), (980003, 15), (150001, 25), (2500005, 10), (1020001, 10), (Items.LuckyClover, 10), (Recipes.Compass, 8),
-                (Recipes.Patchwork, 8)]),
+                (Recipes.Patchwork, 8), .. OtherTools.On(2)]),
         new(3, ("Glasswater Locks", "硝子水の水門"), 10,
             WoodBox: [(Items.Stone, 40), (2510002, 25), (100001, 15), (160001, 10), (70001, 8), (420001, 8), (430001, 8), (2550001, 10), (2520003, 8)],
             SilverBox: [(Items.BigStone, 35), (2510003, 20), (140001, 15), (970005, 15), (2040001, 15), (2500004, 8), (2500006, 8), (Items.LuckyClover, 8), (Recipes.Crown, 5)],
-            GoldBox: [(Items.BellStone, 35), (980008, 10), (220001, 20), (190001, 15), (2500008, 10), (1030001, 25), (Recipes.Bean, 6)]),
+            GoldBox: [(Items.BellStone, 35), (980008, 10), (220001, 20), (190001, 15), (2500008, 10), (1030001, 25), (Recipes.Bean, 6), .. OtherTools.On(3)]),
         new(4, ("Thunder Kiln", "雷の窯"), 15,
             WoodBox: [(Items.Stone, 35), (2510003, 25), (110001, 15), (210001, 15), (480001, 10), (2550002, 10), (2530001, 6)],
             SilverBox: [(Items.BellStone, 35), (2510003, 20), (280001, 15), (250001, 10), (260001, 10), (970006, 15), (970008, 15), (2530002, 8)],
             GoldBox: [(1000005, 30), (980009, 10), (240001, 20), (2500009, 10), (1030002, 30), (1020002, 8), (Items.LuckyStar, 8), (2550003, 10),
-                (Recipes.Handbell, 6), (Recipes.Storm, 4)]),
+                (Recipes.Handbell, 6), (Recipes.Storm, 4), .. OtherTools.On(4)]),
     ];
 
     /// <summary>The area whose boxes are found on the stage.</summary>
@@ -201,9 +201,19 @@ internal static class Stages
 
         // While one is open the other waits.
         new(new(10015, ("Ebb", "引き潮"), 2510003, [[Reedling, Reedling], [Siltback, Reedling], [Reedling, Siltback, Reedling]]) { Place = 301 },
-            EventStageType.PlayTimeLimit, FromHour: 0, Hours: 1) { Every = 2, Sand = 30 },
+            EventStageType.PlayTimeLimit, FromHour: 0, Hours: 1)
+            {
+                Every = 2, Sand = 30,
+                Rule = ("Bring something that floats, and reedlings may leave old boxes", "水に浮く物を持っていくと、アシリングが古い箱を落とすことがあります"),
+                OldBoxes = [new(Reedling, Items.BigStone, "", 60) { Things = [OtherTools.IdOf("Life Ring on a Line"), OtherTools.IdOf("Giant Sponge"), 970001] }],
+            },
         new(new(10016, ("Flood", "満ち潮"), 2510003, [[Reedling, Butterball], [Reedling, Siltback], [Butterball, null, Siltback]]) { Place = 302 },
-            EventStageType.PlayTimeLimit, FromHour: 1, Hours: 1) { Every = 2, Sand = 30 },
+            EventStageType.PlayTimeLimit, FromHour: 1, Hours: 1)
+            {
+                Every = 2, Sand = 30,
+                Rule = ("A raft racer in the party may find old boxes", "いかだ乗りがいると、古い箱が見つかることがあります"),
+                OldBoxes = [new(Siltback, Items.BellStone, "Otter", 60) { IsForTrade = true }],
+            },
         new(new(10017, ("Under the Thick Cap", "厚ぼうしの下"), Items.BigStone, [[null, Visitors.Thickcap]]) { Place = 144 }, EventStageType.DamageTrial)
             { Days = [DayOfWeek.Monday, DayOfWeek.Wednesday, DayOfWeek.Friday, DayOfWeek.Sunday] },
 
@@ -239,7 +249,12 @@ internal static class Stages
 
         new(new(10023, ("The Top Shelf", "上の棚"), Items.Stone,
             [[Lidling, Lidling], [Lidling, null, Nutling], [Nutling, Lidling, Nutling]]) { Place = 205 },
-            EventStageType.Seasonal) { Days = midweek, Isle = TwoCellars, Group = 3000001 },
+            EventStageType.Seasonal)
+            {
+                Days = midweek, Isle = TwoCellars, Group = 3000001,
+                Rule = ("Bring something sweet, and lidlings may leave old boxes", "甘いものを持っていくと、フタリングが古い箱を落とすことがあります"),
+                OldBoxes = [new(Lidling, Items.BigStone, "", 60) { Things = [OtherTools.IdOf("Sugar Sieve"), OtherTools.IdOf("Custard Jug"), 980010] }],
+            },
         new(new(10024, ("The Bottom Shelf", "下の棚"), Items.BigStone,
             [[LayerCake, Lidling], [Butterball, Lidling], [Lidling, null, LayerCake]]) { Place = 206 },
             EventStageType.Seasonal) { Days = midweek, Isle = TwoCellars, Group = 3000002, IsLow = true },
@@ -248,7 +263,12 @@ internal static class Stages
             Place = 401,
             Asks = Mission.LowDamageClear,
         },
-            EventStageType.Seasonal) { Days = midweek, Isle = TwoCellars, Group = 3000003 },
+            EventStageType.Seasonal)
+            {
+                Days = midweek, Isle = TwoCellars, Group = 3000003,
+                Rule = ("A kiln tender in the party may find old boxes", "窯番がいると、古い箱が見つかることがあります"),
+                OldBoxes = [new(Emberling, Items.BellStone, "Ember", 60) { IsForTrade = true }],
+            },
         new(new(10026, ("The Scuttle", "石炭バケツ"), Items.BellStone,
             [[Visitors.FrostLamp, Sootwing], [Sootwing, null, Sootwing], [Visitors.FrostLamp, Claybell, Sootwing]])
         {

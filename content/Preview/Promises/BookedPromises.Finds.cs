@@ -13,10 +13,10 @@ internal sealed partial class BookedPromises
     /// <summary>With the right party or clothes as often as the table says, with others never.</summary>
     IEnumerable<Promise> OldBoxes()
     {
-        const string member = "106";
+        const string trade = "100", member = "106";
         foreach (var box in desk.World["mst_ancient_box_drops"].Rows.Where(row => row.Int("stage_id") == Id))
         {
-            var (isMember, isWhole, rate) = (box.Text("check_type") == member, box.Int("check_method") == 1, box.Int("drop_rate"));
+            var (isMember, isWhole, rate) = (box.Text("check_type") is trade or member, box.Int("check_method") == 1, box.Int("drop_rate"));
             int[] things = isMember ? [box.Int("chara_job_id")] : [.. box.Text("equip_item_id").Split(',').Select(int.Parse)];
             foreach (var rank in Ranks)
             {

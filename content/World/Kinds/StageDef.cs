@@ -174,10 +174,13 @@ internal sealed record EventDef(StageDef Stage, EventStageType Type, int FromHou
 /// <summary>Some of the stages of an isle, behind a line in its list.</summary>
 internal sealed record RoomDef(StageDef Isle, Words Name, params int[] Stages);
 
-/// <param name="For">Companions who get the box; empty if it depends on worn items.</param>
+/// <param name="For">Companion who gets the box, or whose trade does; empty if it depends on worn items.</param>
 /// <param name="Chance">Chance in percent.</param>
 internal sealed record OldBoxDef(EnemyDef Enemy, int Item, string For, int Chance)
 {
+    /// <summary>The player gets it in that trade, too.</summary>
+    public bool IsForTrade { get; init; }
+
     /// <summary>Items that have to be worn: one of them, or all.</summary>
     public int[] Things { get; init; } = [];
 

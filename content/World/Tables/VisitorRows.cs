@@ -10,8 +10,8 @@ internal static class VisitorRows
     /// <summary>Ten-thousandths.</summary>
     const int OfPercent = 100;
 
-    /// <summary>Kinds of entries of an old box: a member of the party, whom another table recommends, or a worn item.</summary>
-    const int Member = 106, Thing = 101;
+    /// <summary>Kinds of entries of an old box: a trade, a member of the party, whom another table recommends, or a worn item.</summary>
+    const int Trade = 100, Member = 106, Thing = 101;
 
     /// <summary>Value for all ranks.</summary>
     const int AnyRank = 9;
@@ -75,7 +75,11 @@ internal static class VisitorRows
         {
             var row = tables["mst_ancient_box_drops"].Add(stage, source);
             (row["enemy_id"], row["drop_item_id"], row["drop_rate"], row["rank_category"]) = (box.Enemy.Id, box.Item, box.Chance, AnyRank);
-            if (box.Things.Length == 0)
+            if (box.IsForTrade)
+            {
+                (row["check_type"], row["chara_job_id"], row["equip_item_id"]) = ($"{Trade}", Units.Named(box.For).Job, "0");
+            }
+            else if (box.Things.Length == 0)
             {
                 var finder = Units.Named(box.For);
                 (row["check_type"], row["chara_job_id"], row["equip_item_id"]) = ($"{Member}", finder.Job, "0");

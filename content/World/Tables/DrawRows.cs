@@ -7,12 +7,14 @@ internal static class DrawRows
     const int InfoTexts = 720001000;
     const int LineUpTexts = 720002000;
 
+    static int NumberOf(DrawDef draw) => draw.Number + 100 * (int)draw.Type;
+
     public static void Write(TableSet tables, TextBook texts)
     {
         foreach (var draw in Draws.All)
         {
             var source = $"Draws.cs, {draw.Name.En}";
-            var number = draw.Number + 100 * (int)draw.Type;
+            var number = NumberOf(draw);
             texts.Add(NameTexts + number, draw.Name, source);
             texts.Add(InfoTexts + number, draw.Info, source);
             texts.Add(LineUpTexts + number, ("What may come", "出るもの"), source);
@@ -38,5 +40,9 @@ internal static class DrawRows
                 item["later_weight"] = (draw.Later ?? draw.Items)[place].Weight;
             }
         }
+        // Who looks for a thing is told of one bell: one that hangs all year, if there is any.
+        foreach (var draw in Draws.All.Reverse().OrderByDescending(draw => draw.Month))
+            foreach (var (item, _) in draw.Items)
+                tables["itemdatas"].Find(item)?["bell"] = NameTexts + NumberOf(draw);
     }
 }

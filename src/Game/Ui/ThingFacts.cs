@@ -6,8 +6,8 @@ namespace Vantoria.Game.Ui;
 internal static class ThingFacts
 {
     const int AttackText = 2095600, LearnedText = 2095601, WorthText = 2095602, SkillText = 2095605, HealthText = 2095606, MakesText = 2095607,
-        OfAllAttackText = 2095609, OfAllHealthText = 2095610, LeaderText = 2095620, FoundText = 2095621, CookedText = 2095622, UsesText = 2095625,
-        CarrierText = 2095677, ForShowText = 2095811;
+        OfAllAttackText = 2095609, OfAllHealthText = 2095610, LeaderText = 2095620, FoundText = 2095621, CookedText = 2095622, RungText = 2095623,
+        UsesText = 2095625, CarrierText = 2095677, ForShowText = 2095811;
 
     /// <summary>Text ids that tell which bell a ticket rings.</summary>
     const int GoldText = 2095671, ContinueText = 2095672, WhiteText = 2095673, RedText = 2095674, NavigationText = 2095675, RedrawText = 2095676,
@@ -97,7 +97,7 @@ internal static class ThingFacts
     /// <summary>What is told in place of that about the princess's second goods: only her first ones help.</summary>
     public static IEnumerable<string> ForShow => [Tables.GetText(ForShowText)];
 
-    /// <summary>Lists the sources of an item: enemies that drop it, or its recipe. Empty if there is none.</summary>
+    /// <summary>Lists the sources of an item: stages that give it, or its recipe, or a bell. Empty if there is none.</summary>
     public static IEnumerable<string> Origin(int id)
     {
         const int stagesInLine = 2;
@@ -105,7 +105,9 @@ internal static class ThingFacts
             .Select(names => string.Join(QorDataTableManager.Comma, names)).ToArray();
         if (stages.Length > 0)
             return [Text(FoundText, stages[0]), .. stages[1..]];
-        return RecipeFor(id) is > 0 and var recipe ? [Text(CookedText, Tables.GetItemNameFromID(recipe))] : [];
+        if (RecipeFor(id) is > 0 and var recipe)
+            return [Text(CookedText, Tables.GetItemNameFromID(recipe))];
+        return Value(id, "bell") is > 0 and var bell ? [Text(RungText, Tables.GetText(bell))] : [];
     }
 
     /// <summary>Recipes that need the material, and stages that take it at their entrance.</summary>

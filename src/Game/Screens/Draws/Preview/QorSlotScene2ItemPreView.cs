@@ -10,7 +10,7 @@ namespace Vantoria.Game.Screens.Draws.Preview;
 /// </remarks>
 public class QorSlotScene2ItemPreView : Component
 {
-    const int OwnedText = 2095603, FromBellsText = 2095623, TitleText = 2095624;
+    const int OwnedText = 2095603, TitleText = 2095624;
 
     /// <summary>Depth in front of all parts of a room.</summary>
     const float Z = -1500;
@@ -57,8 +57,6 @@ public class QorSlotScene2ItemPreView : Component
     internal SCENE_TYPE SceneType { get; private set; }
 
     internal int[] FeaturedProductItemID { get; private set; } = [];
-
-    bool IsFromBells => SceneType is SCENE_TYPE.SLOT or SCENE_TYPE.SLOT_LINEUP or SCENE_TYPE.SLOT_REDRAW;
 
     /// <summary>Opens a preview in front of a screen.</summary>
     /// <param name="items">The items to show; the list ends at the first 0.</param>
@@ -166,8 +164,6 @@ public class QorSlotScene2ItemPreView : Component
         frame.Transform.LocalPosition = frame.Transform.LocalPosition with { X = Pages.Width * page };
         var owned = User.GetItemInfo(item);
         List<string> more = [.. ThingFacts.Origin(item)];
-        if (more.Count == 0 && IsFromBells)
-            more.Add(Tables.GetText(FromBellsText));
         if (owned is { itemNum: > 0 } && User.GetItemCategory(item) != (int)ItemCategory.CHARA)
             more.Insert(0, Tables.GetText(OwnedText).Replace("%d", owned.itemNum.ToString()));
         frame.Show(item, SceneType == SCENE_TYPE.COLLECTION ? owned : null, more);

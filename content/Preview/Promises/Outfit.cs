@@ -34,14 +34,12 @@ internal sealed class Outfit
 
     const string Player = "player", Companion = "npc", Helper = "friend";
 
-    static readonly Regex ofCompanions = new(@"^(Attack|HP) of \w+ companions");
-
-    readonly int meant;
+    readonly UnitDef[] party;
     readonly bool isHelped;
 
-    /// <param name="meant">Members of the party that the words of a leader mean.</param>
     /// <param name="card">What the helper's card tells about his things.</param>
-    public Outfit(int[] things, int meant, (int Thing, string Words)[] card) => (this.meant, isHelped, Claims) = (meant, card.Length > 0,
+    public Outfit(int[] things, int[] party, (int Thing, string Words)[] card) => (this.party, isHelped, Claims) =
+        (Array.ConvertAll(party, Units.Of), card.Length > 0,
     [
         .. things.Where(thing => thing > 0).SelectMany(thing => ThingFacts.Of(thing, User.GetItemInfo(thing), hasGauge: true)
             .SelectMany(words => ClaimsIn(thing, words)).Concat(LeaderOf(thing))),
@@ -72,9 +70,13 @@ internal sealed class Outfit
     static Regex PatternOf(string words) => new(Regex.Escape(words)
         .Replace("%d0%", @"([\d,]+)%").Replace("%d", @"([\d,]+)").Replace("%c", @"([\d.,]+)").Replace("%g", @"[\d.,]+") + "$");
 
-    /// <summary>Some leaders only help the companions that their words mean.</summary>
-    float Led(string name, string effect) => 1 + Claims.Where(claim => claim.Effect == effect
-        && (name.StartsWith(Companion, StringComparison.Ordinal) || !ofCompanions.IsMatch(claim.Words))).Sum(claim => claim.Amount) * meant / 100;
+    /// <summary>Each companion whom the words mean counts. Some leaders only help these.</summary>
+    float Led(string name, string effect) => 1 + Claims.Where(claim => claim.Effect == effect).Sum(claim =>
+    {
+        var crew = Array.Find(PartySkills.All, skill => skill.Item == claim.Thing).Crew;
+        return crew.KeepsToItself && !Array.Exists(party, who => name == $"{Companion}_{who.Job}" && crew.Has(who)) ? 0
+            : claim.Amount * party.Count(crew.Has) / 100;
+    });
 
     float Sum(string effect) => Claims.Where(claim => claim.Effect == effect).Sum(claim => claim.Amount);
 

@@ -16,7 +16,7 @@ internal static class ThingPromises
     /// <summary>Pieces of each ingredient, so that all recipes can be cooked again and again.</summary>
     const int Plenty = 9999;
 
-    /// <summary>Members have their jobs as ids, and other things begin here. The leaders' words mean no taller selves.</summary>
+    /// <summary>Members have their jobs as ids, and other things begin here. A party of taller selves would need their tools.</summary>
     const int FirstThing = 10_000, MostUsual = 499;
 
     /// <summary>The weapon's part of somebody's strength.</summary>
@@ -165,18 +165,17 @@ internal static class ThingPromises
 
     static int Of(int[] shelf, int place) => shelf[place % shelf.Length];
 
-    /// <summary>Weapons that make their carrier a leader, each with the companions whom their words mean.</summary>
+    /// <summary>A weapon for each party skill, with the companions whom its words mean.</summary>
     static IEnumerable<Promise> Leaders(RoadGame game, string[] names)
     {
-        foreach (var weapon in Units.All.Select(unit => unit.WeaponId).Distinct()
-            .Where(weapon => ThingFacts.Leader(weapon) != "" && IsWanted([weapon], names)))
+        foreach (var (weapon, _, _, _, crew) in PartySkills.All.DistinctBy(skill => skill.Name).Where(skill => IsWanted([skill.Item], names)
+            && Rules.WeaponCategoryCheck(User.GetItemCategory(skill.Item))))
         {
-            var words = Rules.GetLeaderSkillInfoText(weapon, 0);
-            int[] meant = [.. Units.All.Where(unit => unit.Job <= MostUsual && (words.Contains(unit.Name.En, StringComparison.Ordinal)
-                || words.Contains($" {unit.Attribute} ", StringComparison.OrdinalIgnoreCase))).Select(unit => unit.Job).Take(PartySize)];
+            int[] meant = [.. Units.All.Where(unit => unit.Job <= MostUsual && unit.FormOf == null && crew.Has(unit)).Select(unit => unit.Job)
+                .Take(PartySize)];
             int[] party = [.. meant.Concat(Units.FirstParty.Except(meant)).Take(PartySize)];
             var without = Fight(game, plain, PlainWeapon, party);
-            foreach (var promise in Compare([weapon], Fight(game, plain, weapon, party, meant.Length), without))
+            foreach (var promise in Compare([weapon], Fight(game, plain, weapon, party), without))
                 yield return promise;
         }
     }
@@ -199,10 +198,9 @@ internal static class ThingPromises
         }
     }
 
-    /// <param name="meant">Number of companions whom the words of the weapon mean.</param>
     /// <param name="more">Second goods.</param>
     /// <param name="card">What the helper's card tells of each of his things.</param>
-    static (Outfit, DressedBattle) Fight(RoadGame game, int[] worn, int weapon, int[] party, int meant = PartySize, int more = 0,
+    static (Outfit, DressedBattle) Fight(RoadGame game, int[] worn, int weapon, int[] party, int more = 0,
         int helper = 0, params (int Thing, string Words)[] card)
     {
         var deck = User.GetDeckInfo(0);
@@ -213,7 +211,7 @@ internal static class ThingPromises
         if (game.Ask(told => RoadGame.Server.ChangeNPCFormation(Rules.CreatePostFormString([deck]), told)) is not ErrorCode.s_OK and var refused)
             throw new InvalidOperationException($"The outfit is refused: {refused}");
         game.Refresh();
-        var outfit = new Outfit([.. worn, weapon], meant, card);
+        var outfit = new Outfit([.. worn, weapon], party, card);
         return (outfit, DressedBattle.Play(game, helper, outfit.HasMetAll));
     }
 }

@@ -36,7 +36,7 @@ internal static class CompanionSkills
     /// <summary>Height of a companion's centre above its feet.</summary>
     public const float Middle = .8f;
 
-    public static IEnumerable<PackStep> Steps => Units.All.Select(unit => CommonSkills.Step(Bundle(unit.Job), () =>
+    public static IEnumerable<PackStep> Steps => Units.All.Concat(OtherTools.All.Select(tool => tool.Plays)).Select(unit => CommonSkills.Step(Bundle(unit.Job), () =>
         StrikeThings(unit, [
             .. Enumerable.Range(1, Levels).SelectMany(level => (Template[])[.. Make(Tapped, unit, level, Tap), .. Make(ForTurns, unit, level, Turn),
                 .. unit.OwnWeapon != null ? WithOwn(unit, level) : []]),
@@ -48,6 +48,8 @@ internal static class CompanionSkills
         inputs.Add($"{unit.Pattern}{unit.Verb}{unit.Attribute}{unit.CallTurns}{unit.OwnWeapon != null}");
         if (unit.MoreSkills != null)
             inputs.AddFiles("World/Families", "*.cs");
+        if (OtherTools.Find(unit.Job) != null)
+            inputs.AddFile("Art/Clothing/OtherThings.cs");
     }));
 
     /// <summary>
@@ -74,7 +76,7 @@ internal static class CompanionSkills
     public const string Tapped = "Tap";
 
     /// <summary>The names of skills that are only for later turns end so: they are as weak as these already.</summary>
-    const string ForTurns = "Turn";
+    public const string ForTurns = "Turn";
 
     /// <summary>Of the skills that all have with the weapon that is made for them: after a kick, and in later turns.</summary>
     public const string OwnSkill = "Own", OwnTurn = "OwnTurn";

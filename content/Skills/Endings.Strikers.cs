@@ -72,7 +72,8 @@ internal static partial class Endings
         .ToDictionary();
 
     public static BlowEnding Of(UnitDef who) =>
-        byName.TryGetValue(who.Name.En, out var own) ? own
+        OtherTools.Find(who.Job) is { } tool ? Of(tool.Who)
+            : byName.TryGetValue(who.Name.En, out var own) ? own
             : byName[Array.Find(Units.Families, family => Array.Exists(family.Members, member => member.Job == who.Job))!.Name];
 
     /// <param name="model">Most are made of wool, and leave some.</param>

@@ -801,7 +801,7 @@ internal static class SkillThings
     public static Mesh Of(string unit)
     {
         // Several of one kind have one name: a bundle keeps them once.
-        var name = all.ContainsKey(unit) ? unit : Whose(unit);
+        var name = all.ContainsKey(unit) || OtherTools.Find(unit) != null ? unit : Whose(unit);
         if (!all.TryGetValue(name, out var thing))
             return InHand(Trades.Of(name)).ToMesh("thing_" + name);
         var model = new Model(null, name.StartsWith("Crank ", StringComparison.Ordinal) ? OfTin : Triangles);

@@ -48,6 +48,11 @@ internal static class SkillWeights
         ["Privet"] = 1.14f, ["The Door"] = 1.14f,
         ["Peg"] = 0.81f, ["Forty Winks"] = 1.16f, ["Handy"] = 1.14f, ["Red Gable"] = 1.13f, ["Hail"] = 1.2f, ["Gust"] = 1.25f, ["Tuft"] = 1.17f,
         ["Fray"] = 0.63f, ["Nap"] = 1.18f, ["Cupola"] = 1.12f, ["Mother Brood"] = 2.08f,
+        // Other tools: "trial power tools" compares them with the usual ones.
+        ["Tin Bees"] = 2.5f, ["Skimming Stone"] = 1.5f, ["Box of Sparklers"] = 1.6f, ["Ginger Beer Tap"] = 2.3f, ["Sugar Sieve"] = .47f,
+        ["Bag of Confetti"] = .45f, ["Penny Whistle"] = 1.4f, ["Thatcher's Broom"] = 1.6f, ["Kiln Bellows"] = .58f, ["Lullaby Book"] = .92f,
+        ["Spinning Plate"] = 1.25f, ["String of Cranes"] = 1.1f, ["Washtub Pond"] = 1.6f, ["Life Ring on a Line"] = .85f, ["Silk Parachute"] = .93f,
+        ["Welcome Mat"] = .8f, ["Sunset Glass"] = .4f, ["Custard Jug"] = .6f, ["Horseshoe Magnet"] = .85f, ["Lucky Teapot"] = 1.35f,
     };
 
     /// <summary>
@@ -60,6 +65,7 @@ internal static class SkillWeights
         ["Odo the Great"] = (1, 1.3f), ["Swift"] = (1.05f, 1.3f), ["Rhubarb"] = (1, 1.8f), ["Marrow"] = (1, 1.3f), ["Gust"] = (1, 1.3f),
         ["Mizzle"] = (1.05f, 1.3f), ["Thistle"] = (.8f, 1.3f), ["Hayward"] = (1, 1.3f), ["Griddle"] = (1.3f, 1), ["Cobbet"] = (.9f, 1.3f),
         ["Snowball"] = (.95f, CompanionSkills.WithOwnWeapon), ["Steeple"] = (1.04f, CompanionSkills.WithOwnWeapon),
+        ["The Tree"] = (.55f, CompanionSkills.WithOwnWeapon), ["Icicle"] = (.97f, CompanionSkills.WithOwnWeapon),
         // Powder and rain for everybody: these weapons promise the whole field.
         ["Hail"] = (1.12f, 2), ["Colly"] = (1, CompanionSkills.OnAll), ["Umber"] = (1, CompanionSkills.OnAll),
     };

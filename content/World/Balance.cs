@@ -6,8 +6,10 @@ internal static class Balance
     /// <summary>Hits of one kick: those of the thrown unit and of the friends it touches on its way.</summary>
     public const float HitsPerKick = 6;
 
-    /// <summary>The highest number of stars, and of levels.</summary>
-    const int BestWeapon = 4, MostOfWeapon = 5;
+    /// <summary>Of the finest weapons: companions would need a level that nobody reaches for another star.</summary>
+    public const int BestWeapon = 4;
+
+    const int MostOfWeapon = 5;
 
     /// <summary>Attack of a unit whose owner keeps up: a weapon one star better and one level higher for every ten levels.</summary>
     public static float AttackAt(int level)

@@ -27,7 +27,7 @@ internal static class Draws
             ("Gold tickets bring fine dresses, rare pets and special tools.", "金チケットで鳴らせます。よい衣装や珍しいペット、仲間専用の武器が出ます。"), 1, 0,
             [(980007, 20), (980008, 20), (980009, 20), (980010, 8), (980011, 8), (980013, 8), (980012, 2), (980014, 2), (980015, 2), (2500007, 20), (2500008, 20),
                 (2500009, 8), (2500010, 8),
-                (Items.GreatGift, 8), .. Weapons.OfRank(3, 3), .. Weapons.OfRank(4, 2), .. OwnThings(1), .. GrownTools(1)]),
+                (Items.GreatGift, 8), .. Weapons.OfRank(3, 2), .. Weapons.OfRank(4, 2), .. OwnThings(1), .. GrownTools(1)]),
         new(5, QorSlotTypes.NavigationSlot, ("The Ship's Bell", "船の鐘"),
             ("Navigation tickets ring it. It calls those who know the water.", "道しるべチケットで鳴らせます。水を知る仲間を呼びます。"), 1, 0,
             [(1, 60), (6, 50), (10, 50), (14, 25), (19, 25), (22, 25), (27, 10), (30, 10), (34, 10)]),
@@ -76,10 +76,10 @@ internal static class Draws
     static IEnumerable<(int Item, int Weight)> OwnThings(int weight) => Units.All.Where(unit => unit.OwnWeapon != null && unit.FormOf == null)
         .SelectMany(unit => unit.IsTaller ? (int[])[unit.OwnWeaponId, unit.PlayersOwnWeaponId] : [unit.OwnWeaponId]).Select(tool => (tool, weight));
 
-    /// <summary>With these a companion outgrows itself, or the player takes up the trade of one who has.</summary>
+    /// <summary>With these a companion outgrows itself, or the player takes up the trade of one who has, or of a guest.</summary>
     static IEnumerable<(int Item, int Weight)> GrownTools(int weight) =>
         Units.Hired.Where(unit => unit.Rank >= 4).SelectMany(unit => (int[])[unit.WeaponId, unit.PlayersWeaponId]).Distinct()
-            .Select(tool => (tool, weight));
+            .Concat(Units.All.Where(unit => unit.Teaches).Select(unit => unit.PlayersWeaponId)).Select(tool => (tool, weight));
 
     static IEnumerable<(int Item, int Weight)> MembersOfRank(int rank, int weight) =>
         Units.Hired.Where(unit => !unit.IsTaller && unit.Rank == rank).Select(unit => (unit.Job, weight));

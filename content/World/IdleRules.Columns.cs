@@ -38,7 +38,7 @@ internal static partial class IdleRules
             "stagelvs.coin_none_prob"
         },
         { "only another column of this name is read", "princess_skill_datas.category", "mst_princess_datas.sub_param_icon2" },
-        { "gifts change the listed traits instead", "characteristic_new_datas", "characteristic_release_datas" },
+        { "gifts change the listed traits instead", "characteristic_new_datas" },
         {
             "kites show the bonuses of a stage, and no stage has these", "worldmap_event_buff_datas.platinum", "worldmap_event_buff_datas.rainbow",
             "worldmap_event_buff_datas.exp", "worldmap_event_buff_datas.technical_#", "worldmap_event_buff_datas.element_#"

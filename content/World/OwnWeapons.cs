@@ -9,6 +9,7 @@ internal static class OwnWeapons
     static readonly Dictionary<string, Words> all = new()
     {
         // The isles and their neighbours.
+        ["Sorrel"] = ("Grandmother's Ladle", "おばあさんのおたま"),
         ["Barley"] = ("Thunder Drum", "雷の太鼓"),
         ["Wren"] = ("Great Handbell", "大きな手鐘"),
         ["Cobb"] = ("Golden Shaft", "黄金の柄"),
@@ -26,6 +27,7 @@ internal static class OwnWeapons
         ["Reed"] = ("Master's Flute", "師匠の笛"),
         ["Pike"] = ("Anchor of the Full Moon", "満月の錨"),
         ["Garnet"] = ("Mask of Masks", "面の中の面"),
+        ["Tolly"] = ("Mallet of the Great Fair", "大縁日の木槌"),
         ["Turnpike"] = ("King's Toll Bar", "王の関所の棒"),
         // Taller selves.
         ["Tam of the Crane"] = ("Great Hook", "大鉤の竿"),
@@ -73,10 +75,13 @@ internal static class OwnWeapons
         // The Frost Fair.
         ["Skate"] = ("Runner of the First Frost", "初霜の刃"),
         ["Snowball"] = ("Scarf of the Long Winter", "長い冬のマフラー"),
+        ["Icicle"] = ("Icicle That Never Melts", "とけないつらら"),
         // The Costume Attic.
         ["Crank"] = ("Golden Key", "黄金の鍵"),
         // The Nine Lighthouses.
         ["Prism"] = ("Lens of the Ninth Light", "九番灯のレンズ"),
+        // The school play.
+        ["The Tree"] = ("Branch in Full Bloom", "満開の枝"),
         // Other guests.
         ["Noon"] = ("Umbrella for Everybody", "みんなの傘"),
         ["Umber"] = ("Umbrella of the Great Flood", "大洪水の傘"),
@@ -85,6 +90,8 @@ internal static class OwnWeapons
         ["Hail"] = ("Ladle Without a Bottom", "底なしの杓子"),
         ["Starch"] = ("Iron of the Grand Hotel", "大ホテルのこて"),
         ["Cork"] = ("Letter With Another Ending", "別の結末の手紙"),
+        ["Flask"] = ("Seal of the Express", "速達の大印"),
+        ["Peg"] = ("Spool of the Longest Line", "いちばん長い綱の糸巻き"),
     };
 
     /// <summary>Notes for the weapons of guests. Those of the isles show the usual skills of their owners.</summary>
@@ -113,6 +120,10 @@ internal static class OwnWeapons
         ["Gable"] = ("Lands on the thin spot with a stone that is larger than the gable.", "破風より大きな石ごと、弱点に着地する。"),
         ["Skate"] = ("The line back is cut deeper, and nothing of it comes back at her.", "帰りの線がもっと深く刻まれ、はね返されることもない。"),
         ["Snowball"] = ("One large snowball in place of many, and it is never thrown back.", "たくさんの代わりに大きな雪玉をひとつ。投げ返されることはない。"),
+        ["Icicle"] = ("Her coat flies farther, and she throws it off at every tap.", "氷のコートがもっと遠くへ飛び、タップのたびに脱ぎすてる。"),
+        ["The Tree"] = ("It shakes its leaves once more over whoever has no more than two lives left.", "残りの命が二つまでの敵に、もう一度葉をふらせる。"),
+        ["Flask"] = ("Whoever stands beside the address reads the letter, too.", "宛先のそばにいる敵も、手紙を読まされる。"),
+        ["Peg"] = ("The line holds more: the swing goes wider, and the pinch is harder.", "綱がもっと長くもち、大きくゆれて、強くつまむ。"),
         ["Crank"] = ("She winds up the best of the three tin figures each time.", "三つのブリキ人形のうち、いつもいちばんの子を巻く。"),
         ["Prism"] = ("One beam goes in, and many come out.", "ひとすじの光が、いくすじにもなって出てくる。"),
         ["Noon"] = ("When she goes in, it stays open a while: all friends get something of their strength back. What her dial promised at its best "

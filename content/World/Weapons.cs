@@ -24,6 +24,12 @@ internal static class Weapons
         // Weapons that evolve their owner.
         Of(801, 2, 3, "Short Crane Pole", "短い起重機の竿"), Of(802, 2, 3, "Little Storm Reel", "小嵐の糸巻き"),
         Of(803, 2, 3, "Side-Gate Mallet", "脇門の木槌"), Of(804, 2, 3, "Stair Snuffer", "階段の火消し"),
+        Of(805, 2, 3, "Pocket Ladle", "懐のおたま"), Of(806, 2, 3, "Bicycle Horn", "自転車のらっぱ"), Of(808, 2, 3, "Library Ladder", "書庫のはしご"),
+        Of(809, 2, 3, "Hearth Poker", "いろりの火かき"), Of(810, 2, 3, "Birdbath Bucket", "小鳥の水浴び桶"), Of(815, 2, 3, "First Verse", "一番の歌詞"),
+        Of(816, 2, 3, "Bun Bowl", "丸パンの鉢"), Of(821, 2, 3, "Ember Hammer", "おき火の槌"), Of(825, 2, 3, "Bent Penny", "曲がった銅貨"),
+        Of(844, 2, 3, "Pocket Glass", "懐の虫めがね"), Of(851, 2, 3, "Cellar Tap", "地下蔵の栓"), Of(862, 2, 3, "Buttonhole Shears", "ボタン穴のはさみ"),
+
+        .. OtherTools.All.Select(tool => tool.Item),
     ];
 
     public static IEnumerable<(int Item, int Weight)> OfRank(int rank, int weight) =>

@@ -32,6 +32,8 @@ internal sealed class WorldData
         world.Texts.ReadValues("Texts/values.csv", File.ReadAllText(Path.Combine(folder, "Texts", "values.csv")));
 
         UnitRows.Write(world.Tables, world.Texts);
+        ToolRows.Write(world.Tables, world.Texts);
+        PartySkills.Write(world.Tables, world.Texts);
         ItemRows.Write(world.Tables, world.Texts);
         GoodsMusic.Write(world.Tables, world.Texts);
         Recipes.Write(world.Tables, world.Texts);

@@ -14,5 +14,5 @@ internal static partial class Trades
 
     public static Trade Of(string companion) =>
         wood.GetValueOrDefault(companion) ?? flame.GetValueOrDefault(companion) ?? water.GetValueOrDefault(companion)
-        ?? Units.Named(companion).Look!;
+        ?? OtherTools.Find(companion)?.Look ?? Units.Named(companion).Look!;
 }

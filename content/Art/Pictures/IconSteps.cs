@@ -14,7 +14,7 @@ internal static class IconSteps
     public static readonly string[] Faces = ["P_Faces", .. Units.Families.Select(family => "P_Faces_" + family.Name)];
 
     /// <summary>Atlases with the player in the jobs of each family, for the list of characters.</summary>
-    public static readonly string[] Players = [.. Units.Families.Where(family => family.IsHired)
+    public static readonly string[] Players = [.. Units.Families.Where(HasPlayers)
         .Select((_, i) => $"P_CharacterHelpPlayerIcon_{i + 1}")];
 
     /// <summary>Pixels.</summary>
@@ -39,10 +39,11 @@ internal static class IconSteps
             (NameOf(unit.Job), Icon(() => Portrait.Figure(Trades.Of(unit.Name.En)), unit.Rank, unit.Attribute, isBust: true)),
             .. ElementForm.Of(unit).Select(form => ($"icon_11{unit.Job:D3}{(int)form.Attribute}",
                 Icon(() => Portrait.Figure(form.Like.Look!), unit.Rank, unit.Attribute, isBust: true))),
-            .. unit.Weapons.Concat(Items.All.Where(item => item.IsWeapon && item.Job == unit.Job)).GroupBy(weapon => weapon.Rank)
+            .. WeaponsOf(unit).GroupBy(weapon => (weapon.Rank, IsOwn: unit.IsOwnWeapon(weapon.Id), Other: OtherTools.Find(weapon.Id)))
             .SelectMany(alike =>
             {
-                var picture = Tool(unit, alike.Key);
+                var picture = alike.Key.Other is { } other ? Icon(() => Portrait.Thing(other.Look.Tool, -38), alike.Key.Rank, unit.Attribute)
+                    : Tool(unit, alike.Key.Rank, alike.Key.IsOwn);
                 return alike.Select(weapon => (NameOf(weapon.Id), picture));
             }),
         ])),
@@ -52,10 +53,10 @@ internal static class IconSteps
             .. ElementForm.Of(unit)
                 .Select(form =>
                     ($"chr_icon_{unit.Job}{(form.Attribute == World.Attribute.Light ? "l" : "d")}", Face(() => Portrait.Figure(form.Like.Look!)))),
-            .. unit.IsGuest ? (IEnumerable<(string, Func<Canvas>)>)[]
+            .. unit.PlayersWeaponId == 0 ? (IEnumerable<(string, Func<Canvas>)>)[]
             : [($"chr_icon_{unit.Job}h", Face(() => Portrait.Figure(Trades.Of(unit.Name.En), isPlayer: true)))],
         ], isPlayer: true)),
-        .. Units.Families.Where(family => family.IsHired).Select((family, i) => Step(Players[i], family.Members, unit =>
+        .. Units.Families.Where(HasPlayers).Select((family, i) => Step(Players[i], family.Members, unit =>
         [
             ($"icon_chr_{unit.Job:D2}",
                 Icon(() => Portrait.Figure(Trades.Of(unit.Name.En), isPlayer: true), unit.Rank, unit.Attribute, isBust: true)),
@@ -86,6 +87,10 @@ internal static class IconSteps
             .Select(dress => (dress.Id, Icon(() => Portrait.Thing(Thing.Of(dress.Id), -8), dress.Rank)))),
     ];
 
+    static bool HasPlayers(Family family) => family.Members[0].PlayersWeaponId > 0;
+
+    static IEnumerable<ItemDef> WeaponsOf(UnitDef unit) => unit.Weapons.Concat(Items.All.Where(item => item.IsWeapon && item.Job == unit.Job));
+
     /// <summary>The atlas with a family's members and their weapons.</summary>
     public static string OfFamily(Family family) => "P_Icon" + family.Name;
 
@@ -96,9 +101,10 @@ internal static class IconSteps
         .. frames.Select((_, rank) => ($"icon_r{rank + 1:D2}blank", (Func<Canvas>)(() => Framed(New(), rank)))),
     ];
 
-    static Func<Canvas> Tool(UnitDef unit, int rank) => Icon(() =>
-        Portrait.Thing(Trades.Of(unit.Name.En).Tool, -38, isBrass: rank > unit.Rank && (unit.OwnWeapon != null || rank >= UnitSteps.Fine)), rank,
-        unit.Attribute);
+    /// <param name="isOwn">Made for its owner: in brass, and in a finer frame than those of the trade.</param>
+    static Func<Canvas> Tool(UnitDef unit, int rank, bool isOwn) => Icon(() =>
+        Portrait.Thing(Trades.Of(unit.Name.En).Tool, -38, isBrass: isOwn || rank > unit.Rank && rank >= UnitSteps.Fine), rank, unit.Attribute,
+        frame: isOwn ? unit.Rank + 1 : rank);
 
     /// <summary>A companion as on its icon, for other places.</summary>
     public static Canvas Bust(UnitDef unit) =>
@@ -106,8 +112,8 @@ internal static class IconSteps
 
     /// <param name="isBust">Only the upper part, with the hat.</param>
     static Func<Canvas> Icon(Func<ToyPicture> pose, int rank, World.Attribute attribute = World.Attribute.None, bool isBust = false,
-        bool hasStars = true) => () =>
-        Framed(Back(attribute).Lay(Drawn(pose(), isBust), 0, 0, Side - 8, Side - 8, Shape.Box(0, 0, Side - 12, Side - 12, 20)), rank, hasStars);
+        bool hasStars = true, int? frame = null) => () =>
+        Framed(Back(attribute).Lay(Drawn(pose(), isBust), 0, 0, Side - 8, Side - 8, Shape.Box(0, 0, Side - 12, Side - 12, 20)), rank, hasStars, frame);
 
     /// <summary>The same face twelve times tells nothing, so the cloth fills the icon.</summary>
     static Func<Canvas> Gown(DressDef dress) => () =>
@@ -147,14 +153,15 @@ internal static class IconSteps
     }
 
     /// <summary>With small stars on the lower rim, one for each rank.</summary>
-    static Canvas Framed(Canvas icon, int rank, bool hasStars = true)
+    static Canvas Framed(Canvas icon, int rank, bool hasStars = true, int? finest = null)
     {
         var frame = Shape.Box(0, 0, Side - 9, Side - 9, 22).Outline(3.6f);
         icon.Fill(frame.Grown(1.5f), Canvas.Ink);
-        if (rank == 0)
+        var wood = finest ?? rank;
+        if (wood == 0)
             icon.Wood(frame, frames[0], rim: 3);
         else
-            icon.Brass(frame, frames[Math.Min(rank, frames.Length - 1)]);
+            icon.Brass(frame, frames[Math.Min(wood, frames.Length - 1)]);
         const float step = 20, y = 11 - Side / 2f;
         for (var i = 0; hasStars && i <= rank; i++)
         {
@@ -177,6 +184,11 @@ internal static class IconSteps
                 var tool = new Model(null, 0);
                 trade.Tool(tool);
                 inputs.Add($"{unit.Job}{unit.Rank}{unit.Attribute}{trade.Face}{trade.InBothHands}{unit.OwnWeapon}");
+                foreach (var weapon in WeaponsOf(unit))
+                {
+                    inputs.Add($"{weapon.Id}{weapon.Rank}");
+                    OtherTools.Find(weapon.Id)?.Look.Tool(tool);
+                }
                 inputs.Add(Figure.Make(trade, isPlayer).M.Describe() + tool.Describe());
             }
         }, members.SelectMany(icons));

@@ -29,8 +29,7 @@ internal static class Fighters
         unit.forwardStepSkillName = Own("Step");
         unit.blowEnding = Endings.Of(who);
         unit.playerDeadDropItemAssetName = unit.npcDeadDropItemAssetName = Treasures.DeadHeart;
-        var sight = MathF.Min(who.Knacks.Max(knack => knack.Sight) ?? Skills.Knacks.Knack.Near, FarthestSight);
-        unit.enemySeartchBoxs = LooksAbout(o, sight);
+        unit.enemySeartchBoxs = LooksAbout(o, SightOf(who));
         unit.tapSkillNames = who.SkillNames("Tap");
         // Attacks with a long range are shown by a wider picture.
         if (who.Pattern is SkillPattern.Rain or SkillPattern.TimeStop or SkillPattern.Heal)
@@ -61,6 +60,9 @@ internal static class Fighters
 
         static string Own(string name) => $"{CommonSkills.Players}:{name}";
     }
+
+    /// <summary>How near its target must be for its skill.</summary>
+    public static float SightOf(UnitDef who) => MathF.Min(who.Knacks.Max(knack => knack.Sight) ?? Skills.Knacks.Knack.Near, FarthestSight);
 
     /// <summary>A costume with a wearer.</summary>
     public static void AddWoolBall(SceneObject o)

@@ -32,10 +32,13 @@ internal static class UnitSteps
     public static IEnumerable<PackStep> All() =>
     [
         .. Units.All.SelectMany(Of),
-        .. Items.All.Where(item => item.IsWeapon).Select(item => Tool(item.Id, Trades.Of(Units.Of(item.Job).Name.En), worn, item.Rank)),
+        .. Items.All.Where(item => item.IsWeapon && OtherTools.Find(item.Id) == null)
+            .Select(item => Tool(item.Id, Trades.Of(Units.Of(item.Job).Name.En), worn, item.Rank)),
+        .. OtherTools.All.Select(Other),
         .. ElementForm.All.SelectMany(form => (PackStep[])[Body(BodyName(form.Who.Job, form.Digit), form.Like.Look!),
             Skin(SkinName(form.Who.Job, isPlayer: false, form.Digit), form.Like.Look!, isPlayer: false)]),
-        Body(WardenBody, Warden.In(FirstDress)),
+        OfWarden(FirstDress),
+        .. Warden.WithOwnWay.Select(OfWarden),
         // Her figure for skill previews, independent of her dress.
         Skin("P_20010000", Warden.In(FirstDress), isPlayer: false),
         .. Dresses.All.Where(dress => dress.IsDress)
@@ -49,11 +52,12 @@ internal static class UnitSteps
         yield return Body(BodyName(unit.Job), trade, unit.Body);
         yield return Skin(SkinName(unit.Job, isPlayer: false), trade, isPlayer: false, isArmed: unit.IsGuest || unit.HasFlock,
             hasOwn: ShowsOwnThing(unit));
-        if (unit.IsGuest)
+        if (unit.IsGuest && !unit.Teaches)
             yield break;
         yield return Skin(SkinName(unit.Job, isPlayer: true), trade, isPlayer: true, isArmed: unit.HasFlock);
-        foreach (var weapon in unit.Weapons)
-            yield return unit.HasFlock ? Flock(weapon.Id, unit) : Tool(weapon.Id, trade, Color.White, isOwn: weapon.Name == unit.OwnWeapon);
+        // What guests carry is a part of their dress.
+        foreach (var weapon in unit.Weapons.Where(weapon => !unit.IsGuest || weapon.Id == unit.PlayersWeaponId))
+            yield return unit.HasFlock ? Flock(weapon.Id, unit) : Tool(weapon.Id, trade, Color.White, isOwn: unit.IsOwnWeapon(weapon.Id));
     }
 
     /// <summary>Guests bring two things for the hand. Units that fold up or have other layers in the dress show it in another way.</summary>
@@ -70,6 +74,12 @@ internal static class UnitSteps
     /// <summary>The name contains the last four digits of the dress.</summary>
     public static string DressName(int dress) => $"P_2001{dress % 10000:D4}";
 
+    public static string WardenBodyIn(int dress) => Warden.WithOwnWay.Contains(dress) ? $"P_2000{dress % 10000:D4}" : WardenBody;
+
+    /// <summary>All dresses are sewn for the same figure; some let it move in another way.</summary>
+    static PackStep OfWarden(int dress) => Body(WardenBodyIn(dress), Warden.In(FirstDress) with { Manner = Warden.In(dress).Manner }, o =>
+        o.With<QorPrincessExDressBodyData>(data => (data.shotWaitTime, data.pullMoveRatio) = (Shots.KickTouch, Warden.Follows(dress))));
+
     static PackStep Body(string name, Trade trade, Action<SceneObject>? more = null) => new(name, inputs =>
     {
         if (more != null)
@@ -77,6 +87,7 @@ internal static class UnitSteps
             inputs.AddFiles("World/Families", "*.cs");
             inputs.AddFiles("Skills/Crafts", "*.cs");
             inputs.AddFile("Skills/RoleSkills.cs");
+            inputs.AddFile("Art/Figures/Warden.cs");
         }
         var skeleton = new StringBuilder();
         Figure.Make(trade).Skeleton.Describe(skeleton);
@@ -90,8 +101,6 @@ internal static class UnitSteps
         var figure = Figure.Make(trade);
         ToyParts.AddBody(o, figure.Skeleton, figure.Height,
             trade.IsFromWardrobe ? SharedParts.Clips(trade.Manner) : ClipMaker.ForToy(trade.Manner), trade);
-        if (name == WardenBody)
-            o.With<QorPrincessExDressBodyData>(dress => dress.shotWaitTime = Shots.KickTouch);
         more?.Invoke(o);
     }), SharedParts.Holds));
 
@@ -173,13 +182,35 @@ internal static class UnitSteps
     {
         inputs.AddFile("Skills/SkillThings.cs");
         ToyParts.AddCode(inputs);
-    }, outputs => outputs.Bundle(Author.Template(ToolName(item), o =>
+    }, outputs => outputs.Bundle(Follow(item, unit)));
+
+    static Template Follow(int item, UnitDef unit, Action<QorAvatarNormalEquip>? set = null) => Author.Template(ToolName(item), o =>
     {
         const float size = .24f;
-        o.Scaled(size, size, size).With<QorAvatarMultipleEquip>(flock => flock.attachNodeName = SmallTrades.Follower);
+        o.Scaled(size, size, size).With<QorAvatarMultipleEquip>(flock =>
+        {
+            flock.attachNodeName = SmallTrades.Follower;
+            set?.Invoke(flock);
+        });
         o.With<MeshHolder>(holder => holder.SharedMesh = SkillThings.Of(unit.Name.En));
         o.With<MeshRenderer>(renderer => renderer.SharedMaterials = [ToyParts.Felt()]);
-    })));
+    });
+
+    /// <summary>With the skill that it brings.</summary>
+    static PackStep Other(ToolDef tool) => new(ToolName(tool.Item.Id), inputs =>
+    {
+        inputs.Add(ToolOf(tool.Look).Describe());
+        inputs.Add($"{tool.Look.InBothHands}{tool.Who.HasFlock}{Fighters.SightOf(tool.Plays)}");
+        ToyParts.AddCode(inputs);
+    }, outputs =>
+    {
+        var (item, look) = (tool.Item.Id, tool.Look);
+        outputs.Bundle(tool.Who.HasFlock ? Follow(item, tool.Plays, Brings)
+            : ToyParts.Thing<QorAvatarNormalEquip>(ToolName(item), ToolOf(look).Build(), "Grip", look.InBothHands ? "Grip2" : "", set: Brings));
+
+        void Brings(QorAvatarNormalEquip equip) => (equip.tapSkillNames, equip.normalSkillNames, equip.skillSight) =
+            (tool.Plays.SkillNames(CompanionSkills.Tapped), tool.Plays.SkillNames(CompanionSkills.ForTurns), Fighters.SightOf(tool.Plays));
+    });
 
     static Model ToolOf(Trade trade)
     {

@@ -62,15 +62,18 @@ internal sealed class BattleGround : IDisposable
     }
 
     /// <summary>After <see cref="SetParty"/>. Whoever has no weapon of its own keeps the usual one.</summary>
-    public static void GiveOwnWeapons(UnitDef[] party)
+    public static void GiveOwnWeapons(UnitDef[] party) => Give([.. party.Select(who => who.OwnWeapon != null ? who.OwnWeaponId : 0)]);
+
+    /// <summary>After <see cref="SetParty"/>: a second tool, if its trade has one that brings a skill.</summary>
+    public static void GiveOtherTools(UnitDef[] party) => Give([.. party.Select(who => OtherTools.Of(who)?.Item.Id ?? 0)]);
+
+    static void Give(int[] weapons)
     {
         var test = Objects.First<QorBattleTest3>()!;
-        test.npcWeapon1 = Own(0);
-        test.npcWeapon2 = Own(1);
-        test.npcWeapon3 = Own(2);
-        test.npcWeapon4 = Own(3);
-
-        int Own(int place) => party.ElementAtOrDefault(place) is { OwnWeapon: not null } who ? who.OwnWeaponId : 0;
+        test.npcWeapon1 = weapons.ElementAtOrDefault(0);
+        test.npcWeapon2 = weapons.ElementAtOrDefault(1);
+        test.npcWeapon3 = weapons.ElementAtOrDefault(2);
+        test.npcWeapon4 = weapons.ElementAtOrDefault(3);
     }
 
     /// <summary>The usual party, as strong as that of somebody who has mastered everything: "road hunter" tells his numbers.</summary>

@@ -29,31 +29,32 @@ internal static class SkillPower
     static readonly float health = Enemies.LockKeepersCoat.Hp1 * Balance.HardnessOf(Enemies.LockKeepersCoat).Health;
 
     /// <param name="words">
-    /// "own" to compare the weapons that are made for companions with their usual ones; "level1" for a party of that level; "steps" for the levels of
-    /// their skills; then names, or none for all.
+    /// "own" to compare the weapons that are made for companions with their usual ones, "tools" for the second ones of their trades; "level1" for a
+    /// party of that level; "steps" for the levels of their skills; then names, or none for all.
     /// </param>
     public static int Run(string outFolder, string[] words)
     {
         if (words.Contains("steps"))
             return CompareLevels(outFolder, [.. words.Where(word => word != "steps")]);
-        var (own, level) = (words.Contains("own"), Sparring.NumberOf(words, "level", BattleGround.LevelFor(Stage)));
-        string[] names = [.. words.Where(word => word != "own" && !word.StartsWith("level", StringComparison.Ordinal))];
-        var units = Array.FindAll(Units.All, unit => (names.Length == 0 || names.Contains(unit.Name.En)) && (!own || unit.OwnWeapon != null));
+        var (own, tools, level) = (words.Contains("own"), words.Contains("tools"), Sparring.NumberOf(words, "level", BattleGround.LevelFor(Stage)));
+        string[] names = [.. words.Where(word => word is not ("own" or "tools") && !word.StartsWith("level", StringComparison.Ordinal))];
+        var units = Array.FindAll(Units.All, unit => (names.Length == 0 || names.Contains(unit.Name.En)) && (!own || unit.OwnWeapon != null)
+            && (!tools || OtherTools.Of(unit) != null));
+        Action<UnitDef[]>? better = own ? BattleGround.GiveOwnWeapons : tools ? BattleGround.GiveOtherTools : null;
         List<(UnitDef Who, float Taken)> all = [];
         Console.WriteLine("companion              stars   tap from the left, right    turn, right   "
-            + (own ? "own: tap, right    turn, right    gain" : "pattern"));
+            + (better != null ? "new: tap, right    turn, right    gain" : "pattern"));
         foreach (var party in units.Chunk(PartySize))
         {
-            var usual = MeasureWell(outFolder, party, own: false, level);
-            var better = own ? MeasureWell(outFolder, party, own: true, level) : usual;
-            foreach (var ((who, taken), gained) in party.Zip(usual).Zip(better))
+            var usual = MeasureWell(outFolder, party, null, level);
+            foreach (var ((who, taken), gained) in party.Zip(usual).Zip(better != null ? MeasureWell(outFolder, party, better, level) : usual))
             {
                 all.Add((who, taken.Both));
                 Console.WriteLine($"{who.Name.En,-22} {who.Rank + 1,5}             {taken}   "
-                    + (own ? $"{gained} {gained.Both / taken.Both,7:0.00}" : $"{who.Pattern}"));
+                    + (better != null ? $"{gained} {gained.Both / taken.Both,7:0.00}" : $"{who.Pattern}"));
             }
         }
-        if (own)
+        if (better != null)
             return 0;
         // Whoever has outgrown himself is stronger than all who have not.
         foreach (var rarity in all.GroupBy(one => (one.Who.Rank, (one.Who.FormOf ?? one.Who).IsTaller)).OrderBy(rarity => rarity.Key))
@@ -121,23 +122,22 @@ internal static class SkillPower
         static bool IsLow(float[] taken) => taken.Zip(taken.Skip(1)).Any(step => step.Second < enough * step.First);
     }
 
-    static List<Damage> MeasureWell(string outFolder, UnitDef[] party, bool own, int level)
+    static List<Damage> MeasureWell(string outFolder, UnitDef[] party, Action<UnitDef[]>? give, int level)
     {
-        var all = Measure(outFolder, party, own, level);
+        var all = Measure(outFolder, party, give, level);
         foreach (var (i, who) in party.Index())
             for (var battle = 1; all[i].IsSpent && battle <= MoreBattles; battle++)
-                all[i].Taps[0].AddRange(Measure(outFolder, [who], own, level, battle)[0].Taps[0]);
+                all[i].Taps[0].AddRange(Measure(outFolder, [who], give, level, battle)[0].Taps[0]);
         return all;
     }
 
-    static List<Damage> Measure(string outFolder, UnitDef[] party, bool own, int level, int seed = 0)
+    static List<Damage> Measure(string outFolder, UnitDef[] party, Action<UnitDef[]>? give, int level, int seed = 0)
     {
         var screen = Console.Out;
         Console.SetOut(TextWriter.Null);
         using var ground = new BattleGround(outFolder, Stage);
         BattleGround.SetParty([.. party.Select(unit => unit.Job)]);
-        if (own)
-            BattleGround.GiveOwnWeapons(party);
+        give?.Invoke(party);
         var battle = ground.Begin(Stage, level, hasHelper: false);
         BlowPictures.UntilReady(battle);
         Console.SetOut(screen);

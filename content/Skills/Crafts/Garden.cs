@@ -104,8 +104,19 @@ internal static class Garden
     public static readonly Knack PullsThemDown =
         new(("Whoever fells him gets the bean pole after him, and seldom stands up again.", "倒した相手には豆の支柱が倒れかかり、まず起き上がれない。"));
 
+    /// <summary>How a marrow grows with its copies.</summary>
+    public static readonly (string Name, float Strength)[] Ripe = [("Firm", 1.12f), ("Large", 1.24f), ("Heavy", 1.36f), ("Prize", 1.5f)];
+
     public static IEnumerable<Template> Slices(UnitDef unit) =>
     [
+        .. Ripe.SelectMany(ripe => (IEnumerable<Template>)
+        [
+            .. CompanionSkills.Again(unit, CompanionSkills.Tapped + ripe.Name, ripe.Strength * CompanionSkills.Tap, 1.05f),
+            .. CompanionSkills.Again(unit, ripe.Name + CompanionSkills.ForTurns, ripe.Strength * CompanionSkills.Turn, 1.05f),
+            .. CompanionSkills.Again(unit, CompanionSkills.OwnSkill + ripe.Name, ripe.Strength * CompanionSkills.Tap, CompanionSkills.WithOwnWeapon),
+            .. CompanionSkills.Again(unit, CompanionSkills.OwnSkill + ripe.Name + CompanionSkills.ForTurns, ripe.Strength * CompanionSkills.Turn,
+                CompanionSkills.WithOwnWeapon),
+        ]),
         SkillKit.Skill("Holds", .4f, skill =>
         {
             skill.Shows(0, "Puff", Middle, .8f);

@@ -18,6 +18,14 @@ internal static class Honey
         // An empty pot shows nothing, and replaces the picture before it.
         Stands("Empty", 0), Stands("Risen", 5), Stands("Full", 16),
         Vanishes("Slips", .2f, "P_SE_Whoosh_1"),
+        // Tapped, she tips the pot at once: a first spoonful for whoever is near, before the rest comes.
+        SkillKit.Skill("Tips", .7f, skill =>
+        {
+            skill.Motion(0, "attack1");
+            skill.Sound(.1f, "P_SE_Whoosh_2");
+            skill.Shows(.2f, "Splash", Middle, 1);
+            skill.Strikes(.25f, 2.6f, .5f * SkillWeights.Of(unit), CommonSkills.Struck).From(Middle, 1);
+        }, skill => (skill.hitEnemy, skill.hitGimmick, skill.intervalTime) = (true, true, .4f)),
     ];
 
     public static IEnumerable<Template> Crumbles(UnitDef unit) => CompanionSkills.Answers(unit, "Back", .8f, "Shower");

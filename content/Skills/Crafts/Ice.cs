@@ -303,18 +303,15 @@ internal static class Ice
 
     public static void ThrowsCoat(QorFateSaberPlayerBattleController unit, UnitDef who)
     {
-        (unit.equipSpecialWeapon, unit.exculiburSkillNames) = (true, who.SkillNames("Sheds"));
+        (unit.alwaysThrows, unit.exculiburSkillNames) = (true, who.SkillNames("Sheds"));
+        unit.ownTapSkillNames = unit.ownSkillNames = who.SkillNames("OwnSheds");
         (unit.invisibleAirFadeOutTime, unit.winEnableTime) = (.1f, .3f);
     }
 
     public static IEnumerable<Template> Coats(UnitDef unit) =>
     [
-        .. CompanionSkills.Again(unit, "Sheds", 1.15f, 1.2f, move =>
-        {
-            move.Fill();
-            move.Skill.Keeps(move.Own("CoatShown"), 1).offsetX = SkillKit.Front;
-            move.Skill.Sound(.25f, "P_SE_Hit_Critical_1");
-        }),
+        .. CompanionSkills.Again(unit, "Sheds", 1.15f, 1.2f, move => Sheds(move, 1)),
+        .. CompanionSkills.Again(unit, "OwnSheds", 1.4f, 1.6f, move => Sheds(move, 1.5f)),
         SkillKit.Effect("CoatShown", 0, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
@@ -323,6 +320,14 @@ internal static class Ice
             score.Play(.7f);
         }),
     ];
+
+    static void Sheds(CompanionMove move, float size)
+    {
+        move.Fill();
+        var coat = move.Skill.Keeps(move.Own("CoatShown"), 1);
+        (coat.offsetX, coat.size) = (SkillKit.Front, size);
+        move.Skill.Sound(.25f, "P_SE_Hit_Critical_1");
+    }
 
     /// <summary>The coat hangs on her shoulders.</summary>
     public static void HasCoat(SceneObject body)

@@ -107,19 +107,24 @@ internal static class Office
         unit.tapSkillNames = who.SkillNames("Posts");
         unit.normalSkillNames = [.. unit.tapSkillNames];
         unit.endSkillName = Wards.Own(who, "Empty");
+        unit.Object.With<QorSpecialWeaponData>(seal =>
+            (seal.m_TapSkillNames, seal.m_AttackSkillNames) = ([.. who.SkillNames("OwnPosts")], [.. who.SkillNames("OwnPosts")]));
     }
+
+    /// <param name="wide">Who stands so near reads it, too.</param>
+    static IEnumerable<Template> Letters(UnitDef unit, string name, float strength, float wide) => InSteps.AtFoe(unit, name, .3f, strength, wide, skill =>
+    {
+        skill.Motion(0, "attack3", blend: .05f);
+        skill.Sound(0, "P_SE_Page");
+    }, read =>
+    {
+        read.Keeps(Wards.Own(unit, "Letter"), .6f).offsetX = 7;
+        read.Sound(.2f, "P_SE_Bounce_Felt_1");
+    }, CompanionMove.StruckBy(unit, CommonSkills.Struck), CompanionMove.EachOfMore);
 
     public static IEnumerable<Template> Posts(UnitDef unit) =>
     [
-        .. InSteps.AtFoe(unit, "Posts", .3f, .82f, 1.5f, skill =>
-        {
-            skill.Motion(0, "attack3", blend: .05f);
-            skill.Sound(0, "P_SE_Page");
-        }, read =>
-        {
-            read.Keeps(Wards.Own(unit, "Letter"), .6f).offsetX = 7;
-            read.Sound(.2f, "P_SE_Bounce_Felt_1");
-        }, CompanionMove.StruckBy(unit, CommonSkills.Struck), CompanionMove.EachOfMore),
+        .. Letters(unit, "Posts", .82f, 1.5f), .. Letters(unit, "OwnPosts", .95f, 2.6f),
         SkillKit.Effect("Letter", 0, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));

@@ -248,6 +248,28 @@ internal static class CompanionKnacks
         ["Ruffle"] = [Attic.OneForEachLeap],
         ["Crank"] = [Attic.LetsTinDoIt],
         ["Dress Form"] = [Attic.IsLetOut],
+        // Other tools.
+        ["Washtub Pond"] = [Loosens],
+        ["Silk Parachute"] = [Tailwind],
+        ["Welcome Mat"] = [Stuns],
+        ["Horseshoe Magnet"] = [Steals],
+        ["Thatcher's Broom"] = [Blinds],
+        ["Lullaby Book"] = [GoesRound, Lulls],
+        ["Custard Jug"] = [Pours, Loosens],
+        ["Bag of Confetti"] = [ConfettiEverywhere],
+        ["Ginger Beer Tap"] = [JetAfterJet],
+        ["Giant Sponge"] = [Washes],
+        ["String of Cranes"] = [InAFlock],
+        ["Sunset Glass"] = [Shines],
+        ["Lucky Teapot"] = [HandsOutLuck],
+        ["Pincushion"] = [Pricks],
+        ["Kiln Bellows"] = [Lasting.Smoulders],
+        ["Spinning Plate"] = [AndHome],
+        ["Skimming Stone"] = [OffTheEdges],
+        ["Sugar Sieve"] = [HereAndThere, Blinds],
+        ["Tin Bees"] = [OnFeltWings],
+        ["Ring Toss"] = [InAnArch],
+        ["Box of Sparklers"] = [BoilsOver],
     };
 
     public static IEnumerable<Knack> All => all.Values.SelectMany(knacks => knacks).Distinct();

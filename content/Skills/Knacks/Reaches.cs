@@ -150,16 +150,10 @@ internal static class Reaches
     };
 
     public static readonly Knack LeavesEverywhere = Around<QorSkillVectorSpawnElement>(("Leaves come down all around a foe.", "敵のまわり一面に葉が落ちる。"),
-        "Leaf", 5,
-        (tree, leaves) =>
-        {
-            tree.spawnAssetNames = leaves;
-            tree.spawnBasePosition = Middles.ParentCharacterTargetPosition;
-            // Beyond the edge of a great foe they would strike nobody.
-            (tree.minVectorLength, tree.maxVectorLength, tree.addTargetRadius) = (0, 1.4f, false);
-            tree.rotationIntervalAngle = 72;
-            tree.spawnDirectionMode = QorSkillVectorSpawnElement.SpawnDirectionMode.None;
-        });
+        "Leaf", 5, AllAbout);
+
+    public static readonly Knack ConfettiEverywhere = Around<QorSkillVectorSpawnElement>(("Confetti comes down all around a foe.", "敵のまわり一面に紙吹雪が舞う。"),
+        "Shower", 5, AllAbout);
 
     public static readonly Knack HereAndThere = Around<QorSkillVerozaFakerVectorSpawnElement>(
         ("Snow whirls here, there and there, also where somebody was just now.", "雪がここ、そこ、あそこに舞う。さっきまで敵がいた所にも。"), "Drop", 6,
@@ -197,6 +191,16 @@ internal static class Reaches
             }).From(Middle, 3);
         },
     };
+
+    static void AllAbout(QorSkillVectorSpawnElement tree, string[] leaves)
+    {
+        tree.spawnAssetNames = leaves;
+        tree.spawnBasePosition = Middles.ParentCharacterTargetPosition;
+        // Beyond the edge of a great foe they would strike nobody.
+        (tree.minVectorLength, tree.maxVectorLength, tree.addTargetRadius) = (0, 1.4f, false);
+        tree.rotationIntervalAngle = 72;
+        tree.spawnDirectionMode = QorSkillVectorSpawnElement.SpawnDirectionMode.None;
+    }
 
     static Knack Around<T>(Words note, string thing, int count, Action<T, string[]> sets) where T : ListSpawningElement => new(note)
     {

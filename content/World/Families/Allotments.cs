@@ -150,12 +150,17 @@ internal static class Allotments
     {
         Walls.Around(unit, who, 3, isProof: true);
         unit.fearsNoRevengeOf = NewAttributeType.Yami;
-        unit.attackSkills = [new() { m_TapSkillNames = who.SkillNames("Tap"), m_AttackSkillNames = who.SkillNames("Turn") }];
-        unit.attackSpecialEquipSkills = [new()
+        unit.attackSkills = Ripens(CompanionSkills.Tapped, "");
+        unit.attackSpecialEquipSkills = Ripens(CompanionSkills.OwnSkill, CompanionSkills.OwnSkill);
+
+        // With each copy either his blow after a throw or that of later turns digs deeper.
+        CopySkills[] Ripens(string tap, string turn) => [.. Enumerable.Range(0, 2 * Garden.Ripe.Length + 1).Select(copies => new CopySkills
         {
-            m_TapSkillNames = who.SkillNames(CompanionSkills.OwnSkill),
-            m_AttackSkillNames = who.SkillNames(CompanionSkills.OwnTurn),
-        }];
+            m_TapSkillNames = who.SkillNames(tap + Step((copies + 1) / 2)),
+            m_AttackSkillNames = who.SkillNames(turn + Step(copies / 2) + CompanionSkills.ForTurns),
+        })];
+
+        static string Step(int step) => step == 0 ? "" : Garden.Ripe[step - 1].Name;
     }
 
     static void LooksAround(QorMikuSnow2015PlayerBattleController unit, UnitDef who)

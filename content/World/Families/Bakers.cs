@@ -61,6 +61,7 @@ internal static class Bakers
         // She can get out of the way, and keeps one layer for when she can't.
         (unit.startShieldCount, unit.escapeRandomOffsetZ) = (1, 4);
         unit.beforeTeleportSkillName = unit.afterTeleportSkillName = Wards.Own(who, "Slips");
+        (unit.macaroonFirstAttack, unit.skillWaitTime) = (Wards.Own(who, "Tips"), .05f);
         unit.macaroonSystems =
         [
             new() { secondSkillNames = who.SkillNames("Turn"), auraSkillName = Wards.Own(who, "Empty") },

@@ -20,7 +20,7 @@ internal static class Isles
         new(4, ("Pell", "ペル"), ("Wick trimmer", "灯心切り"), Flame, 0, Even, ("Wick Shears", "灯心ばさみ"), ("Snip and Spark", "火花切り"),
             Blast) { CallTurns = 6 },
         new(5, ("Sorrel", "ソレル"), ("Herb cook", "薬草の料理人"), Wood, 1, Tough, ("Soup Ladle", "スープのおたま"),
-            ("Second Helping", "おかわり"), Heal) { Knows = Craft.Stoking, CallTurns = 6 },
+            ("Second Helping", "おかわり"), Heal) { Knows = Craft.Stoking, CallTurns = 6, Plays = Grown<QorEvolvedPlayerBattleController>() },
         new(6, ("Quill", "クイル"), ("Letter runner", "文の走り手"), Water, 1, Swift, ("Post Horn", "郵便らっぱ"), ("Express", "速達"), Line)
         {
             Plays = By<QorFlightPlayerBattleController>(Posts),

@@ -125,7 +125,9 @@ internal static class Matinee
 
     static void Calls(QorBC310BattleController unit, UnitDef who)
     {
+        unit.specialWeaponId = who.OwnWeaponId;
         unit.farAttackSkillNames = who.SkillNames("Tap");
+        unit.ownAttackSkillNames = who.SkillNames(CompanionSkills.OwnSkill);
         unit.weakenAttackSkillNames = who.SkillNames("Turn");
         unit.tapVoiceSkillName = Wards.Own(who, "Calls");
         unit.normalVoiceSkillName = Wards.Own(who, "Calls");
@@ -134,8 +136,11 @@ internal static class Matinee
     static void Rehearses(QorBC320BattleController unit, UnitDef who)
     {
         StrikesGiants(unit, who);
-        unit.attackSkills = [Trick("Tap", "Turn"), Trick("Tap", "Better"), Trick("Better", "Better"), Trick("Better", "Best")];
-        unit.powerUpAttackSkills = [Trick("Best", "Better"), Trick("Best", "Best")];
+        // One of the two is better after each rehearsal.
+        string[] takes = ["Better", "Best", "Third", "Fourth", "Fifth", "Premiere"];
+        unit.attackSkills = [Trick("Tap", "Turn"), Trick("Tap", takes[0]),
+            .. Enumerable.Range(0, 2 * takes.Length - 1).Select(i => Trick(takes[i / 2], takes[(i + 1) / 2]))];
+        unit.powerUpAttackSkills = [Trick("Best", "Better"), .. Enumerable.Range(2, 2 * takes.Length - 3).Select(i => Trick(takes[i / 2], takes[(i + 1) / 2]))];
 
         CopySkills Trick(string tap, string turn) => new() { m_TapSkillNames = who.SkillNames(tap), m_AttackSkillNames = who.SkillNames(turn) };
     }
@@ -143,6 +148,8 @@ internal static class Matinee
     static IEnumerable<Template> Tricks(UnitDef unit) =>
     [
         .. CompanionSkills.Again(unit, "Better", 1.5f, 1.15f), .. CompanionSkills.Again(unit, "Best", 1.8f, 1.3f),
+        .. CompanionSkills.Again(unit, "Third", 1.9f, 1.3f), .. CompanionSkills.Again(unit, "Fourth", 2, 1.3f),
+        .. CompanionSkills.Again(unit, "Fifth", 2.1f, 1.3f), .. CompanionSkills.Again(unit, "Premiere", 2.25f, 1.4f),
     ];
 
     static IEnumerable<Template> Paint(UnitDef unit) =>

@@ -140,6 +140,7 @@ internal static class Neighbours
     {
         unit.criticalTapSkillName = unit.criticalNormalSkillName = who.SkillNames("Bell");
         unit.addCriticalPower = 1500;
+        Lines.Arms(unit.Object, who);
     }
 
     static void FeedsTheNext(QorPiedoraPlayerBattleController2 unit, UnitDef who) =>

@@ -57,10 +57,12 @@ internal static class Seedlings
         (unit.useFlight, unit.Girls.enabledGirlsSystem) = (false, false);
         var (tap, turn, better) = (who.SkillNames("Tap"), who.SkillNames("Turn"), who.SkillNames("Better"));
         // A single seedling is weak; with ten copies it is stronger than other companions.
-        unit.attackSkills = [.. Enumerable.Range(0, 11).Select(copies => copies < 5
+        unit.attackSkills = [.. Enumerable.Range(0, 11).Select(copies => copies < TraitRows.Sprouts
             ? new QorPuchiPlayerBattleController.SkillData { tapSkillName = tap[copies], attackSkillName = turn[copies] }
-            : new() { tapSkillName = better[Math.Min(copies - 5, 4)], attackSkillName = better[Math.Min(copies - 5, 4)] })];
+            : Grown(better[Math.Min(copies, TraitRows.FullyGrown) - TraitRows.Sprouts]))];
         more?.Invoke(unit);
+
+        static QorPuchiPlayerBattleController.SkillData Grown(string skill) => new() { tapSkillName = skill, attackSkillName = skill };
     });
 
     static void Aims(QorBC403BattleController unit) => (unit.Aim.isAimWeekPoint, unit.Aim.returnLength) = (true, Skills.Knacks.Ways.Behind);

@@ -13,6 +13,9 @@ namespace Vantoria.Content.World.Kinds;
 internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attribute, int Rank, Growth Growth, Words Weapon, Words Skill,
                                SkillPattern Pattern, SkillVerb Verb = SkillVerb.None)
 {
+    /// <summary>Of what a guest gives to the player: who has come half the way can carry it.</summary>
+    const int PlayersRank = 3;
+
     const int Taller = 600, ForMembers = 200, OfGuests = (int)ItemCategory.COLLABO_CHARA_ONLY_WEAPON, PerCategory = 10_000, Own = 8, Special = 20;
 
     /// <summary>By which it is known: its attribute, or the light or dark that has covered it.</summary>
@@ -84,6 +87,12 @@ internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attri
     /// <summary>A guest for a while. It can't be hired, its trade can't be learned, and its weapon is a part of its dress.</summary>
     public bool IsGuest { get; init; }
 
+    /// <summary>A guest who shows the player his trade: there is a thing of it that the player can carry.</summary>
+    public bool Teaches => IsGuest && Job is >= 900 and < 950;
+
+    /// <summary>One of the little ones, who grow with their copies.</summary>
+    public bool IsSeedling => Job is >= 400 and < 500;
+
     public bool IsTaller => Job is > Taller and < Taller + 90;
 
     /// <summary>Who becomes this one; null for whoever is as he came.</summary>
@@ -96,7 +105,7 @@ internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attri
         .MinBy(weapon => weapon.Rank)?.Id ?? WeaponId;
 
     /// <summary>Weapon with which the player takes up its trade. For the trade of a taller companion the player has another item.</summary>
-    public int PlayersWeaponId => IsGuest ? 0 : Category * PerCategory + 1;
+    public int PlayersWeaponId => IsGuest && !Teaches ? 0 : Category * PerCategory + 1;
 
     /// <summary>A form holds what the companion holds.</summary>
     public int OwnWeaponId => (FormOf ?? this).WeaponId + Own;
@@ -110,24 +119,26 @@ internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attri
     {
         get
         {
+            if (Teaches)
+                yield return Carried(PlayersWeaponId, Weapon, PlayersRank, Rank);
             foreach (var id in IsTaller ? (int[])[WeaponId, PlayersWeaponId] : [WeaponId])
             {
-                yield return Carried(id, Named(id, Weapon), Rank);
+                yield return Carried(id, Named(id, Weapon), Rank, Rank);
                 if (OwnWeapon is { } own)
-                    yield return Carried(id + Own, Named(id, own), Rank + 1);
+                    yield return Carried(id + Own, Named(id, own), Math.Min(Rank + 1, Balance.BestWeapon), Rank + 1);
             }
 
             // The one that makes a companion outgrow itself says whose it is: the player's looks alike.
             Words Named(int id, Words name)
             {
-                if (id == PlayersWeaponId || !IsTaller)
+                if (id == PlayersWeaponId || !IsTaller && !Teaches)
                     return name;
-                var who = Units.Of(Job - Taller).Name;
+                var who = (FormerSelf ?? this).Name;
                 return ($"{who.En}'s {name.En}", $"{who.Ja}の{name.Ja}");
             }
 
-            static ItemDef Carried(int id, Words name, int rank) =>
-                new(id, name, rank, UnitRows.WeaponPower(rank), UnitRows.WeaponStep(rank), name.En);
+            static ItemDef Carried(int id, Words name, int rank, int strength) =>
+                new(id, name, rank, UnitRows.WeaponPower(strength), UnitRows.WeaponStep(strength), name.En);
         }
     }
 

@@ -1,3 +1,5 @@
+using static Vantoria.Game.Ui.Sorting.QorMemberSortMain;
+
 namespace Vantoria.Content.World.Tables;
 
 /// <summary>The traits of all companions: their growth, and the enemies against which they are good.</summary>
@@ -52,9 +54,14 @@ internal static class TraitRows
         (Master, Yellow, ("Master hand", "その道の名人"),
             ($"Attack and HP +{ForEachWeapon}% for each weapon of the trade that you own.", $"同じ仕事の武器をひとつ持つごとに、攻撃とHP+{ForEachWeapon}%。")),
         (Friend, Yellow, ("Old friend", "なじみの客"), ("Brings souvenirs: each coin is worth a little more.", "おみやげつき。コインの値打ちが少し上がる。")),
+        (ShotUp, Green, ("Shot up", "ぐんとのびた"), ("Strikes much harder, and farther, than as a seedling.", "小さなころより、ずっと強く、遠くまで打つ。")),
+        (GrownUp, Green, ("As good as grown", "もう一人前"), ("As strong as it will ever be.", "これ以上ないほど強い。")),
     ];
 
-    const int Half = 21, Twice = 22, Master = 23, Friend = 24, FirstTalent = 30;
+    const int Half = 21, Twice = 22, Master = 23, Friend = 24, ShotUp = 25, GrownUp = 26, FirstTalent = 30;
+
+    /// <summary>Copies beyond the first with which a seedling plays its greater skill, and with which that does not grow any more.</summary>
+    public const int Sprouts = 5, FullyGrown = 9;
 
     public static void Write(TableSet tables, TextBook texts)
     {
@@ -87,9 +94,18 @@ internal static class TraitRows
                 (gain["type_1"], gain["rate_1"]) = ((int)CharacteristicEffect.ATK, ForEachWeapon);
                 (gain["type_2"], gain["rate_2"]) = ((int)CharacteristicEffect.HP, ForEachWeapon);
             }
+            if (unit.IsSeedling)
+                Open([(Sprouts, ShotUp), .. FindsOf(unit), (FullyGrown, GrownUp)]);
             // Only companions with all copies have these forms.
             foreach (var form in ElementForm.Of(unit))
                 List("characteristic_list_datas", form.Weapon.Id, [Master, .. traits[1..^1], IdOf(form.Attribute)]);
+
+            void Open(params (int Copies, int Trait)[] later)
+            {
+                var row = tables["characteristic_release_datas"].Add(unit.Job * PerCompanion, unit.Name.En);
+                row.Fill("abi_{0}", 1, later.Select(trait => trait.Trait));
+                row.Fill("plus_{0}", 1, later.Select(trait => trait.Copies));
+            }
 
             void Earn(int copies, int trait) => List("characteristic_change_datas", unit.Job * PerCompanion + copies, [trait, .. traits[1..]]);
 
@@ -104,11 +120,21 @@ internal static class TraitRows
         }
     }
 
+    /// <summary>The row of a strength, for whatever asks for companions who have it.</summary>
+    public static int IdOf(Talent talent) => FirstTalent + Array.IndexOf(Talent.All, talent);
+
+    public static bool Has(UnitDef unit, Talent talent) => TraitsOf(unit).Contains(IdOf(talent));
+
+    /// <summary>A seedling finds more of what foes drop only with some copies.</summary>
+    static IEnumerable<(int Copies, int Trait)> FindsOf(UnitDef unit) => Finds.All.Where(find => find.Who == unit.Name.En && find.Copies > 0)
+        .Select(find => (find.Copies, IdOf(Array.Find(Talent.All, talent => talent.Filter == MemberFilterType.TreasureBox)!)))
+        .OrderBy(find => find.Copies).Take(1);
+
     /// <summary>Narrow lists show the first two or three. Gifts change the first.</summary>
     static IEnumerable<int> TraitsOf(UnitDef unit) =>
     [
         1 + Array.FindIndex(growths, trait => trait.Growth == unit.Growth),
-        .. Talent.Of(unit).Take(MostTraits - 2).Select(talent => FirstTalent + Array.IndexOf(Talent.All, talent)),
+        .. Talent.Of(unit).Take(MostTraits - 2).Select(IdOf),
         .. unit.Attribute != Attribute.None ? (int[])[IdOf(unit.Side)] : [],
     ];
 

@@ -54,7 +54,8 @@ internal static class UnitRows
             foreach (var form in ElementForm.Of(unit))
                 WriteElementWeapon(form, tables, source);
         }
-        List(WeaponCategories, Units.Hired.SelectMany(unit => unit.Weapons).Select(weapon => weapon.Category).Distinct());
+        List(WeaponCategories, Units.Hired.SelectMany(unit => unit.Weapons).Select(weapon => weapon.Category)
+            .Concat(Units.All.Where(unit => unit.Teaches).Select(unit => unit.Job)).Distinct());
         List(SmallOnes, Units.All.Where(unit => Trades.Of(unit.Name.En).Build.IsSmall).Select(unit => unit.Job));
 
         void List(int id, IEnumerable<int> numbers)
@@ -74,7 +75,7 @@ internal static class UnitRows
     {
         texts.Add(unit.Job, unit.Name, source);
         texts.Add(TradeText(unit), unit.Trade, source);
-        if (!unit.IsGuest)
+        if (unit.PlayersWeaponId > 0)
         {
             texts.Add(WeaponTexts + unit.Job, unit.Trade, source);
             texts.Add(StatusBonusTexts + unit.Job, Words.Around(("{0}'s weapons", "{0}の武器"), unit.Trade), source);

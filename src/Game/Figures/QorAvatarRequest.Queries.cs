@@ -59,6 +59,9 @@ public partial class QorAvatarRequest
     public bool IsEquipAntiAirWeapon() =>
         FirstEquip<QorAvatarNormalExSkillEquip>(equip => equip.ExtraEquipFeature == QorAvatarAdditionalData.ExEquipFeature.AntiAir) != null;
 
+    /// <summary>Of the skill that a weapon brings; 0 without one.</summary>
+    internal float SkillSight => FirstEquip<QorAvatarNormalEquip>(equip => equip.skillSight > 0)?.skillSight ?? 0;
+
     public string? GetTapSkillAssetName(int index) => FirstName<QorAvatarNormalEquip>(equip => equip.GetTapSkillAssetName(index));
 
     public string? GetNormalSkillAssetName(int index, bool rightDir) =>

@@ -12,6 +12,9 @@ public partial class QorAvatarNormalEquip : QorAssetBundleCollection
     public string[] tapSkillNames = [];
     public string[] normalSkillNames = [];
 
+    /// <summary>How near a target must be for the skill that it brings; 0 where the wearer plays his own.</summary>
+    public float skillSight;
+
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);

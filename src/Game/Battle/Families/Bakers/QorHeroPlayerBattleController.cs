@@ -21,6 +21,9 @@ public partial class QorHeroPlayerBattleController : QorVadiroPlayerBattleContro
     /// <summary>A blow up to this does not break one.</summary>
     public float shieldPower;
 
+    /// <summary>Nobody can buy lessons in this trade: the player knows all of it with its tool.</summary>
+    const int BestLevel = 5;
+
     public enum ShieldResetType
     {
         /// <summary>A new shell when nothing is left of the old one.</summary>
@@ -31,6 +34,8 @@ public partial class QorHeroPlayerBattleController : QorVadiroPlayerBattleContro
     }
 
     public bool isComeback => Landing.IsComeback;
+
+    public override void SetSkillLevel(int level) => base.SetSkillLevel(IsPlayer() ? BestLevel : level);
 
     public void ResetShieldBuff()
     {

@@ -3,7 +3,10 @@ using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Families.FrostFair;
 
-/// <summary>Icicle: Wears a coat of ice and throws it off at her foes. Nothing of that comes back, and soon another one has grown.</summary>
+/// <summary>
+/// Icicle: Wears a coat of ice and throws it off at her foes. Nothing of that comes back, and soon another one has grown. With the icicle that is made
+/// for her she throws a larger one, and also when she is tapped.
+/// </summary>
 public class QorFateSaberPlayerBattleController : QorFatePlayerBattleController
 {
     /// <summary>The node of her body on which it hangs.</summary>
@@ -12,8 +15,11 @@ public class QorFateSaberPlayerBattleController : QorFatePlayerBattleController
     /// <summary>A scale of 0 has no normals.</summary>
     const float Gone = .01f;
 
-    /// <summary>By skill level, with the weapon that is made for her: the throw.</summary>
-    public string[] exculiburSkillNames = new string[5];
+    /// <summary>By skill level: the throw, and those with the weapon that is made for her.</summary>
+    public string[] exculiburSkillNames = new string[5], ownTapSkillNames = new string[5], ownSkillNames = new string[5];
+
+    /// <summary>She needs no weapon for it.</summary>
+    public bool alwaysThrows;
 
     /// <summary>Seconds from the beginning of her blow until the coat is off, and until another one grows.</summary>
     public float attackEnableTime = .25f, attackDisableTime = 4.25f;
@@ -24,20 +30,26 @@ public class QorFateSaberPlayerBattleController : QorFatePlayerBattleController
     /// <summary>Seconds in which it goes, and in which it grows.</summary>
     public float invisibleAirFadeOutTime, invisibleAirFadeInTime = 1;
 
+    bool Throws => alwaysThrows || IsEquippingSpecialWeapon();
+
+    public override string GetTapSKillName(int index) =>
+        IsEquippingSpecialWeapon() && ByLevel(ownTapSkillNames, index) is { Length: > 0 } own ? own : base.GetTapSKillName(index);
+
     public override string? GetNormalSkillName(int index) =>
-        IsEquippingSpecialWeapon() ? ByLevel(exculiburSkillNames, index) : base.GetNormalSkillName(index);
+        IsEquippingSpecialWeapon() && ByLevel(ownSkillNames, index) is { Length: > 0 } own ? own
+            : Throws ? ByLevel(exculiburSkillNames, index) : base.GetNormalSkillName(index);
 
     public override void GoTapSkill(int index)
     {
         base.GoTapSkill(index);
-        if (IsEquippingSpecialWeapon())
+        if (Throws)
             ThrowOff(attackEnableTime, attackDisableTime);
     }
 
     public override void GoNormalSkill(int index, bool isMain)
     {
         base.GoNormalSkill(index, isMain);
-        if (IsEquippingSpecialWeapon())
+        if (Throws)
             ThrowOff(attackEnableTime, attackDisableTime);
     }
 
@@ -70,13 +82,13 @@ public class QorFateSaberPlayerBattleController : QorFatePlayerBattleController
     {
         base.battleChangeMode(oldmode);
         EnableInvisibleAir(true, invisibleAirFadeInTime);
-        SetInvalidReflectDamage(nowMode.IsStriking() && IsEquippingSpecialWeapon());
+        SetInvalidReflectDamage(nowMode.IsStriking() && Throws);
     }
 
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, exculiburSkillNames);
+        AddSkillNames(abnames, exculiburSkillNames, ownTapSkillNames, ownSkillNames);
     }
 
     void ThrowOff(float off, float on)

@@ -58,13 +58,15 @@ public partial class QorGamblerPlayerBattleController2 : QorGirlsPlayerBattleCon
     {
         if (!IsRunning())
             return;
-        Draw();
+        if (!HasToolSkill)
+            Draw();
         base.GoTapSkill(index);
     }
 
     public override void GoNormalSkill(int index, bool isMain)
     {
-        Draw();
+        if (!HasToolSkill)
+            Draw();
         base.GoNormalSkill(index, isMain);
     }
 

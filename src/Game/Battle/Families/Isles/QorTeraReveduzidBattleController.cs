@@ -60,7 +60,7 @@ public partial class QorTeraReveduzidBattleController : QorZedureFlightPlayerBat
     public override void GoNormalSkill(int index, bool isMain)
     {
         currentTargetId = targetId;
-        goSkill(GetNormalSkillName(index), isMain, false);
+        base.GoNormalSkill(index, isMain);
         Swing();
     }
 

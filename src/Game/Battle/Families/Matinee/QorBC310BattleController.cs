@@ -11,8 +11,8 @@ public class QorBC310BattleController : CastMember
     /// <summary>Lives that the weapon that is made for it reaches through.</summary>
     const int ManyLives = 2;
 
-    /// <summary>By skill level.</summary>
-    public string[] farAttackSkillNames = [], weakenAttackSkillNames = [];
+    /// <summary>By skill level; the last ones with the twig that is made for it.</summary>
+    public string[] farAttackSkillNames = [], weakenAttackSkillNames = [], ownAttackSkillNames = [];
 
     public string tapVoiceSkillName = "", normalVoiceSkillName = "";
 
@@ -37,7 +37,7 @@ public class QorBC310BattleController : CastMember
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, farAttackSkillNames, weakenAttackSkillNames, [tapVoiceSkillName, normalVoiceSkillName]);
+        AddSkillNames(abnames, farAttackSkillNames, weakenAttackSkillNames, ownAttackSkillNames, [tapVoiceSkillName, normalVoiceSkillName]);
     }
 
     IEnumerator SkillStartTrigger(int index, string voice, bool isMain)
@@ -48,7 +48,7 @@ public class QorBC310BattleController : CastMember
             yield break;
         }
         yield return Play(voice, isMain: false);
-        yield return Play(ByLevel(farAttackSkillNames, index), isMain);
+        yield return Play(ByLevel(CheckSpecualWeapon() && ownAttackSkillNames.Length > 0 ? ownAttackSkillNames : farAttackSkillNames, index), isMain);
         if (IsRunning() && Battle!.enemyUnits.Exists(IsWeakened))
             yield return Play(ByLevel(weakenAttackSkillNames, index), isMain);
     }

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Families.Neighbours;
 
 /// <summary>Tolly: Luck decides before the blow: when the bell on top will ring, another, heavier skill comes.</summary>
-public partial class QorHammerPlayerBattleController2 : QorPlayerBattleController2
+public partial class QorHammerPlayerBattleController2 : ArmedPlayerBattleController
 {
     /// <summary>By skill level.</summary>
     public string[] criticalTapSkillName = [], criticalNormalSkillName = [];

@@ -70,8 +70,10 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 """, words => FoeTricksSeen.Run(packed, words is [var which, ..] ? which : "all")),
             new("trial skill", "Heather", "Repeats one skill, as the windows with its description show it, until nobody has touched it for a minute.",
                 words => TrialHall.ShowSkill(packed, string.Join(' ', words)), 1),
-            new("trial result", "[upright]", "The screen after a won battle, with all kinds of drops, until nobody has touched it for a minute.",
-                words => TrialHall.ShowResult(packed, words.Contains("upright"))),
+            new("trial result", "[upright] [full]", """
+                The screen after a won battle, with all kinds of drops, until nobody has touched it for a minute. "full" when nothing worn learns any more.
+                """,
+                words => TrialHall.ShowResult(packed, words.Contains("upright"), words.Contains("full"))),
             new("trial", "[Kestrel]", """
                 The trial hall: each skill of a companion is started by a button, against any enemy, beside any gimmick and at any place.
                 """, words => TrialHall.Run(packed, string.Join(' ', words))),
@@ -162,7 +164,7 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 "box 2" puts the first one into a box of gold.
                 """, words => RevealPictures.Run(packed, words)),
             new("loft", "[weapon 3]",
-                "The dressing loft: a slot opens its list, a number takes a thing out of it, other words press buttons; \"poor\" for a player with few items.", words => LoftPictures.Run(packed, words)),
+                "The dressing loft: a slot opens its list, a number takes a thing out of it, other words press buttons; \"poor\" for a player with few items, \"full\" when nothing worn learns any more.", words => LoftPictures.Run(packed, words)),
             new("kitchen", "[2 Stone]",
                 "The kettle kitchen in the same way; with the id of a recipe, as in \"1010004 great\", the flight of the lid.",
                 words => KitchenPictures.Run(packed, words)),

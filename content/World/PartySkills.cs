@@ -57,7 +57,7 @@ internal static class PartySkills
         (("Spring Tide", "大潮"), Both, water, ["Pike", "Kestrel"]),
 
         (("Kite Weather", "凧日和"), Attack, With(Filter.Floating), ["Brisa", "Brisa Gale", "Swift"]),
-        (("Sunday Lunch", "日曜のお昼"), Health, With(Filter.Recovery), ["Sorrel", "Sorrel Sage", "Auntie Cosy"]),
+        (("Sunday Lunch", "日曜のお昼"), Health, With(Filter.Recovery), ["Auntie Cosy", "Sorrel", "Sorrel Sage"]),
         (("Full Bag", "満杯のかばん"), Attack, With(Filter.MoreBullets), ["Quill", "Quill Express", "Tinker"]),
         (("Quiet, Please", "お静かに"), Attack, With(Filter.Paralysis), ["Tansy", "Sedge", "Linnet Aloud"]),
         (("Stand Behind Me", "うしろにどうぞ"), Health, With(Filter.Guard), ["Gorse", "Cobb", "Dunnock Ridge"]),
@@ -149,7 +149,7 @@ internal static class PartySkills
     /// <summary>Only the player leads, so the tools of companions alone have none.</summary>
     static IEnumerable<ItemDef> OfTrade(UnitDef unit, bool isFirst) => unit.Weapons.Concat(Weapons.All)
         .Where(weapon => weapon.Category == unit.PlayersWeaponId / 10_000 && ElementForm.All.All(form => form.Weapon != weapon)
-            && (weapon.Rank >= FromRank || isFirst && weapon.Id == unit.PlayersWeaponId));
+            && (weapon.Rank >= FromRank || isFirst));
 
     static Crew Of(Attribute attribute, int kind, Words group) => new(group, 0, [kind], unit => unit.Side == attribute) { KeepsToItself = true };
 

@@ -57,6 +57,9 @@ public sealed class WorldRuleTests : IDisposable
             Assert.True(tables.ContainsId("itemdatas", rules.GetNPCDefaultWeapon(job, 1)));
             Assert.NotEqual(0, rules.GetCharaAttributeID(job));
         });
+        // Whoever wins a weapon can carry it some day.
+        Assert.All(world.Tables["itemdatas"].Rows.Where(row => rules.WeaponCategoryCheck(row["category"].Int)),
+            row => Assert.True(rules.CheckLevelLimit(row[0].Int, Growth.TopLevel)));
         Assert.All(Units.All.Where(unit => unit.IsGuest && unit.OwnWeapon != null && unit.FormOf == null), unit =>
             Assert.Contains(unit.OwnWeapon!.Value.Ja,
                 tables.GetText(tables.GetIntFromLabel("skill_text_updata_datas", unit.OwnWeaponId, "rss_text_id"))));

@@ -13,17 +13,17 @@ internal static class LoftPictures
     /// <param name="args">
     /// Steps: a slot, whose list opens; "pet"; a number for the entry at that index of the list; "hammer", "advice" and "check" for windows that the
     /// server or other screens open; "struck" for the result of a hammer, "meal" for a pet that eats, and "evolved" for one that evolves; "wait" and
-    /// "moment"; or the name of a button, after that of its row when several have the same name. "upright" selects the aspect, and "poor" a new
-    /// player.
+    /// "moment"; or the name of a button, after that of its row when several have the same name. "upright" selects the aspect, "poor" a new player,
+    /// and "full" one whose clothes teach nothing more.
     /// </param>
     public static int Run(string outFolder, string[] args)
     {
         var isUpright = args.Contains("upright");
         var (width, height) = isUpright ? (540, 960) : (960, 540);
         using var ground = new BattleGround(outFolder, 1, window: true, isUpright: isUpright);
-        var loft = Open(ground, args.Contains("poor"));
+        var loft = Open<QorItemEquipUpgrade>(ground, SCENE.EQUIP, args.Contains("poor"), args.Contains("full") ? LearnAll : null);
 
-        string[] steps = [.. args.Where(arg => arg is not ("upright" or "poor"))];
+        string[] steps = [.. args.Where(arg => arg is not ("upright" or "poor" or "full"))];
         var eye = new SceneObject("Eye").With<Eye>();
         var strip = new Strip(Columns, (steps.Length + Columns) / Columns, width, height);
         Look();
@@ -114,6 +114,14 @@ internal static class LoftPictures
             button.Object.Send("OnClick");
         else
             Console.WriteLine($"There is no button {step}");
+    }
+
+    /// <summary>Nothing that is worn has anything more to teach.</summary>
+    static void LearnAll()
+    {
+        var deck = User.GetDeckInfo(0);
+        foreach (var item in (int[])[deck.WeaponID, deck.AccesID, deck.DressID, .. deck.PrincessAccesID])
+            User.GetItemInfo(item)?.itemExp = int.MaxValue;
     }
 
     static void Fill(bool isPoor)

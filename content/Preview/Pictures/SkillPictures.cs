@@ -6,7 +6,8 @@ namespace Vantoria.Content.Preview.Pictures;
 /// <summary>
 /// Pictures of each skill pattern from its beginning to its end: a row for each, ten pictures a second. With "beats" only the four phases of each,
 /// with a picture before and after the hit, all on one sheet; with "struck" or "felled" the reactions of companions to a hit or a defeat, with
-/// "tapped" their taps, and with "own" the skills of their own weapons.
+/// "tapped" their taps, with "own" the skills of their own weapons, and with "tools" those of the second tools of
+/// their trades.
 /// </summary>
 internal static class SkillPictures
 {
@@ -33,7 +34,7 @@ internal static class SkillPictures
     public static int Run(string outFolder, string[] names)
     {
         var beats = names is ["beats", ..];
-        var how = names is ["struck" or "felled" or "tapped" or "own", ..] ? names[0] : "";
+        var how = names is ["struck" or "felled" or "tapped" or "own" or "tools", ..] ? names[0] : "";
         if (how != "")
             names = names[1..];
         if (beats)
@@ -62,6 +63,8 @@ internal static class SkillPictures
         BattleGround.SetParty([.. four.Select(unit => unit.Job)]);
         if (how == "own")
             BattleGround.GiveOwnWeapons(four);
+        else if (how == "tools")
+            BattleGround.GiveOtherTools(four);
         var battle = ground.Begin(Stage, Level);
         BlowPictures.UntilReady(battle);
         foreach (var foe in battle.enemyUnits)
@@ -80,7 +83,7 @@ internal static class SkillPictures
         // Frames, and the beat that each of them is.
         var blow = (int)MathF.Round(CompanionMove.BlowOf(who.Pattern) * 40);
         (int Frame, int Beat)[] moments = beats ? [(3, 1), (8, 2), (blow - 2, 0), (blow + 3, 3), (blow + 10, 0), (58, 4)]
-            : [.. Enumerable.Range(0, Columns).Select(i => (i * (how is "tapped" or "own" or "felled" ? Seldom : Every), 0))];
+            : [.. Enumerable.Range(0, Columns).Select(i => (i * (how is "tapped" or "own" or "tools" or "felled" ? Seldom : Every), 0))];
         // Restores the targets for the next skill.
         foreach (var struck in battle.enemyUnits.Where(unit => unit != null && !unit.IsDead()))
             struck.hpPower = struck.GetMaxHp();
@@ -90,7 +93,7 @@ internal static class SkillPictures
         unit.Transform.Position = enemy.Transform.Position - new Vector3(0, 0, Distance);
         var screen = battle.battleCameraScr.GetCamera().WorldToScreen(enemy.Transform.Position + new Vector3(0, 3, -.6f));
         (unit as QorPlayerBattleController2).Alive()?.SearchingTarget();
-        if (how is "tapped" or "own")
+        if (how is "tapped" or "own" or "tools")
         {
             unit.SetNowMode(CharaMode.PreViewShot);
             unit.SetNowMode(CharaMode.TapSkill);

@@ -25,6 +25,9 @@ internal static class ThingPromises
     /// <summary>A weapon of the player without a leader skill.</summary>
     const int PlainWeapon = 20001;
 
+    /// <summary>In the words of all party skills.</summary>
+    const string PerHead = " for each";
+
     /// <summary>A dress, no goods, an accessory, and no pet.</summary>
     static readonly int[] plain = [980001, 0, 970001, 0];
 
@@ -171,11 +174,13 @@ internal static class ThingPromises
         foreach (var (weapon, _, _, _, crew) in PartySkills.All.DistinctBy(skill => skill.Name).Where(skill => IsWanted([skill.Item], names)
             && Rules.WeaponCategoryCheck(User.GetItemCategory(skill.Item))))
         {
-            int[] meant = [.. Units.All.Where(unit => unit.Job <= MostUsual && unit.FormOf == null && crew.Has(unit)).Select(unit => unit.Job)
-                .Take(PartySize)];
+            int[] meant = [.. Units.All.Where(unit => unit.Job <= MostUsual && unit.FormOf == null && crew.Has(unit)
+                // What somebody does for the party by his presence alone would count as well.
+                && Tables.GetDeckEffectData(0, unit.Job, "", false, false).Count == 0).Select(unit => unit.Job).Take(PartySize)];
             int[] party = [.. meant.Concat(Units.FirstParty.Except(meant)).Take(PartySize)];
             var without = Fight(game, plain, PlainWeapon, party);
-            foreach (var promise in Compare([weapon], Fight(game, plain, weapon, party), without))
+            // Its own strength is compared elsewhere: in the trade of whoever has outgrown himself the player is stronger with any weapon.
+            foreach (var promise in Compare([weapon], Fight(game, plain, weapon, party), without).Where(promise => promise.Words.Contains(PerHead)))
                 yield return promise;
         }
     }

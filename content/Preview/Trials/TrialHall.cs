@@ -197,7 +197,7 @@ internal sealed class TrialHall
     public void Ask(Action deed) => wanted = deed;
 
     /// <summary>Shows the screen after a victory, with all possible rewards.</summary>
-    public static int ShowResult(string outFolder, bool isUpright)
+    public static int ShowResult(string outFolder, bool isUpright, bool isFull)
     {
         using var ground = new BattleGround(outFolder, 1, window: true, isPlayed: true, isUpright: isUpright);
         ground.UsePackedBundles();
@@ -207,6 +207,8 @@ internal sealed class TrialHall
             test.playerLevel = 12;
             test.playerWeaponItemId = 60001;
             test.playerPrincessItemId = 980007;
+            if (isFull)
+                test.playerWeaponItemExp = test.playerPrincessItemExp = int.MaxValue;
             (test.testExpValue, test.testPoolEXP, test.expCount) = (120, [40, 0, 12, 0], [6, 3, 4, 2]);
             // Some kinds of boxes have two-digit numbers.
             test.MaxItemPlace = 7;

@@ -19,6 +19,8 @@ public class QorItemEquipPlayerStatus : QorPlayerStatus
         base.UpdatePlayerInfo(deck);
         var next = NothingToLearn.Alive() != null && Learning.IsOver(deck) ? Learning.Next() : null;
         NothingToLearn.Alive()?.SetActive(next != null);
+        // There is room for one of the two.
+        CharacteristicInfo.Alive()?.Object.SetActive(next == null);
         if (next is { } learner)
             NothingText.Alive()?.Text = Tables.GetText(nothing).Put("%s", Tables.GetItemNameFromID(learner.Item));
         var job = User.GetJobFromWeaponID(deck.WeaponID);

@@ -28,8 +28,8 @@ internal static class Dreams
     public static readonly DressDef[] Dresses =
     [
         new(980014, ("Moon-Thread Gown", "月糸のドレス"), 5, Health, 900, 180, DressSubEffect.DressExperience, 160, "midnight gown, silver moon",
-            ("The night holds its breath", "夜が息をひそめる"), 22) { Second = (Dodges, 600, 100), Dream = ofTheMoon },
+            ("The night holds its breath", "夜が息をひそめる"), 22) { Second = (Dodges, 600, 100), Dream = ofTheMoon, Tone = Tone.Quiet },
         new(980015, ("Harvest Crown Dress", "実りの冠ドレス"), 5, Coins, 18, 5, DressSubEffect.GoldBoxes, 1, "golden dress, leaves, apples",
-            ("Everything ripens", "すべてが実る"), 9) { Second = (Attack, 40, 8), Dream = ofHarvest },
+            ("Everything ripens", "すべてが実る"), 9) { Second = (Attack, 40, 8), Dream = ofHarvest, Tone = Tone.Grand },
     ];
 }

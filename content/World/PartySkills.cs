@@ -86,6 +86,8 @@ internal static class PartySkills
         (980011, ("Peal of the Isles", "島々の鐘声"), Both, isles),
         (980012, ("A Head Taller", "頭ひとつ分"), Attack, grown),
         (980013, ("Made to Measure", "おあつらえ"), Both, terraces),
+        (980014, ("Night Shift", "夜番"), Health, With(Filter.Darkness)),
+        (980015, ("Bring It All In", "取り入れの日"), Attack, wood),
     ];
 
     /// <summary>Each item with its skill, and whom it means.</summary>

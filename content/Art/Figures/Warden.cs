@@ -180,6 +180,10 @@ internal static class Warden
         [980011] = (Manner.Tall.In(Stances.AtEase, Habit.Sway) with { Loose = 1.8f }, 1.5f),
         // Three bells ring at every step, so she strides.
         [980012] = (usual with { Pace = 1.25f, Reach = 1.15f, Habit = Habit.Bow }, .7f),
+        // It floats rather than walks.
+        [980014] = (Manner.Tall.In(Stances.AtEase, Habit.LookAbout) with { Pace = 1.3f, Give = .5f }, 1.3f),
+        // Whoever has all that on his head and hips dances.
+        [980015] = (Manner.Round.In(Stances.Spread, Habit.Twirl), .8f),
         // Nobody takes a long step in pins.
         [980013] = (Manner.Small.In(Stances.Spread, Habit.Shuffle), .2f),
     };

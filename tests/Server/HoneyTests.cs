@@ -44,23 +44,24 @@ public sealed class HoneyTests
 
     /// <summary>Strength and kicks come first in what the game reports, then the feats.</summary>
     [Theory]
-    [InlineData(4, 3, "1,1,1,0,0,0", new[] { 54, 53, 53 })]
-    [InlineData(4, 9, "1,0,0,0,0,0", new[] { 40, 40, 40 })]
-    [InlineData(3, 3, "1,0,0,0,0,0", new[] { 0, 0, 110 })]
-    public async Task A_boss_pays_all_honeys_for_strength_few_kicks_and_feats_at_once(int kind, int kicks, string done, int[] paid)
+    [InlineData(4, 3, "1,1,1,0,0,0", 53, 53)]
+    [InlineData(4, 9, "1,0,0,0,0,0", 40, 40)]
+    [InlineData(3, 3, "1,0,0,0,0,0", 0, 110)]
+    public async Task A_boss_pays_all_honeys_for_strength_few_kicks_and_feats_at_once(int kind, int kicks, string done, int amber, int dark)
     {
         await using var server = await TestServer.Start(
-            ("stagedatas", "*stagedata_id:int\n201301"), ("stagelvs", "*stagelv_id:int,stage_exp:int,stage_coin_price:int\n20130101,10,5"),
-            ("events", "*stage_id:int,event_type:int\n201301,17"),
             ("mst_frontier_stagedatas", "*stage_id:int,stage_type:int,item_id:int,base_val:int,pow_bonus:int,atk_min:int,atk_max:int,"
                 + $"puzzle_bonus_3:int,tec_bonus_1:int\n20130101,{kind},{Dark},100,20,1,50000,30,10"));
         var client = await server.Client().Enter();
+        await server.Arrange(client, player => player.Stages[201101] = new() { OpenRank = 2, Cleared = true });
         var entry = Reports.Entry(201301, 1);
         entry["battle_type"] = "17";
         var report = Reports.Won(await client.Ask("battleplanning", entry));
         (report["battle_type"], report["~fkc"], report["~fctt"]) = ("17", $"{kicks}", done);
         var items = (await client.Ask("battleresult", report))["battle_result"]!["chara_data"]![0]!["item"]!.AsArray();
-        Assert.Equal(paid, Array.ConvertAll((int[])[Light, Amber, Dark], honey =>
-            items.SingleOrDefault(item => (int)item!["item_id"]! == honey)?["item_num"] is { } count ? (int)count : 0));
+        // The light one lies in wooden boxes, too.
+        Assert.Equal((amber, dark), (Won(Amber), Won(Dark)));
+
+        int Won(int honey) => items.SingleOrDefault(item => (int)item!["item_id"]! == honey)?["item_num"] is { } count ? (int)count : 0;
     }
 }

@@ -33,7 +33,7 @@ internal static class HoneycombMoon
                 { IsHumbug = true },
             QueensEcho = new(2190, ("Queen's Echo", "女王のこだま"), "P_QueensEcho", Flame, 30, 5300, 148, 54, 1.21f, Scale: 170,
                 Kind: FoeKind.Guardian, Wool: 0xFFD45E) { SecondAct = new(ChangeStateType.DefUpAll, 40, 200) },
-            DameLatchkey = new(2191, ("Dame Latchkey", "かぎ番ばあや"), "P_DameLatchkey", Water, 28, 4400, 138, 46, 1.21f, Scale: 165,
+            DameLatchkey = new(2191, ("Dame Latchkey", "かぎ番ばあや"), "P_DameLatchkey", Water, 28, 3400, 116, 42, 1.21f, Scale: 165,
                 Kind: FoeKind.Boss, Wool: 0xF0C070)
             {
                 Strike = Motion.Strike.Ring, Ending = BlowEnding.Chimes, SecondAct = new(ChangeStateType.AttackUpAll, 40, 115),
@@ -71,12 +71,12 @@ internal static class HoneycombMoon
             { Place = 2107 }, FrontierBattleType.Power, 60) { Power = (340, 460, 60) },
         // No lever opens this door: the cells lead round it.
         new(new(201106, ("The Long Way Round", "まわり道"), Items.BellStone,
-            [[null, null, null, Combling, Combling], [Combling, null, null, Humbug], [Waxguard, null, null, WrappedHumbug, Combling]])
+            [[null, null, null, Combling], [Combling, null, null, Humbug], [Combling, null, null, WrappedHumbug]])
             { Place = 2108 }, FrontierBattleType.Technic, 60)
         {
             Feats = [Nobody(30), AtMost(FewForTheRoundabout, 40), ThroughACell(20)],
         },
-        new(new(201301, ("The Porter's Lodge", "かぎ番の小屋"), Items.BellStone, [[Combling, Waxguard, Combling], [null, null, DameLatchkey]])
+        new(new(201301, ("The Porter's Lodge", "かぎ番の小屋"), Items.BellStone, [[Combling, null, Combling], [null, null, DameLatchkey]])
             { Place = 2109 }, FrontierBattleType.Boss, 90)
         {
             Power = (330, 470, 30), Kicks = [60, 50, 40, 30, 20],
@@ -120,7 +120,7 @@ internal static class HoneycombMoon
             [("21-8", 2)] = [new("Cell", "turns", -.6f), new("Comb Door", "shut", 4.6f), new("Far Cell", "turns", 7)],
             [("21-8", 3)] = [new("Cell", "turns", -.6f), new("Comb Door", "shut", 4.6f), new("Far Cell", "turns", 6.6f)],
             [("21-9", 1)] = [new("Cell", "turns", .2f), new("Far Cell", "turns", 7.4f)],
-            [("21-9", 2)] = [Lever(LeverZ), new("Comb Door", "shut", 1.2f), new("Hanging Kettle", "hangs", 3.9f)],
+            [("21-9", 2)] = [Lever(LeverZ), new("Comb Hatch", "shut", 1.2f), new("Hanging Kettle", "hangs", 3.9f)],
         },
         Boards = new()
         {

@@ -111,7 +111,8 @@ internal static class Stages
     public static readonly EventDef[] Events =
     [
         new(new(10001, ("Kite Day", "凧の日"), Items.WhiteTicket,
-            [[Mothling, Mothling], [Visitors.PoleSnail, Mossling], [Visitors.PoleSnail, null, Buttoncap, Visitors.PoleSnail]]) { Place = 131 },
+            [[Mothling, Mothling], [Visitors.PoleSnail, Mossling], [Visitors.PoleSnail, null, Buttoncap, Visitors.PoleSnail]],
+            Extra: [QuayEcho]) { Place = 131 },
             EventStageType.Seasonal) { Rush = (5, 2), Board = [30001, 2010001] },
         new(new(10002, ("Firefly Evening", "蛍の夕べ"), Items.Stone, [[Drumskin, Wickmoth], [LastStitch, Wickmoth], [null, null, null, BigTop]])
         {
@@ -128,20 +129,21 @@ internal static class Stages
             [[Knotling, Soapling], [Soapling, null, null, null, Sockling], [Sockling, Knotling, null, null, Soapling]]) { Place = HighWaterPlace },
             EventStageType.Seasonal) { Days = [DayOfWeek.Monday, DayOfWeek.Thursday], Rags = [(2550001, 40), (2550002, 35), (1030002, 25)] },
         new(new(10004, ("Tea at Four", "四時のお茶"), Items.WhiteTicket,
-            [[Visitors.TeaLeaf], [Visitors.TeaLeaf, Wickmoth], [Visitors.TeaLeaf, null, Visitors.TeaLeaf]])
+            [[Visitors.TeaLeaf], [Visitors.TeaLeaf, Wickmoth], [Visitors.TeaLeaf, null, Visitors.TeaLeaf]], Extra: [OrchardEcho])
         {
             Place = 232,
             IsOpen = true,
         },
             EventStageType.Seasonal) { Days = [DayOfWeek.Tuesday], Tiaras = 3, Board = [150001, 1020001] },
         new(new(10005, ("Dyeing Day", "染め物の日"), Items.BigStone,
-            [[Reedling, Visitors.PaintedBrickHeap], [LayerCake, Visitors.TinWaistcoat], [Siltback, LayerCake, Reedling]]) { Place = DyeingPlace },
+            [[Reedling, Visitors.PaintedBrickHeap], [LayerCake, Visitors.TinWaistcoat], [Siltback, LayerCake, Reedling]],
+            Extra: [LockEcho]) { Place = DyeingPlace },
             EventStageType.Seasonal) { Days = [DayOfWeek.Wednesday], Attributes = (200, 70) },
         new(new(10006, ("Borrowed Shoes", "借りた靴"), Items.WhiteTicket,
             [[Reedling, Reedling], [BrickHeap, Reedling], [Siltback, Reedling, Siltback]]) { Place = 332 },
             EventStageType.Seasonal) { Days = [DayOfWeek.Friday], Lent = (["Kestrel", "Tansy", "Larch", "Otter"], 32) },
         // At its highest ranks the scarf fells somebody in every battle.
-        new(new(10007, ("The Long Scarf", "ながいマフラー"), Items.BellStone, [[Emberling, Muff], [Visitors.EndlessScarf]])
+        new(new(10007, ("The Long Scarf", "ながいマフラー"), Items.BellStone, [[Emberling, Muff], [Visitors.EndlessScarf]], Extra: [KilnEcho])
         {
             Place = 431,
             Asks = Mission.GetCoin,

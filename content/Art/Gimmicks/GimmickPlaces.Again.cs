@@ -11,7 +11,7 @@ internal static partial class GimmickPlaces
         [("1-3", 3)] = [new("Crate", "whole", 5.6f, -.4f, 2.3f, "Lower Crate"), new("Crate", "whole", 8.2f, -.4f, 3.6f, "Upper Crate")],
         [("1-4", 1)] = [new("Crane Load", "hangs", 3.8f)],
         [("1-6", 3)] = [new("Crate", "whole", .4f, -.4f), new("Crane Load", "hangs", 5.2f)],
-        [("1-7", 4)] = [new("Hushed Bell", "hangs", 2.8f)],
+        [("1-7", 4)] = [new("Hushed Bell", "hangs", -.1f)],
 
         [("2-1", 2)] = [new("Lantern 1", "dark", .5f), new("Lantern 2", "dark", 4.9f)],
         // These lamps hop away.
@@ -34,11 +34,10 @@ internal static partial class GimmickPlaces
         // It turns in the wind of the bellows.
         [("4-3", 3)] = [new("Weather Vane", "flame", -.1f)],
         [("4-4", 3)] = [new("Old Stone", "stands", 7.9f)],
-        // Thunder isn't all that sleeps there.
-        [("4-5", 3)] = [new("Night Watchman", "asleep", 8.6f)],
+        [("4-5", 3)] = [new("Hanging Kettle", "hangs", 3.8f)],
         [("4-6", 4)] = [new("Bell Jar", "open", 2.8f, 0), new("Stamp Hammer", "up", 6.2f)],
         [("4-7", 2)] = [new("Track", "lies", -11.1f), new("Track", "lies", -2.1f), new("Track", "lies", 6.9f), new("Ore Train", "waits", 13)],
-        [("4-7", 5)] = [new("Hushed Bell", "hangs", 2.8f)],
+        [("4-7", 5)] = [new("Hushed Bell", "hangs", -.1f)],
 
         // On isles that come and go each one has to do with the name of its stage.
         [("1-34", 3)] = [new("Bell Beam", "hangs", 2.7f), leftHook, rightHook],
@@ -73,7 +72,7 @@ internal static partial class GimmickPlaces
     /// <summary>What certain foes bring along to a stage.</summary>
     static readonly Dictionary<(string Layout, int Wave), Spot[]> brought = new()
     {
-        [("1-54", 1)] = [new("Crane Load", "hangs", 3.8f), new("Money Box", "shut", .2f, -.4f)],
+        [("1-54", 1)] = [new("Crane Load", "hangs", 3.8f), new("Money Box", "shut", 8.8f, -.4f)],
         // The smith, the otter, the hedger, the ropemaker, the ferryman and the crane.
         [("4-51", 3)] = [new("Stamp Hammer", "up", 4.3f)],
         [("4-53", 2)] = [new("Sliding Crate", "slides", 2.6f)],
@@ -81,7 +80,7 @@ internal static partial class GimmickPlaces
         [("4-55", 2)] = [new("Bell Beam", "hangs", 2.7f), leftHook, rightHook],
         [("4-56", 2)] = [new("Lock Gate", "down", 6.5f), new("Crate", "whole", .4f, -.4f)],
         [("4-57", 4)] = [new("Crane Load", "hangs", 3.8f)],
-        [("4-57", 5)] = [new("Hushed Bell", "hangs", 2.8f)],
+        [("4-57", 5)] = [new("Hushed Bell", "hangs", -.1f)],
     };
 
     /// <summary>In place of those of the first ranks.</summary>

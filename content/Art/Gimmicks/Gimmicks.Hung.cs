@@ -56,8 +56,8 @@ internal static partial class Gimmicks
                 g.M.At("Stars").Felt(0xFFF0B0).Star(P(x, y, .4f), .24f).Lit(1);
             g.Moment("hangs", new Change("Stars", P(0, 0, -.5f), Size: 0));
             g.Moment("falls", new Change("Bell", P(0, -1.4f), V(0, 0, 7)), new("Scarf", P(.3f, .7f), V(0, 0, 30)));
-            // It has rolled off whoever was below.
-            g.Moment("lies", new Change("Bell", P(-2.1f, -4.05f), V(0, 0, 64)), new("Scarf", Size: 0), new("Stars", P(0, 0, -.5f), Size: 0));
+            // It rolls a little.
+            g.Moment("lies", new Change("Bell", P(-.4f, -4.05f), V(0, 0, 64)), new("Scarf", Size: 0), new("Stars", P(0, 0, -.5f), Size: 0));
         }),
     };
 }

@@ -9,8 +9,8 @@ internal static partial class StageGimmicks
     static Dictionary<string, Part> Hung => new()
     {
         ["Crane Load"] = Falls("Load", (4.1f, .85f, .8f), FallKicks),
-        // Over the head of a boss: it takes a high throw, and pays for that.
-        ["Hushed Bell"] = Falls("Bell", (5.1f, .8f, .85f), FallKicks * 2),
+        // Before the head of a boss, who would hide it.
+        ["Hushed Bell"] = Falls("Bell", (5.1f, .8f, .85f), FallKicks),
     };
 
     static Part Falls(string skill, (float, float, float) body, float kicks) => new(Is<QorHangedGimmick>(thing =>

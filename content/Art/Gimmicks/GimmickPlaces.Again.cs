@@ -55,7 +55,7 @@ internal static partial class GimmickPlaces
         [("3-31", 2)] = [new("Painted Wall", "", .5f)],
         [("3-32", 2)] = [new("Sleeping Crab", "asleep", .6f, -.4f)],
         [("3-33", 1)] = [new("Coat Rack", "hangs", 6.4f)],
-        [("3-34", 1)] = [new("Bell Beam", "hangs", 2.7f), leftHook, rightHook],
+        [("3-34", 1)] = [new("Crate", "whole", .4f, -.4f)],
         [("3-35", 2)] = [new("Stamp Hammer", "up", 3.8f)],
         [("3-36", 1)] = [new("Sliding Crate", "slides", 2.6f)],
         [("3-37", 2)] = [new("Old Stone", "stands", 8.4f)],
@@ -78,9 +78,9 @@ internal static partial class GimmickPlaces
         [("4-53", 2)] = [new("Sliding Crate", "slides", 2.6f)],
         [("4-54", 2)] = [new("Mushroom Ring", "stands", 3.3f)],
         [("4-55", 2)] = [new("Bell Beam", "hangs", 2.7f), leftHook, rightHook],
-        [("4-56", 2)] = [new("Lock Gate", "down", 6.5f), new("Crate", "whole", .4f, -.4f)],
+        [("4-56", 3)] = [new("Lock Gate", "down", 6.5f), new("Crate", "whole", .4f, -.4f)],
         [("4-57", 4)] = [new("Crane Load", "hangs", 3.8f)],
-        [("4-57", 5)] = [new("Hushed Bell", "hangs", -.1f)],
+        [("4-82", 3)] = [new("Sliding Crate", "slides", 2.6f)],
     };
 
     /// <summary>In place of those of the first ranks.</summary>

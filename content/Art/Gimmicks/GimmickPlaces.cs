@@ -1,3 +1,4 @@
+using Vantoria.Content.Art.Scenery;
 using Vantoria.Content.World;
 
 namespace Vantoria.Content.Art.Gimmicks;
@@ -57,5 +58,7 @@ internal static partial class GimmickPlaces
     /// <param name="later">From rank 6 on, where some stages have others.</param>
     public static Spot[] Of(string layout, int wave, bool later = false) => (later ? new[] { fromSix, all, again, brought, visiting } : [all, again, brought, visiting])
         .Concat(Planets.All.Select(planet => planet.Stands))
-        .Select(places => places.GetValueOrDefault((layout, wave))).FirstOrDefault(spots => spots != null) ?? [];
+        .Select(places => places.GetValueOrDefault((layout, wave))).FirstOrDefault(spots => spots != null)
+            // What nobody has moved is where it always is.
+            ?? (OtherPlaces.UsualOf(layout) is { } usual ? Of(usual, wave) : []);
 }

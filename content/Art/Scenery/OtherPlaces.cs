@@ -12,5 +12,12 @@ internal static class OtherPlaces
     const int Beyond = 50;
 
     public static readonly StageDef[] All =
-        [.. ((int[])[104, 401, 403, 404, 405, 406, 407]).Select(stage => Stages.Of(stage) with { Place = stage + Beyond })];
+        [.. ((int[])[104, 401, 403, 404, 405, 406, 407, 10043]).Select(Stages.Of).Select(stage => stage with { Place = stage.Place + Beyond })];
+
+    /// <summary>The layout that it is instead of; null for a usual one.</summary>
+    public static string? UsualOf(string layout)
+    {
+        var number = layout.IndexOf('-') + 1;
+        return layout.Length > number + 1 && layout[number] >= '5' ? $"{layout[..number]}{int.Parse(layout[number..]) - Beyond}" : null;
+    }
 }

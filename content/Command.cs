@@ -134,7 +134,7 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
             new("cast clips", "[names]", "Companions in the middle of their clips, straight from the code.", words => CastClips.Run(pictures, words)),
             new("cast", "[names]", "Companions out of the wardrobe, in colour and as black shapes, straight from the code.",
                 words => CastPictures.Run(pictures, words)),
-            new("hush", "[names]", "Enemies with tricks, or any that are named, in the same way.", words => HushPictures.Run(pictures, words)),
+            new("hush", "[names]", "Enemies with tricks, or any enemies and pets that are named, in the same way.", words => HushPictures.Run(pictures, words)),
             new("gimmicks", "[names]", "Gimmicks before they act, while they do, and after, in the same way.",
                 words => GimmickPictures.Run(pictures, words)),
             new("party", "", "Companions in other clothes, colours and moods; \"show Dressing\" lets you do it.", _ => PartyPicture.Run(packed)),

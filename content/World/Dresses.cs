@@ -45,6 +45,7 @@ internal static class Dresses
         new(2010002, ("Compass", "羅針盤"), 2, Coins, 4, 1, 0, 0, "brass compass"),
         new(2020001, ("Moss Ribbon", "苔のリボン"), 0, Health, 40, 10, 0, 0, "green ribbon"),
         new(2020002, ("Paper Crown", "紙の冠"), 2, Criticals, 500, 100, 0, 0, "paper crown"),
+        .. FlowerCrowns.All,
         new(2030001, ("Little Basket", "小さな籠"), 1, WoodBoxes, 1, .5f, 0, 0, "reed basket"),
         new(2030002, ("Kite Wings", "凧の羽"), 3, Dodges, 600, 100, 0, 0, "striped wings"),
         new(2040001, ("Firefly Ring", "蛍の輪"), 1, Health, 90, 20, 0, 0, "ring of small lights"),

@@ -14,30 +14,15 @@ internal static partial class IdleRules
         { "the till restores it", MoreBreath },
     };
 
-    /// <summary>Tables that hand out items, with the columns that name them.</summary>
-    static readonly (string Table, string Column)[] gifts =
-    [
-        ("draw_items", "item_id"), ("prizes", "item_id"), ("dropgroups", "item_"), ("mst_item_unions", "rid"), ("mst_item_unions", "rid2_"),
-        ("mst_achievements", "item_id_"),
-        ("mst_rewards", "item_id_"), ("mst_frontier_item_unions", "item_id"), ("mst_supporter_evolution", "evol_id"),
-        ("login_days", "item_id"), ("mail", "item_id"),
-    ];
+    /// <summary>What everybody has from the beginning, and what the server gives by itself.</summary>
+    static readonly int[] given = [980001, 2500001, Recipes.FirstSoup, Items.MemberCoin, 990001, Items.IronHammer, .. Units.FirstParty];
 
-    static readonly Excuses<int> items = new()
+    internal static IEnumerable<Problem> FindItems(TableSet tables)
     {
-        { "everybody has them from the beginning", 980001, 2500001 },
-        { "the server gives them by itself", Recipes.FirstSoup, 960003, 990001, 2470001 },
-    };
+        var check = new ItemCheck(tables, given);
+        return [.. check.Unreachable.Select(item => Fault(item, "nobody can get it")), .. check.Useless.Select(item => Fault(item, "one can do nothing with it but sell it"))];
 
-    /// <summary>Items that no player can get. Guests keep their tools, and some companions are other forms of others.</summary>
-    static IEnumerable<Problem> FindItems(TableSet tables)
-    {
-        var given = gifts.SelectMany(gift => tables[gift.Table].Schema.Columns.Index().Where(column => Stem(column.Item.Name) == gift.Column)
-            .SelectMany(column => tables[gift.Table].Rows.Select(row => row[column.Index].Int)));
-        var kept = Units.All.Where(unit => unit.IsGuest).Select(unit => unit.WeaponId)
-            .Concat(Units.All.Where(unit => unit.FormOf != null).SelectMany(unit => unit.Weapons).Select(weapon => weapon.Id));
-        var forms = Units.All.Where(unit => unit.IsTaller).Select(unit => unit.Job).Concat(Units.All.Select(unit => unit.TurnsInto));
-        return items.Judge("Items", tables["itemdatas"].Rows.Select(row => row[0].Int).Except([.. given, .. kept, .. forms]), "nobody can get it");
+        static Problem Fault(int item, string what) => new("Items", $"{item}", OpenGaps.Field, what);
     }
 
     /// <summary>Things with a rule of their own that no column or class tells of.</summary>
@@ -54,6 +39,4 @@ internal static partial class IdleRules
         ];
         return kinds.Judge("Rules of single things", rules.Where(rule => !rule.IsUsed).Select(rule => rule.Rule), "there is none");
     }
-
-    static string Stem(string column) => column.TrimEnd('0', '1', '2', '3', '4', '5', '6', '7', '8', '9');
 }

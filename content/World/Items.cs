@@ -31,6 +31,9 @@ internal static class Items
     public const int BigStone = 1000003;
     public const int BellStone = 1000004;
 
+    /// <summary>For the accessories of the player, for dresses, and one that costs no coins.</summary>
+    public const int PolishingCloth = 1970001, PearlPolish = 1970002, SewingThread = 1980001, SilverThread = 1980002, FreeStone = 1990001;
+
     public static readonly ItemDef[] All =
     [
         new(GoldTicket, ("Gold ticket", "金チケット"), 2, 0, 0, "gold ticket"),
@@ -56,6 +59,11 @@ internal static class Items
         // Only for the weapons of kite makers.
         new(1020001, ("Four-leaf kite weight", "四つ葉の凧おもり"), 1, 0, 0, "green pebble"),
         new(1020002, ("Starry kite weight", "星の凧おもり"), 3, 0, 0, "white pebble"),
+        new(PolishingCloth, ("Polishing cloth", "磨き布"), 1, 0, 0, "yellow cloth"),
+        new(PearlPolish, ("Pearl polish", "真珠の磨き粉"), 3, 0, 0, "jar of pearl powder"),
+        new(SewingThread, ("Sewing thread", "縫い糸"), 1, 0, 0, "reel of red thread"),
+        new(SilverThread, ("Silver thread", "銀の糸"), 3, 0, 0, "reel of silver thread"),
+        new(FreeStone, ("Friendly whetstone", "気のいい砥石"), 1, 0, 0, "stone with a smile"),
         new(LuckyClover, ("Lucky clover", "幸運のクローバー"), 1, 1000, 0, "clover button"),
         new(LuckyStar, ("Lucky star", "幸運の星"), 3, 3000, 0, "star bead"),
         new(LostEcho, ("Lost echo", "失くした響き"), 3, 0, 0, "blue swirl"),

@@ -11,6 +11,7 @@ internal sealed class OpenGaps
 
     const string File = "World/Gaps.csv";
 
+    /// <summary>Several things that are mended together share a line, between semicolons.</summary>
     readonly List<(int Line, string Place, string Thing, string Lacks)> all = [];
 
     public static OpenGaps Read(string contentFolder) => Parse(System.IO.File.ReadAllText(Path.Combine(contentFolder, File)));
@@ -22,7 +23,7 @@ internal sealed class OpenGaps
         {
             if (cells is not [var place, var thing, { Length: > 0 } lacks])
                 throw new FormatException($"{File}, line {line}: a gap has a place, a thing and what it lacks");
-            gaps.all.Add((line, place, thing, lacks));
+            gaps.all.AddRange(thing.Split(';').Select(one => (line, place, one, lacks)));
         }
         return gaps;
     }
@@ -36,7 +37,7 @@ internal sealed class OpenGaps
         [
             .. found.Where(one => one.Field != Field || !open.Contains((one.File, one.Row))),
             .. all.Where(gap => !idle.Contains((gap.Place, gap.Thing)))
-                .Select(gap => new Problem(File, $"{gap.Line}", gap.Thing, $"this gap is closed, take its line off: {gap.Lacks}")),
+                .Select(gap => new Problem(File, $"{gap.Line}", gap.Thing, $"this gap is closed, take it off: {gap.Lacks}")),
         ];
     }
 

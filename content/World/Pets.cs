@@ -24,5 +24,10 @@ internal static class Pets
         new(CastleSnail, ("Castle Snail", "お城かたつむり"), 1, Water, 6, 30, Health, 60, 20, ("Home is a castle", "わが家はお城"), 900, "snail under a castle"),
         new(EmberCockerel, ("Ember Cockerel", "残り火の雄鶏"), 1, Flame, 11, 16, Attack, 12, 3, ("First call", "一番鶏"), 1000, "black cock with burning feathers"),
         new(LanternFox, ("Lantern Fox", "灯籠ぎつね"), 3, Flame, 18, 36, GoldBoxes, 2, .5f, ("Three lights", "三つの灯"), 1500, "fox with three lit tails"),
+        new(2600050, ("Meadow Mouse", "野原ねずみ"), 1, Wood, 6, 16, Coins, 5, 2, ("Deep pockets", "深いポケット"), 700, "mouse with a meadow on its back"),
+        new(2600051, ("Acorn Knight", "どんぐりの騎士"), 1, Wood, 10, 14, Criticals, 400, 100, ("On guard!", "いざ、勝負"), 350, "mouse with an acorn helmet and a needle"),
+        new(2600052, ("Root Hound", "根っこの猟犬"), 2, Wood, 10, 20, SilverBoxes, 2, .5f, ("Dig deeper", "もっと深くほれ"), 1100, "dog with roots and antlers of twigs"),
+        new(2600053, ("Ferry Duck", "渡し船のかも"), 2, Water, 8, 32, Health, 100, 30, ("All aboard", "さあ乗って"), 700, "duck as a boat with a lantern"),
+        new(2600054, ("Snowdrift Fox", "雪だまりぎつね"), 3, Water, 16, 42, Dodges, 600, 120, ("No tracks", "足あとなし"), 1000, "fox under a cap of snow"),
     ];
 }

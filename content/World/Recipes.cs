@@ -25,12 +25,18 @@ internal static class Recipes
     /// <summary>On days of the kitchen, in thousandths: great successes, and ingredients that no shop has.</summary>
     const int MoreGreatSuccess = 150, MoreIngredients = 500;
 
+    /// <summary>On days on which recipes are found more often, in thousandths.</summary>
+    const int MorePapers = 1000;
+
     static readonly int[] wild = [2550001, 2550002, 2550003, Items.LostEcho, 1030002];
 
     const int GreatTexts = 1640000000;
 
     public const int Whistle = 1010001, Marble = 1010002, Compass = 1010003, Crown = 1010004, Bean = 1010005, Handbell = 1010006, Patchwork = 1010008,
         Pole = 1010009, Storm = 1010010;
+
+    public const int Lunch = 1010050, Loaf = 1010051, Salad = 1010052, Egg = 1010053, Clovers = 1010054, Gingerbread = 1010055, Crane = 1010056,
+        Gate = 1010057, Candle = 1010058;
 
     /// <summary>The recipe of the cooking lesson, which lends all materials: not more than two pieces of each.</summary>
     public const int FirstSoup = 1010007;
@@ -55,6 +61,23 @@ internal static class Recipes
         },
         new(Storm, ("Storm in a kettle", "鍋の中の嵐"), 3, 8020002, 5000, (1020001, 3), (1020002, 1), (Items.BellStone, 3),
             (2550002, 3)) { InSeason = [9] },
+
+        // Not all of it is worn: provisions, stones, a pet, something for friends.
+        new(Lunch, ("Lunch for the road", "旅のお弁当"), 1, 2530002, 600, (2510001, 4), (2550001, 1)),
+        new(Loaf, ("Bronze loaf", "青銅のパン"), 1, Items.BellStone, 800, (Items.BigStone, 3), (2510001, 2)) { Greats = [1000005] },
+        new(Salad, ("Nine-flower salad", "九つの花のサラダ"), 2, FlowerCrowns.Buds, 2000, (Items.BigStone, 3), (2550001, 3), (Items.LuckyClover, 1))
+        {
+            Greats = [.. FlowerCrowns.Blooming], GreatName = ("Crown in Bloom", "花ひらく冠"),
+        },
+        new(Egg, ("Egg in a warm scarf", "マフラーで温めた卵"), 1, 2500003, 2500, (2550001, 4), (2550002, 2), (2510002, 3)) { Greats = [2500009] },
+        new(Clovers, ("Candied clovers", "クローバーの砂糖漬け"), 2, Items.LuckyStar, 1500, (Items.LuckyClover, 3), (2510002, 2)),
+        new(Gingerbread, ("Gingerbread with a ribbon", "リボンつきのしょうが菓子"), 3, Items.SmallGift, 5000, (2510003, 6), (Items.LostEcho, 2), (1030002, 2))
+            { Greats = [Items.GreatGift] },
+
+        // As the storm does for Brisa, these make the others of the first party outgrow themselves.
+        new(Crane, ("Crane in aspic", "起重機の煮こごり"), 3, 8010002, 5000, (Items.BellStone, 5), (2550001, 6), (2550002, 3)),
+        new(Gate, ("Gate pie, well baked", "よく焼いた門のパイ"), 3, 8030002, 5000, (Items.BellStone, 5), (Items.BigStone, 6), (2550002, 3)),
+        new(Candle, ("Candle-end pudding", "ろうそくのプリン"), 3, 8040002, 5000, (Items.BellStone, 5), (1030002, 1), (2550002, 3)),
     ];
 
     public static void Write(TableSet tables, TextBook texts)
@@ -76,7 +99,7 @@ internal static class Recipes
                 texts.Add(GreatTexts + recipe.Id, name, source);
                 union["daiseikou_text_id"] = GreatTexts + recipe.Id;
             }
-            tables["mixed_itemdatas"].Add(recipe.Id, source);
+            tables["mixed_itemdatas"].Add(recipe.Id, source)["drop_up"] = MorePapers;
         }
         foreach (var item in wild)
             tables["mixed_itemdatas"].Add(item, "Recipes.cs")["drop_up"] = MoreIngredients;

@@ -62,6 +62,7 @@ internal static class Tips
         new(2, ("Over the crates", "木箱をこえて"),
             ("A flat kick bounces off stacked crates. Pull down as well as back, and it flies over them.",
                 "低いキックは、積んだ木箱にはね返されます。後ろだけでなく下へも引けば、飛びこえます。"), ToLevel: 30, Weight: 20),
+        Today(3, Upgrade.Recipes, ("Boxes hold more recipes than usual today.", "今日の箱には、いつもよりレシピがよく入っています。")),
     ];
 
     static TipDef Today(int picture, Upgrade sale, Words message) =>

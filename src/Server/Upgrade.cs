@@ -20,4 +20,7 @@ internal enum Upgrade
 
     /// <summary>The payout at cards is doubled.</summary>
     Cards = 9,
+
+    /// <summary>Papers with recipes are found as much more often as they announce.</summary>
+    Recipes = 10,
 }

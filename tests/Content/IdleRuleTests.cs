@@ -28,6 +28,24 @@ public class IdleRuleTests
             IdleRules.IdleColumns(tables["shelves"], new HashSet<string> { "prize", "prize_" }));
     }
 
+    /// <summary>Each item has to reach somebody, and to be good for something there.</summary>
+    [Fact]
+    public void Things_that_nobody_gets_carries_or_needs_are_found()
+    {
+        const int lost = 1030097, useless = 1030098, material = 103, tool = 8010002;
+        var tables = WorldData.Load(ContentBuild.FindFolder()).Tables;
+        var before = IdleRules.FindItems(tables).ToArray();
+        foreach (var item in (int[])[lost, useless])
+            tables["itemdatas"].Add(item, "test")["category"] = material;
+        tables["mail"].Add(999, "test")["item_id"] = useless;
+        // More stars than its only companion can carry at any level.
+        tables["itemdatas"].Find(tool)!["rank"] = 5;
+
+        var found = IdleRules.FindItems(tables).Except(before).Select(problem => int.Parse(problem.Row));
+
+        Assert.Equal([lost, useless, tool], found);
+    }
+
     [Fact]
     public void An_open_gap_may_wait_and_a_closed_one_has_to_go()
     {
@@ -36,6 +54,6 @@ public class IdleRuleTests
 
         var told = gaps.Sift([rare, chest]).ToArray();
 
-        Assert.Equal([chest, new("World/Gaps.csv", "5", "Crate", "this gap is closed, take its line off: stands on a single stage")], told);
+        Assert.Equal([chest, new("World/Gaps.csv", "5", "Crate", "this gap is closed, take it off: stands on a single stage")], told);
     }
 }

@@ -197,61 +197,7 @@ internal static class Friends
         }),
     };
 
-    /// <summary>Evolved pets, whose shapes are related to the first ones.</summary>
-    static readonly Dictionary<string, Kind> grown = new()
-    {
-        ["Castle Snail"] = Grown("Pocket Snail", 2600, c =>
-        {
-            // Two towers and a keep stand on the shell.
-            foreach (var (x, y, z, w, h) in (ReadOnlySpan<(float, float, float, float, float)>)[(0, .92f, -.16f, .17f, .30f),
-                (0, .80f, .16f, .11f, .20f), (0, .80f, -.46f, .11f, .20f)])
-            {
-                c.M.At("Hips").Felt(0xF7E6C8).Cone(V(x, y, z), V(x, y + h, z), w, w * .94f, .02f);
-                c.M.Felt(0xE8604A).Cone(V(x, y + h, z), V(x, y + h + .26f, z), w * 1.25f, .02f);
-                c.M.Felt(0x5A3A4A).Ball(V(x + w * .8f, y + h * .55f, z), V(.04f, .06f, .04f), .01f);
-            }
-            c.M.At("HairTip").Felt(0xFFD24A).Ball(V(0, 1.56f, -.09f), V(.02f, .06f, .10f), .01f);
-        }),
-        ["Ember Cockerel"] = Grown("Coal Chick", 2300, c =>
-        {
-            foreach (var (x, up, color) in (ReadOnlySpan<(float, float, int)>)[(-.26f, .86f, 0xE8403A), (-.12f, 1.04f, 0xFF8A2A),
-                (.04f, 1.14f, 0xFFC24A), (.18f, 1.0f, 0xFF8A2A), (.30f, .84f, 0xE8403A)])
-                c.M.At("Tail").Felt(color).Strand(.07f, .12f, V(x * .4f, .50f, -.36f), V(x, .78f, -.70f), V(x * 1.5f, up, -.62f)).Lit(.9f);
-            c.M.At("HairTip").Felt(0xFF5A3A).Ball(V(0, .98f, -.02f), V(.06f, .16f, .10f)).Ball(V(0, .98f, .13f), V(.055f, .13f, .08f), .04f)
-                .Ball(V(0, .90f, -.18f), V(.055f, .13f, .09f), .04f);
-            c.M.At("Hips").Felt(0xE8403A).Ball(V(-.05f, .22f, .40f), V(.04f, .08f, .035f)).Ball(V(.05f, .22f, .40f), V(.04f, .08f, .035f));
-        }),
-        ["Thieving Gull"] = Grown("Step Gull", 2300, c =>
-        {
-            c.M.At("Head").Felt(0x2E2A44).Ring(V(0, 1.02f, .14f), .33f, .06f, Turned(-6, 0, 0));
-            foreach (var y in (ReadOnlySpan<float>)[.34f, .50f])
-                c.M.At("Hips").Felt(0x2E2A44).Ring(V(0, y, -.02f), .35f, .04f);
-            c.M.Yarn(0xC8964A).Ball(V(.02f, .66f, -.52f), V(.26f, .28f, .26f)).Cone(V(.02f, .90f, -.46f), V(.02f, 1.04f, -.40f), .09f, .14f, .04f);
-            c.M.Felt(0xF6BE3E).Ball(V(.18f, .72f, -.36f), V(.07f, .07f, .03f));
-        }),
-        ["Lantern Fox"] = Grown("Felt Fox", 2700, c =>
-        {
-            foreach (var x in Creature.Sides)
-            {
-                c.M.At("Tail").Felt(0xE8643A).Strand(.09f, .18f, V(x * .08f, .34f, -.36f), V(x * .36f, .44f, -.66f), V(x * .48f, .80f, -.74f));
-                c.M.Felt(0xFFD86A).Ball(V(x * .50f, .94f, -.74f), V(.16f, .20f, .16f)).Lit(1.2f);
-            }
-            c.M.Felt(0xFFD86A).Ball(V(-.01f, 1.10f, -.86f), V(.17f, .22f, .17f)).Lit(1.2f);
-            c.M.At("Hips").Felt(0x7A3AA0).Ring(V(0, .50f, .02f), .26f, .055f, Turned(12, 0, 0));
-        }),
-    };
-
-    public static Kind Of(string pet) => all.TryGetValue(pet, out var kind) ? kind : grown[pet];
-
-    static Kind Grown(string from, int triangles, Action<Creature> more) => all[from] with
-    {
-        Triangles = triangles,
-        Make = c =>
-        {
-            all[from].Make(c);
-            more(c);
-        },
-    };
+    public static Kind Of(string pet) => all.TryGetValue(pet, out var kind) ? kind : GrownFriends.Of(pet);
 
     static FaceLook Friend(int iris, Eyes eyes = Eyes.Bead, Mouth mouth = Mouth.Smile) => new(iris, iris, eyes, mouth, BrowWidth: 0);
 }

@@ -5,6 +5,20 @@ namespace Vantoria.Content.Art.Things;
 
 internal static partial class Thing
 {
+    static void FlowerCrown(Model m, int felt)
+    {
+        const int flowers = 7, petals = 5;
+        m.Yarn(0x5A9A4A).Ring(V(0, 0, 0), .38f, .05f, Turned(84, 0, 0));
+        for (var i = 0; i < flowers; i++)
+        {
+            var (x, z) = (Sin(i * 2 * PI / flowers) * .39f, Cos(i * 2 * PI / flowers) * .39f);
+            m.Felt(0x7FC05A).Ball(V(x * 1.02f, -.10f, z * 1.02f), V(.09f, .05f, .09f), .02f);
+            for (var j = 0; j < petals; j++)
+                m.Felt(felt).Ball(V(x * 1.08f + Cos(j * 2 * PI / petals) * .07f, .06f + Sin(j * 2 * PI / petals) * .07f, z * 1.08f), V(.065f, .065f, .05f));
+            m.Felt(felt == 0xFFFFFF ? 0xFFC83A : Cream).Ball(V(x * 1.2f, .06f, z * 1.2f), V(.045f, .045f, .045f));
+        }
+    }
+
     static readonly Dictionary<int, Action<Model>> worn = new()
     {
         // Of the bell-warden: in the hand, on the head, on the back, light, instruments

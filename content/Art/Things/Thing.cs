@@ -1,4 +1,5 @@
 using Vantoria.Content.Art.Rooms;
+using Vantoria.Content.World;
 using static System.MathF;
 using static Vantoria.Content.Art.Modelling.Place;
 
@@ -67,6 +68,15 @@ internal static partial class Thing
         [1010008] = m => Recipe(m, 0xB07AC8),
         [1010009] = m => Recipe(m, 0x7A5A44),
         [1010010] = m => Recipe(m, 0x7AB04A),
+        [1010050] = m => Recipe(m, 0xA84A3A),
+        [1010051] = m => Recipe(m, 0xC8843E),
+        [1010052] = m => Recipe(m, 0xF8A8BC),
+        [1010053] = m => Recipe(m, 0xFFFFFF),
+        [1010054] = m => Recipe(m, 0x5FB85A),
+        [1010055] = m => Recipe(m, 0x8A5A34),
+        [1010056] = m => Recipe(m, 0x6A7A9A),
+        [1010057] = m => Recipe(m, 0x9A94A8),
+        [1010058] = m => Recipe(m, 0xFFC04A),
         [2470001] = m => Hammer(m, 0x9A9CB0),
         [2470002] = m => Hammer(m, Brass),
 
@@ -75,6 +85,28 @@ internal static partial class Thing
         [1000003] = m => Stone(m, .42f, 0x6AA8D8),
         [1000004] = m => Lump(m, 0xC8843E, false),
         [1000005] = m => Lump(m, 0xF2A84A, true),
+
+        [1970001] = m =>
+        {
+            m.Felt(0xF6D05A).Box(V(0, -.10f, 0), V(.40f, .30f, .05f), .04f).Box(V(.04f, .10f, .07f), V(.34f, .22f, .05f), .04f);
+            m.Felt(Red).Cone(V(-.24f, .02f, .13f), V(.30f, -.06f, .13f), .025f, .025f);
+            m.Metal(0xFFFFFF).Star(V(.28f, .34f, .14f), .13f).Lit(.6f);
+        },
+        [1970002] = m =>
+        {
+            m.Felt(0x9AD0E8).Skirt(V(0, -.34f, 0), .36f, .34f, .38f, .06f);
+            m.Felt(0xFFFFFF).Ball(V(0, .08f, 0), V(.34f, .18f, .32f)).Lit(.3f);
+            m.Metal(0xF4ECFF).Ball(V(.10f, .26f, .08f), .12f).Ball(V(-.14f, .20f, .14f), .08f).Lit(.6f);
+        },
+        [1980001] = m => Reel(m, Red),
+        [1980002] = m => Reel(m, 0xD8E0F0),
+        [1990001] = m =>
+        {
+            Stone(m, .36f, 0xF0C8A0);
+            foreach (var x in sides)
+                m.Felt(Ink).Ball(V(x * .12f, .06f, .34f), V(.045f, .06f, .03f));
+            m.Felt(Ink).Strand(.025f, .025f, V(-.12f, -.08f, .34f), V(0, -.14f, .35f), V(.12f, -.08f, .34f));
+        },
 
         [1020001] = m =>
         {
@@ -156,6 +188,7 @@ internal static partial class Thing
 
     /// <summary>A member of the bag, an accessory of the player or one of the bell-warden.</summary>
     public static Action<Model> Of(int item) => World.Kinds.Honeys.Of(item) is var (planet, kind) ? m => Honey(m, planet, kind)
+        : FlowerCrowns.FeltOf(item) is { } felt ? m => FlowerCrown(m, felt)
         : inTheBag.GetValueOrDefault(item) ?? worn[item];
 
     /// <summary>A pot of its planet's felt, filled with one of its honeys. The label has as many strokes as the honey is dark.</summary>
@@ -168,6 +201,15 @@ internal static partial class Thing
         m.Felt(Cream).Box(V(-.06f, -.12f, .35f), V(.16f, .12f, .03f), .02f);
         for (var i = 0; i <= kind; i++)
             m.Yarn(Ink).Cone(V(-.06f + (i - kind / 2f) * .08f, -.05f, .39f), V(-.06f + (i - kind / 2f) * .08f, -.19f, .39f), .02f, .02f);
+    }
+
+    static void Reel(Model m, int thread)
+    {
+        m.Wood(0xC8945A).Skirt(V(0, -.42f, 0), .10f, .34f, .34f, .04f).Skirt(V(0, .32f, 0), .10f, .34f, .34f, .04f);
+        m.Yarn(thread).Cone(V(0, -.30f, 0), V(0, .30f, 0), .27f, .27f, .03f);
+        for (var i = 0; i < 5; i++)
+            m.Yarn(thread).Ring(V(0, -.24f + i * .12f, 0), .27f, .05f, Turned(0, 0, 4));
+        m.Yarn(thread).Strand(.03f, .03f, V(.26f, -.20f, .10f), V(.44f, -.30f, .12f), V(.40f, -.50f, .14f));
     }
 
     static void Ticket(Model m, int paper, int print)

@@ -231,5 +231,6 @@ internal static class ItemRows
     };
 
     static bool IsStone(int category) =>
-        (ItemCategory)category is ItemCategory.MAGIC_STONE or KiteStone or ItemCategory.SUPPORTER_UPGRADE_STONE;
+        (ItemCategory)category is ItemCategory.MAGIC_STONE or KiteStone or ItemCategory.SUPPORTER_UPGRADE_STONE
+            or ItemCategory.MAGIC_ACCSE_STONE or ItemCategory.MAGIC_DRESS_STONE or ItemCategory.MAGIC_EVENT_STONE;
 }

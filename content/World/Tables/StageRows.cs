@@ -363,8 +363,12 @@ internal static class StageRows
         (int)MathF.Ceiling(Balance.LearnedAt(level) / stage.Waves.SelectMany(wave => wave).OfType<Pop>()
             .Sum(pop => EnemyRows.BallsOf(pop.Choices[0].Enemy)));
 
-    static IEnumerable<(DropItemType Box, (int Item, int Weight)[] Items)> Boxes(AreaDef area) =>
-        [(DropItemType.WoodBox, area.WoodBox), (DropItemType.SilverBox, area.SilverBox), (DropItemType.GoldBox, area.GoldBox)];
+    static IEnumerable<(DropItemType Box, (int Item, int Weight)[] Items)> Boxes(AreaDef area)
+    {
+        return [Filled(DropItemType.WoodBox, area.WoodBox), Filled(DropItemType.SilverBox, area.SilverBox), Filled(DropItemType.GoldBox, area.GoldBox)];
+
+        (DropItemType, (int, int)[]) Filled(DropItemType box, (int, int)[] known) => (box, [.. known, .. IsleFinds.In(box, area.Id)]);
+    }
 
     /// <summary>Pages of the stitch book with what can be taken back from thieves: they carry off nothing but golden boxes.</summary>
     static void WriteTaken(TableSet tables)

@@ -50,7 +50,7 @@ internal sealed class BattlePlans(Realm realm)
     int rareTimes = 1;
 
     /// <summary>An ingredients bonus is active today: more boxes hold ingredients.</summary>
-    bool isHarvest;
+    bool isHarvest, isForCooks;
 
     World World => realm.World;
 
@@ -65,7 +65,7 @@ internal sealed class BattlePlans(Realm realm)
     /// <param name="player">His things decide which balls of experience fall.</param>
     public Battle Make(Player player, int stage, int rank, BattleKind kind, Team party)
     {
-        isHarvest = realm.PercentOff(Upgrade.Ingredients, player) > 0;
+        (isHarvest, isForCooks) = (realm.PercentOff(Upgrade.Ingredients, player) > 0, realm.PercentOff(Upgrade.Recipes, player) > 0);
         var withThief = party.Has(Kinds.IsThief);
         var battle = new Battle
         {
@@ -284,19 +284,20 @@ internal sealed class BattlePlans(Realm realm)
     int BoxItem(int stage, int kind)
     {
         var group = Pick(World["stagedrops"][stage * 100 + kind - WoodenBox + 1], "group_");
-        return group == 0 ? 0 : Pick(World["dropgroups"][group], "item_", isHarvest);
+        return group == 0 ? 0 : Pick(World["dropgroups"][group], "item_", isHarvest, isForCooks);
     }
 
     /// <summary>Picks one of a row's items at random by their weights.</summary>
     /// <param name="isHarvest">Ingredients weigh as much more as they announce, in thousandths.</param>
-    public int Pick(Row row, string column, bool isHarvest = false)
+    /// <param name="isForCooks">So do recipes.</param>
+    public int Pick(Row row, string column, bool isHarvest = false, bool isForCooks = false)
     {
         var choices = new List<int>();
         var weights = new List<int>();
         for (var i = 1; row.Int($"{column}{i:D3}") is > 0 and var choice; i++)
         {
             choices.Add(choice);
-            weights.Add(row.Int($"prob_{i:D3}") * (1000 + (isHarvest ? World["mixed_itemdatas"][choice].Int("drop_up") : 0)));
+            weights.Add(row.Int($"prob_{i:D3}") * (1000 + ((World["mst_item_unions"].Has(choice) ? isForCooks : isHarvest) ? World["mixed_itemdatas"][choice].Int("drop_up") : 0)));
         }
         return realm.Draw(weights) is >= 0 and var drawn ? choices[drawn] : 0;
     }

@@ -54,7 +54,7 @@ public partial class QorDynamicStatusManager
         PetUpGradeSuperGrowthMagnification = Announced(800002016, 800002019);
         ItemMixedGreatSuccessPatch = IsSwitchedOn(800002020) || OfServer("5") != 0;
         MaterialDropUpPatch = IsSwitchedOn(800002021) || OfServer("6") != 0;
-        RecipeDropUpPatch = IsSwitchedOn(800002022);
+        RecipeDropUpPatch = IsSwitchedOn(800002022) || OfServer("10") != 0;
         (HasLuckyReels, HasLuckyCards) = (OfServer("8") != 0, OfServer("9") != 0);
 
         User.PlayerPrefsSave();

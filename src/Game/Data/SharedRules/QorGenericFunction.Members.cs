@@ -63,20 +63,18 @@ public partial class QorGenericFunction
     bool IsCharaPlusOver11(int jobId) => PlusOf(jobId) >= Run.MaxNPCDoubleCount;
 
     /// <summary>Whether a member of a level may take an evolution weapon.</summary>
-    public bool CheckLevelLimit(int itemId, int LV)
+    public bool CheckLevelLimit(int itemId, int LV) => (LV < 1000 || LV <= Run.MaxCharaLV) && User.GetItemRank(itemId) < MostStarsAt(LV);
+
+    /// <summary>Of the weapons that a member of a level may take.</summary>
+    public static int MostStarsAt(int level) => level switch
     {
-        var ranks = LV switch
-        {
-            < 60 => 0,
-            < 100 => 4,
-            < 150 => 5,
-            < 200 => 6,
-            < 250 => 7,
-            < 1000 => 8,
-            _ => LV <= Run.MaxCharaLV ? 8 : 0,
-        };
-        return User.GetItemRank(itemId) < ranks;
-    }
+        < 60 => 0,
+        < 100 => 4,
+        < 150 => 5,
+        < 200 => 6,
+        < 250 => 7,
+        _ => 8,
+    };
 
     public bool CheckHavePlayerEvolutionWeapon(int job)
     {

@@ -48,16 +48,17 @@ internal static class GrownFriends
         }),
         ["Meadow Mouse"] = Grown("Moss Mouse", 2600, c =>
         {
-            // A whole meadow grows on its back, and a purse hangs in it.
-            foreach (var (x, y, z, cap) in (ReadOnlySpan<(float, float, float, int)>)[(-.16f, .54f, -.16f, 0xE8483F), (.14f, .56f, -.22f, 0xFFC83A),
-                (-.02f, .50f, -.34f, 0xF28AA0)])
+            // A whole meadow grows on it, and a purse hangs there.
+            foreach (var (node, x, y, z, cap) in (ReadOnlySpan<(string, float, float, float, int)>)[("Head", -.06f, .92f, .20f, 0xE8483F),
+                ("Head", .13f, .90f, .08f, 0xFFC83A), ("Hips", .12f, .48f, -.36f, 0xF28AA0), ("Hips", .22f, .40f, -.28f, 0xE8483F)])
             {
-                c.M.At("Hips").Felt(0xFFF6E0).Cone(V(x, y - .08f, z), V(x * 1.2f, y + .14f, z - .04f), .04f, .035f);
-                c.M.Felt(cap).Ball(V(x * 1.2f, y + .18f, z - .04f), V(.12f, .07f, .12f), .02f);
+                c.M.At(node).Felt(0xFFF6E0).Cone(V(x, y - .06f, z), V(x * 1.2f, y + .12f, z), .045f, .04f);
+                c.M.Felt(cap).Ball(V(x * 1.2f, y + .17f, z), V(.13f, .08f, .13f), .02f);
+                c.M.Felt(0xFFFFFF).Ball(V(x * 1.2f + .06f, y + .21f, z + .06f), V(.03f, .03f, .03f));
             }
             c.M.At("Hips").Yarn(0xC8844A).Ball(V(.30f, .26f, .04f), V(.11f, .13f, .11f)).Cone(V(.30f, .36f, .04f), V(.30f, .44f, .04f), .05f, .08f, .02f);
             c.M.Metal(0xF6BE3E).Ball(V(.37f, .27f, .12f), V(.05f, .05f, .03f));
-            c.M.At("HairTip").Felt(0x5FA84A).Cone(V(-.06f, .92f, .16f), V(-.12f, 1.16f, .14f), .03f, .01f).Cone(V(.02f, .92f, .16f), V(.06f, 1.12f, .16f), .03f, .01f);
+            c.M.At("HairTip").Felt(0x5FA84A).Cone(V(.02f, .92f, .26f), V(.05f, 1.10f, .28f), .03f, .01f);
         }),
         ["Acorn Knight"] = Grown("Moss Mouse", 2600, c =>
         {
@@ -88,8 +89,8 @@ internal static class GrownFriends
         ["Ferry Duck"] = Grown("Reed Duckling", 2700, c =>
         {
             // It wears its boat, and has passengers in mind.
-            c.M.At("Hips").Wood(0xA8623A).Skirt(V(0, .12f, -.08f), .24f, .34f, .47f, .05f);
-            c.M.Felt(0xFFF6E0).Ring(V(0, .36f, -.08f), .47f, .035f);
+            c.M.At("Hips").Wood(0xA8623A).Skirt(V(0, .24f, -.08f), .15f, .36f, .47f, .05f);
+            c.M.Felt(0xFFF6E0).Ring(V(0, .39f, -.08f), .47f, .035f);
             c.M.Wood(0x7A4E2E).Cone(V(.02f, .36f, -.42f), V(.02f, 1.22f, -.46f), .035f, .025f);
             c.M.Felt(0xE8483F).Cone(V(.02f, 1.18f, -.46f), V(.02f, 1.02f, -.80f), .11f, .01f, .02f);
             c.M.Felt(0xFFD86A).Ball(V(.02f, .94f, -.40f), V(.10f, .13f, .10f)).Lit(1.2f);

@@ -23,7 +23,7 @@ internal static class HushPictures
             .Concat(Hush.OtherCostumes.Select((look, i) => KeyValuePair.Create($"{Hush.Troupe}{i + 2}", look)))];
         if (names.Length > 0)
         {
-            all = [.. all.Concat(Hush.Others).Concat(World.Pets.All.Select(pet => KeyValuePair.Create(pet.Name.En.Replace(" ", ""), Friends.Of(pet.Name.En))))
+            all = [.. all.Concat(Hush.Others).Concat(World.Pets.All.Select(pet => KeyValuePair.Create($"P_{pet.Name.En.Replace(" ", "")}", Friends.Of(pet.Name.En))))
                 .Where(kind => names.Contains(Spaced(kind.Key)))];
             if (names.Except(all.Select(kind => Spaced(kind.Key))).FirstOrDefault() is { } unknown)
                 throw new KeyNotFoundException($"No enemy is called {unknown}");

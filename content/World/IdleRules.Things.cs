@@ -20,7 +20,11 @@ internal static partial class IdleRules
     internal static IEnumerable<Problem> FindItems(TableSet tables)
     {
         var check = new ItemCheck(tables, given);
-        return [.. check.Unreachable.Select(item => Fault(item, "nobody can get it")), .. check.Useless.Select(item => Fault(item, "one can do nothing with it but sell it"))];
+        return
+        [
+            .. check.Unreachable.Select(item => Fault(item, "nobody can get it")),
+            .. check.Useless.Select(item => Fault(item, "one can do nothing with it but sell it")),
+        ];
 
         static Problem Fault(int item, string what) => new("Items", $"{item}", OpenGaps.Field, what);
     }

@@ -52,6 +52,37 @@ public class KitchenTests
         };
     }
 
+    /// <summary>Once a week boxes hold more recipes, and on another day more ingredients: here ten times as many of one as of the other.</summary>
+    [Theory]
+    [InlineData(25, .5)]
+    [InlineData(26, .09)]
+    [InlineData(28, .91)]
+    public async Task Recipes_and_ingredients_are_found_more_often_on_their_days(int day, double recipes)
+    {
+        const int plans = 60, rope = 1030002;
+        await using var server = await TestServer.Start(options => options with
+        {
+            Now = new(2026, 12, day, 12, 0, 0, DateTimeKind.Utc),
+            World = PackedWorld.With(Path.Combine(Path.GetDirectoryName(options.Database)!, "world"),
+            [
+                ("sales", "*kind:int,percent:int,days:int\n6,1,64\n10,1,2"),
+                ("mixed_itemdatas", $"*mixed_item_id:int,drop_up:int\n{Beans},9000\n{rope},9000"),
+                ("stagedrops", "*stagedrop_id:int,prob_sum:int,group_001:int,prob_001:int\n10101,1,1,1\n10102,1,1,1\n10103,1,1,1"),
+                ("dropgroups", $"*dropgroup_id:int,prob_sum:int,item_001:int,prob_001:int,item_002:int,prob_002:int\n1,2,{Beans},1,{rope},1"),
+            ]),
+        });
+        var client = await server.RichClient();
+        var found = new List<int>();
+        for (var i = 0; i < plans; i++)
+        {
+            var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
+            found.AddRange(plan["battle_planning"]!["enemy_popinfos"]!.AsArray().SelectMany(wave => wave!.AsArray())
+                .SelectMany(foe => foe!["drop_ids"]!.AsArray()).Select(drop => (int)drop! % 10_000_000).Where(item => item is Beans or rope));
+        }
+
+        Assert.InRange(found.Count(item => item == Beans) / (double)found.Count, recipes - .15, recipes + .15);
+    }
+
     [Fact]
     public async Task Great_successes_lie_within_the_chance_that_was_shown_and_everything_is_paid()
     {

@@ -102,9 +102,11 @@ internal static class GrownFriends
             foreach (var x in Creature.Sides)
                 c.M.Felt(0xFFFFFF).Ball(V(x * .36f, 1.28f, .04f), V(.07f, .08f, .07f), .02f);
             c.M.At("Hips").Felt(0xFFFFFF).Ball(V(0, .60f, -.16f), V(.20f, .09f, .26f), .04f);
-            c.M.Yarn(0x4E9AD8).Ring(V(0, .50f, .04f), .25f, .07f, Turned(12, 0, 0)).Strand(.07f, .06f, V(.18f, .48f, .20f), V(.26f, .32f, .30f), V(.22f, .18f, .32f));
+            c.M.Yarn(0x4E9AD8).Ring(V(0, .50f, .04f), .25f, .07f, Turned(12, 0, 0))
+                .Strand(.07f, .06f, V(.18f, .48f, .20f), V(.26f, .32f, .30f), V(.22f, .18f, .32f));
             c.M.At("Tail").Felt(0xFFFFFF).Ball(V(.05f, .98f, -.90f), V(.22f, .20f, .20f), .05f);
-            c.M.Metal(0xBFE8FF).Cone(V(-.08f, .82f, -1.02f), V(-.10f, .62f, -1.04f), .035f, .006f).Cone(V(.10f, .84f, -1.02f), V(.12f, .68f, -1.04f), .035f, .006f).Lit(.4f);
+            c.M.Metal(0xBFE8FF).Cone(V(-.08f, .82f, -1.02f), V(-.10f, .62f, -1.04f), .035f, .006f)
+                .Cone(V(.10f, .84f, -1.02f), V(.12f, .68f, -1.04f), .035f, .006f).Lit(.4f);
         }),
     };
 

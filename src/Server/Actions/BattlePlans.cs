@@ -297,7 +297,8 @@ internal sealed class BattlePlans(Realm realm)
         for (var i = 1; row.Int($"{column}{i:D3}") is > 0 and var choice; i++)
         {
             choices.Add(choice);
-            weights.Add(row.Int($"prob_{i:D3}") * (1000 + ((World["mst_item_unions"].Has(choice) ? isForCooks : isHarvest) ? World["mixed_itemdatas"][choice].Int("drop_up") : 0)));
+            var isMore = World["mst_item_unions"].Has(choice) ? isForCooks : isHarvest;
+            weights.Add(row.Int($"prob_{i:D3}") * (1000 + (isMore ? World["mixed_itemdatas"][choice].Int("drop_up") : 0)));
         }
         return realm.Draw(weights) is >= 0 and var drawn ? choices[drawn] : 0;
     }

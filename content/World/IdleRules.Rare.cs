@@ -8,10 +8,10 @@ internal static partial class IdleRules
     /// <summary>What a player should meet more than now and then: how much of it there is, and the least that makes it part of the game.</summary>
     static (string Thing, int Count, int Least)[] Counts(TableSet tables) =>
     [
-        ("planets that one can reach", Planets.All.Length, Planets.Ring.Length),
+        ("planets that one can reach", Planets.Open.Length, Planets.Ring.Length),
         ("kinds of honey", tables["planet_datas"].Rows.SelectMany(planet => Enumerable.Range(1, 3).Select(kind => planet[$"material_id_{kind}"].Int))
             .Where(honey => honey > 0).Distinct().Count(), 3 * Planets.Ring.Length),
-        ("stages on planets", Planets.All.Sum(planet => planet.Stages.Length + (planet.Guardian == null ? 0 : 1)), 54),
+        ("stages on planets", Planets.Open.Sum(planet => planet.Stages.Length + (planet.Guardian == null ? 0 : 1)), 54),
         ("stages of light and dark", Stages.Events.Count(visitor => visitor.IsTwilight), 4),
         ("foes of light", Enemies.All.Count(foe => foe.Attribute == Attribute.Light), 3),
         ("foes of dark", Enemies.All.Count(foe => foe.Attribute == Attribute.Dark), 3),

@@ -20,7 +20,7 @@ public class FruitfulEnemy : QorEnemyBattleController2
     float restsUntil;
 
     static IEnumerable<QorItemBattleController2> Fruit => QorBattleManager.Instance.Alive()?.itemUnits.OfType<QorItemBattleController2>()
-        .Where(item => item.Alive() != null && item is { itemType: StageItem.HeartItem, isHit: false }) ?? [];
+        .Where(item => item != null && item.itemType == StageItem.HeartItem && !item.isHit) ?? [];
 
     protected override void getAssetBundleNames(List<string> abnames)
     {

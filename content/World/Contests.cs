@@ -33,23 +33,23 @@ internal static class Contests
     public static readonly ContestDef[] All =
     [
         new(("The Heaviest Raindrop", "いちばん重い雨つぶ"), 10045, "2000-01-01", "2000-01-31", Question.HeaviestBlow,
-            ("The heaviest single blow", "いちばん強い一撃"), 300, 2600),
+            ("The heaviest single blow", "いちばん強い一撃"), 100, 1000),
         new(("The Longest Spark", "いちばん長い火花"), 10052, "2000-02-01", "2000-02-29", Question.LongestChain,
-            ("The most blows after one kick", "一回のキックで当てた回数"), 4, 40),
+            ("The most blows after one kick", "一回のキックで当てた回数"), 2, 18),
         new(("The Shortest Debate", "いちばん短い討論"), 10053, "2000-03-01", "2000-03-31", Question.FewestKicks,
-            ("A win with the fewest kicks", "いちばん少ないキックで勝つ"), 22, 6),
+            ("A win with the fewest kicks", "いちばん少ないキックで勝つ"), 14, 5),
         new(("The Fullest Purse", "いちばん重い財布"), 10041, "2000-04-01", "2000-04-30", Question.MostCoins,
-            ("The most coins from one battle", "一回の戦いで得たコイン"), 100, 1500),
+            ("The most coins from one battle", "一回の戦いで得たコイン"), 400, 3500),
         new(("The Biggest Marrow", "いちばん大きなかぼちゃ"), 10042, "2000-05-01", "2000-05-31", Question.MostDamage,
-            ("The most damage in one battle", "一回の戦いで与えたダメージ"), 4000, 16_000),
+            ("The most damage in one battle", "一回の戦いで与えたダメージ"), 3500, 12_000),
         new(("Before the Song Ends", "子守唄が終わるまえに"), 10054, "2000-06-01", "2000-06-30", Question.QuickestWin,
-            ("The quickest win, in seconds", "いちばん早い勝利（秒）"), 400, 70),
+            ("The quickest win, in seconds", "いちばん早い勝利（秒）"), 260, 70),
         new(("The Busiest Postmark", "いちばん忙しい消印"), 10046, "2000-07-01", "2000-07-31", Question.WinsOnOneDay,
             ("The most wins on one day", "一日に勝った回数"), 1, 14),
         new(("The Whitest Wash", "いちばん白い洗濯物"), 10047, "2000-08-01", "2000-08-31", Question.PerfectWins,
             ("The most wins with all three missions", "三つのミッションをそろえた勝利の数"), 1, 24),
         new(("A Good Swing", "みごとなひと振り"), 10044, "2000-09-01", "2000-09-30", Question.DamageForEachKick,
-            ("The most damage for each kick", "キック一回あたりのダメージ"), 200, 1800),
+            ("The most damage for each kick", "キック一回あたりのダメージ"), 700, 3200),
         new(("Made to Measure", "寸法どおり"), 10062, "2000-10-01", "2000-10-31", Question.NearestDamage,
             ($"A battle with {Fitting:N0} damage: whoever comes nearest", $"ダメージの合計を{Fitting:N0}に、いちばん近づける"), 6000, 5)
         {
@@ -60,8 +60,8 @@ internal static class Contests
 
         // Around New Year, and in the lightest nights.
         new(("The First Peal", "初鐘の響き"), 10010, "2000-12-27", "2001-01-06", Question.LongestChain,
-            ("The most blows after one kick", "一回のキックで当てた回数"), 4, 45),
-        new(("Kites at Midnight", "白夜の凧"), 10001, "2000-06-17", "2000-06-30", Question.FewestKicks, ("A win with the fewest kicks", "いちばん少ないキックで勝つ"), 16, 3),
+            ("The most blows after one kick", "一回のキックで当てた回数"), 2, 20),
+        new(("Kites at Midnight", "白夜の凧"), 10001, "2000-06-17", "2000-06-30", Question.FewestKicks, ("A win with the fewest kicks", "いちばん少ないキックで勝つ"), 12, 3),
     ];
 
     public static void Write(TableSet tables, TextBook texts)

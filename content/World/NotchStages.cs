@@ -16,7 +16,7 @@ internal static class NotchStages
     static readonly (string Who, Words Name, int Place, Pop?[][] Waves)[] notches =
     [
         // Up where only a long pole reaches.
-        ("Tam", ("Higher Than the Crane", "起重機より高く"), 104,
+        ("Tam", ("The Doorframe", "背くらべの戸口"), 104,
             [[Sootwing, Emberling], [Sootwing, null, Sootwing], [Emberling, null, LockEcho]]),
         ("Brisa", ("Where the String Ends", "糸の尽きるところ"), 131,
             [[Sootwing, Reedling], [ClimbingFrog, null, Sootwing], [Sootwing, null, LockEcho]]),
@@ -63,7 +63,7 @@ internal static class NotchStages
         // The first is always there: the frame hangs on it.
         Days = i == 0 ? [] : [(DayOfWeek)(i % DaysOfWeek)],
         Needs = notch.Who,
-        Rule = Words.Around(("Only with {0}: the first win brings what makes him or her outgrow this notch",
-            "{0}がいるときだけ。はじめての勝利で、この刻みを追いこす道具がもらえます"), Units.Named(notch.Who).Name),
+        Rule = Words.Around(("Only with {0}. The first win brings the tool for a taller self",
+            "{0}がいるときだけ。はじめての勝利で、ひとまわり大きくなる道具がもらえます"), Units.Named(notch.Who).Name),
     })];
 }

@@ -14,7 +14,7 @@ internal static class BoatIcons
     {
         inputs.AddFiles("Art/Pictures", "*.cs");
         inputs.AddFile("Art/Scenery/Props.cs");
-        inputs.AddFile("World/Stages.cs");
+        inputs.AddFiles("World", "*Stages.cs");
         inputs.AddFile("World/Hunts.cs");
         inputs.AddFile("World/Ships.cs");
         inputs.AddFile("World/Tables/ReelRows.cs");

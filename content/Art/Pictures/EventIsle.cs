@@ -33,7 +33,7 @@ internal static partial class EventIsle
         inputs.AddPainting();
         inputs.AddFiles("Screens", "IsleMap*.cs");
         inputs.AddFile("Kit.cs");
-        inputs.AddFile("World/Stages.cs");
+        inputs.AddFiles("World", "*Stages.cs");
         inputs.AddFile("World/Tables/ReelRows.cs");
         inputs.AddFiles("../src/Game/Screens/StageMap", "*.cs");
         inputs.AddStoredForms();

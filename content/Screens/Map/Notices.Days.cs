@@ -77,7 +77,7 @@ internal static partial class Notices
             chain.ImageButton = chain.Object.Child("Button").Off();
             chain.ImageButton.Medal("go_boxes", 0, 0, 62, chain, nameof(chain.TapTreasureChallengeButton)).Calls("!", 24, 22);
             chain.Mark = chain.ImageButton.GetBelow<Label>(inactive: true)!.Transform.Parent!.Object;
-            chain.TextLabel = chain.ImageButton.Text("Time", "", 0, -38, 16, Ink.White, 96);
+            chain.TextLabel = chain.ImageButton.Text("Time", "", 0, -26, 15, Ink.White, 96);
         });
     }
 }

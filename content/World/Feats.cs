@@ -128,10 +128,10 @@ internal static class Feats
             Rank = 4, Stages = [101],
         },
 
-        // The first stage has one of its own.
+        // The first stage has one of its own. They count when the isle's bell has rung: before, each victory has enough to tell.
         .. Stages.All.Skip(1).Select((stage, i) => new FeatDef(4101 + i, AchievementDisplayType.Stage,
             Words.Around(($"Win “{{0}}” in {Few(stage)} kicks", $"「{{0}}」に{Few(stage)}回のキックで勝つ"), stage.Name), StageKickCountUnder, stage.Id,
-            (stage.Boss == null ? Items.Stone : Items.BigStone, 2)) { Rank = Few(stage), Stages = [stage.Id] }),
+            (stage.Boss == null ? Items.Stone : Items.BigStone, 2)) { Rank = Few(stage), Needs = 4000 + stage.Area, Stages = [stage.Id] }),
 
         .. Steps(5001, ItemCreate, UpgradeItemTimes, asks => ($"Improve things {asks} times", $"装備を{asks}回強化する"),
             (5, Items.Stone, 3), (20, Items.BigStone, 3), (60, Items.BellStone, 3)),

@@ -35,6 +35,33 @@ public class StageGimmickTests
     }
 
     [Fact]
+    public void What_opens_one_door_of_a_closet_shuts_the_other()
+    {
+        using var field = new Field(201104, wave: 1);
+        Assert.Equal((true, false), (field.IsBlocked(-1, 3), field.IsBlocked(6, 9)));
+        field.Strike(field.The<QorFrontierSwitchGimmickBattleController>());
+        field.Seconds(1.5f);
+        Assert.Equal((false, true), (field.IsBlocked(-1, 3), field.IsBlocked(6, 9)));
+    }
+
+    [Fact]
+    public void Fruit_that_nobody_catches_is_eaten_by_the_giant()
+    {
+        using var field = new Field(203900, wave: 2);
+        var giant = (FruitfulEnemy)field.Battle.enemyUnits[0]!;
+        field.Strike(giant, attack: 1000);
+        field.Seconds(2);
+        var hurt = giant.hpPower;
+        Assert.Equal(1, Lying());
+        giant.GoNormalSkill(0, true);
+        field.Seconds(1);
+        Assert.Equal(0, Lying());
+        Assert.True(giant.hpPower > hurt);
+
+        int Lying() => field.Battle.itemUnits.OfType<QorItemBattleController2>().Count(fruit => fruit.Alive() != null && !fruit.isHit);
+    }
+
+    [Fact]
     public void A_lift_takes_along_whoever_lies_on_it()
     {
         using var field = new Field(201101, wave: 2);

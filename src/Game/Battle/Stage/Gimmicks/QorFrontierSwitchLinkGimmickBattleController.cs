@@ -37,6 +37,13 @@ public class QorFrontierSwitchLinkGimmickBattleController : QorFrontierSwitchGim
         home = Transform.Position;
     }
 
+    /// <summary>Some stand open before anybody has touched the lever.</summary>
+    protected override void StartStep()
+    {
+        base.StartStep();
+        Put(progress);
+    }
+
     protected override void FrameStep()
     {
         base.FrameStep();

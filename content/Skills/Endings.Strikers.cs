@@ -36,12 +36,12 @@ internal static partial class Endings
         [BlowEnding.Petals] =
         [
             "Terraces", "Allotments", "Hedges", "Seedlings", "Thistle", "Bramble", "Gorse", "Encore", "The Tree", "P_Mossling", "P_Pocketful",
-            "P_Pithling", "P_TeaLeaf",
+            "P_Pithling", "P_TeaLeaf", "P_Goldpip", "P_Strawjack",
         ],
         [BlowEnding.Steam] =
         [
             "Sorrel", "Sorrel Sage", "Auntie Cosy", "Kettle", "Trolley", "Press", "The Cloud", "Gust", "Mangle",
-            "P_Lidling", "P_FlatIron", "P_Butterball", "P_DoorDraught", "P_Combling", "P_QueensEcho",
+            "P_Lidling", "P_FlatIron", "P_Butterball", "P_DoorDraught", "P_Combling", "P_QueensEcho", "P_OldPump", "P_BellowsJack",
         ],
         [BlowEnding.Paper] =
         [
@@ -53,7 +53,7 @@ internal static partial class Endings
         [
             "Belfries", "ToyGuard", "AllNightInn", "Linnet", "Linnet Aloud", "Reed", "Copper", "Tolly", "Tinker", "Turnpike", "Bellow",
             "Poppy", "Jonquil", "Crank",
-            "P_Claybell", "P_Drumskin", "P_LostEcho", "P_TheGreatHush", "P_TinWaistcoat", "P_Buttoncap", "P_OldThickcap", "P_LastStitch", "P_Pennymoth",
+            "P_Claybell", "P_Drumskin", "P_LostEcho", "P_TheGreatHush", "P_TinWaistcoat", "P_Buttoncap", "P_OldThickcap", "P_LastStitch", "P_Pennymoth", "P_TinMinnow", "P_KilnSafe", "P_GlazeMouse",
         ],
         [BlowEnding.Wool] =
         [
@@ -63,7 +63,7 @@ internal static partial class Endings
         [BlowEnding.Chips] =
         [
             "Isles", "Neighbours", "TallerSelves", "Whittle", "Willow", "Heather", "Peg", "Prop", "Batten",
-            "P_SkittleKing", "P_Stairling", "P_PoleSnail", "P_SeaChest",
+            "P_SkittleKing", "P_Stairling", "P_PoleSnail", "P_SeaChest", "P_CiderCrate", "P_OldBollard",
         ],
         [BlowEnding.Snow] = ["FrostFair", "WeatherHouse", "P_FrostLamp", "P_IceFisher", "P_ColdButterball"],
     };

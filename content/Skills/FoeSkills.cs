@@ -47,7 +47,7 @@ internal static partial class FoeSkills
         ["P_SkittleKing"] = [Ram(3.4f, 1.1f), Stamp(4.5f, .9f)],
         ["P_BigTop"] = [Toll(9, .6f), SpitAtEach("Blob", 3, 16)],
         ["P_ClimbingFrog"] = [Hook(9), Ram(3, 1.1f)],
-        ["P_NaptimeCat"] = [Bite(3.2f, 1.2f), Hook(9)],
+        ["P_NaptimeCat"] = [Bite(3.2f, 1.2f), Toll(6, .5f)],
         ["P_LastStitch"] = [Hook(11), Spit("Drop", 3, 14)],
         ["P_ChessPebble"] = [Ram(3.4f, 1.3f), Stamp(5, .9f)],
         ["P_Muff"] = [Mend(6), Dust(3, 8, .5f)],
@@ -63,7 +63,7 @@ internal static partial class FoeSkills
         ["P_OldMuffler"] = [Stamp(6, .8f), SpitAtEach("Blob", 3, 20), Bite(4.5f, 1.2f)],
         ["P_Snuffer"] = [ByTheLantern(SpitAtEach("Ember", 4, 20)), Toll(8, .8f, BossSkills.Snuffed)],
         ["P_LockKeepersCoat"] = [PutsOn(BuffType.PermanentDefenceUp, SpitAtEach("Drop", 5, 20)), Stamp(7, .9f), Bite(5, 1.2f)],
-        ["P_TheGreatHush"] = [PutsOn(BuffType.PermanentAttackUp, Toll(12, .8f)), SpitAtEach("Blob", 6, 24), Rage(Stamp(9, 1))],
+        ["P_TheGreatHush"] = [PutsOn(BuffType.PermanentAttackUp, Toll(12, .8f)), SpitAtEach("Blob", 6, 24), Rage(Stamp(9, 1)), BreathesIn],
         ["P_PoleSnail"] = [VisitorSkills.Lean, Bite(3, 1)],
         ["P_TeaLeaf"] = [Spit("Leaf", 2, 14), Dust(2, 8, .5f)],
         ["P_Haggler"] = [Hook(9), Ram(3, 1.1f)],
@@ -94,8 +94,19 @@ internal static partial class FoeSkills
         ["P_QuickwittedSockling"] = [Bite(2.8f, 1.1f), Ram(3, 1.1f), Spit("Blob", 3, 12)],
         ["P_TinWaistcoat"] = [Stamp(4.5f, 1), Ram(3.4f, 1.2f)],
         ["P_FlatIron"] = [Stamp(4, 1), Ram(3.2f, 1.1f)],
-        ["P_Pennymoth"] = [Dust(3, 7, .5f)],
+        // The last act of those that run off is only the sign for it.
+        ["P_Pennymoth"] = [Dust(3, 7, .5f), Hangs],
+        ["P_Goldpip"] = [Ram(3, 1.1f), Hangs],
+        ["P_TinMinnow"] = [Spit("Drop", 2, 12), Hangs],
+        ["P_GlazeMouse"] = [Ram(3.4f, 1.1f), Hangs],
+        ["P_OldBollard"] = [Hook(11), Stamp(5, .9f)],
+        ["P_Strawjack"] = [Spit("Leaf", 4, 14), Bite(3.4f, 1.1f)],
+        ["P_OldPump"] = [SpitAtEach("Drop", 4, 18), Rage(Stamp(5, .9f))],
+        ["P_BellowsJack"] = [SpitAtEach("Ember", 4, 18), Ram(3.4f, 1.1f)],
         ["P_SeaChest"] = [Bite(2.6f, 1.1f)],
+        ["P_CiderCrate"] = [Bite(2.6f, 1.1f)],
+        ["P_PadlockClam"] = [Bite(2.8f, 1.1f)],
+        ["P_KilnSafe"] = [Bite(2.8f, 1.1f)],
         ["P_PracticeBag"] = [Hangs],
         ["P_LostEcho"] = [TrickSkills.Listens(Toll(9, .7f)), SpitAtEach("Drop", 3, 20)],
     };
@@ -112,6 +123,7 @@ internal static partial class FoeSkills
             skill.Shows(0, isBoss ? "Menace" : "Threat", isBoss ? 1.8f : .7f).offsetX = isBoss ? 3 : 0;
             skill.Sound(0, "P_SE_Threat");
             habit(skill);
+            Ailing.AddTo(skill, kind.Key, i + 1);
             Delay(skill, LateBy(kind.Key));
         }, skill => (skill.hitEnemy, skill.intervalTime) = (true, 1 + LateBy(kind.Key))))],
         inputs => inputs.AddFiles("Art/Creatures", "*.cs")));
@@ -134,7 +146,8 @@ internal static partial class FoeSkills
     public static IEnumerable<Template> Things =>
     [
         .. ((string[])["Leaf", "Blob", "Ember", "Drop"]).Select(thing => Falling(thing, thing)),
-        Falling("Covers", "Drop", CommonSkills.Foes + ":Covered"), Covered(), .. BossSkills.All, Loop(), Hooked(), Mended(), Split(), Raging(), Freezes(), Frosted(),
+        Falling("Covers", "Drop", CommonSkills.Foes + ":Covered"), Covered(), .. BossSkills.All, .. Ailing.Skills, Loop(), Hooked(), Mended(), Split(), Raging(),
+        Freezes(), Frosted(),
         .. TrickSkills.All, .. TrickSkills.Sticky, .. TrickSkills.Buttons, .. TrickSkills.Cousins, .. TrickSkills.Woolen,
     ];
 
@@ -143,6 +156,18 @@ internal static partial class FoeSkills
         ? Units.Named(voice).SkillNames("Turn") : everywhere.GetValueOrDefault(model, []).Select((_, i) => $"{Bundle(model)}:Turn{i + 1}");
 
     static string Bundle(string model) => "P_Skill_" + model[2..];
+
+    /// <summary>The same thing, whose blow leaves something behind.</summary>
+    public static IEnumerable<Template> Carrying(string thing, Ailment ailment)
+    {
+        var name = ailment.Name;
+        return thing switch
+        {
+            "Split" => [Split(name)],
+            "Loop" => [Loop(name), Hooked(name, ailment.Leaves)],
+            _ => [Falling(thing + name, thing, $"{CommonSkills.Foes}:{name}")],
+        };
+    }
 
     static Template Falling(string name, string thing, string struck = CommonSkills.Struck) => SkillKit.Skill(name, .9f, skill =>
     {
@@ -158,22 +183,23 @@ internal static partial class FoeSkills
     });
 
     /// <summary>A part of the crack in the ground.</summary>
-    static Template Split() => SkillKit.Skill("Split", .7f, skill =>
+    static Template Split(string leaves = "") => SkillKit.Skill("Split" + leaves, .7f, skill =>
     {
         skill.Shows(0, "Puff", .3f);
-        skill.Strikes(0, .9f, .35f, CommonSkills.Struck).From(.5f);
+        skill.Strikes(0, .9f, .35f, leaves == "" ? CommonSkills.Struck : $"{CommonSkills.Foes}:{leaves}").From(.5f);
     }, skill => skill.hitEnemy = true);
 
     static Template Raging() => SkillKit.Skill("Raging", 1.5f, SpitAtEach("Ember", 4, 24), skill => skill.hitEnemy = true);
 
     /// <summary>The loop that falls over units.</summary>
-    static Template Loop() => SkillKit.Skill("Loop", .6f, skill =>
-        skill.Strikes(.05f, .8f, 1, CommonSkills.Foes + ":Hooked", CommonSkills.Foes + ":Hooked"), skill => skill.hitEnemy = true);
+    static Template Loop(string leaves = "") => SkillKit.Skill("Loop" + leaves, .6f, skill =>
+        skill.Strikes(.05f, .8f, 1, $"{CommonSkills.Foes}:Hooked{leaves}", $"{CommonSkills.Foes}:Hooked{leaves}"), skill => skill.hitEnemy = true);
 
     /// <summary>Drawn out of the line, towards the one with the rope.</summary>
-    static Template Hooked() => SkillKit.Skill("Hooked", 1, skill =>
+    static Template Hooked(string name = "", Action<SceneObject>? leaves = null) => SkillKit.Skill("Hooked" + name, 1, skill =>
     {
         skill.At<QorSkillDamageElement2>(0);
+        leaves?.Invoke(skill);
         skill.Sound(0, "P_SE_Hit_Light_2");
         skill.Carries(.08f, -1.6f, .4f);
     });
@@ -265,6 +291,16 @@ internal static partial class FoeSkills
         skill.At<QorSkillBuffElement2>(Touch, feathers => (feathers.buffType, feathers.buffPower, feathers.noCritical) = (BuffType.Revenge, 1, true));
         skill.Shows(Touch, "Dust", 1.6f);
     };
+
+    /// <summary>Whoever is beside it may be gone with its breath; those further away only feel it.</summary>
+    static void BreathesIn(SceneObject skill)
+    {
+        skill.Shows(Touch, "Toll", 1.4f);
+        skill.Shows(Touch, "Wave", .4f);
+        skill.Quake(Touch, .3f);
+        skill.Sound(Touch, "P_SE_Boss");
+        skill.Strikes(Touch + .2f, 4.5f, .7f, CommonSkills.Struck).From(.9f);
+    }
 
     /// <summary>Only swings.</summary>
     static void Hangs(SceneObject skill) => skill.Sound(Touch, "P_SE_Bounce_Felt_1");

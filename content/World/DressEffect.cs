@@ -18,6 +18,9 @@ internal enum DressEffect
     /// <summary>Less damage from knocks off enemies; ten-thousandths.</summary>
     SoftKnocks = MainEffectType.ReflectDamageReduction,
 
+    /// <summary>How much more often rare foes stand where they may; percent.</summary>
+    RareFoes = MainEffectType.RareMonsterUp,
+
     WoodBoxes = MainEffectType.WoodenBoxUp,
     SilverBoxes = MainEffectType.RedBoxUp,
 
@@ -63,6 +66,7 @@ internal static class DressEffects
         (DressEffect.WoodBoxes, ("Wood boxes +%d", "木の箱+%d")),
         (DressEffect.TiredFoes, ("Enemies' HP -%c%", "敵のHP-%c%")),
         (DressEffect.Doughnuts, ("Doughnuts: attack %d0%", "ドーナツで攻撃%d0%")),
+        (DressEffect.RareFoes, ("Rare foes +%d%", "レア敵の出現+%d%")),
         (DressEffect.SilverBoxes, ("Silver boxes +%d", "銀の箱+%d")),
     ];
 

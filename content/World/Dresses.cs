@@ -42,7 +42,7 @@ internal static class Dresses
 
         // Her accessories: hand, head, back, light, instrument
         new(2010001, ("Rope Mitten", "綱の手袋"), 0, Attack, 6, 1, 0, 0, "wool mitten"),
-        new(2010002, ("Compass", "羅針盤"), 2, Coins, 4, 1, 0, 0, "brass compass"),
+        new(2010002, ("Compass", "羅針盤"), 2, RareFoes, 60, 15, 0, 0, "brass compass"),
         new(2020001, ("Moss Ribbon", "苔のリボン"), 0, Health, 40, 10, 0, 0, "green ribbon"),
         new(2020002, ("Paper Crown", "紙の冠"), 2, Criticals, 500, 100, 0, 0, "paper crown"),
         .. FlowerCrowns.All,

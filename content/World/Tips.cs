@@ -11,10 +11,10 @@ internal static class Tips
                 "1つのウェーブで飛べるのは、1人1回です。みんなが飛んでも敵が残れば負け。一度に多くをねらいましょう。"), ToLevel: 30, Weight: 40),
         new(1, ("Every hit rings", "当たれば鳴る"),
             ("Whoever has flown stays in the field and strikes again after each kick.", "飛んだ仲間は場に残り、キックのたびにまた攻撃します。"), ToLevel: 30, Weight: 20),
-        // Nobody has one before the third isle.
+        // The first boss is near.
         new(1, ("Weak spots", "弱点"),
-            ("A few of the Hush have a weak spot. A ring marks it while you pull: a skill started close to it hurts more.",
-                "弱点をもつしじまもいます。引いているあいだ、輪がそこを示します。すぐそばで技を出すと、よく効きます。"), FromLevel: 12),
+            ("Every great one of the Hush has a thin spot. A ring marks it while you pull: a skill started close to it hurts more.",
+                "大きなしじまには、かならず薄いところがあります。引いているあいだ、輪がそこを示します。すぐそばで技を出すと、よく効きます。"), FromLevel: 4),
         new(2, ("Use the walls", "壁をつかおう"),
             ("A kick comes back from a wall: so it reaches foes who hide, too.", "壁ではね返るので、隠れた敵にも届きます。"), ToLevel: 30, Weight: 20),
         new(2, ("Fair wind", "追い風"),
@@ -63,6 +63,9 @@ internal static class Tips
             ("A flat kick bounces off stacked crates. Pull down as well as back, and it flies over them.",
                 "低いキックは、積んだ木箱にはね返されます。後ろだけでなく下へも引けば、飛びこえます。"), ToLevel: 30, Weight: 20),
         Today(3, Upgrade.Recipes, ("Boxes hold more recipes than usual today.", "今日の箱には、いつもよりレシピがよく入っています。")),
+        new(5, ("Signs above foes", "敵の頭の印"),
+            ("A sign above one of the Hush tells what its next blow leaves behind. Fell it before, or bring somebody who cures, like Sorrel.",
+                "敵の頭に印が出たら、次の攻撃で悪いものが残ります。先に倒すか、ソレルのように治せる仲間を連れていきましょう。"), FromLevel: 4, Weight: 30),
     ];
 
     static TipDef Today(int picture, Upgrade sale, Words message) =>

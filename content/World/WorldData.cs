@@ -55,6 +55,7 @@ internal sealed class WorldData
         Finds.Write(world.Tables);
         TipRows.Write(world.Tables, world.Texts);
         WaveHints.Write(world.Texts);
+        Skills.Ailing.Write(world.Texts);
 
         world.MergeFolder(folder, "Tables");
         FilterRows.Write(world.Tables, world.Problems);

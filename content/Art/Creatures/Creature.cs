@@ -52,6 +52,13 @@ internal sealed class Creature
     public void Patch(Vector3 at, float size = .11f, string bone = "Hips") => M.At(bone).Felt(0xFFC04A).Ball(at, V(size, size, size * .55f))
         .Lit(1.2f);
 
+    /// <summary>The same on a great one, so thin that blows there hurt more. Nothing breaks off.</summary>
+    public void ThinPatch(Vector3 at, float size, string bone = "Hips")
+    {
+        Patch(at, size, bone);
+        Part(3, bone, at);
+    }
+
     /// <summary>A node for a part that can be hit separately.</summary>
     /// <param name="at">Position relative to the feet.</param>
     public void Part(int number, string bone, Vector3 at) => Skeleton.Add(bone, "Parts" + number, at - Skeleton[bone]);

@@ -33,7 +33,7 @@ internal static partial class Hush
                     c.M.Yarn(0xFFF1D6).Cone(V(x * 1.97f + i * .13f, .82f, .58f), V(x * 2.02f + i * .19f, .42f, .62f), .07f, .08f);
                 c.M.At("Hips").Metal(0xC99A3A).Skirt(V(x * 1.12f, 1.02f, 1.00f), .15f, .20f, .10f, .04f).Ball(V(x * 1.12f, 1.20f, 1.00f), .08f);
             }
-            c.Patch(V(.25f, .86f, 1.30f), .20f);
+            c.ThinPatch(V(.25f, .86f, 1.30f), .20f);
         }),
         ["P_LockKeepersCoat"] = new(2500, 1.2f, 2.3f, .9f, 3.9f, Manner.Boss, Look(0xB8F4F0, 0x8A3E2A, 12), c =>
         {
@@ -94,7 +94,7 @@ internal static partial class Hush
                     .Skirt(V(x * 1.55f, .34f, .56f), .05f, .20f, .20f, .02f);
                 c.M.Felt(0x5A4A78).Ball(V(x * 1.55f, .56f, .56f), V(.21f, .21f, .21f));
             }
-            c.Patch(V(.30f, .98f, .62f), .18f);
+            c.ThinPatch(V(.30f, .98f, .62f), .18f);
         }),
         ["P_TheGreatHush"] = new(2500, 1.3f, 2.1f, 1.3f, 3.9f, Manner.Boss, Look(0xBFE8FF, 0x6A5EA0, 14), c =>
         {
@@ -136,6 +136,7 @@ internal static partial class Hush
                 c.M.At(x < 0 ? "ArmL" : "ArmR").Felt(0x9AD4FA)
                     .Strand(.10f, .05f, V(x * .52f, 1.32f, .05f), V(x * .86f, 1.18f, .16f), V(x * .96f, .88f, .24f)).Lit(.5f);
             c.M.At("Hips").Metal(0xF6BE3E).Cone(V(0, .40f, 0), V(0, .16f, 0), .035f, .03f).Ball(V(0, .12f, 0), .11f);  // a clapper without its bell
+            c.Part(3, "Head", V(0, 1.50f, 0));
         }),
     };
 }

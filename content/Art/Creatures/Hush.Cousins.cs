@@ -174,6 +174,7 @@ internal static partial class Hush
             c.M.At("Head").Metal(0x3E5A96).Skirt(V(0, 1.32f, .06f), .12f, .56f, .50f, .06f, Turned(27, 0, 0));
             foreach (var x in Creature.Sides)
                 c.M.Yarn(0xF4F0E8).Cone(V(x * .08f, .62f, .40f), V(x * .40f, .50f, .40f), .08f, .03f);
+            c.Part(3, "Hips", V(-.30f, .55f, .20f));
         }),
         // Whatever lay about is in its bag, and it gives nothing up before it falls.
         ["P_Pocketful"] = new(2600, .35f, .8f, .5f, 1.6f, Manner.Common, Look(0xF0E88A, 0x4A6A3A, -4), c =>

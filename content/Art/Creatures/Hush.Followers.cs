@@ -88,7 +88,7 @@ internal static partial class Hush
                 c.M.Metal(0xF6BE3E)
                     .Strand(.05f, .04f, V(x * 1.88f, 1.20f, .32f), V(x * 1.90f, .96f, .32f), V(x * 1.74f, .88f, .32f), V(x * 1.66f, 1.02f, .32f));
             }
-            c.Patch(V(-.60f, 1.12f, .68f), .15f);
+            c.ThinPatch(V(-.60f, 1.12f, .68f), .15f);
         }),
         ["P_ColdButterball"] = new(2500, .4f, .8f, .6f, 1.8f, Manner.Round, Look(0xFFFFFF, 0x5A7AA8, -6), c =>
         {

@@ -160,7 +160,7 @@ internal static partial class Hush
             c.M.At("ArmR").Wood(0x8A4E34).Cone(V(.82f, .06f, .20f), V(.74f, 1.16f, .12f), .055f, .06f)
                 .Strand(.06f, .05f, V(.74f, 1.14f, .12f), V(.70f, 1.34f, .12f), V(.88f, 1.36f, .12f), V(.92f, 1.24f, .12f));
             c.Feet(0x8A4E34, .26f);
-            c.Patch(V(-.46f, .56f, .36f), .10f);
+            c.ThinPatch(V(-.46f, .56f, .36f), .10f);
         }),
         ["P_QueensEcho"] = new(3600, 1.1f, 2.3f, .9f, 3.9f, Manner.Boss, Look(0xFFF0A0, 0x7A3E5A, -12), c =>
         {
@@ -191,7 +191,7 @@ internal static partial class Hush
             // a bell for a sceptre, without its tongue
             c.M.At("HandR").Wood(0xB8743E).Cone(V(1.34f, .30f, .82f), V(1.34f, 1.60f, .72f), .07f, .06f);
             c.M.Metal(0xFFC83E).Skirt(V(1.34f, 1.84f, .70f), .26f, .34f, .16f, .08f).Ball(V(1.34f, 2.02f, .70f), .09f);
-            c.Patch(V(-.40f, .92f, .98f), .18f);
+            c.ThinPatch(V(-.40f, .92f, .98f), .18f);
         }),
         ["P_RingOfNotes"] = new(2600, .5f, 1.3f, .55f, 2.35f, Manner.Tall, Look(0xFFE07A, 0x5A4A5A, -10), c =>
         {

@@ -58,7 +58,7 @@ internal static partial class Hush
                 .Cone(V(.1f, 3.96f, 0), V(-.34f, 3.94f, 0), .035f, .03f);
             c.M.At("Hips").Yarn(patches[0]).Ring(V(0, 2.18f, .02f), .86f, .15f, Turned(-5, 0, 4))
                 .Cone(V(.44f, 2.08f, .70f), V(.56f, 1.52f, .90f), .13f, .17f);
-            c.Patch(V(-.42f, 1.32f, .92f), .16f);
+            c.ThinPatch(V(-.42f, 1.32f, .92f), .16f);
         }),
     };
 

@@ -10,20 +10,22 @@ internal static partial class Hush
         [Strike.Hop] =
         [
             "Mossling", "Buttoncap", "OldThickcap", "Pocketful", "Siltback", "Stairling", "BrickHeap", "PaintedBrickHeap", "SkittleKing",
-            "ClimbingFrog", "Waxguard", "TinWaistcoat", "FlatIron", "MillWork", "QuiltedTower",
+            "ClimbingFrog", "SeaChest", "CiderCrate", "KilnSafe", "OldBollard", "Waxguard", "TinWaistcoat", "FlatIron", "MillWork", "QuiltedTower",
         ],
-        [Strike.Spit] = ["Lidling", "Reedling", "Emberling", "Soapling", "LayerCake", "Combling", "Potling", "StoveDoor", "FrostLamp", "IceFisher"],
+        [Strike.Spit] = ["Lidling", "Reedling", "Emberling", "Soapling", "LayerCake", "Combling", "Potling", "StoveDoor", "FrostLamp", "IceFisher",
+            "OldPump", "BellowsJack", "TinMinnow"],
         [Strike.Roll] =
         [
             "Knotling", "Pithling", "Nutling", "Rootling", "Butterball", "ColdButterball", "ChessPebble", "Humbug", "StickyHumbug", "WrappedHumbug",
+            "Goldpip",
         ],
-        [Strike.Clap] = ["Mothling", "Wickmoth", "LampMoth", "Sootwing", "Muff", "Buzz"],
+        [Strike.Clap] = ["Mothling", "Wickmoth", "LampMoth", "Sootwing", "Muff", "Buzz", "Pennymoth"],
         [Strike.Ring] = ["Claybell", "Drumskin", "BigTop", "LostEcho", "QueensEcho", "Snuffer", "TheGreatHush", "GreatLull"],
         [Strike.Swing] =
         [
             "Sockling", "QuickwittedSockling", "Sidler", "QuiltedSidler", "SlipperySidler", "Quilt", "WetBlanket", "StraySheet", "DoorDraught",
             "RingOfNotes", "TeaLeaf", "LastStitch",
-            "PracticeBag", "CoatWithTooManySleeves", "LockKeepersCoat", "EndlessScarf",
+            "PracticeBag", "Strawjack", "CoatWithTooManySleeves", "LockKeepersCoat", "EndlessScarf",
         ],
     };
 

@@ -417,7 +417,7 @@ internal static partial class Hush
                 c.M.Yarn(0xFFF1D6).Cone(V(x, top, 0), V(x, y + .2f, 0), .025f, .025f);
                 c.M.Yarn(0xC8C0E0).Ball(V(x, y, 0), V(.28f, .28f, .16f)).Ball(V(x + .14f, y + .08f, .05f), V(.22f, .22f, .4f), .03f).Cut();
             }
-            c.Patch(V(-1.75f, 1.45f, 1.32f), .28f);
+            c.ThinPatch(V(-1.75f, 1.45f, 1.32f), .28f);
         }),
     };
 }

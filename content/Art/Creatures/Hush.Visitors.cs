@@ -120,7 +120,7 @@ internal static partial class Hush
                 .Ball(V(-.02f, .52f, .08f), .13f)
                 .Skirt(V(-.02f, .28f, .08f), .17f, .17f, .11f, .03f);
             c.M.Felt(0xC83A4E).Ring(V(-.02f, .44f, .08f), .12f, .04f);
-            c.Patch(V(.26f, 1.20f, .38f), .09f);
+            c.ThinPatch(V(.26f, 1.20f, .38f), .09f);
         }, Air: .25f),
         ["P_EndlessScarf"] = new(4200, 1.1f, 2.3f, 1.0f, 3.9f, Manner.Boss, Look(0xFFF0A0, 0x3A5A7A, 10), c =>
         {
@@ -142,7 +142,7 @@ internal static partial class Hush
                 c.M.Yarn(0xF6E2B8).Cone(V(.12f + i * .06f, 3.50f - i * .05f, .0f), V(.30f + i * .06f, 3.26f - i * .03f, .06f), .045f, .03f);
             c.M.At("Tail").Yarn(0x6AB08A).Strand(.26f, .20f, V(-1.0f, .50f, .1f), V(-1.55f, .34f, .2f), V(-1.84f, .06f, .2f));
             c.M.At("WingR").Yarn(0xF6E2B8).Strand(.20f, .16f, V(.72f, 1.66f, .4f), V(1.26f, 1.84f, .5f), V(1.46f, 1.40f, .5f));
-            c.Patch(V(.46f, 1.34f, .96f), .17f);
+            c.ThinPatch(V(.46f, 1.34f, .96f), .17f);
         }),
         ["P_RunawayBoat"] = new(3600, .9f, 1.9f, .8f, 3.9f, Manner.Boss, Look(0xFFE88A, 0x5A4A6E, 8), c =>
         {
@@ -163,7 +163,7 @@ internal static partial class Hush
             c.M.At("Hips").Wood(0xC8843E).Box(V(.20f, 1.42f, -.80f), V(.34f, .24f, .26f), .07f, .03f, Turned(0, 14, 0))
                 .Box(V(-.30f, 1.36f, -.46f), V(.26f, .20f, .22f), .06f, .03f, Turned(0, -20, 0));
             c.M.Metal(0xFFC83E).Ball(V(.24f, 1.50f, -.53f), V(.08f, .10f, .05f)).Ball(V(-.24f, 1.42f, -.24f), V(.07f, .08f, .05f));
-            c.Patch(V(.62f, .74f, .70f), .16f);
+            c.ThinPatch(V(.62f, .74f, .70f), .16f);
         }),
         [Troupe] = Costume(0xC83A4E, 0xFFF3DC, c =>
         {

@@ -97,6 +97,8 @@ internal static class SkillSigns
             Bow(-10, -7, 7, -7, -6)),
         DressEffect.SoftKnocks => Shape.Box(0, 0, 30, 20, 9) - Shape.Circle(0, 0, 2.4f),
         DressEffect.TiredFoes => Heart(0, 1, 1) - Shape.Box(0, 0, 16, 5, 2),
+        // The needle that finds them.
+        DressEffect.RareFoes => Shape.Circle(0, 0, 17).Outline(2.6f) | Shape.Polygon(1, new(0, 13), new(4.5f, 0), new(0, -13), new(-4.5f, 0)),
         DressEffect.WoodBoxes => Box(0),
         DressEffect.SilverBoxes => Box(1),
         DressEffect.GoldBoxes => Box(2),

@@ -99,6 +99,7 @@ internal static class CreatureSteps
     {
         inputs.AddFiles("Art/Toys", nameof(FoeTricks) + "*.cs");
         inputs.AddFile("World/WaveHints.cs");
+        inputs.AddFile("Skills/Ailing.cs");
         ToyParts.AddCode(inputs);
     }
 

@@ -105,6 +105,7 @@ internal static class Fighters
             (foe.normalDamageSkillName, foe.deadSkillName) = (CommonSkills.Foes + ":Hurt", CommonSkills.Foes + ":Dead");
             (foe.normalSkillNames, foe.bossEnemy) = ([.. FoeSkills.Names(name)], isBoss);
             (foe.blowEnding, foe.hintText) = (Endings.OfFoe(name), WaveHints.TextOf(name));
+            foe.warningSkillNames = Ailing.WarningsOf(name);
             // Towards the thrower, who sees its weak spot; it turns round only to strike.
             foe.dirMode = DirMode.Left;
             if (Array.Find(Enemies.All, enemy => enemy.Model == name) is { } listed)

@@ -7,12 +7,44 @@ internal static partial class FoeTricks
 {
     static readonly Dictionary<string, Action<SceneObject, Action<QorEnemyBattleController2>>> sought = new()
     {
-        // One kick has many blows, and each may be the one that scares it off.
-        ["P_Pennymoth"] = Is<QorEnemyBattleController2>(moth =>
+        ["P_Pennymoth"] = Is<FleetingEnemyBattleController>(moth =>
         {
-            (moth.runawayRate, moth.runawaySkillName) = (3, CommonSkills.Foes + ":WalksOff");
-            (moth.isMoveEnemy, moth.endY, moth.moveSpeed) = (true, .6f, 24);
+            RunsOff(moth);
+            (moth.isMoveEnemy, moth.endY, moth.moveSpeed) = (true, .6f, 20);
         }),
-        ["P_SeaChest"] = Is<QorClashEnemyBattleController>(HasShell),
+        ["P_Goldpip"] = Is<FleetingEnemyBattleController>(RunsOff),
+        ["P_TinMinnow"] = Is<FleetingEnemyBattleController>(fish =>
+        {
+            RunsOff(fish);
+            (fish.isMoveEnemy, fish.moveEnemyType, fish.rotateRadius, fish.moveSpeed) = (true, MoveEnemyType.Rotate, .5f, 1);
+        }),
+        ["P_GlazeMouse"] = Is<FleetingEnemyBattleController>(RunsOff),
+        // Each blow pulls off one of the ropes of all the ships that it holds.
+        ["P_OldBollard"] = Is<QorEnemyBattleController2>(pile =>
+        {
+            pile.Object.With<QorBehemothShieldData>(ropes =>
+            {
+                ropes.m_ShieldSkillName = CommonSkills.Foes + ":Muffled";
+                ropes.m_BreakShieldSkillName = CommonSkills.Foes + ":QuiltTears";
+            });
+            pile.Object.With<QorLevelBuffAttacher>(ropes =>
+            {
+                (ropes.attachBuff, ropes.levelType, ropes.enableResume) = (BuffType.BehemothShield, QorLevelBuffAttacher.LevelType.StageRank, true);
+                ropes.levelSettings = [.. Enumerable.Range(0, Ranks)
+                    .Select(rank => new QorLevelBuffAttacher.LevelSetting { buffCount = 3 + rank / 3, buffPower = 1, buffLevel = 1 })];
+            });
+        }),
+        ["P_Strawjack"] = Is<QorRevivalEnemyBattleController>(straw =>
+        {
+            straw.m_StatusRankDatas = [.. Enumerable.Range(1, Ranks).Select(_ => new QorRevivalEnemyBattleController.StatusRankData { RevivalCount = 1, RevivalValue = 50 })];
+            straw.m_ReviveController.m_RevivalSkillName = Rises;
+            straw.m_ReviveController.m_SpriteRevivalType = QorReviveController.SpriteRevivalTypes.Common;
+        }),
+        ["P_SeaChest"] = Is<LockedChestBattleController>(HasShell),
+        ["P_CiderCrate"] = Is<LockedChestBattleController>(HasShell),
+        ["P_PadlockClam"] = Is<LockedChestBattleController>(HasShell),
+        ["P_KilnSafe"] = Is<LockedChestBattleController>(HasShell),
     };
+
+    static void RunsOff(FleetingEnemyBattleController rare) => rare.runawaySkillName = CommonSkills.Foes + ":WalksOff";
 }

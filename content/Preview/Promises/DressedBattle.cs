@@ -36,6 +36,9 @@ internal sealed class DressedBattle
     /// <summary>What is left of each foe's hit points when its wave begins.</summary>
     public IReadOnlyList<float> FoesHealth => foesHealth;
 
+    /// <summary>In all battles together: they don't come to each.</summary>
+    public int RareFoes { get; private set; }
+
     /// <summary>Taken coins, and what was booked for them beyond their price.</summary>
     public (int Count, long Bonus) Coins { get; private set; }
 
@@ -124,6 +127,8 @@ internal sealed class DressedBattle
     {
         foreach (var pop in Run.BattleData.waveDatas!.SelectMany(wave => wave.enemyPops).Where(pop => pop.enemyID > 0))
         {
+            if (Array.Exists(Enemies.All, enemy => enemy.Id == pop.enemyID && enemy.Kind == FoeKind.Rare))
+                RareFoes++;
             var usual = pop.hpDropCount + EnemyRows.LeftBy(Enemies.All.First(enemy => enemy.Id == pop.enemyID));
             foreach (var drop in pop.dropinfo.Skip(usual).Take(pop.hpDropCount + pop.deadDropCount - usual))
                 boxes[KindOf(drop)] = BoxesOf(KindOf(drop)) + 1;

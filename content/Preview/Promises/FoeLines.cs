@@ -191,6 +191,7 @@ internal static class FoeLines
         ["Each hurdle around him stops a hit!"] = scene => Blocks(scene),
         ["Each hit takes off one quilt first!"] = scene => Blocks(scene),
         ["Each hit takes off one loop first!"] = scene => Blocks(scene),
+        ["Each hit takes off one rope first!"] = scene => Blocks(scene),
         ["Its patches stop two hits!"] = scene => Blocks(scene, 2),
         ["Its umbrella stops two hits!"] = scene => Blocks(scene, 2),
         ["Its papers block hits, and cut when torn!"] = Cuts,
@@ -226,19 +227,64 @@ internal static class FoeLines
             }
         },
         ["Crack the shell first to hurt it!"] = scene => Hits(scene, [.7f, .7f, .2f, .2f], taken => taken[0] == 0 && taken[^1] >= 1),
-        ["Crack its lock first to hurt it!"] = scene => Hits(scene, [.7f, .7f, .2f, .2f], taken => taken[0] == 0 && taken[^1] >= 1),
-        ["Rare! It may flee with each blow."] = scene =>
+        ["Larch's key opens it. Knocks take longer!"] = scene =>
         {
-            const int most = 300;
-            using var meeting = scene.Meet();
-            var blows = 0;
-            while (meeting.Foe.nowMode != CharaMode.Runaway && blows++ < most)
-            {
-                meeting.Foe.hpPower = meeting.Foe.GetMaxHp();
-                meeting.Hit(.01f);
-            }
-            return ($"it flees after {blows} blows", blows is > 0 and < most);
+            const float knock = .2f;
+            var knocks = 0;
+            using (var locked = scene.Meet())
+                while (knocks < 20 && locked.Hit(knock) <= 0)
+                    knocks++;
+            using var meeting = scene.Meet(1, "Larch");
+            Strike(meeting, meeting.Companion);
+            var taken = meeting.Hit(knock);
+            return ($"{knocks} knocks of a fifth each open it; after Larch's turn a blow takes {taken:0.0} of its worth", knocks > 3 && taken > 0);
         },
+        ["Rare, and gone soon: strike it first!"] = scene =>
+        {
+            using var meeting = scene.Meet();
+            var acts = 0;
+            while (meeting.Foe.nowMode != CharaMode.Runaway && acts < 5)
+                meeting.Act(acts++);
+            return ($"it is gone after {acts} of its turns", meeting.Foe.nowMode == CharaMode.Runaway && acts is > 1 and < 4);
+        },
+        ["Its loop tangles: your blows get softer!"] = scene => Leaves(scene, BuffType.AttackDown),
+        ["Its soot blinds. Watch for the sign!"] = scene => Leaves(scene, BuffType.Darkness),
+        ["Its smoke snuffs out whoever is weak!"] = scene =>
+        {
+            using var meeting = scene.Meet();
+            var companion = meeting.Companion;
+            companion.SetNowMode(CharaMode.Standby);
+            companion.GetAvatar()!.SetColliderLayer((int)Layer.Player);
+            var smoke = Array.FindIndex(meeting.Foe.warningSkillNames, sign => sign != "");
+            meeting.Act(smoke);
+            var healthy = companion.IsDead();
+            // With more than the blow itself takes.
+            var blow = companion.GetMaxHp() - companion.hpPower;
+            companion.hpPower = blow + companion.GetMaxHp() * .1f;
+            meeting.Act(smoke);
+            return ($"healthy: {(healthy ? "felled" : "stands")}, weak: {(companion.IsDead() ? "felled" : "stands")}", !healthy && companion.IsDead());
+        },
+        ["It pulls its scarf over your eyes!"] = scene => Leaves(scene, BuffType.Darkness),
+        ["Its breath can fell you. Watch for the sign!"] = scene =>
+        {
+            const int breaths = 12;
+            var felled = 0;
+            for (var breath = 0; breath < breaths; breath++)
+            {
+                using var meeting = scene.Meet();
+                meeting.Companion.SetNowMode(CharaMode.Standby);
+                meeting.Companion.GetAvatar()!.SetColliderLayer((int)Layer.Player);
+                for (var i = 0; i < breath; i++)
+                    _ = Rand.Range(0, 100);
+                meeting.Act(Array.FindIndex(meeting.Foe.warningSkillNames, sign => sign != ""));
+                felled += meeting.Companion.IsDead() ? 1 : 0;
+            }
+            return ($"{felled} of {breaths} breaths fell a healthy companion", felled is > 0 and < breaths);
+        },
+        ["Its peel stings. Watch for the sign!"] = scene => Leaves(scene, BuffType.Poison),
+        ["Its sparks smoulder on your companions!"] = scene => Leaves(scene, BuffType.Burn),
+        ["Its toll deafens. Watch for the sign!"] = scene => Leaves(scene, BuffType.Stun),
+        ["Whoever is soaked is hurt more!"] = scene => Leaves(scene, BuffType.DefenceDown),
         ["Only your companions break a Waxguard!"] = scene =>
         {
             using var meeting = scene.Meet();
@@ -428,6 +474,38 @@ internal static class FoeLines
             meeting.Hit(share, critical: critical);
             return before - meeting.Foe.hpPower;
         }
+    }
+
+    /// <summary>The act with a sign leaves what it shows on whoever stands there, and the others leave nothing.</summary>
+    static (string Seen, bool IsKept) Leaves(Scene scene, BuffType effect)
+    {
+        const int times = 8;
+        using var meeting = scene.Meet();
+        var (foe, companion) = (meeting.Foe, meeting.Companion);
+        var seen = new Dictionary<int, int>();
+        companion.SetNowMode(CharaMode.Standby);
+        companion.GetAvatar()!.SetColliderLayer((int)Layer.Player);
+        for (var act = 0; act < foe.normalSkillNames.Count; act++)
+        {
+            for (var time = 0; time < times; time++)
+            {
+                companion.AbsoluteResetAllSkillBuff();
+                companion.hpPower = companion.GetMaxHp();
+                companion.Transform.Position = foe.Transform.Position - new Vector3(0, 0, 1.6f);
+                meeting.Act(act);
+                if (companion.GetBuff(effect) != null)
+                    seen[act] = seen.GetValueOrDefault(act) + 1;
+            }
+        }
+        return (string.Join(", ", foe.warningSkillNames.Select((sign, act) => $"act {act + 1}{(sign == "" ? "" : " with a sign")}: {seen.GetValueOrDefault(act)} of {times}")),
+            foe.warningSkillNames.Index().All(act => act.Item == "" != seen.ContainsKey(act.Index)));
+    }
+
+    static void Strike(Meeting meeting, QorBattleController2 companion)
+    {
+        companion.SetNowMode(CharaMode.SecondSkill);
+        companion.GoNormalSkill();
+        meeting.Field.Seconds(4);
     }
 
     static (string Seen, bool IsKept) Attributes(Scene scene, AttributeType attribute, Func<float, bool> isSo)

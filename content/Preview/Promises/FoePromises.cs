@@ -18,6 +18,9 @@ internal static class FoePromises
     /// <summary>Acts that are not against the party: one makes ready for the next, one is against a pole.</summary>
     static readonly (EnemyDef Who, string Act)[] harmless = [(Visitors.Static, "Turn3"), (Visitors.PoleSnail, "Turn1")];
 
+    /// <summary>May fell whoever it reaches, whatever he can bear.</summary>
+    static readonly (EnemyDef Who, string Act) deadly = (Enemies.TheGreatHush, "Turn4");
+
     /// <summary>Nobody strikes the bag that hangs where skills are shown, and it strikes nobody.</summary>
     public static IEnumerable<EnemyDef> Met => Enemies.All.Where(who => who != Visitors.PracticeBag);
 
@@ -59,7 +62,7 @@ internal static class FoePromises
             var isAny = deeds.Any(deed => deed?.IsAny == true) || harmless.Contains((who, act));
             // At the very end of its reach one member may stand a little nearer than another.
             var isAlike = IsAlike(deeds[0], deeds[2], 0) && IsAlike(deeds[1], deeds[3], 1);
-            var isFair = struck.Length == 0 || struck.Max() <= Most && struck.Max() >= Least;
+            var isFair = struck.Length == 0 || (struck.Max() <= Most || (who, act) == deadly) && struck.Max() >= Least;
             yield return Promise.Played(name, $"{act} does as much on one side as on the other, and takes {Least:0%} to {Most:0%}",
                 string.Join(" | ", deeds.Select(deed => deed?.ToString() ?? "-")), isAny && isAlike && isFair);
         }

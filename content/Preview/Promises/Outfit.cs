@@ -90,6 +90,7 @@ internal sealed class Outfit
 
     /// <summary>The battle had a coin, and a ball for each kind of experience that the words tell of.</summary>
     public bool HasMetAll(DressedBattle seen) => Claims.All(claim => claim.Effect == WordsOf(DressEffect.Coins) ? seen.Coins.Count > 0
+        : claim.Effect == WordsOf(DressEffect.RareFoes) ? seen.RareFoes > 0
         : PoolOf(claim.Effect) is not { } pool || seen.Experience[pool].Balls > 0);
 
     /// <summary>Compares a claim with the battle in which the outfit was worn.</summary>
@@ -132,6 +133,8 @@ internal sealed class Outfit
                 return OfAll(unit => unit.Recoil, (_, before) => before * (1 - more / 100));
             case DressEffect.TiredFoes:
                 return Same("HP of the foes", seen.FoesHealth.Average() * 100, 100 - more, Whole);
+            case DressEffect.RareFoes:
+                return ($"met {seen.RareFoes} of them", seen.RareFoes > 0);
             case DressEffect.Coins:
                 return seen.Coins.Count == 0 ? ("no coin was taken", false)
                     : Same($"{seen.Coins.Count} coins brought in addition", seen.Coins.Bonus, seen.Coins.Count * Sum(effect));

@@ -353,9 +353,11 @@ internal static class Callers
     /// <summary>A rule for the small, a saw for the great, and a key for locked ones.</summary>
     public static IEnumerable<Template> Tools(UnitDef unit)
     {
+        yield return CommonSkills.Blow("Unlocks", "P_SE_Hit_Heavy_1", .1f, .2f, blow =>
+            blow.At<QorSkillDamageElement2>(0, key => key.attackFeature = AttackFeature.InvalidClashGauge));
         foreach (var (name, thing, power) in new[] { ("Rule", "Larch", .8f), ("Saw", "Larch saw", 2.8f), ("Key", "Larch key", 2) })
         {
-            foreach (var template in Sent.Aimed(unit, name, power, thing, Flight.MoveType.Homing100))
+            foreach (var template in Sent.Aimed(unit, name, power, thing, Flight.MoveType.Homing100, name == "Key" ? Wards.Own(unit, "Unlocks") : null))
                 yield return template;
             foreach (var (own, more) in new[] { ("", 0), ("Own", 1) })
                 for (var level = 1; level <= 5; level++)

@@ -12,7 +12,10 @@ internal static class Lasting
 
     /// <summary>Skills that such effects start on the units that have them.</summary>
     const string RisesAgain = "P_Common:RisesAgain", Helped = "P_Common:SecondHelping", OnceMore = "P_Common:ActsAgain",
-        Burnt = "P_Common:Smoulders", Popped = "P_Common:Pops", Melted = "P_Common:Melts";
+        Popped = "P_Common:Pops", Melted = "P_Common:Melts";
+
+    /// <summary>Sparks that go on smouldering hurt.</summary>
+    public const string Burnt = "P_Common:Smoulders";
 
     /// <summary>On a unit that an effect can't hold.</summary>
     public const string Unharmed = "P_Common:Unharmed";

@@ -12,7 +12,7 @@ internal static class Signs
 
     /// <summary>Signs of lasting effects, shown until the unit is free of them.</summary>
     static readonly string[] lasting = ["stun", "sleep", "dark", "held", "clash", "defence_down", "attack_down", "burn", "curse", "broken",
-        "life", "healing", "again", "unhealed", "no_life", "fuse"];
+        "life", "healing", "again", "unhealed", "no_life", "fuse", "poison"];
 
     /// <summary>Signs of effects that all friends get at once.</summary>
     static readonly string[] told = ["ward", "critical", "attack_up", "defence_up", "pierce", "spirit"];

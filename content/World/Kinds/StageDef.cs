@@ -14,6 +14,9 @@ internal static class Pops
 {
     /// <summary>In one of three battles another enemy stands there.</summary>
     public static Pop Or(this EnemyDef usual, EnemyDef rare) => new((usual, 2), (rare, 1));
+
+    /// <summary>In one of five: whoever wants to meet it comes again.</summary>
+    public static Pop Rarely(this EnemyDef usual, EnemyDef rare) => new((usual, 4), (rare, 1));
 }
 
 /// <summary>One stage. Its area, put points, drops, coins and experience follow from its id and its enemies.</summary>
@@ -82,9 +85,9 @@ internal sealed record StageDef(int Id, Words Name, int Gift, Pop?[][] Waves, Po
     /// </summary>
     int SpareKicks => Id / 100 > 1 ? 2 : 0;
 
-    /// <summary>Shots allowed for the second mission: the number that a party with good aim needs.</summary>
+    /// <summary>Shots allowed for the second mission: the number that a party with good aim needs, whoever stands there.</summary>
     public int Kicks => Math.Min(MostKicks,
-        Waves.Sum(wave => SpareKicks + (int)MathF.Ceiling(wave.OfType<Pop>().Sum(pop => Balance.KicksFor(pop.Choices[0].Enemy, Level)))));
+        Waves.Sum(wave => SpareKicks + (int)MathF.Ceiling(wave.OfType<Pop>().Sum(pop => pop.Choices.Max(choice => Balance.KicksFor(choice.Enemy, Level))))));
 }
 
 /// <summary>One area of the map and the contents of its boxes.</summary>

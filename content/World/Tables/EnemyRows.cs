@@ -82,10 +82,10 @@ internal static class EnemyRows
     /// </summary>
     static (string When, int Count, int Empty, int Balls, int Coins, int Gold)[] DropsOf(EnemyDef enemy) => enemy.Kind switch
     {
-        // All that they carry falls when they do: whoever lets them go has nothing.
-        FoeKind.Rare => [("", 0, 40, 12, 20, 0), ("_death", 6, 0, 8, 20, 12)],
-        FoeKind.Chest => [("", 0, 40, 12, 20, 0), ("_death", 6, 0, 0, 30, 12)],
-        FoeKind.LesserBoss => [("", 2, 40, 12, 20, 1), ("_death", 4, 0, 14, 20, 3)],
+        // All that they carry falls when they do: whoever lets them go has nothing. Each teaches as much as the common one in whose place it stands.
+        FoeKind.Rare => [("", 0, 40, 12, 20, 0), ("_death", 6, 0, 3, 20, 6)],
+        FoeKind.Chest => [("", 0, 40, 12, 20, 0), ("_death", 6, 0, 4, 30, 6)],
+        FoeKind.LesserBoss => [("", 1, 40, 12, 20, 1), ("_death", 4, 0, 4, 20, 3)],
         FoeKind.Common => [("", enemy.KeepsAll ? 0 : 1, 40, 12, 20, 0), ("_death", enemy.KeepsAll ? 5 : 2, 25, 14, 20, 0)],
         _ => [("", 3, 40, 12, 20, 3), ("_death", 5, 0, 14, 20, 3)],
     };

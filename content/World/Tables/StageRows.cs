@@ -361,7 +361,7 @@ internal static class StageRows
     /// <summary>Worth of one ball of experience, independent of the number that the stage's enemies leave.</summary>
     static int BallOf(StageDef stage, int level) =>
         (int)MathF.Ceiling(Balance.LearnedAt(level) / stage.Waves.SelectMany(wave => wave).OfType<Pop>()
-            .Sum(pop => EnemyRows.BallsOf(pop.Choices[0].Enemy)));
+            .Sum(pop => pop.Choices.Sum(choice => choice.Weight * EnemyRows.BallsOf(choice.Enemy)) / pop.Choices.Sum(choice => choice.Weight)));
 
     static IEnumerable<(DropItemType Box, (int Item, int Weight)[] Items)> Boxes(AreaDef area)
     {

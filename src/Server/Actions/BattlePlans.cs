@@ -40,6 +40,9 @@ internal sealed class BattlePlans(Realm realm)
     /// <summary>What a thing to wear does on its stage.</summary>
     const int OpensExtraWave = 3, BringsRareFoes = 5;
 
+    /// <summary>Effect of clothes and pets, which has the same number among the second ones; and the label of those that it brings.</summary>
+    const int MoreRareFoes = 8, Rare = 1;
+
     readonly Gamblers gamblers = new(realm);
     readonly FlowerGames flowerGames = new(realm);
     readonly HuntersBoard hunts = new(realm);
@@ -92,7 +95,7 @@ internal sealed class BattlePlans(Realm realm)
                     break;
                 battle.HasExtra = true;
             }
-            battle.Waves.Add(MakeWave(row, battle, wave, withThief));
+            battle.Waves.Add(MakeWave(row, battle, wave, withThief, party.Effect(MoreRareFoes, MoreRareFoes)));
         }
         battle.IsDry = !party.Has(WashedCoins.CanWash);
         battle.OldBoxes = gifts.Boxes(battle, party);
@@ -215,7 +218,8 @@ internal sealed class BattlePlans(Realm realm)
                     drops[i] = Join(DressAccessoryExperience, 0);
     }
 
-    Wave MakeWave(Row row, Battle battle, int number, bool withThief)
+    /// <param name="moreRare">Percent by which rare ones come more often.</param>
+    Wave MakeWave(Row row, Battle battle, int number, bool withThief, int moreRare)
     {
         var wave = new Wave
         {
@@ -230,12 +234,16 @@ internal sealed class BattlePlans(Realm realm)
         for (var point = 1; point <= PutPoints; point++)
         {
             var pops = World["enemypops"][battle.Stage * 10000 + number * 100 + point];
-            if (!pops.Exists || realm.Draw([.. Enumerable.Range(1, 10).Select(i => pops.Int($"prob_{i:D2}") * (i > 1 ? rareTimes : 1))]) is not (>= 0 and var drawn))
+            if (!pops.Exists || realm.Draw([.. Enumerable.Range(1, 10).Select(choice => WeightOf(pops, choice))]) is not (>= 0 and var drawn))
                 continue;
             if (pops.Int($"enemy_id_{drawn + 1:D2}") is > 0 and var enemy)
                 wave.Foes.Add(MakeFoe(point - 1, enemy, battle, withThief));
         }
         return wave;
+
+        // One dress brings whoever stands there seldom, other clothes only the rare ones.
+        int WeightOf(Row pops, int choice) => pops.Int($"prob_{choice:D2}") * (choice > 1 ? rareTimes : 1)
+            * (100 + (moreRare > 0 && World["enemys"][pops.Int($"enemy_id_{choice:D2}")].Int("rare") == Rare ? moreRare : 0));
 
         int AtRank(int worth) => worth * (100 + row.Int("rank_percent") * (battle.Rank - 1)) / 100;
     }

@@ -51,6 +51,8 @@ public partial class QorBattleController2
         // Some members' skills can't be used under an effect.
         UpdateNpcSkillButtons();
         NotifyChangeBuff(true);
+        if (myUnitType == UnitType.Player && QorBuff2.IsBadBuff(buffType))
+            battle.TellOfAilment(buffType);
     }
 
     /// <summary>True when the unit accepts effects of this type.</summary>

@@ -15,7 +15,7 @@ public partial class QorBattleManager
         nowStageScr.Alive()?.NotifyStartEnemy2ndSkill();
         if (enemyUnits.Count == 0)
             yield break;
-        var firstTurn = nowWaveScr.Alive()?.WaveStageExtensionData.m_StartEnemyAttackBattleTurn ?? 2;
+        var firstTurn = FirstTurnOfEnemies;
         if (battleTurn >= firstTurn)
             decrementAllSkillBuff(turnEnd: false, player: false, supporter: false, enemy: true);
         else
@@ -43,6 +43,18 @@ public partial class QorBattleManager
             yield return StartRoutine(nameof(startEndTurnBuffSkill), startEndTurnBuffSkill(group));
         if (hasAttacked)
             yield return Wait.Seconds(enemyToPlayerIntervalTime);
+    }
+
+    int FirstTurnOfEnemies => nowWaveScr.Alive()?.WaveStageExtensionData.m_StartEnemyAttackBattleTurn ?? 2;
+
+    /// <summary>Whoever is about to aim sees which enemies will leave something behind after this kick.</summary>
+    void WarnOfActs()
+    {
+        foreach (var unit in enemyUnits)
+        {
+            if (unit.Alive() is QorEnemyBattleController2 enemy && enemy.battleTurn + 1 >= FirstTurnOfEnemies)
+                enemy.WarnOfNextAct();
+        }
     }
 
     /// <summary>Effects on enemies wait for their first attack, which they are to hinder. What goes off by itself doesn't.</summary>

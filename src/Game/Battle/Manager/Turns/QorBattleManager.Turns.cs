@@ -15,6 +15,9 @@ public partial class QorBattleManager
     /// <summary>Told when a flat kick has come back, and when a new player can choose for the first time who flies.</summary>
     const int SentBackText = 2005254, WheelText = 2005255;
 
+    /// <summary>What an effect does to a companion, and who helps; by the number of the effect.</summary>
+    const int AilmentTexts = 901000000;
+
     /// <summary>Texts about enemies and gimmicks that the player has seen in this battle.</summary>
     readonly HashSet<int> toldHints = [];
 
@@ -70,6 +73,7 @@ public partial class QorBattleManager
             yield return null;
         RaiseSunkMembers();
         ToldUnit = FindUntold();
+        WarnOfActs();
         if (battleStageGUI.Alive() is { } stageGui)
         {
             stageGui.DispKikCount();
@@ -153,6 +157,13 @@ public partial class QorBattleManager
     {
         if (toldHints.Add(text))
             battleStageGUI.Alive()?.ShowNews(Tables.GetText(text));
+    }
+
+    /// <summary>What lies on a companion, the first time that it does so.</summary>
+    internal void TellOfAilment(BuffType effect)
+    {
+        if (Tables.GetText(AilmentTexts + (int)effect) != "")
+            TellOnce(AilmentTexts + (int)effect);
     }
 
     /// <summary>Whoever strikes in vain has missed it.</summary>

@@ -179,6 +179,8 @@ public partial class QorEnemyBattleController2
     public virtual bool CheckDoRunaway() => nowMode != CharaMode.Runaway && runawayRate >= 1 && GetBuff(BuffType.Stun) == null
         && GetBuff(BuffType.Hypnosis) == null && GetSkillManager()?.IsZedareHitStop() != true && Rand.Range(0, 100) < runawayRate;
 
+    protected void RunAway() => SetRunawayMode(true);
+
     void SetRunawayMode(bool doSkill)
     {
         SetNowMode(CharaMode.Runaway);

@@ -58,6 +58,7 @@ public partial class QorEnemyBattleController2 : QorBattleController2
     {
         base.getAssetBundleNames(abnames);
         abnames.AddRange([REFLECT_SKILL_NAME_S, REFLECT_SKILL_NAME_M, REFLECT_SKILL_NAME_L]);
+        abnames.AddRange(warningSkillNames.Where(name => name != ""));
         if (!string.IsNullOrEmpty(runawaySkillName))
             abnames.Add(runawaySkillName);
         if (Object.Get<QorRevengeSystemComponent>() is { } revenge)
@@ -92,6 +93,8 @@ public partial class QorEnemyBattleController2 : QorBattleController2
             FixedTargetLeftRightTransform(targetPos);
         else if (nowMode is CharaMode.Dead or CharaMode.DeadOut && mySpringJoint.Alive() is { } joint)
             joint.Spring = 0;
+        if (nowMode == CharaMode.SecondSkill || !IsRunning())
+            EndWarning();
         if (IsDead())
             FairyBarrierData.Alive()?.RemoveFairyBarrier();
         OnChangedCharaMode.Raise(oldmode);

@@ -1,0 +1,128 @@
+using Vantoria.Content.Skills.Knacks;
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Skills;
+
+/// <summary>Something that a blow of the Hush leaves on a companion.</summary>
+/// <param name="Name">Of the blow that carries it.</param>
+/// <param name="Sign">Above the foe that is about to do it, and above whoever has it.</param>
+/// <param name="Leaves">Null where the blow is made elsewhere.</param>
+/// <param name="Told">To whoever meets it: what it does, and what helps.</param>
+internal sealed record Ailment(string Name, string Sign, BuffType Effect, Words Told, Action<SceneObject>? Leaves);
+
+/// <summary>Which foes do more than hurt. Each shows its sign before the kick after which it acts: felled, stunned or left alone, it ails nobody.</summary>
+internal static class Ailing
+{
+    const int Texts = 901000000;
+
+    /// <summary>Time after the damage.</summary>
+    const float After = .06f;
+
+    static readonly Ailment
+        tangles = new("Tangles", "attack_down", BuffType.AttackDown,
+            ("Tangled: softer blows! Sorrel helps.", "糸がからんで攻撃が弱まる！ソレルが治せる。"),
+            blow => Lay(blow, "attack_down", 100, BuffType.AttackDown, 20)),
+        blinds = new("Blinds", "dark", BuffType.Darkness,
+            ("Blinded: half the blows miss! Sorrel helps.", "目つぶし！半分ほど空振りする。ソレルが治せる。"),
+            blow => blow.At<QorSkillPercentBuffElement>(After, dust =>
+                (dust.buffType, dust.buffPower, dust.buffPercent, dust.noCritical, dust.buffIdleSkillName) =
+                    (BuffType.Darkness, .5f, 45, true, Signs.WornOf("dark")))),
+        stings = new("Stings", "poison", BuffType.Poison,
+            ("Stung: it hurts each turn! Sorrel helps.", "汁がしみて、毎ターン痛む！ソレルが治せる。"),
+            blow => blow.At<QorSkillPoisonBuffElement2>(After, juice =>
+            {
+                juice.poisonType = QorBattlePoisonTable.PoisonType.NormalPoison;
+                juice.buffIdleSkillName = Signs.WornOf("poison");
+                juice.buffTurnEndSkillNameS = juice.buffTurnEndSkillNameM = juice.buffTurnEndSkillNameL = CommonSkills.Poisoned;
+            })),
+        soaks = new("Soaks", "defence_down", BuffType.DefenceDown,
+            ("Soaked: hits hurt more! Sorrel helps.", "びしょぬれで守りが弱まる！ソレルが治せる。"),
+            blow => Lay(blow, "defence_down", 70, BuffType.DefenceDown, 30)),
+        lulls = new("Lulls", "sleep", BuffType.NonStopStun,
+            ("Asleep: a turn is lost! Sorrel wakes them.", "眠って一回休み！ソレルなら起こせる。"),
+            blow => blow.At<QorSkillNonStopStunBuffElement2>(After, song => Direct(song, 50, "sleep"))),
+        deafens = new("Deafens", "stun", BuffType.Stun,
+            ("Ears ring: a turn is lost! Sorrel helps.", "耳が鳴って一回休み！ソレルが治せる。"),
+            blow => blow.At<QorSkillStunBuffElement2>(After, ring => Direct(ring, 40, "stun"))),
+        scorches = new("Scorches", "burn", BuffType.Burn,
+            ("A spark smoulders on! Sorrel puts it out.", "火の粉がくすぶって痛む！ソレルが消せる。"),
+            blow =>
+            {
+                var spark = Lay(blow, "burn", 50, BuffType.Burn, .3f);
+                (spark.buffTurnEndSkillName, spark.buffPowerBase) = (Lasting.Burnt, QorSkillBuffElement2.BuffPowerBase.OwnerAttackPower);
+            }),
+        silts = new("Silts", "unhealed", BuffType.NotRecoveryHp,
+            ("Silted up: nothing heals for a while!", "泥まみれ！しばらく回復できない。"),
+            blow => Lay(blow, "unhealed", 70, BuffType.NotRecoveryHp, 1)),
+        // Nothing is left to tell whom it took.
+        silences = new("Silences", "no_life", BuffType.None, default, blow => blow.At<QorSkillDeathDamageElement3>(After, breath =>
+            (breath.useNormalDamage, breath.checkType, breath.directPercent) = (false, QorSkillDeathDamageElement2.CheckType.Direct, 40))),
+        snuffs = new("Snuffed", "no_life", BuffType.None, default, null);
+
+    static readonly Ailment[] ailments = [tangles, blinds, stings, soaks, lulls, deafens, scorches, silts, silences, snuffs];
+
+    /// <summary>By their models, with the number of the act that does it. On the first isle nothing stays that hurts.</summary>
+    static readonly Dictionary<string, (int Act, Ailment What)> all = new()
+    {
+        ["P_Knotling"] = (1, tangles),
+        ["P_OldMuffler"] = (3, blinds),
+        ["P_Wickmoth"] = (2, blinds),
+        ["P_Pithling"] = (2, stings),
+        ["P_Soapling"] = (1, soaks),
+        ["P_Snuffer"] = (2, snuffs),
+        ["P_EndlessScarf"] = (2, snuffs),
+        ["P_Siltback"] = (2, silts),
+        ["P_NaptimeCat"] = (2, lulls),
+        ["P_Emberling"] = (1, scorches),
+        ["P_Claybell"] = (1, deafens),
+        ["P_Sootwing"] = (2, blinds),
+        ["P_StraySheet"] = (1, blinds),
+        ["P_OldPump"] = (1, soaks),
+        ["P_BellowsJack"] = (1, scorches),
+        ["P_TheGreatHush"] = (4, silences),
+    };
+
+    /// <summary>For the bundle that all of the Hush share: the blows, and things that fall with them.</summary>
+    public static IEnumerable<Template> Skills =>
+    [
+        .. ailments.Where(ailment => ailment.Leaves != null).Select(ailment => CommonSkills.Blow(ailment.Name, "P_SE_Hit_Light_1", .075f, .25f, blow =>
+        {
+            blow.At<QorSkillDamageElement2>(0);
+            ailment.Leaves!(blow);
+        })),
+        .. FoeSkills.Carrying("Loop", tangles), .. FoeSkills.Carrying("Drop", soaks), .. FoeSkills.Carrying("Split", silts),
+        .. FoeSkills.Carrying("Ember", scorches),
+    ];
+
+    /// <summary>Lets the blows of an act leave what it is known for.</summary>
+    /// <param name="act">From 1.</param>
+    public static void AddTo(SceneObject skill, string model, int act)
+    {
+        if (!all.TryGetValue(model, out var habit) || habit.Act != act)
+            return;
+        var blow = $"{CommonSkills.Foes}:{habit.What.Name}";
+        foreach (var hit in skill.GetAllBelow<StrikingElement>())
+            hit.normalHitSkillAssetName = hit.weakHitSkillAssetName = blow;
+        foreach (var thrown in skill.GetAllBelow<QorSkillAreaTargetElement2>())
+            thrown.generateSkillAssetNames = Array.ConvertAll(thrown.generateSkillAssetNames, thing => thing + habit.What.Name);
+        foreach (var crack in skill.GetAllBelow<QorSkillGroundFitSpawnElement2>())
+            crack.spawnAssetNames = Array.ConvertAll(crack.spawnAssetNames, thing => thing + habit.What.Name);
+    }
+
+    /// <summary>By the order of its acts; none for those that only hurt.</summary>
+    public static string[] WarningsOf(string model) => all.TryGetValue(model, out var habit)
+        ? [.. Enumerable.Range(1, FoeSkills.Names(model).Count()).Select(act => act == habit.Act ? Signs.WornOf(habit.What.Sign) : "")] : [];
+
+    public static void Write(TextBook texts)
+    {
+        foreach (var ailment in ailments.Where(ailment => ailment.Effect != BuffType.None))
+            texts.Add(Texts + (int)ailment.Effect, ailment.Told, $"Ailing.cs, {ailment.Name}");
+    }
+
+    static QorSkillPercentBuffElement Lay(SceneObject blow, string sign, int percent, BuffType effect, float power) =>
+        blow.At<QorSkillPercentBuffElement>(After, worn =>
+            (worn.buffType, worn.buffPower, worn.buffPercent, worn.noCritical, worn.buffIdleSkillName) = (effect, power, percent, true, Signs.WornOf(sign)));
+
+    static void Direct(QorSkillStunBuffElement2 stun, int percent, string sign) =>
+        (stun.oddsType, stun.stunOddsDirect, stun.buffIdleSkillName) = (QorSkillStunBuffElement2.ODDS_TYPE.DIRECT, percent, Signs.WornOf(sign));
+}

@@ -1,0 +1,31 @@
+namespace Vantoria.Game.Battle.Units.Enemies;
+
+// Signs of what it is going to do, for whoever aims.
+public partial class QorEnemyBattleController2
+{
+    /// <summary>
+    /// By the order of its acts: a skill that shows above it what the next one leaves behind. Empty for an act of which nothing stays.
+    /// </summary>
+    public string[] warningSkillNames = [];
+
+    /// <summary>0 while none is shown.</summary>
+    int warningId;
+
+    /// <summary>The party is about to kick, and this enemy acts afterwards.</summary>
+    internal void WarnOfNextAct()
+    {
+        EndWarning();
+        if (warningSkillNames.Length == 0 || !IsRunning() || IsNotActionDeBuff())
+            return;
+        var next = GetNormalSkillNowIndex() + 1 < normalSkillNames.Count ? GetNormalSkillNowIndex() + 1 : 0;
+        if (warningSkillNames.ElementAtOrDefault(next) is { Length: > 0 } sign)
+            warningId = goSkill(sign, false, false).Alive()?.Get<QorSkill2>().Alive()?.Id ?? 0;
+    }
+
+    void EndWarning()
+    {
+        if (warningId != 0)
+            QorSkillPoolManager.Instance.Alive()?.GetSkill(warningId).Alive()?.EndSkill();
+        warningId = 0;
+    }
+}

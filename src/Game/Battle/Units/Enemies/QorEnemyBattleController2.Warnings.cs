@@ -8,8 +8,8 @@ public partial class QorEnemyBattleController2
     /// </summary>
     public string[] warningSkillNames = [];
 
-    /// <summary>0 while none is shown.</summary>
-    int warningId;
+    /// <summary>The sign that is shown.</summary>
+    QorSkill2? warning;
 
     /// <summary>The party is about to kick, and this enemy acts afterwards.</summary>
     internal void WarnOfNextAct()
@@ -19,13 +19,14 @@ public partial class QorEnemyBattleController2
             return;
         var next = GetNormalSkillNowIndex() + 1 < normalSkillNames.Count ? GetNormalSkillNowIndex() + 1 : 0;
         if (warningSkillNames.ElementAtOrDefault(next) is { Length: > 0 } sign)
-            warningId = goSkill(sign, false, false).Alive()?.Get<QorSkill2>().Alive()?.Id ?? 0;
+            warning = goSkill(sign, false, false).Alive()?.Get<QorSkill2>();
     }
 
     void EndWarning()
     {
-        if (warningId != 0)
-            QorSkillPoolManager.Instance.Alive()?.GetSkill(warningId).Alive()?.EndSkill();
-        warningId = 0;
+        // Whoever leaves the field takes it along.
+        if (warning.Alive() is { } shown && shown.GetSkillManager() == GetSkillManager())
+            shown.EndSkill();
+        warning = null;
     }
 }

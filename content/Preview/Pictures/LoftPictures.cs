@@ -8,22 +8,29 @@ namespace Vantoria.Content.Preview.Pictures;
 /// <summary>Pictures of the dressing loft of a player who owns all items: one after each step.</summary>
 internal static class LoftPictures
 {
-    const int Columns = 2, Level = 60;
+    const int Columns = 2, Level = 60, FirstWeapon = 10_000;
 
     /// <param name="args">
     /// Steps: a slot, whose list opens; "pet"; a number for the entry at that index of the list; "hammer", "advice" and "check" for windows that the
     /// server or other screens open; "struck" for the result of a hammer, "meal" for a pet that eats, and "evolved" for one that evolves; "wait" and
     /// "moment"; or the name of a button, after that of its row when several have the same name. "upright" selects the aspect, "poor" a new player,
-    /// and "full" one whose clothes teach nothing more.
+    /// a weapon's id one who carries it, and "full" one whose clothes teach nothing more.
     /// </param>
     public static int Run(string outFolder, string[] args)
     {
         var isUpright = args.Contains("upright");
         var (width, height) = isUpright ? (540, 960) : (960, 540);
         using var ground = new BattleGround(outFolder, 1, window: true, isUpright: isUpright);
-        var loft = Open<QorItemEquipUpgrade>(ground, SCENE.EQUIP, args.Contains("poor"), args.Contains("full") ? LearnAll : null);
+        var weapon = args.Select(arg => int.TryParse(arg, out var id) && id >= FirstWeapon ? id : 0).DefaultIfEmpty(0).Max();
+        var loft = Open<QorItemEquipUpgrade>(ground, SCENE.EQUIP, args.Contains("poor"), () =>
+        {
+            if (weapon > 0)
+                User.GetDeckInfo(0).WeaponID = weapon;
+            if (args.Contains("full"))
+                LearnAll();
+        });
 
-        string[] steps = [.. args.Where(arg => arg is not ("upright" or "poor" or "full"))];
+        string[] steps = [.. args.Where(arg => arg is not ("upright" or "poor" or "full") && arg != $"{weapon}")];
         var eye = new SceneObject("Eye").With<Eye>();
         var strip = new Strip(Columns, (steps.Length + Columns) / Columns, width, height);
         Look();

@@ -6,8 +6,8 @@ namespace Vantoria.Content.Preview.Pictures;
 /// <summary>
 /// Pictures of each skill pattern from its beginning to its end: a row for each, ten pictures a second. With "beats" only the four phases of each,
 /// with a picture before and after the hit, all on one sheet; with "struck" or "felled" the reactions of companions to a hit or a defeat, with
-/// "tapped" their taps, with "own" the skills of their own weapons, and with "tools" those of the second tools of
-/// their trades.
+/// "tapped" their taps, with "own" the skills of their own weapons, with "tools" those of the second tools of their trades, and with "player" the
+/// player in these trades with these tools.
 /// </summary>
 internal static class SkillPictures
 {
@@ -34,7 +34,7 @@ internal static class SkillPictures
     public static int Run(string outFolder, string[] names)
     {
         var beats = names is ["beats", ..];
-        var how = names is ["struck" or "felled" or "tapped" or "own" or "tools", ..] ? names[0] : "";
+        var how = names is ["struck" or "felled" or "tapped" or "own" or "tools" or "player", ..] ? names[0] : "";
         if (how != "")
             names = names[1..];
         if (beats)
@@ -42,18 +42,20 @@ internal static class SkillPictures
         var all = Enum.GetValues<SkillPattern>().Where(pattern => names.Length == 0 || names.Contains(pattern.ToString()))
             .Select(pattern => Units.All.First(unit => unit.Pattern == pattern))
             .Concat(Units.All.Where(unit => names.Contains(unit.Name.En)).OrderBy(unit => Array.IndexOf(names, unit.Name.En))).ToArray();
-        var sheet = new Strip(6, all.Length, BeatWidth, BeatHeight);
-        foreach (var party in all.Chunk(PartySize))
+        // There is only one player in a battle.
+        var isPlayer = how == "player";
+        var sheet = isPlayer ? new Strip(Columns, all.Length, Width, Height) : new Strip(6, all.Length, BeatWidth, BeatHeight);
+        foreach (var party in all.Chunk(isPlayer ? 1 : PartySize))
         {
             using var ground = new BattleGround(outFolder, Stage, window: true);
-            var strip = beats ? sheet : new Strip(Columns, party.Length, Width, Height);
+            var strip = beats || isPlayer ? sheet : new Strip(Columns, party.Length, Width, Height);
             Play(ground, party, strip, beats, how);
-            if (!beats)
+            if (strip != sheet)
                 strip.Save(Path.Combine(outFolder, "look", $"skills {(how != "" ? how : $"{party[0].Pattern}")}.png"));
             Console.WriteLine(string.Join(", ", party.Select(unit => unit.Name.En)));
         }
-        if (beats)
-            sheet.Save(Path.Combine(outFolder, "look", "skills.png"));
+        if (beats || isPlayer)
+            sheet.Save(Path.Combine(outFolder, "look", $"skills{(isPlayer ? " player" : "")}.png"));
         return 0;
     }
 
@@ -65,6 +67,11 @@ internal static class SkillPictures
             BattleGround.GiveOwnWeapons(four);
         else if (how == "tools")
             BattleGround.GiveOtherTools(four);
+        else if (how == "player")
+        {
+            BattleGround.SetParty(Units.FirstParty);
+            Objects.First<QorBattleTest3>()!.playerWeaponItemId = OtherTools.Of(party[0])?.Item.Id ?? party[0].PlayersWeaponId;
+        }
         var battle = ground.Begin(Stage, Level);
         BlowPictures.UntilReady(battle);
         foreach (var foe in battle.enemyUnits)
@@ -83,17 +90,17 @@ internal static class SkillPictures
         // Frames, and the beat that each of them is.
         var blow = (int)MathF.Round(CompanionMove.BlowOf(who.Pattern) * 40);
         (int Frame, int Beat)[] moments = beats ? [(3, 1), (8, 2), (blow - 2, 0), (blow + 3, 3), (blow + 10, 0), (58, 4)]
-            : [.. Enumerable.Range(0, Columns).Select(i => (i * (how is "tapped" or "own" or "tools" or "felled" ? Seldom : Every), 0))];
+            : [.. Enumerable.Range(0, Columns).Select(i => (i * (how is "tapped" or "own" or "tools" or "player" or "felled" ? Seldom : Every), 0))];
         // Restores the targets for the next skill.
         foreach (var struck in battle.enemyUnits.Where(unit => unit != null && !unit.IsDead()))
             struck.hpPower = struck.GetMaxHp();
         var enemy = battle.enemyUnits.Where(unit => unit != null && !unit.IsDead()).MinBy(unit => unit!.Transform.Position.Z)!;
-        var unit = battle.playerUnits.First(unit => unit != null && unit.GetJob() == who.Job)!;
+        var unit = battle.playerUnits.First(unit => unit != null && (how == "player" ? unit.IsPlayer() : unit.GetJob() == who.Job))!;
         var home = unit.Transform.Position;
         unit.Transform.Position = enemy.Transform.Position - new Vector3(0, 0, Distance);
         var screen = battle.battleCameraScr.GetCamera().WorldToScreen(enemy.Transform.Position + new Vector3(0, 3, -.6f));
         (unit as QorPlayerBattleController2).Alive()?.SearchingTarget();
-        if (how is "tapped" or "own" or "tools")
+        if (how is "tapped" or "own" or "tools" or "player")
         {
             unit.SetNowMode(CharaMode.PreViewShot);
             unit.SetNowMode(CharaMode.TapSkill);

@@ -88,7 +88,10 @@ internal static class ShotPictures
         var (stage, wave, pull, degrees) = (int.Parse(args[0]), int.Parse(args[1]), float.Parse(args[2]), float.Parse(args[3]));
         var isUpright = args.Contains("upright");
         using var ground = new BattleGround(outFolder, 1, window: true, isUpright: isUpright);
-        Objects.First<QorBattleTest3>()!.startWaveNo = wave;
+        var test = Objects.First<QorBattleTest3>()!;
+        test.startWaveNo = wave;
+        if (Array.Find(Dresses.All, dress => args.Contains($"{dress.Id}")) is { } dress)
+            test.playerPrincessItemId = dress.Id;
         var battle = ground.Begin(stage, BattleGround.LevelFor(stage));
         var eye = new SceneObject("Eye").With<Eye>();
         var strip = new Strip(4, 3, isUpright ? Height : Width, isUpright ? Width : Height);

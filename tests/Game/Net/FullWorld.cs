@@ -16,7 +16,6 @@ static class FullWorld
         ("mst_plusone_datas", "*item_id:int,group_01:int,plus_cap_min:int,plus_cap_max:int\n1000002,1,0,10"),
         ("mst_plusone_group_datas", "*group_id:int,chara_01:int\n1,5"),
         ("mst_frontier_item_unions", "*id:int,item_id:int,planet_id:int,mid_1:int,mnum_1:int\n1,950001,300101,1000001,1"),
-        ("mst_limit_ranking_datas", "*id:int,stage_id:int,mflg:int\n1,101,1"),
         ("mst_achievements", "*id:int,mflg:int,condition1:int,condition1_num_1:int,mGetNameTxtID:int,item_id_1:int\n7,1,1,1,5,1000001"),
         ("mst_quests", "*quest_id:int,mCompletedConditionID:int,mCompletedConditionValue:int\n300,500,1"),
     ];

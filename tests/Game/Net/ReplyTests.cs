@@ -319,10 +319,11 @@ public sealed class ReplyTests : IDisposable
     {
         Ask(n => n.GetRankingListData(1, 0, run.Heard));
         Ask(n => n.GetRankingListData(2, 0, run.Heard));
-        Ask(n => n.GetLimitRankingListData(1, 1, 0, run.Heard));
-        Ask(n => n.GetLimitRankingListData(2, 1, 0, run.Heard));
+        var contest = State.InSessionLimitRankingID;
+        Ask(n => n.GetLimitRankingListData(1, contest, 0, run.Heard));
+        Ask(n => n.GetLimitRankingListData(2, contest, 0, run.Heard));
         Assert.True(State.rankingOverAllData!.isValid && State.rankingOverAllFriendData!.isValid);
-        Assert.True(State.LimitRankingDataAll[1].isValid && State.LimitRankingDataFriend[1].isValid);
+        Assert.True(State.LimitRankingDataAll[contest].isValid && State.LimitRankingDataFriend[contest].isValid);
         var first = ((JsonTable)State.rankingOverAllData.ranking_data![0]!).Int("friend_cd");
         Ask(n => n.GetRankingUserStatusData(first, run.Heard));
         Assert.True(State.tempUserStatusData!.isValid);

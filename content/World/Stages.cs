@@ -89,7 +89,8 @@ internal static class Stages
         new(405, ("Where Thunder Sleeps", "雷の寝床"), Items.BellStone,
             [[Emberling, Emberling.Or(KilnSafe), Emberling], [Claybell, null, Claybell.Or(HushedLarch)], [Emberling, Claybell.Or(HushedFennel), Emberling],
                 [Claybell.Or(HushedThistle), Muff]]),
-        new(406, ("The Last Flue", "最後の煙道"), 970008, [[RingOfNotes, Emberling], [Claybell, Claybell.Or(HushedPike)], [Emberling, Claybell.Or(HushedExpress), null, Sootwing], [Emberling, Sootwing.Or(BellowsJack), Emberling]]),
+        new(406, ("The Last Flue", "最後の煙道"), 970008, [[RingOfNotes, Emberling], [Claybell, Claybell.Or(HushedPike)], [Emberling, Claybell.Or(HushedExpress), null, Sootwing], [Emberling, Sootwing.Or(BellowsJack), Emberling]])
+            { Ally = (Allies.OldStoker, 4) },
         new(407, ("The Bell That Was Never Rung", "鳴らされなかった鐘"), Items.RedTicket,
             [[Emberling, Claybell, Emberling.Rarely(GlazeMouse)], [Claybell, null, Claybell.Or(BellowsJack)], [Emberling, Claybell, null, Emberling],
                 [Claybell, null, Claybell.Or(HushedCrane)], [TheGreatHush]], Extra: [KilnEcho]) { Offers = "Odo the Great" },

@@ -11,7 +11,7 @@ public class TakenUpBattleTests
 
     [Theory]
     [InlineData(303, State.Win)]
-    [InlineData(405, State.Lose)]
+    [InlineData(302, State.Lose)]
     public void Everybody_is_there_again_as_he_was(int stage, State end)
     {
         var kept = Keep(stage, isLost: end == State.Lose);

@@ -60,5 +60,5 @@ internal static partial class GimmickPlaces
         .Concat(Planets.All.Select(planet => planet.Stands))
         .Select(places => places.GetValueOrDefault((layout, wave))).FirstOrDefault(spots => spots != null)
             // What nobody has moved is where it always is.
-            ?? (OtherPlaces.UsualOf(layout) is { } usual ? Of(usual, wave) : []);
+            ?? (OtherPlaces.UsualOf(layout) is { } usual ? Of(usual, wave, later) : []);
 }

@@ -63,7 +63,7 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
     static readonly string[] changing = ["2-2", "2-4", "3-2", "3-5", "4-1", "4-4", "4-5"];
 
     /// <summary>Whether a wave looks different from rank 6 on.</summary>
-    public static bool Changes(StageDef stage, int wave) => !stage.HasBoss(wave) && changing.Contains(stage.Layout);
+    public static bool Changes(StageDef stage, int wave) => !stage.HasBoss(wave) && changing.Contains(OtherPlaces.UsualOf(stage.Layout) ?? stage.Layout);
 
     /// <summary>Waves with gimmicks have no other obstacles, except boards for gimmicks that stand on one.</summary>
     /// <param name="later">As it is from rank 6 on.</param>

@@ -14,7 +14,7 @@ namespace Vantoria.Content.Art.Gimmicks;
 internal static class Threads
 {
     /// <summary>How high above its feet a thread is tied to one of the Hush, and to the puppet, which hangs lower.</summary>
-    const float Knot = 2.05f, KnotOfPuppet = 4.7f;
+    const float Knot = 2.05f, KnotOfPuppet = 5;
 
     /// <summary>Behind all figures.</summary>
     const float Behind = -1.5f;
@@ -46,94 +46,94 @@ internal static class Threads
         // Nothing crosses: one sees how it works.
         [("23-1", 1)] =
         [
-            new(Gold, low, [(-.8f, 6), (4.3f, 6)], Holds: Sock),
-            new(Red, middle, [(1, 7), (8.1f, 7)], Hushed, Foe: 4),
+            new(Gold, low, [(-.8f, 4.6f), (4.3f, 5.6f)], Holds: Sock),
+            new(Red, middle, [(1, 6.55f), (8.1f, 6.55f)], Hushed, Foe: 4),
         ],
         // The threads change places on the way.
         [("23-1", 2)] =
         [
-            new(Blue, low, [(-.8f, 5.6f), (6.2f, 7.2f)], Hushed, Foe: 3),
-            new(Red, middle, [(1, 7.2f), (4, 5.6f)], Holds: Sock),
+            new(Blue, low, [(-.8f, 4.6f), (6.2f, 6.55f)], Hushed, Foe: 3),
+            new(Red, middle, [(1, 6.55f), (4, 5.6f)], Holds: Sock),
         ],
         // Both hold something: one thimble for each.
         [("23-2", 2)] =
         [
-            new(Gold, low, [(-.8f, 6), (4.3f, 6)], Holds: Thimble),
-            new(Blue, middle, [(1, 7.2f), (8.1f, 7.2f)], Holds: Thimble),
+            new(Gold, low, [(-.8f, 4.6f), (4.3f, 5.6f)], Holds: Thimble),
+            new(Blue, middle, [(1, 6.55f), (8.1f, 6.55f)], Holds: Thimble),
         ],
         // The crate goes to and fro before the toggles.
-        [("23-3", 1)] = [new(Red, (4.2f, 3.3f), [(4.2f, 6.4f), (8.1f, 6.4f)], Hushed, Foe: 4), new(Gold, (-1.2f, 1.5f), [(-1.2f, 7.3f), (6, 7.3f)], Holds: Sock)],
+        [("23-3", 1)] = [new(Red, (4.2f, 3.3f), [(4.2f, 6.55f), (8.1f, 6.55f)], Hushed, Foe: 4), new(Gold, (-1.2f, 1.5f), [(-1.2f, 5.2f), (6, 6.55f)], Holds: Sock)],
         [("23-3", 2)] =
         [
-            new(Blue, (3.9f, 3.3f), [(3.9f, 7.3f), (6.2f, 5.8f)], Holds: Sock),
-            new(Red, (-1.2f, 1.5f), [(-1.2f, 5.8f), (8.1f, 7.3f)], Hushed, Foe: 4),
+            new(Blue, (3.9f, 3.3f), [(3.9f, 6.55f), (6.2f, 5.6f)], Holds: Sock),
+            new(Red, (-1.2f, 1.5f), [(-1.2f, 4.6f), (8.1f, 6.55f)], Hushed, Foe: 4),
         ],
         // One colour: only the eye can follow it.
         [("23-4", 1)] =
         [
-            new(Mint, low, [(-.8f, 5.6f), (8.1f, 7.3f)], Hushed, Foe: 4),
-            new(Mint, middle, [(1, 7.3f), (6.2f, 5.7f)], Holds: Sock),
-            new(Mint, high, [(2.8f, 6.4f), (4.3f, 7.3f)], Hushed, Foe: 2),
+            new(Mint, low, [(-.8f, 4.6f), (8.1f, 6.55f)], Hushed, Foe: 4),
+            new(Mint, middle, [(1, 6.55f), (6.2f, 5.6f)], Holds: Sock),
+            new(Mint, high, [(2.8f, 6.55f), (4.3f, 6.55f)], Hushed, Foe: 2),
         ],
         // It falls on two others.
         [("23-4", 2)] =
         [
-            new(Gold, low, [(-.8f, 7.2f), (4, 5.7f)], Holds: Purse),
-            new(Gold, middle, [(1, 5.8f), (8.7f, 7.3f)], Holds: Sock),
-            new(Gold, high, [(2.8f, 7.3f), (6.2f, 5.9f)], Hushed, Foe: 3),
+            new(Gold, low, [(-.8f, 5.2f), (4, 5.6f)], Holds: Purse),
+            new(Gold, middle, [(1, 5.6f), (8.7f, 6.55f)], Holds: Sock),
+            new(Gold, high, [(2.8f, 6.55f), (6.2f, 5.6f)], Hushed, Foe: 3),
         ],
         // Below the coats stands nobody for long.
-        [("23-5", 1)] = [new(Gold, low, [(-.8f, 6.6f), (6.2f, 6.6f)], Holds: Thimble)],
+        [("23-5", 1)] = [new(Gold, low, [(-.8f, 5.2f), (6.2f, 6.55f)], Holds: Thimble)],
         [("23-5", 2)] =
         [
-            new(Blue, low, [(-.8f, 7.2f), (6.2f, 5.7f)], Holds: Biscuits),
-            new(Blue, middle, [(1, 5.7f), (8.1f, 7.2f)], Holds: Thimble),
+            new(Blue, low, [(-.8f, 5.2f), (6.2f, 5.6f)], Holds: Biscuits),
+            new(Blue, middle, [(1, 5.6f), (8.1f, 6.55f)], Holds: Thimble),
         ],
         [("23-5", 3)] =
         [
-            new(Red, low, [(-.8f, 5.7f), (8.1f, 7.2f)], Holds: Thimble),
-            new(Red, middle, [(1, 7.2f), (6.2f, 5.7f)], Hushed, Foe: 3),
+            new(Red, low, [(-.8f, 4.6f), (8.1f, 6.55f)], Holds: Thimble),
+            new(Red, middle, [(1, 6.55f), (6.2f, 5.6f)], Hushed, Foe: 3),
         ],
         // The climber stands before them, and pays whoever takes the trouble.
-        [("23-6", 1)] = [new(Red, high, [(2.8f, 6.9f), (6.2f, 6.9f)], Hushed, Foe: 3), new(Gold, (1, 4.9f), [(1, 6), (4.3f, 6)], Holds: Sock)],
+        [("23-6", 1)] = [new(Red, high, [(2.8f, 6.55f), (6.2f, 6.55f)], Hushed, Foe: 3), new(Gold, (1, 4.9f), [(1, 5.6f), (4.3f, 5.6f)], Holds: Sock)],
         [("23-6", 2)] =
         [
-            new(Blue, (1, 4.9f), [(1, 5.9f), (8.1f, 7.3f)], Hushed, Foe: 4),
-            new(Blue, high, [(2.8f, 7.3f), (5.2f, 5.8f)], Holds: Biscuits),
+            new(Blue, (1, 4.9f), [(1, 5.6f), (8.1f, 6.55f)], Hushed, Foe: 4),
+            new(Blue, high, [(2.8f, 6.55f), (5.2f, 5.6f)], Holds: Biscuits),
         ],
         [("23-6", 3)] =
         [
-            new(Mint, (1, 4.9f), [(1, 7.3f), (6.2f, 5.8f)], Hushed, Foe: 3),
-            new(Mint, high, [(2.8f, 5.8f), (8.1f, 7.3f)], Hushed, Foe: 4),
+            new(Mint, (1, 4.9f), [(1, 6.55f), (6.2f, 5.6f)], Hushed, Foe: 3),
+            new(Mint, high, [(2.8f, 5.6f), (8.1f, 6.55f)], Hushed, Foe: 4),
         ],
         // What falls here is worth something.
-        [("23-7", 1)] = [new(Gold, low, [(-.8f, 6), (3.4f, 6)], Holds: Sock), new(Red, middle, [(1, 7.2f), (7.2f, 7.2f)], Holds: Purse)],
+        [("23-7", 1)] = [new(Gold, low, [(-.8f, 4.6f), (3.4f, 5.6f)], Holds: Sock), new(Red, middle, [(1, 6.55f), (7.2f, 6.55f)], Holds: Purse)],
         [("23-7", 2)] =
         [
-            new(Blue, low, [(-.8f, 5.7f), (7.2f, 7.2f)], Holds: Purse),
-            new(Red, middle, [(1, 7.2f), (5.2f, 5.7f)], Holds: Biscuits),
+            new(Blue, low, [(-.8f, 4.6f), (7.2f, 6.55f)], Holds: Purse),
+            new(Red, middle, [(1, 6.55f), (5.2f, 5.6f)], Holds: Biscuits),
         ],
         [("23-7", 3)] =
         [
-            new(Gold, low, [(-.8f, 7.2f), (5.2f, 5.7f)], Holds: Purse),
-            new(Gold, middle, [(1, 5.7f), (8.4f, 7.2f)], Holds: Purse),
-            new(Gold, high, [(2.8f, 7), (3.6f, 5.7f)], Holds: Sock),
+            new(Gold, low, [(-.8f, 5.2f), (5.2f, 5.6f)], Holds: Purse),
+            new(Gold, middle, [(1, 5.6f), (8.4f, 6.55f)], Holds: Purse),
+            new(Gold, high, [(2.8f, 6.55f), (3.6f, 5.6f)], Holds: Sock),
         ],
-        [("23-8", 1)] = [new(Red, middle, [(1, 6.6f), (6.2f, 6.6f)], Hushed, Foe: 3), new(Gold, low, [(-.8f, 5.7f), (3.6f, 5.7f)], Holds: Sock)],
+        [("23-8", 1)] = [new(Red, middle, [(1, 6.55f), (6.2f, 6.55f)], Hushed, Foe: 3), new(Gold, low, [(-.8f, 4.6f), (3.6f, 5.6f)], Holds: Sock)],
         // Three strings hold the puppet.
         [("23-8", 2)] =
         [
-            new(Red, low, [(-.8f, 6), (4.5f, 7.4f)], 4.8f),
-            new(Gold, middle, [(1, 7.4f), (6.2f, 6.9f)], 6.2f, Foe: 3),
-            new(Blue, high, [(2.8f, 6), (7.9f, 7.4f)], 4.8f),
+            new(Red, low, [(-.8f, 4.6f), (4.2f, 6.55f)], 4.45f),
+            new(Gold, middle, [(1, 6.55f), (6.2f, 6.55f)], 6, Foe: 3),
+            new(Blue, high, [(2.8f, 5.6f), (7.5f, 6.55f)], 4.45f),
         ],
         // Room for its loops.
         [("23-9", 2)] = [],
         [("23-9", 1)] =
         [
-            new(Red, low, [(-.8f, 7.2f), (4.3f, 5.7f)], Hushed, Foe: 2),
-            new(Red, middle, [(1, 5.7f), (8.1f, 7.2f)], Hushed, Foe: 4),
-            new(Red, high, [(2.8f, 7.2f), (6.2f, 5.8f)], Holds: Thimble),
+            new(Red, low, [(-.8f, 5.2f), (4.3f, 5.6f)], Hushed, Foe: 2),
+            new(Red, middle, [(1, 5.6f), (8.1f, 6.55f)], Hushed, Foe: 4),
+            new(Red, high, [(2.8f, 6.55f), (6.2f, 5.6f)], Holds: Thimble),
         ],
     };
 

@@ -77,7 +77,7 @@ public sealed class FirstIsleWalkTests : IDisposable
 
     void EnterBattle(int stage) => game.Until(() =>
     {
-        SkipStory();
+        game.SkipStory();
         if (WalkedGame.Shown is QorBattleScene)
             return true;
         if (Answer(isCurious: false) || Map is not { } map)
@@ -119,17 +119,11 @@ public sealed class FirstIsleWalkTests : IDisposable
         var since = Time.Now;
         game.Until(() =>
         {
-            SkipStory();
+            game.SkipStory();
             if (Answer(isCurious) || !game.IsMapFree || !Eyes.IsOnMap() || Map!.GetTask()!.Count > 0)
                 since = Time.Now;
             return Time.Now - since > Calm;
         });
-    }
-
-    void SkipStory()
-    {
-        if (WalkedGame.Shown is QorStoryScene { WaitLoadStory: false, isRelease: false })
-            game.TouchAt(new(5, 5));
     }
 
     /// <returns>False when nothing is in front.</returns>

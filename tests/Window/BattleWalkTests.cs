@@ -476,9 +476,10 @@ public sealed class BattleWalkTests : IDisposable
     /// <summary>Marks the kitchen's lesson as seen, since the experience of the battles would start it.</summary>
     static void KnowTheKitchen() => QorUserStatusManager.Instance.SetTutorialsList(TutorialsType2.ItemMixed);
 
-    /// <summary>Experience first, then treasures; news fill the screen until they are tapped away.</summary>
+    /// <summary>Experience first, then treasures; news fill the screen until they are tapped away, and some victories end with a story.</summary>
     void TakeEverything() => game.Until(() =>
     {
+        game.SkipStory();
         TakeNext();
         AnswerNotice();
         return WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE or STAGE_PHASE.OPEN_STAGE or STAGE_PHASE.RANK_LIST

@@ -195,13 +195,18 @@ sealed class WalkedGame : IDisposable
             letters.TapBack();
     }
 
-    /// <summary>Some battles begin with a story: two quick taps skip it.</summary>
     public void ReachBattle() => Until(() =>
+    {
+        SkipStory();
+        return Shown is QorBattleScene;
+    });
+
+    /// <summary>Some battles begin or end with a story: two quick taps skip it.</summary>
+    public void SkipStory()
     {
         if (Shown is QorStoryScene { WaitLoadStory: false, isRelease: false })
             TouchAt(new(5, 5));
-        return Shown is QorBattleScene;
-    });
+    }
 
     public QorOtherMainScene OpenOtherMenu()
     {

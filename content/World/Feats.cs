@@ -175,7 +175,7 @@ internal static class Feats
 
         .. Ships.All.Select((ship, i) => new FeatDef(12001 + i, AchievementDisplayType.Ships,
             Words.Around(("Come home from “{0}”", "「{0}」から帰ってくる"), ship.Stage.Name), EmptiedShip, ship.Stage.Id, (Items.Stone, 2))),
-        new(12021, AchievementDisplayType.Ships, ("Have been on board of every ship", "すべての船に乗る"), Condition.Group, 0, (Items.RedTicket, 3))
+        new(12021, AchievementDisplayType.Ships, ("Sail with every ship", "すべての船に乗る"), Condition.Group, 0, (Items.RedTicket, 3))
         {
             Group = [.. Enumerable.Range(12001, Ships.All.Length)], Title = ("Known in Every Port", "どの港でも顔なじみ"),
         },

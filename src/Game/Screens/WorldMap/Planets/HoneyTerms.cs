@@ -43,7 +43,17 @@ static class HoneyTerms
     }
 
     /// <summary>All bonuses as text, including those for the number of kicks.</summary>
-    public static string InWords(int row) => Lines([.. Of(row).Select(term => term.Text), .. Rewarded(row).Select(kicks => Kicks(row, kicks))]);
+    public static string InWords(int row)
+    {
+        List<string> terms = [.. Of(row).Select(term => term.Text)];
+        int[] kicks = [.. Rewarded(row)];
+        // A line for each number would leave bosses, who pay for much else, with letters too small to read.
+        if (terms.Count > 0 && kicks.Length > 1)
+            terms.Add(Kicks($"{kicks[0]}–{kicks[^1]}", $"{KicksPercent(row, kicks[0])}–{KicksPercent(row, kicks[^1])}"));
+        else
+            terms.AddRange(kicks.Select(number => Kicks(row, number)));
+        return Lines(terms);
+    }
 
     public static bool AreThere(int row) => Of(row).Count > 0 || Rewarded(row).Any();
 
@@ -58,9 +68,11 @@ static class HoneyTerms
         if (!Rewarded(row).Any())
             return "";
         return KicksPercent(row, kicks) is > 0 and var percent
-            ? Tables.GetText(KicksText).Replace("%d0", kicks.ToString()).Replace("%d1", percent.ToString())
+            ? Kicks(kicks.ToString(), percent.ToString())
             : Tables.GetText(NoKicksText).Replace("%d", kicks.ToString());
     }
+
+    static string Kicks(string number, string percent) => Tables.GetText(KicksText).Replace("%d0", number).Replace("%d1", percent);
 
     /// <summary>Numbers of kicks that bring a bonus: with several waves one kick is never enough.</summary>
     static IEnumerable<int> Rewarded(int row) => Enumerable.Range(1, Most).Where(kicks => KicksPercent(row, kicks) > 0);

@@ -36,11 +36,11 @@ internal static class LongYarn
             """, level: -4)
         .Tune("second", FeltPiano.Play, 4, 25, """
             3 - 5 -      | 4 - 1 -        | 3 - 1 -      | 4 - 7, -      |
-            5 - 3 -      | 4 - 6 -        | 4 - 2 -      | 3 - - 0       |
+            5 - 3 -      | 1 - 6 -        | 4 - 2 -      | 3 - - 0       |
             """, level: -4)
 
         .Figure("bass", Plucked.Bass, 1, 16, "r - o_ r_ n_ o_", level: -2)
-        .Figure("bass", Plucked.Bass, 17, 24, "r - - n", level: -2)
+        .Figure("bass", Plucked.Bass, 17, 24, "r - - 0", level: -2)
         .Figure("bass", Plucked.Bass, 25, 32, "r_ r_ o_ r_ r_ o_ r_ n_", level: -2)
         // The wheel.
         .Figure("harp", Plucked.Short, 1, 32, "a= b= c= b= a= b= c= b= a= b= c= b= a= b= c= b=", level: -8, force: 0.5f)

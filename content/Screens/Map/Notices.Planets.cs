@@ -23,8 +23,8 @@ internal static partial class Notices
             notice.bonusLabel = card.Message("Terms", "", 6, 20);
             var jar = card.Strip("Jar", 60);
             notice.Jars = [.. PlanetRanks.Honeys.Select((_, i) => jar.Child("Jar" + i))];
-            notice.itemIcon = [.. notice.Jars.Select(one => one.Pic("", -30, 0, 56, 56, name: "Item"))];
-            notice.TotalMaterialNumAnimationLabel = [.. notice.Jars.Select(one => one.Text("Count", "", 0, 0, 30, Ink.Number, 74, pivot: Pivot.Left))];
+            notice.itemIcon = [.. notice.Jars.Select(one => one.Pic("", -40, 0, 50, 50, name: "Item"))];
+            notice.TotalMaterialNumAnimationLabel = [.. notice.Jars.Select(one => one.Text("Count", "", -12, 0, 26, Ink.Number, 82, pivot: Pivot.Left))];
             notice.TotalMaterialNumScale = jar.Grows(new(1.25f, 1.25f, 1), Vector3.One, .6f);
             card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
         }));

@@ -71,13 +71,13 @@ internal static class OrchardBelow
         new(new(202301, ("The Last Peel", "さいごの皮"), Items.BellStone, [[Sourling, Rootling], [null, OldRind]])
             { Place = 2206 }, FrontierBattleType.Boss, 110)
         {
-            Power = (390, 530, 30), Kicks = [60, 50, 40, 30, 20],
+            Power = (390, 530, 30), Kicks = [60, 40, 20],
             Feats = [Nobody(50), AtMost(FewForTheBoss, 20), AtMost(VeryFewForTheBoss, 30)],
         },
         new(new(202501, ("The Press House", "搾り場の奥"), Items.RedTicket, [[Sourling, Sourling], [Rootling], [null, NightWickmoth]])
             { Place = 2204 }, FrontierBattleType.Bonus, 180)
         {
-            Power = (380, 520, 20), Kicks = [60, 50, 40, 30], Feats = [Nobody(30)],
+            Power = (380, 520, 20), Kicks = [60, 40, 20], Feats = [Nobody(30)],
         },
     ])
     {

@@ -75,7 +75,7 @@ public class QorFrontierSweetResultPopup : MapNotice
 
     IEnumerator Count(int[] honeys, int gathered)
     {
-        const float apart = 128;
+        const float apart = 146;
         int[] now = [.. honeys.Select(User.GetItemNumInfo)];
         for (var i = 0; i < Jars.Length; i++)
         {

@@ -212,7 +212,7 @@ internal static class Feats
                 GiftsOfMonth, gifts, (Items.BigStone, 2)),
             new(first + 2, Season, Words.Around(($"Win {wins} battles in {{0}}", $"{{0}}のうちに、戦いに{wins}回勝つ"), name), WinsOfMonth, wins,
                 (Items.RedTicket, 2)),
-            new(first + 3, Season, Words.Around(("Take part in a contest of {0}", "{0}の大会に出る"), name), ContestsOfMonth, 1, (Items.WhiteTicket, 5)),
+            new(first + 3, Season, Words.Around(("Take part in {0}'s contest", "{0}の大会に出る"), name), ContestsOfMonth, 1, (Items.WhiteTicket, 5)),
         }.Select(feat => feat with { Month = month });
     }
 

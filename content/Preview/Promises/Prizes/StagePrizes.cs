@@ -2,6 +2,7 @@ using Vantoria.Content.Road;
 using Vantoria.Content.World;
 using Vantoria.Game.Data.Running;
 using Condition = Vantoria.Game.Data.Achievements.QorQuestAchievementManagerParamater.QuestAchievementCondition;
+using Player = Vantoria.Server.Players.Player;
 using Row = Vantoria.Server.Tables.Row;
 using StageRecord = Vantoria.Server.Players.StageRecord;
 
@@ -78,13 +79,15 @@ internal static class StagePrizes
         game.Game.Arrange(player =>
         {
             PrizeGame.WinAll(player);
-            player.Achievements = [.. Feats.All.Except(feats).Select(feat => feat.Id)];
+            Praise(player);
             player.Stages[stage.Id] = played;
             if (Array.Exists(Planets.All, planet => planet.BonusStage == stage.Id))
                 player.Planets[stage.Id / 1000] = new() { Openings = 1, OpenUntil = Clock.Utc.AddYears(1), Tries = 1 };
         });
         if (!game.GoTo(stage.Id))
             return new(stage.Name.En, words, "the stage isn't open", PromiseEnd.NotPlayed);
+        // Some stages are there in another month, which has feats of its own.
+        game.Game.Arrange(Praise);
         // A lesson would wait for a tap that the machine never makes.
         QorBattleManager.Instance.debugNoTutorialCheck = true;
         try
@@ -137,5 +140,7 @@ internal static class StagePrizes
             game.Restart();
             return new(stage.Name.En, words, refusal.Message[..Math.Min(refusal.Message.Length, 400)], PromiseEnd.NotPlayed);
         }
+
+        void Praise(Player player) => player.Achievements = [.. Feats.All.Except(feats).Select(feat => feat.Id)];
     }
 }

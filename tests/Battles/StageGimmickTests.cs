@@ -58,7 +58,9 @@ public class StageGimmickTests
         Assert.Equal(0, Lying());
         Assert.True(giant.hpPower > hurt);
 
-        int Lying() => field.Battle.itemUnits.OfType<QorItemBattleController2>().Count(fruit => fruit.Alive() != null && !fruit.isHit);
+        // Other things hang in the wave, too.
+        int Lying() => field.Battle.itemUnits.OfType<QorItemBattleController2>()
+            .Count(fruit => fruit.Alive() != null && fruit is { itemType: StageItem.HeartItem, isHit: false });
     }
 
     [Fact]

@@ -60,7 +60,7 @@ public class StageGimmickTests
 
         // Other things hang in the wave, too.
         int Lying() => field.Battle.itemUnits.OfType<QorItemBattleController2>()
-            .Count(fruit => fruit.Alive() != null && fruit is { itemType: StageItem.HeartItem, isHit: false });
+            .Count(fruit => fruit != null && fruit.itemType == StageItem.HeartItem && !fruit.isHit);
     }
 
     [Fact]

@@ -396,7 +396,8 @@ public class StageGimmickTests
     public void Silt_takes_up_poison_and_does_well_on_it()
     {
         using var field = new Field(303, wave: 3);
-        var silt = field.Battle.enemyUnits[0]!;
+        // Somebody else may stand in the first place.
+        var silt = field.Battle.enemyUnits[^1]!;
         field.Strike(silt, attack: 500);
         var hp = silt.hpPower;
         Poison(silt);

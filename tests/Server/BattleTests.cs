@@ -193,19 +193,19 @@ public class BattleTests
     }
 
     [Theory]
-    [InlineData(1, 110 + 120)]
-    [InlineData(4, 110 + 120 + 150)]    // a beginner
+    [InlineData(1, 110 + 120 + 130)]
+    [InlineData(4, 110 + 120 + 130 + 150)]    // a beginner
     public async Task Balls_teach_as_much_more_as_the_result_page_shows(int level, int percent)
     {
         await using var server = await TestServer.Start(
-            ("mst_princess_datas", "*princess_data_id:int,pow_type:int,sub_pow_type:int,sub_pow_param:int\n980003,2,1,120"),
+            ("mst_princess_datas", "*princess_data_id:int,pow_type:int,sub_pow_type:int,sub_pow_param:int\n980003,2,1,120\n2020053,2,1,130"),
             ("mst_extra_exp_buff", "*id:int,w_exp_rate:int,a_exp_rate:int,d_exp_rate:int,p_exp_rate:int\n1302,110,100,100,100"));
         var client = await server.Client().Enter();
         await server.Arrange(client, player =>
         {
-            player.Things[980003] = new() { Count = 1, Level = 1 };
+            player.Things[980003] = player.Things[2020053] = new() { Count = 1, Level = 1 };
             player.Things[13] = new() { Count = 3, Level = 20 };
-            (player.Deck.Dress, player.Deck.Members[3], player.Level) = (980003, 13, level);
+            (player.Deck.Dress, player.Deck.DressAccessories[0], player.Deck.Members[3], player.Level) = (980003, 2020053, 13, level);
         });
         var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
         var weaponBalls = plan["battle_planning"]!["enemy_popinfos"]!.AsArray().SelectMany(wave => wave!.AsArray())

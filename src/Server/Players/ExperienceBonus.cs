@@ -19,7 +19,8 @@ internal sealed class ExperienceBonus(World world)
     /// <summary>Percent for each pool.</summary>
     public int[] Of(Player player, BattleKind type, Team party)
     {
-        Row[] worn = [world["mst_princess_datas"][party.Own.Dress.Item], world["mst_accessory_datas"][party.Own.Accessory.Item]];
+        var (clothes, own) = (world["mst_princess_datas"], party.Own);
+        Row[] worn = [clothes[own.Dress.Item], clothes[own.DressAccessory1.Item], world["mst_accessory_datas"][own.Accessory.Item]];
         var beginner = IsBeginner(player, type) ? world.Setting(BeginnerRate) : 0;
         return [.. rates.Select((rate, pool) =>
         {

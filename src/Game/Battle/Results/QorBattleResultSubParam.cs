@@ -84,12 +84,14 @@ public class QorBattleResultSubParam : Component
     }
 
     /// <summary>
-    /// Percentages by which the worn dress and accessory, the companions and a first time in the game raise one kind of experience.
+    /// Percentages by which the worn dress, the first goods beside it and the accessory, the companions and a first time in the game raise one kind of
+    /// experience.
     /// </summary>
     internal static (int Dress, int Members, int Beginner) Rates(PrincessDressSubPowType type)
     {
         var (tables, rules, player) = (QorDataTableManager.Instance, QorGenericFunction.Instance, QorUserStatusManager.Instance.CharaInfo);
-        return (Raises("mst_princess_datas", player?.princessItemId ?? 0) + Raises("mst_accessory_datas", player?.acceItemId ?? 0),
+        return (Raises("mst_princess_datas", player?.princessItemId ?? 0) + Raises("mst_princess_datas", player?.princessAcceItemId[0] ?? 0)
+                + Raises("mst_accessory_datas", player?.acceItemId ?? 0),
             QorNpcBuff.FindExpUpBuff((int)type)?.Sum(buff => buff.Value) ?? 0,
             rules.IsBeginnerExpUpBuff() ? rules.GetBeginnerExpUpRate() : 0);
 

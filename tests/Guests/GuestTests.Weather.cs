@@ -45,7 +45,9 @@ public sealed partial class GuestTests
         Tap(noon, seconds: 2);
         var umber = (QorDayRuzidozPlayerBattleController)Member("Umber");
         Assert.Equal((true, false, ShotRouletteResult.Excellent), (umber.Object.Active, noon.Object.Active, umber.FixedShotRouletteResult));
-        Assert.InRange(umber.GetHpPercent(), .4f, .6f);
+        // The umbrella that is made for Noon gives back a tenth on the way, and half as much again with a critical one.
+        var (least, most) = own ? (.59f, .66f) : (.49f, .51f);
+        Assert.InRange(umber.GetHpPercent(), least, most);
         Assert.Contains("Floods", umber.GetNormalSkillName(0));
         Assert.Equal(own, umber.IsEquippingSpecialWeapon());
 

@@ -35,7 +35,9 @@ internal sealed record Fate(Func<FateScene, (string Seen, bool IsTrue)> Play)
         scene.Tap();
         foreach (var foe in scene.Foes)
             foe.hpPower = FateScene.Health;
-        FateScene.Strike(scene.Friends[0], scene.Foe);
+        // A friend who dodges has not been struck, so nobody answers for him.
+        for (var time = 1; FateScene.Strike(scene.Friends[0], scene.Foe) == 0 && time < Times; time++)
+            scene.UntilDone();
         scene.UntilDone();
         return ($"the foe loses {FateScene.Health - scene.Foe.hpPower:0}", scene.Foe.hpPower < FateScene.Health);
     });

@@ -51,7 +51,10 @@ internal sealed partial class BookedPromises
                 arrange?.Invoke();
                 // While the chamber is open, nothing is taken off for it.
                 var planet = desk.Player.Planets[Id / 1000] = new() { OpenUntil = desk.Now.AddHours(1), Tries = 3 };
-                var feats = string.Join(',', Enumerable.Range(0, MostTerms).Select(i => i == feat ? 1 : 0));
+                // Where strength and kicks count beside feats, their marks come first.
+                var others = (FrontierBattleType)gain.Int("stage_type") is FrontierBattleType.Boss or FrontierBattleType.Bonus
+                    ? (gain.Int("pow_bonus") > 0 ? 1 : 0) + (Enumerable.Range(1, MostTerms).Any(few => gain.Int($"puzzle_bonus_{few}") > 0) ? 1 : 0) : 0;
+                var feats = string.Join(',', Enumerable.Range(0, MostTerms).Select(i => feat >= 0 && i == others + feat ? 1 : 0));
                 var isWon = desk.SetOut(stage, rank) && desk.Win(kicks: kicks, more: new() { ["~fctt"] = feats }) != null;
                 var expected = usual + (usual * percent + 99) / 100;
                 return Told($"Rank {rank}, {words}", isWon ? $"{planet.Honey} drops of {expected}" : $"refused: {desk.Refusal}",

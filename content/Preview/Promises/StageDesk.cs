@@ -74,6 +74,9 @@ internal sealed class StageDesk : IDisposable
     {
         Player = new Beginnings(World).Make(Beginnings.RichPlayer);
         (Player.Wallet.Coins, Player.Wallet.Red) = (Coins, Tickets);
+        // Guests only come from their own bells.
+        if (World.Stages[stage.Id].Int("need_npc_id") is > 0 and var guest)
+            Player.Things.TryAdd(guest, new() { Count = 1 });
         foreach (var other in Stages.Everywhere)
             Player.Stages[other.Id] = new() { Cleared = other != stage, OpenRank = other == stage ? rank : 1 };
         Now = NewYear;

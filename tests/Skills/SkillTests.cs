@@ -559,7 +559,8 @@ public sealed partial class SkillTests : TradeField
             unit.GoTapSkill(0);
         else
             unit.GoNormalSkill(0, true);
-        for (var end = Time.Now + 1.2f; Time.Now < end;)
+        // Each foe in the line and the thing behind them hold whoever strikes for a moment.
+        for (var end = Time.Now + 1.4f; Time.Now < end;)
         {
             Host.StepFrame();
             (farthest, behind) = (MathF.Max(farthest, unit.Transform.Position.Z), MathF.Min(behind, unit.Transform.Position.Z));

@@ -1084,9 +1084,9 @@ public sealed partial class TradeTests : TradeField
     }
 
     [Theory]
-    [InlineData("Marl", 204, 1, -8, 0)]    // his clay bursts on the ledge
+    [InlineData("Marl", 207, 0, -8, 0)]    // his clay bursts on the low wall
     [InlineData("Zinnia", 101, 0, 4, 4)]    // the board below her stops her hats
-    [InlineData("Marl", 204, 1, -8, 0, false)]    // as somebody whom it happens to seldom
+    [InlineData("Marl", 207, 0, -8, 0, false)]    // as somebody whom it happens to seldom
     public void Whose_throw_would_be_stopped_leaps_beside_the_foe(string name, int stage, int which, float side, float height, bool knows = true)
     {
         this.stage = stage;

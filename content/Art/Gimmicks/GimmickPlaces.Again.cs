@@ -45,7 +45,6 @@ internal static partial class GimmickPlaces
         [("1-36", 1)] = [new("Money Box", "shut", .6f, -.4f)],
         [("2-32", 2)] = [new("Hanging Kettle", "hangs", 3.8f)],
         [("2-35", 1)] = [new("Sliding Crate", "slides", 2.6f)],
-        [("2-35", 3)] = [new("Pot Rack", "hangs", 4.6f)],
         [("2-36", 1)] = [new("Greasy Pole", "waits", 7.4f)],
         [("2-36", 2)] = [new("Bell Jar", "open", 3.8f, 0)],
         [("2-36", 3)] = [new("Mushroom Ring", "stands", 3.3f)],

@@ -30,6 +30,9 @@ internal static partial class StageGimmicks
     /// <summary>The same for what is knocked down on the foes below: it is worth more than the kick that it takes.</summary>
     const float FallKicks = 1.3f;
 
+    /// <summary>For what hangs on two ropes: it pays for both kicks also where a single foe stands below.</summary>
+    const float TwiceTiedKicks = 2.2f;
+
     const string Colleague = "Colleague";
 
     /// <summary>The unit that fetches members seen by a watchman: another watchman, with a basket.</summary>
@@ -127,7 +130,7 @@ internal static partial class StageGimmicks
             (beam.deadSkillName, beam.recoveryDeadSkill) = (GimmickSkills.Of("BeamFalls"), GimmickSkills.Of("BeamLies"));
             beam.tiltSkillNames = [GimmickSkills.Of("BeamTiltsLeft"), GimmickSkills.Of("BeamTiltsRight")];
             beam.Object.With<QorGimmickAttachData>(rope => rope.m_Unbreakable = true);
-        }), (4.1f, .5f, 1.6f)) { Kicks = FallKicks },
+        }), (4.1f, .5f, 1.6f)) { Kicks = TwiceTiedKicks },
         ["Rope Hook"] = new(Is<QorJointAnchorGimmickBattleController2>(hook =>
         {
             hook.deadSkillName = GimmickSkills.Of("RopeSnaps");

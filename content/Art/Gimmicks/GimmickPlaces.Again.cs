@@ -25,7 +25,7 @@ internal static partial class GimmickPlaces
         [("3-3", 3)] = [new("Sleeping Crab", "asleep", .6f, -.4f)],
         [("3-4", 3)] = [new("Bell Beam", "hangs", 2.7f), leftHook, rightHook],
         [("3-6", 3)] = [new("Sliding Crate", "slides", 2.6f), new("Lock Gate", "down", 6.5f)],
-        [("3-7", 1)] = [new("Glass Jelly", "hangs", 7)],
+        [("3-7", 2)] = [new("Glass Jelly", "hangs", 7)],
         [("3-7", 4)] = [new("Sun Spot", "shines", 1.6f)],
 
         // Stairs of iron, which rise by turns.

@@ -15,8 +15,9 @@ internal static class GimmickPromises
 
         public QorBattleManager Battle => Field.Battle;
 
-        public QorGimmickBattleController2 Thing =>
-            Battle.gimmickUnits.OfType<QorGimmickBattleController2>().First(unit => unit.Object.Name == gimmick);
+        /// <summary>Where several of a kind stand, each has a name of its own, such as "Lower Crate".</summary>
+        public QorGimmickBattleController2 Thing => Battle.gimmickUnits.OfType<QorGimmickBattleController2>()
+            .First(unit => unit.Object.Name.EndsWith(gimmick, StringComparison.Ordinal));
 
         public void BeginAnew(params string[] party)
         {

@@ -70,6 +70,54 @@ internal static class FoeLines
                 field.Seconds(4);
             }
         },
+        ["Hits only swing it: cut its thread!"] = scene =>
+        {
+            using var field = scene.Join(out var tassel);
+            tassel.hpPower *= 10;
+            var hanging = ThrownFrom(field, tassel, -2, 0);
+            var before = tassel.hpPower;
+            ((ThreadlingEnemyBattleController)tassel).toggles[0].SetGimmickDead();
+            field.Seconds(2);
+            var fall = before - tassel.hpPower;
+            return Compare("hanging", hanging, "on the ground", ThrownFrom(field, tassel, -2, 0), (less, more) => less < more * .5f && fall > more);
+        },
+        ["Each string that goes makes it weaker!"] = scene =>
+        {
+            using var field = scene.Join(out var puppet);
+            var held = ThrownFrom(field, puppet, -2, 0);
+            ((ThreadlingEnemyBattleController)puppet).toggles[0].SetGimmickDead();
+            return Compare("on all strings", held, "on one string less", ThrownFrom(field, puppet, -2, 0), (less, more) => less < more * .9f);
+        },
+        ["Hit it from behind: its yarn comes off!"] = scene =>
+        {
+            using var field = scene.Join(out var bobbin);
+            bobbin.hpPower *= 10;
+            ThrownFrom(field, bobbin, -2, 0);
+            var wound = ThrownFrom(field, bobbin, -2, 0);
+            ThrownFrom(field, bobbin, 2, 0);
+            ThrownFrom(field, bobbin, 2, 0);
+            return Compare("from the front", wound, "from behind", ThrownFrom(field, bobbin, 2, 0), (less, more) => less < more * .6f);
+        },
+        ["Open the top loop first: from above!"] = scene =>
+        {
+            using var field = scene.Join(out var knot);
+            var tied = ThrownFrom(field, knot, -3, 0);
+            ThrownFrom(field, knot, 0, 5);
+            ThrownFrom(field, knot, 3, 0);
+            return Compare("tied", tied, "with all loops open", ThrownFrom(field, knot, -3, 0), (less, more) => less < more * .6f);
+        },
+        ["Only biscuit crumbs keep it soft: bring them down!"] = scene =>
+        {
+            using var field = scene.Join(out var floss);
+            floss.hpPower *= 10;
+            var tin = field.Battle.gimmickUnits.First(unit => unit!.Object.Name.StartsWith("Biscuit Tin", StringComparison.Ordinal));
+            ThrownFrom(field, floss, -2, 0);
+            var hard = ThrownFrom(field, floss, -2, 0);
+            ((QorGimmickBattleController2)tin!).SetGimmickDead();
+            field.Seconds(5);
+            ThrownFrom(field, floss, -2, 0);
+            return Compare("without crumbs", hard, "with crumbs", ThrownFrom(field, floss, -2, 0), (less, more) => less < more * .5f);
+        },
         ["Knock the butter until it is soft!"] = scene => Hits(scene, [.05f, .05f, .05f, .05f, .05f, .05f], taken => taken[0] == 0 && taken[^1] >= 1),
         ["The muff guards the others: fell it first!"] = scene =>
         {
@@ -365,6 +413,16 @@ internal static class FoeLines
             fewer > 0 && last > Health(battle.enemyUnits) && less <= 0);
 
         static float Health(IEnumerable<QorBattleController2?> units) => units.Sum(unit => MathF.Max(unit.Alive()?.hpPower ?? 0, 0));
+    }
+
+    /// <summary>What a blow takes of whoever is thrown at it from there, in a throw of its own.</summary>
+    static float ThrownFrom(Field field, QorBattleController2 foe, float beside, float above)
+    {
+        field.Battle.battleTurn++;
+        field.Battle.nowShotPlayer!.Transform.Position = foe.Transform.Position + new Vector3(0, above, beside);
+        var before = foe.hpPower;
+        field.Strike(foe, attack: foe.GetDefPower() + 300);
+        return before - foe.hpPower;
     }
 
     static (string, bool) Compare(string first, float one, string second, float other, Func<float, float, bool> isSo) =>

@@ -238,6 +238,17 @@ internal static class GimmickPromises
             var isSweet = friend.GetBuff(Treats.On(2)) != null;
             return ($"one knock {(isSweet ? "covers" : "does not cover")} the party with nougat", isSweet);
         },
+        ["Toggle"] = scene =>
+        {
+            var holds = scene.Battle.gimmickUnits.OfType<ThreadToggle>().ToArray();
+            var friend = scene.Field.Land();
+            friend.SetNowMode(CharaMode.HitSkill);
+            foreach (var toggle in holds)
+                scene.Field.Strike(toggle, attack: 1e6f, by: friend);
+            scene.Field.Seconds(1);
+            var off = holds.Count(toggle => toggle.IsDead());
+            return ($"a throw that touches {holds.Length} toggles knocks {off} off", holds.Length > 1 && off == 1);
+        },
         ["Money Box"] = scene =>
         {
             var friend = scene.Field.Land();

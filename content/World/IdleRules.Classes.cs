@@ -47,20 +47,30 @@ internal static partial class IdleRules
     };
 
     /// <summary>
-    /// Classes of units and elements that no template has, and other parts of battles that no code creates. Base classes count as used with their
-    /// heirs.
+    /// Classes of units and elements that no template has, and other components that no code creates. Base classes count as used with their heirs.
     /// </summary>
     internal static IEnumerable<Problem> FindParts(IEnumerable<Component> packed)
     {
-        var used = packed.Select(part => part.GetType()).ToHashSet();
-        // The screens of a battle are shipped with the program and not read here: code that creates such a part names its class.
+        var types = typeof(GameAssembly).Assembly.GetTypes();
+        // Screens are shipped with the program and not read here: code that creates such a part names its class.
         var names = MadeParts();
-        Type[] made = [.. typeof(GameAssembly).Assembly.GetTypes().Where(type => names.Contains(type.Name))];
-        var idle = typeof(GameAssembly).Assembly.GetTypes().Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(Component))
-            && type.Namespace!.StartsWith("Vantoria.Game.Battle")).Where(type => !used.Any(type.IsAssignableFrom)
-            && (type.IsSubclassOf(typeof(QorBattleController2)) || type.IsSubclassOf(typeof(QorSkillBaseElement2))
-                || !made.Any(type.IsAssignableFrom)));
-        return parts.Judge("Classes", idle.Select(type => type.Name), "no template has it");
+        var (onTemplates, made) = (WithBases(packed.Select(part => part.GetType())), WithBases(types.Where(type => names.Contains(type.Name))));
+        var idle = types.Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(Component)) && !onTemplates.Contains(type)
+                && (type.IsSubclassOf(typeof(QorBattleController2)) || type.IsSubclassOf(typeof(QorSkillBaseElement2)) || !made.Contains(type)))
+            .ToLookup(type => type.Namespace!.StartsWith("Vantoria.Game.Battle"), type => type.Name);
+        return [.. parts.Judge("Classes", idle[true], "no template has it"), .. screenParts.Judge("Parts of screens", idle[false], "no screen has it")];
+    }
+
+    static HashSet<Type> WithBases(IEnumerable<Type> used)
+    {
+        var all = new HashSet<Type>();
+        foreach (var type in used)
+        {
+            for (var one = type; one != null && all.Add(one); one = one.BaseType)
+            {
+            }
+        }
+        return all;
     }
 
     /// <summary>Names of the classes that code adds to an object by <c>With</c>, <c>Add</c> and their like.</summary>

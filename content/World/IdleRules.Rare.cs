@@ -9,8 +9,7 @@ internal static partial class IdleRules
     static (string Thing, int Count, int Least)[] Counts(TableSet tables) =>
     [
         ("planets that one can reach", Planets.Open.Length, Planets.Ring.Length),
-        ("kinds of honey", tables["planet_datas"].Rows.SelectMany(planet => Enumerable.Range(1, 3).Select(kind => planet[$"material_id_{kind}"].Int))
-            .Where(honey => honey > 0).Distinct().Count(), 3 * Planets.Ring.Length),
+        ("kinds of honey", Planets.Open.SelectMany(planet => planet.Honeys.Items).DistinctBy(honey => honey.Id).Count(), 3 * Planets.Ring.Length),
         ("stages on planets", Planets.Open.Sum(planet => planet.Stages.Length + (planet.Guardian == null ? 0 : 1)), 54),
         ("stages of light and dark", Stages.Events.Count(visitor => visitor.IsTwilight), 4),
         ("foes of light", Enemies.All.Count(foe => foe.Attribute == Attribute.Light), 3),

@@ -23,7 +23,7 @@ internal static partial class IdleRules
         OpenGaps.Read(ContentBuild.FindFolder()).Print();
         Console.WriteLine();
         foreach (var list in (IPrinted[])[effects, features, blows, changes, foes, stages, waves, visits, mainEffects, subEffects, partySkills,
-            dressEffects, parts, columns, kinds])
+            dressEffects, parts, screenParts, columns, kinds])
             list.Print();
         return 0;
     }

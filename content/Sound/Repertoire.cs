@@ -29,6 +29,7 @@ internal static class Repertoire
         (nameof(MapKiln), MapKiln.Write),
         .. Battle.OfIsles.Select(write => (nameof(Battle), write)),
         (nameof(LongYarn), LongYarn.Write),
+        (nameof(Quarry), Quarry.Write),
         (nameof(Boss), Boss.Write),
         (nameof(Echo), Echo.Write),
         (nameof(Result), Result.Write),

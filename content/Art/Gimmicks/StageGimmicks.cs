@@ -202,7 +202,9 @@ internal static partial class StageGimmicks
             lantern.remains.Transform.LocalPosition += new Vector3(spot.Near, 0, 0);
         }
         Join(units);
-        Threads.Add(wave, stage.Layout, number, units, FeatsOf(stage).Any(feat => feat.NothingInVain));
+        var costs = FeatsOf(stage).Any(feat => feat.NothingInVain);
+        Threads.Add(wave, stage.Layout, number, units, costs);
+        Weights.Join(stage.Layout, number, units, costs);
         foreach (var unit in units)
             if (FaultOf(unit, units) is { } fault)
                 throw new InvalidDataException($"Stage {stage.Layout}, wave {number}: {unit.Name} {fault}.");

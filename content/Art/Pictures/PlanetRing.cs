@@ -22,7 +22,7 @@ internal static class PlanetRing
         inputs.AddFile("Art/Pictures/PlanetRing.cs");
         inputs.AddFile("Art/Pictures/UniverseArt.cs");
         inputs.AddFile("Art/Pictures/Parcels.cs");
-        inputs.AddFile("Art/Toys/PlanetToys.cs");
+        inputs.AddFiles("Art/Toys", "PlanetToys*.cs");
         inputs.AddFile("World/Planets.cs");
         inputs.AddFiles("World/Beyond", "*.cs");
         inputs.AddFiles("Art/Modelling", "*.cs");

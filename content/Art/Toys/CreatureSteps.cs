@@ -88,6 +88,7 @@ internal static class CreatureSteps
             FoeTricks.HasOtherSleeves(body, creature.Skeleton, nodes);
             FoeTricks.HangOnWheels(body, nodes);
             FoeTricks.WindUp(body, nodes);
+            FoeTricks.FitHelmet(body, nodes);
             FoeTricks.WearsArmour(body, name, creature.Skeleton, nodes);
             FoeTricks.Light(body, name, nodes);
             if (name == Hush.Troupe)

@@ -5,7 +5,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 namespace Vantoria.Content.Art.Toys;
 
 /// <summary>Worlds beyond the isles as they hang on their ring, one unit wide; a closed one is wrapped.</summary>
-internal static class PlanetToys
+internal static partial class PlanetToys
 {
     const int Brass = 0xF6BE3E;
 

@@ -1,15 +1,113 @@
+using Vantoria.Content.Art.Gimmicks;
+using Vantoria.Content.Art.Pictures;
+using Vantoria.Content.Art.Scenery;
+using Vantoria.Content.Art.Toys;
+using Vantoria.Content.Motion;
+using static Vantoria.Content.World.Attribute;
+using static Vantoria.Content.World.Beyond.ButtonQuarry.Foes;
+
 namespace Vantoria.Content.World.Beyond;
 
 /// <summary>Terraces of giant buttons in chalky light. One asks there what it weighs.</summary>
 internal static class ButtonQuarry
 {
-    public static readonly PlanetSpot Spot = new(300104, ("Button Quarry", "ボタンの石切り場"), 0xA89AC8, null, ("the Lost Button", "なくしたボタン"));
+    /// <summary>More kicks than these lose a feat.</summary>
+    const int FewKicks = 10;
+
+    public static readonly PlanetSpot Spot = new(300104, ("Button Quarry", "ボタンの石切り場"), 0xA89AC8, PlanetToys.Buttons,
+        ("the Lost Button", "なくしたボタン"));
 
     public static class Foes
     {
-        public static readonly EnemyDef[] All = [];
+        public static readonly EnemyDef Shankling = new(2401, ("Shankling", "アシツキリング"), "P_Shankling", Flame, 47, 2300, 226, 80, 1.21f, Wool: 0xE8604E)
+        {
+            Strike = Strike.Roll, Hint = ("Pull only a little: it sledges down into the others!", "軽く当てれば、すべり落ちて仲間にぶつかる！"),
+        };
+        // Whatever reaches it is heavy, or as good as nothing.
+        public static readonly EnemyDef Thimbleguard = new(2402, ("Thimbleguard", "指ぬき番兵"), "P_Thimbleguard", Water, 48, 2300, 232, 84, 1.21f, Wool: 0xC8D0E4)
+        {
+            Strike = Strike.Swing, Hint = ("Pull right back: only a heavy blow dents it!", "めいっぱい引こう。重い一撃だけがへこませる！"),
+        };
+        public static readonly EnemyDef Gobstopper = new(2403, ("Gobstopper", "まんまるあめ"), "P_Gobstopper", Wood, 48, 2000, 230, 80, 1.21f, Wool: 0xF6E4D0)
+        {
+            IsHumbug = true, Strike = Strike.Roll, Hint = ("Only flour keeps it soft: weigh the bag of it!", "小麦粉まみれなら、やわらかいまま。袋をはかりへ！"),
+        };
+        public static readonly EnemyDef HeavyThumb = new(2490, ("Thumb on the Scales", "はかりの親指"), "P_HeavyThumb", Flame, 51, 7000, 250, 92, 1.21f,
+            Scale: 130, Kind: FoeKind.Boss, Wool: 0xE8A94A)
+        {
+            Strike = Strike.Hop, Hint = ("Outweigh it, and it has to let go!", "重さで勝てば、親指は手をはなす！"),
+        };
+        public static readonly EnemyDef LostButton = new(2499, ("Lost Button", "なくしたボタン"), "P_LostButton", Wood, 53, 7200, 222, 96, 1.21f, Scale: 150,
+            Kind: FoeKind.Guardian, Wool: 0xD8884A)
+        {
+            Strike = Strike.Roll, Hint = ("A heavy blow knocks it out of the upper holes!", "上の穴にいるとき、重い一撃でたたき落とそう！"),
+        };
+
+        public static readonly EnemyDef[] All = [Shankling, Thimbleguard, Gobstopper, HeavyThumb, LostButton];
     }
 
     /// <summary>Null as long as nothing of it can be played.</summary>
-    public static readonly PlanetDef? World = null;
+    public static readonly PlanetDef? World = new(Spot, new(4, ("Feather honey", "羽根の蜂蜜"), ("Lead honey", "なまりの蜂蜜"), ("Chalk honey", "チョークの蜂蜜")),
+        [1200, 1400, 1700, 2000, 2600],
+        new(24, ("Button Quarry", "ボタンの石切り場"), 5,
+            WoodBox: [(Items.BigStone, 40), (2510003, 40), (Honeys.IdOf(4, 0), 20)],
+            SilverBox: [(Items.BellStone, 65), (2510003, 20), (970008, 15), (Honeys.IdOf(4, 1), 15)],
+            GoldBox: [(Items.BellStone, 65), (980009, 15), (1030002, 20), (Honeys.IdOf(4, 2), 25)]),
+    [
+        new(new(204101, ("Big or Heavy?", "大きい？重い？"), Items.BellStone, [[null, null, Thimbleguard], [null, null, Thimbleguard, Shankling]])
+            { Place = 2401 }, FrontierBattleType.Puzzle, 100),
+        new(new(204102, ("Under the Hammer", "ハンマーの下"), Items.BellStone,
+            [[null, Thimbleguard, Shankling], [null, null, Thimbleguard, Shankling], [Thimbleguard, null, Thimbleguard, Shankling]])
+            { Place = 2402 }, FrontierBattleType.Power, 125) { Power = (520, 660, 60) },
+        new(new(204103, ("Not a Gram Too Much", "一グラムもまけない"), 970008,
+            [[null, Shankling, Thimbleguard], [null, null, Thimbleguard, null, null, null, null, Thimbleguard]])
+            { Place = 2403 }, FrontierBattleType.Technic, 125)
+        {
+            Feats = [.. FeatsWith(FewKicks), new(("Nothing left over on the scales", "はかりに余りを出さない"), 30) { NothingInVain = true }],
+        },
+        new(new(204104, ("Two Make One", "ふたつでひとつ"), Items.BellStone,
+            [[null, null, Thimbleguard, null, null, null, null, Shankling], [null, null, Thimbleguard, Shankling, null, null, Thimbleguard]])
+            { Place = 2404 }, FrontierBattleType.Puzzle, 150),
+        new(new(204105, ("Mind the Ore Train", "鉱石列車にご注意"), Items.BellStone,
+            [[Thimbleguard, null, Thimbleguard, Shankling], [null, null, Gobstopper, Gobstopper], [Thimbleguard, null, Shankling, Shankling]])
+            { Place = 2405 }, FrontierBattleType.Power, 175) { Power = (560, 700, 60) },
+        new(new(204106, ("One Light Touch", "そっと、ひと押し"), 970008,
+            [[null, Thimbleguard, Thimbleguard, Shankling], [null, null, Gobstopper, Shankling], [Gobstopper, null, Shankling, Shankling]])
+            { Place = 2406 }, FrontierBattleType.Technic, 175) { Feats = FeatsWith(FewKicks + 2) },
+        new(new(204501, ("The Button Bank", "ボタン銀行"), Items.RedTicket,
+            [[null, Thimbleguard, null, Shankling], [null, null, Thimbleguard, Gobstopper], [null, Thimbleguard, Gobstopper, Shankling]])
+            { Place = 2407 }, FrontierBattleType.Bonus, 320)
+        {
+            Power = (520, 680, 20), Kicks = [60, 50, 40, 30], Feats = [new(("Nobody falls", "だれも倒れない"), 40) { NobodyFalls = true }],
+        },
+        new(new(204301, ("Short Weight", "目方のごまかし"), Items.BellStone, [[null, null, Thimbleguard, Shankling], [null, null, HeavyThumb]])
+            { Place = 2408 }, FrontierBattleType.Boss, 220)
+        {
+            Power = (530, 690, 30), Kicks = [60, 50, 40, 30, 20], Feats = [new(("Nobody falls", "だれも倒れない"), 50) { NobodyFalls = true }],
+        },
+    ])
+    {
+        IsBeingBuilt = true, Heroes = [("Barley", 30), ("Eyelet", 20), ("Crumb", 10)], Helpers = [(1, 2, 6), (3, 6, 16), (7, 12, 24), (13, 999, 32)],
+        Guardian = new(205900, ("Four Holes and a Thread", "四つの穴と糸一本"), Items.BellStone, [[Thimbleguard, null, Shankling, Shankling], [null, LostButton]])
+            { Place = 2409 },
+        Landscape = () => new ButtonSteps(), Isle = () => QuarryLand.Isle, Music = "P_BGM_BattleQuarry",
+        Stands = Weights.Waves.ToDictionary(wave => wave, wave => Weights.Spots(wave.Layout, wave.Wave).ToArray()),
+        Boards = Weights.Waves.ToDictionary(wave => wave, wave => new FieldLayout([]) { Perches = Weights.Raised(wave.Layout, wave.Wave), HangsFree = true }),
+        GuardianOnRing = PlanetToys.LostButton,
+        Stories =
+        [
+            new(new("P_Story_ButtonRolls", 904000120, 205900), StoryArt.ButtonRolls),
+            new(new("P_Story_ButtonIsFound", 904000130, 205900, IsAfter: true), StoryArt.ButtonIsFound),
+        ],
+        Hints =
+        [
+            ("Great Scales", ("Which is heavy enough? Look at the springs!", "どれが重い？ばねの伸びを見よう！")),
+        ],
+    };
+
+    static Feat[] FeatsWith(int kicks) =>
+    [
+        new(("Nobody falls", "だれも倒れない"), 30) { NobodyFalls = true },
+        new(($"At most {kicks} kicks and calls", $"キックと呼び出しは{kicks}回まで"), 40) { MostKicks = kicks },
+    ];
 }

@@ -40,7 +40,7 @@ internal static class Isles
         {
             Knows = Craft.Stoking,
             Plays = Grown<QorAssaultCaptainPlayerBattleController>(BakesAWall),
-            MoreSkills = Walls.Loaves,
+            MoreSkills = Walls.Loaves, Treat = 4,
         },
         new(12, ("Wren", "レン"), ("Bell ringer", "鐘つき"), Wood, 2, Swift, ("Hand Bell", "手持ちの鐘"), ("Clear Note", "澄んだ音"), Ring, Deal)
         {

@@ -1,0 +1,98 @@
+using Vantoria.Content.Art.Scenery;
+using Vantoria.Content.Skills;
+using Vantoria.Game.Battle.Stage.Gimmicks;
+
+namespace Vantoria.Content.Art.Gimmicks;
+
+/// <summary>What stands, hangs and is weighed on the fields of the Button Quarry. One sees what a thing weighs by the spring on which it hangs.</summary>
+internal static class Weights
+{
+    /// <param name="Needs">What the scales ask for; 0 where none stand.</param>
+    /// <param name="Things">What hangs on springs.</param>
+    /// <param name="Steps">Height of the terrace below each put point, in steps.</param>
+    sealed record Field(int Needs, (string Name, (float Z, float Y) At)[] Things, params (int Point, int Steps)[] Steps)
+    {
+        public GimmickPlaces.Spot[] Beside { get; init; } = [];
+    }
+
+    /// <summary>Middle of the scales: the far pan is at the third put point.</summary>
+    const float ScalesZ = 3.7f;
+
+    const string Pillow = "Feather Pillow", Cork = "Cork", Crate = "Button Crate", Lead = "Lead Button", Flour = "Flour Bag";
+
+    /// <summary>In the way of a flat throw, of an arc and of a high one; above the near pan, and behind it.</summary>
+    static readonly (float Z, float Y) low = (-1.4f, 2), high = (-.5f, 4.4f), over = (1.2f, 3.5f), behind = (2.6f, 3.1f);
+
+    static readonly Dictionary<(string Layout, int Wave), Field> all = new()
+    {
+        // The larger one is nearer. The smaller one has the longer spring.
+        [("24-1", 1)] = new(3, [(Pillow, low), (Lead, (-.3f, 4))]),
+        [("24-1", 2)] = new(3, [(Crate, low), (Lead, over), (Pillow, high)], (4, 1)),
+        // Who stands beneath the hammer is dented; who sits above it can be sent there, with a light hand.
+        [("24-2", 1)] = new(0, [], (3, 1)) { Beside = [Hammer(4.3f)] },
+        [("24-2", 2)] = new(0, [], (3, 1), (4, 2)) { Beside = [Hammer(4)] },
+        [("24-2", 3)] = new(0, [], (4, 1)) { Beside = [Hammer(2.4f), Hammer(6, "Far Hammer")] },
+        // Nothing may be left over.
+        [("24-3", 1)] = new(2, [(Lead, low), (Crate, (-.4f, 4.1f))]),
+        [("24-3", 2)] = new(4, [(Crate, low), (Lead, over), (Cork, high)]),
+        // One alone is never enough.
+        [("24-4", 1)] = new(3, [(Crate, low), (Pillow, high), (Cork, behind)]),
+        [("24-4", 2)] = new(4, [(Cork, low), (Crate, over), (Crate, (-.4f, 4.3f))], (4, 1)),
+        // The train comes after each throw. Up there nobody has to fear it.
+        [("24-5", 1)] = new(0, [], (4, 2)) { Beside = Train },
+        [("24-5", 2)] = new(1, [(Flour, (-.4f, 3.9f)), (Pillow, low)]),
+        [("24-5", 3)] = new(0, [], (3, 1), (4, 2)) { Beside = Train },
+        // The whole flight of stairs: a touch on the uppermost is enough for all.
+        [("24-6", 1)] = new(0, [], (2, 1), (3, 2), (4, 3)),
+        [("24-6", 2)] = new(1, [(Flour, over), (Cork, low)], (4, 2)),
+        [("24-6", 3)] = new(0, [], (3, 2), (4, 3)),
+        [("24-7", 1)] = new(0, [], (4, 1)) { Beside = [Box(.6f)] },
+        [("24-7", 2)] = new(3, [(Lead, (-.4f, 4)), (Crate, low)]),
+        [("24-7", 3)] = new(0, [], (3, 1), (4, 2)) { Beside = [Box(.4f)] },
+        // Something came off here. It comes back in the next stage.
+        [("24-8", 1)] = new(0, [], (3, 1), (4, 2)) { Beside = [HolesAt(.2f)] },
+        // It weighs as much as all the rest, and more than it should.
+        [("24-8", 2)] = new(4, [(Crate, low), (Lead, over), (Cork, high), (Crate, behind)]),
+        [("24-9", 1)] = new(0, [], (3, 2), (4, 3)) { Beside = [Hammer(2.4f)] },
+        [("24-9", 2)] = new(0, []) { Beside = [HolesAt(PlaceRules.EnemyAt(2) + Gimmicks.HoleApart)] },
+    };
+
+    static GimmickPlaces.Spot[] Train =>
+        [new("Track", "lies", -11.1f), new("Track", "lies", -2.1f), new("Track", "lies", 6.9f), new("Ore Train", "waits", 13)];
+
+    static GimmickPlaces.Spot Hammer(float z, string? id = null) => new("Stamp Hammer", "up", z, Id: id);
+
+    static GimmickPlaces.Spot HolesAt(float z) => new("Four Holes", "gape", z, -2.2f);
+
+    static GimmickPlaces.Spot Box(float z) => new("Money Box", "shut", z, -.4f);
+
+    public static IEnumerable<(string Layout, int Wave)> Waves => all.Keys;
+
+    public static IEnumerable<GimmickPlaces.Spot> Spots(string layout, int wave)
+    {
+        var field = all[(layout, wave)];
+        if (field.Needs > 0)
+            yield return new("Great Scales", "waits", ScalesZ);
+        foreach (var (i, (name, at)) in field.Things.Index())
+            yield return new(name, "hangs", at.Z, 0, at.Y, $"{name} {i + 1}");
+        foreach (var (point, steps) in field.Steps)
+            yield return new(steps switch { 1 => "Low Terrace", 2 => "Terrace", _ => "High Terrace" }, "lies", PlaceRules.EnemyAt(point), -.2f, Id: $"Terrace {point}");
+        foreach (var spot in field.Beside)
+            yield return spot;
+    }
+
+    /// <summary>Whoever stands on a terrace.</summary>
+    public static (int Point, float Y)[] Raised(string layout, int wave) =>
+        [.. all[(layout, wave)].Steps.Select(step => (step.Point, step.Steps * Gimmicks.TerraceStep))];
+
+    /// <summary>Tells the things where they will be weighed, and the scales for how much.</summary>
+    /// <param name="costs">A weight too much costs a feat of the stage.</param>
+    public static void Join(string layout, int wave, List<SceneObject> units, bool costs)
+    {
+        if (units.Select(unit => unit.Get<GreatScales>()).FirstOrDefault(unit => unit != null) is not { } scales)
+            return;
+        (scales.needs, scales.tooMuchSkillName) = (all[(layout, wave)].Needs, costs ? GimmickSkills.Of("TooMuch") : "");
+        foreach (var unit in units)
+            unit.Get<SprungWeight>()?.scales = scales;
+    }
+}

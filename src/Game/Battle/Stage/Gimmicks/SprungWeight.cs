@@ -1,0 +1,91 @@
+namespace Vantoria.Game.Battle.Stage.Gimmicks;
+
+/// <summary>Hangs on a spring, which is drawn out the more, the more it weighs: large things may be light. Knocked off, it falls into the scales.</summary>
+public class SprungWeight : QorGimmickBattleController2
+{
+    /// <summary>Seconds of its fall, and how high it hops on the way.</summary>
+    const float Fall = .55f, Hop = 1.4f;
+
+    public int weight;
+
+    /// <summary>Played when it has fallen into the pan: what bursts there covers the party.</summary>
+    public string burstsSkillName = "";
+
+    /// <summary>Nodes of what hangs, and of the spring.</summary>
+    public Transform? thing, spring;
+
+    public GreatScales? scales;
+
+    Vector3 hung;
+    float fallen = -1;
+
+    /// <summary>The turn in which it was knocked off.</summary>
+    int offAt = -1;
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        if (burstsSkillName != "")
+            abnames.Add(burstsSkillName);
+    }
+
+    /// <summary>Only a unit that flies into it knocks it off, and only one with each throw: which one is the question.</summary>
+    public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
+        QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower) =>
+        addDamageData.TopAssailantBc.Alive()?.nowMode is CharaMode.Shot or CharaMode.HitSkill && !IsAnotherOff()
+            ? base.execDamage(GetMaxHp(), 0, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, 0)
+            : QorDamageData.Refused(NotifyBlockType.None);
+
+    /// <summary>A battle that is taken up again does not weigh it once more.</summary>
+    public override void GoDeadSkill()
+    {
+        base.GoDeadSkill();
+        offAt = QorBattleManager.Instance.battleTurn;
+        if (thing.Alive() is { } falls)
+            (hung, fallen) = (falls.Position, 0);
+    }
+
+    public override void AfterRecoverySkillUse()
+    {
+        if (!IsDead())
+            return;
+        thing.Alive()?.Object.SetActive(false);
+        Relax(1);
+    }
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        if (fallen < 0 || IsInHitStop())
+            return;
+        fallen += Time.Frame;
+        var way = MathF.Min(fallen / Fall, 1);
+        Relax(way);
+        if (thing.Alive() is not { } falls)
+            return;
+        var to = scales.Alive()?.NearPlace ?? hung with { Y = 0 };
+        falls.Position = Maths.Lerp(hung, to, way) + new Vector3(0, Hop * 4 * way * (1 - way), 0);
+        if (way < 1)
+            return;
+        fallen = -1;
+        scales.Alive()?.Take(weight, falls);
+        if (burstsSkillName == "")
+            return;
+        GoDirectSkill(burstsSkillName, false, false);
+        falls.Object.SetActive(false);
+    }
+
+    /// <summary>The spring has nothing to hold any more.</summary>
+    void Relax(float way) => spring.Alive()?.LocalScale = new(1, Maths.Lerp(1, .3f, way), 1);
+
+    bool IsAnotherOff()
+    {
+        var battle = QorBattleManager.Instance;
+        foreach (var unit in battle.gimmickUnits)
+        {
+            if (unit is SprungWeight other && other.offAt == battle.battleTurn)
+                return true;
+        }
+        return false;
+    }
+}

@@ -1,0 +1,57 @@
+namespace Vantoria.Game.Battle.Units.Enemies;
+
+/// <summary>
+/// The Thumb on the Scales: As long as it presses down, blows sink into the glove. Whoever outweighs it sends it up in the air, and for some turns after
+/// that it has other worries.
+/// </summary>
+public class HeavyThumbEnemyBattleController : QorEnemyBattleController2
+{
+    const string PressesKey = "thumb_presses";
+
+    /// <summary>Shares of a blow that it feels, pressing and afterwards.</summary>
+    public float feelsPressing = .6f, feelsBeaten = 1.5f;
+
+    /// <summary>Turns for which it is beaten.</summary>
+    public int rests = 3;
+
+    public string beatenSkillName = "";
+
+    internal int pressesAt;
+
+    internal bool IsPressing => QorBattleManager.Instance.battleTurn >= pressesAt;
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        if (beatenSkillName != "")
+            abnames.Add(beatenSkillName);
+    }
+
+    protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)
+    {
+        if (damage <= 0)
+            return null;
+        var felt = IsPressing ? feelsPressing : feelsBeaten;
+        (damage, attributeDamage) = (MathF.Max(damage * felt, 1), attributeDamage * felt);
+        return null;
+    }
+
+    public override void Resume(string key)
+    {
+        base.Resume(key);
+        QorBattleResume.Instance.Alive()?.SetInt(key + PressesKey, pressesAt);
+    }
+
+    public override void Recovery(string key)
+    {
+        base.Recovery(key);
+        pressesAt = QorBattleResume.Instance.Alive()?.GetInt(key + PressesKey) ?? 0;
+    }
+
+    /// <summary>It was too light.</summary>
+    internal void Lose()
+    {
+        pressesAt = QorBattleManager.Instance.battleTurn + rests;
+        GoDirectSkill(beatenSkillName, false, false);
+    }
+}

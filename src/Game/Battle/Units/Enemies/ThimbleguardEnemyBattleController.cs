@@ -1,0 +1,71 @@
+namespace Vantoria.Game.Battle.Units.Enemies;
+
+/// <summary>Thimbleguard: Light throws only ring on its thimble. Each heavy one leaves a dent, and below a dented thimble there is less room.</summary>
+public class ThimbleguardEnemyBattleController : QorEnemyBattleController2
+{
+    const string DentsKey = "thimble_dents";
+
+    public int mostDents = 3;
+
+    /// <summary>Shares of a blow that it feels: of a light one, and of a heavy one more for each dent.</summary>
+    public float feelsLight = .25f, eachDent = .15f;
+
+    public string dentsSkillName = "", ringsSkillName = "";
+
+    /// <summary>Gets lower with each dent.</summary>
+    public Transform? thimble;
+
+    internal int dents;
+
+    int struckAt = -1;
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange(new[] { dentsSkillName, ringsSkillName }.Where(name => name != ""));
+    }
+
+    public override void ResetData()
+    {
+        base.ResetData();
+        (dents, struckAt) = (0, -1);
+        ShowDents();
+    }
+
+    protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)
+    {
+        if (damage <= 0)
+            return null;
+        var isHeavy = HeavyBlows.IsHeavy(hit.TopAssailantBc);
+        var battle = QorBattleManager.Instance;
+        // However often one throw strikes, it leaves one dent.
+        if (struckAt != battle.battleTurn)
+        {
+            struckAt = battle.battleTurn;
+            if (isHeavy)
+                dents = Math.Min(dents + 1, mostDents);
+            else
+                battle.TellHintAgain(hintText);
+            ShowDents();
+            GoDirectSkill(isHeavy ? dentsSkillName : ringsSkillName, false, false);
+        }
+        var felt = isHeavy ? 1 + eachDent * (dents - 1) : feelsLight;
+        (damage, attributeDamage) = (MathF.Max(damage * felt, 1), attributeDamage * felt);
+        return null;
+    }
+
+    public override void Resume(string key)
+    {
+        base.Resume(key);
+        QorBattleResume.Instance.Alive()?.SetInt(key + DentsKey, dents);
+    }
+
+    public override void Recovery(string key)
+    {
+        base.Recovery(key);
+        dents = QorBattleResume.Instance.Alive()?.GetInt(key + DentsKey) ?? 0;
+        ShowDents();
+    }
+
+    void ShowDents() => thimble.Alive()?.LocalScale = new(1 + .06f * dents, 1 - .17f * dents, 1 + .06f * dents);
+}

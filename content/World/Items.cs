@@ -31,6 +31,9 @@ internal static class Items
     public const int BigStone = 1000003;
     public const int BellStone = 1000004;
 
+    /// <summary>For the weapons of a single trade.</summary>
+    public const int ShearOil = 1040001, SpoonWalnut = 1050001, HornMouthpiece = 1060001;
+
     /// <summary>For the accessories of the player, for dresses, and one that costs no coins.</summary>
     public const int PolishingCloth = 1970001, PearlPolish = 1970002, SewingThread = 1980001, SilverThread = 1980002, FreeStone = 1990001;
 
@@ -59,6 +62,10 @@ internal static class Items
         // Only for the weapons of kite makers.
         new(1020001, ("Four-leaf kite weight", "四つ葉の凧おもり"), 1, 0, 0, "green pebble"),
         new(1020002, ("Starry kite weight", "星の凧おもり"), 3, 0, 0, "white pebble"),
+        // And for those of wick trimmers, herb cooks and letter runners.
+        new(ShearOil, ("Oil for shears", "はさみの油"), 2, 0, 0, "brass oil can"),
+        new(SpoonWalnut, ("Walnut for spoons", "さじ磨きのくるみ"), 2, 0, 0, "walnut, half open"),
+        new(HornMouthpiece, ("Spare mouthpiece", "替えの吹き口"), 2, 0, 0, "silver mouthpiece"),
         new(PolishingCloth, ("Polishing cloth", "磨き布"), 1, 0, 0, "yellow cloth"),
         new(PearlPolish, ("Pearl polish", "真珠の磨き粉"), 3, 0, 0, "jar of pearl powder"),
         new(SewingThread, ("Sewing thread", "縫い糸"), 1, 0, 0, "reel of red thread"),

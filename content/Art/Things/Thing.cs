@@ -119,6 +119,24 @@ internal static partial class Thing
             m.Felt(0xFFFFFF).Ball(V(0, 0, 0), V(.42f, .36f, .22f)).Lit(.3f);
             m.Metal(Brass).Star(V(0, 0, .21f), .15f);
         },
+        [1040001] = m =>
+        {
+            m.Metal(Brass).Cone(V(-.08f, -.36f, 0), V(-.08f, -.02f, 0), .34f, .30f, .05f).Cone(V(-.08f, 0, 0), V(-.08f, .22f, 0), .28f, .07f);
+            m.Metal(Brass).Strand(.06f, .03f, V(-.08f, .20f, 0), V(.10f, .38f, 0), V(.44f, .34f, 0));
+            m.Felt(0xFFD45A).Ball(V(.46f, .16f, 0), V(.06f, .09f, .06f)).Lit(.7f);
+        },
+        [1050001] = m =>
+        {
+            m.Felt(0xB8844E).Ball(V(0, -.08f, 0), V(.42f, .32f, .30f), .04f);
+            m.Felt(0xF0D8A8).Ball(V(0, .06f, .14f), V(.32f, .20f, .20f));
+            foreach (var x in sides)
+                m.Felt(0xD8A868).Ball(V(x * .14f, .08f, .28f), V(.12f, .13f, .10f), .03f);
+        },
+        [1060001] = m =>
+        {
+            m.Metal(0xD8E0F0).Cone(V(-.34f, -.26f, 0), V(.10f, .08f, 0), .09f, .13f).Cone(V(.10f, .08f, 0), V(.30f, .24f, 0), .13f, .28f, .04f);
+            m.Yarn(Red).Ring(V(-.06f, -.05f, 0), .13f, .04f, Turned(0, 0, 38));
+        },
         [5000001] = m =>
         {
             for (var i = 0; i < 4; i++)

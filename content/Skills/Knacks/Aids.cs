@@ -20,7 +20,7 @@ internal static class Aids
 
     /// <summary>The school play rehearses: its classes count the copies.</summary>
     public static readonly Knack RisesWithGifts = new(("Felled, it gets up again, once more with each gift.", "倒れても起き上がる。贈り物ごとに一回多く。")),
-        BetterWithGifts = new(("Each of the first three gifts brings a better trick.", "はじめの三つの贈り物ごとに、技がよくなる。")),
+        BetterWithGifts = new(("Each gift makes one of its tricks better.", "贈り物をもらうたびに、技のひとつがよくなる。")),
         HoldsNowAndThen = new(("Now and then it really holds, and a blow does next to nothing.", "ときどき本当にもちこたえ、一撃がほとんど効かない。"));
 
     public static readonly Knack RaisesShield = Self<QorSkillLimitRepeatBuffElement>(("A piece stays and takes the next blow.", "一枚残って次の一撃を受ける。"),

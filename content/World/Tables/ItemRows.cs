@@ -17,8 +17,8 @@ internal static class ItemRows
 
     static readonly Words[] petKinds = [("Companion", "おとも"), ("Finder", "見つけ上手"), ("Fighter", "戦い上手"), ("Protector", "守り上手")];
 
-    /// <summary>Upgrade stones for one trade have its number.</summary>
-    const ItemCategory KiteStone = ItemCategory.MAGIC_STONE + 2;
+    /// <summary>Trades for whose weapons there are stones: kite makers, wick trimmers, herb cooks and letter runners.</summary>
+    static readonly int[] tradesWithStones = [2, 4, 5, 6];
 
     /// <summary>Items level up five times; the last value is for the highest level.</summary>
     static readonly int[] Levels = [0, 1, 2, 3, 4, 5];
@@ -231,6 +231,7 @@ internal static class ItemRows
     };
 
     static bool IsStone(int category) =>
-        (ItemCategory)category is ItemCategory.MAGIC_STONE or KiteStone or ItemCategory.SUPPORTER_UPGRADE_STONE
+        tradesWithStones.Contains(category - (int)ItemCategory.MAGIC_STONE)
+            || (ItemCategory)category is ItemCategory.MAGIC_STONE or ItemCategory.SUPPORTER_UPGRADE_STONE
             or ItemCategory.MAGIC_ACCSE_STONE or ItemCategory.MAGIC_DRESS_STONE or ItemCategory.MAGIC_EVENT_STONE;
 }

@@ -6,7 +6,7 @@ public class QorItemEquipPlayerStatus : QorPlayerStatus
     /// <summary>The next level of the skill can be paid; or there is none. Only where it is learned.</summary>
     public SceneObject? UpgradeImg, MaxImg;
 
-    /// <summary>Leads to the theatre with the skill.</summary>
+    /// <summary>Leads to the theatre with the skill. Trades of the honey heroes are known completely at once.</summary>
     public SceneObject? LearnButton;
 
     /// <summary>All that is worn is full, and teaches the player nothing; it leads to something that does.</summary>
@@ -26,6 +26,7 @@ public class QorItemEquipPlayerStatus : QorPlayerStatus
         var job = User.GetJobFromWeaponID(deck.WeaponID);
         var level = User.GetSkillLevel(job - 1);
         var isHighest = !SkillTheatre.CanLearn(job, level);
+        LearnButton.Alive()?.SetActive(!Rules.IsSSSHeroJobID(job));
         MaxImg.Alive()?.SetActive(isHighest);
         UpgradeImg.Alive()?.SetActive(!isHighest && User.GetLevel() >= Run.DrawSkillUpGradeLevel && User.Gold >= SkillTheatre.PriceOf(job, level));
     }

@@ -45,6 +45,7 @@ internal static partial class IdleRules
             nameof(QorTrailFadeout), nameof(QorTrailFadeoutAdd), nameof(QorXProjection), nameof(QorSummonGate), nameof(QorWeaponRendererChange),
             nameof(QorAvatarSkinDisabler), nameof(QorAvatarVariousNormalEquip), nameof(QorAvatarStatusViewParam)
         },
+        { "hair, capes and tails swing in the clips of their figures", nameof(QorAvatarJoint) },
         { "trades have their own sign, for each of them", nameof(QorCharacterIcon) },
         { "planets have no stages that leave; the ship's clock on the isles shows the time of those that do", nameof(QorStageIconRemineTime) },
     };

@@ -103,7 +103,7 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
         [
             new("road", "[40 2 told]", """
                 From the first start to the last isle on a real server, with a diary for each isle. A number ends it after so many battles, a second one is the seed;
-                "told" tells each battle; "beyond" adds a week on planets and visiting isles; "clumsy", "careless", "ordinary" or "good" is the aim; "hunter" plays the hunters' boards with the best equipment,
+                "told" tells each battle; "climb 205 306" goes on with the ranks of these stages; "beyond" adds a week on planets and visiting isles; "clumsy", "careless", "ordinary" or "good" is the aim; "hunter" plays the hunters' boards with the best equipment,
                 "hunter 407" the ranks of a stage or an area, "halfway" with items of level 60.
                 "profile grown" keeps the record, to play on by hand with "./play --profile grown".
                 """, words => Journey.Run(packed, words)),

@@ -9,7 +9,7 @@ internal static class Journey
     /// <summary>Enough for the story, and for a week beyond it: a record that is played on must not come from the future.</summary>
     const int DaysOfStory = 3, DaysBeyond = 8;
 
-    /// <param name="args">Number of battles, 0 for all; a seed; the player's skill "clumsy", "careless", "ordinary" or "good"; "told" for a line
+    /// <param name="args">"climb" and stages, whose ranks are won one after the other behind the last isle; otherwise number of battles, 0 for all; a seed; the player's skill "clumsy", "careless", "ordinary" or "good"; "told" for a line
     /// about each battle; "beyond" for a week on planets and visiting isles afterwards; "hunter" for a player who owns all items and only fights on
     /// the hunters' boards, or at the higher ranks of the stage or area that the first number names, optionally at "rank9" only; with "halfway" these
     /// items can still be
@@ -47,17 +47,21 @@ internal static class Journey
             return 1;
         }
         var isCurious = args.Contains("beyond");
+        StageDef[] climbed = args.Contains("climb") ? [.. numbers.Select(World.Stages.Of)] : [];
         using var game = new RoadGame(outFolder, seed, keep: keep,
             day: keep != null ? Clock.Utc.AddDays(-DaysOfStory - (isCurious ? DaysBeyond : 0)) : null);
         try
         {
             game.Begin("Robin");
-            new Wayfarer(game, diary, seed)
+            var wayfarer = new Wayfarer(game, diary, seed)
             {
                 IsClumsy = args.Contains("clumsy"),
                 Hand = Hand.In(args),
                 IsCurious = isCurious,
-            }.Travel(most);
+            };
+            wayfarer.Travel(climbed.Length > 0 ? 0 : most);
+            if (climbed.Length > 0)
+                wayfarer.Climb(climbed);
             return 0;
         }
         finally

@@ -75,6 +75,23 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
             Explore();
     }
 
+    /// <summary>Wins the ranks of some stages, the easiest first, as they open. Tells for each with which level, and after how many defeats.</summary>
+    public void Climb(StageDef[] stages)
+    {
+        const int most = 120;
+        diary.Begin("Higher ranks", Level);
+        for (var battle = 0; battle < most && stages.Any(stage => !won.Contains((stage.Id, Stages.TopRankOf(stage)))); battle++)
+        {
+            Live();
+            game.Ask(RoadGame.Server.WorldMap);
+            // What is open and won lacks a star: the next rank waits for it.
+            var (stage, rank) = stages.SelectMany(Ranks).OrderBy(one => won.Contains((one.Stage.Id, one.Rank)))
+                .ThenBy(one => lostInRow.GetValueOrDefault(one.Stage.Id) >= Patience)
+                .ThenBy(one => won.Contains((one.Stage.Id, one.Rank)) ? -one.Rank : LevelOf(one)).First();
+            Fight(stage, rank);
+        }
+    }
+
     /// <summary>Actions between battles.</summary>
     void Live()
     {

@@ -112,7 +112,7 @@ internal static partial class FoeSkills
     };
 
     /// <summary>With those of the planets.</summary>
-    static readonly Dictionary<string, Action<SceneObject>[]> everywhere = new([.. habits, .. Below, .. Yarn, .. Quarry, .. Burrow, .. Tides]);
+    static readonly Dictionary<string, Action<SceneObject>[]> everywhere = new([.. habits, .. Latecomers, .. Below, .. Yarn, .. Quarry, .. Burrow, .. Tides]);
 
     public static IEnumerable<PackStep> Steps => everywhere.Select(kind => CommonSkills.Step(Bundle(kind.Key), () =>
         [.. kind.Value.Select((habit, i) => SkillKit.Skill("Turn" + (i + 1), 1.5f, skill =>

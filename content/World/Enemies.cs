@@ -103,7 +103,7 @@ internal static class Enemies
         .. TideMarble.Foes.All,
         HushedOtter, HushedBramble, HushedJuniper, HushedFlint, HushedThistle, HushedLarch, HushedFennel, HushedTallow, HushedReed, HushedPike,
         HushedCrane, HushedExpress, HushedBruin, HushedRuffle, HushedCrank,
-        QuayEcho, OrchardEcho, LockEcho, KilnEcho, .. Visitors.All, .. Sought.All,
+        QuayEcho, OrchardEcho, LockEcho, KilnEcho, .. Visitors.All, .. Sought.All, .. Latecomers.All,
     ];
 
     /// <param name="job">Job number of the companion; for a taller companion 100 and the number of the first form.</param>

@@ -228,8 +228,8 @@ internal static partial class Hush
 
     public static IReadOnlyDictionary<string, Kind> Tricky => new Dictionary<string, Kind>([.. tricky, .. sticky, .. beyond]);
 
-    /// <summary>Of the planets.</summary>
-    static readonly Dictionary<string, Kind> beyond = new([.. Below, .. Yarn, .. Quarry, .. Burrow, .. Tides]);
+    /// <summary>Of the planets, and behind the last waves.</summary>
+    static readonly Dictionary<string, Kind> beyond = new([.. Latecomers, .. Below, .. Yarn, .. Quarry, .. Burrow, .. Tides]);
 
     public static IReadOnlyDictionary<string, Kind> Visiting =>
         new Dictionary<string, Kind>([.. visiting, .. quilted, .. followers, .. lodgers, .. cousins, .. sought]);

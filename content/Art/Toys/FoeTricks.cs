@@ -163,9 +163,9 @@ internal static partial class FoeTricks
         }),
     };
 
-    /// <summary>Of the planets.</summary>
+    /// <summary>Of the planets, and behind the last waves.</summary>
     static readonly Dictionary<string, Action<SceneObject, Action<QorEnemyBattleController2>>> beyond =
-        new([.. Below, .. Yarn, .. Quarry, .. Burrow, .. Tides]);
+        new([.. Latecomers, .. Below, .. Yarn, .. Quarry, .. Burrow, .. Tides]);
 
     public static void Add(SceneObject o, string name, Action<QorEnemyBattleController2> common)
     {

@@ -51,6 +51,9 @@ internal sealed record StageDef(int Id, Words Name, int Gift, Pop?[][] Waves, Po
     /// <summary>An evolved helper who is always offered there, without the daily limit.</summary>
     public string? Offers { get; init; }
 
+    /// <summary>Guarded by the extra wave: two things for each five ranks.</summary>
+    public int[] Guarded { get; init; } = [Items.LostEcho, Items.BigStone, Items.BellStone, Items.LuckyClover, Items.LostEcho, Items.LuckyStar];
+
     /// <param name="number">Of the wave, from 1; beyond the usual ones comes the extra one.</param>
     public bool HasBoss(int number) => number > Waves.Length || Waves[number - 1].OfType<Pop>().Any(pop => pop.Choices[0].Enemy.Boss);
 

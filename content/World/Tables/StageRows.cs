@@ -218,9 +218,7 @@ internal static class StageRows
         if (stage.Extra != null)
         {
             row["ex_prob"] = ExtraChance;
-            // Two for each five ranks.
-            row.Fill("ex_boss_item_id{0}", 1,
-                [Items.LostEcho, Items.BigStone, Items.LostEcho, Items.LuckyClover, Items.LostEcho, Items.LuckyStar]);
+            row.Fill("ex_boss_item_id{0}", 1, stage.Guarded);
         }
 
         void Told(string column, bool isAfter)
@@ -251,11 +249,15 @@ internal static class StageRows
         for (var rank = 1; rank <= Stages.TopRankOf(stage); rank++)
             perfect[$"clearbonus_rank{rank}"] = rank switch
             {
-                1 or 5 or 10 or 15 => Items.RedTicket,
+                1 or 5 or 10 => Items.RedTicket,
                 3 => Items.Stone,
+                4 or 13 => Items.CoinChest,
+                6 => Items.RedrawTicket,
                 8 => Items.BellStone,
+                9 => Items.ContinueTicket,
                 12 => Items.LuckyClover,
                 14 => Items.LuckyStar,
+                15 => Items.GoldTicket,
                 _ => Items.WhiteTicket,
             };
         perfect["ticket_sort"] = stage.Id;

@@ -93,8 +93,8 @@ internal static partial class Hush
             c.M.At("Hips").Metal(0xB8742E).Ring(V(0, .46f, 0), 1.08f, .14f).Ring(V(0, .78f, 0), .98f, .05f);
             c.M.At("Head").Metal(0xB8742E).Ring(V(0, 2.04f, 0), .64f, .05f);
             // The crack runs from its rim past one eye, and the fire is still in it.
-            c.M.At("Hips").Felt(0xFF7A2A).Strand(.075f, .06f, V(.62f, .40f, .96f), V(.42f, .74f, .94f), V(.66f, 1.02f, .78f)).Lit(1.3f);
-            c.M.At("Head").Felt(0xFF7A2A).Strand(.06f, .02f, V(.66f, 1.02f, .78f), V(.54f, 1.22f, .76f), V(.74f, 1.50f, .50f), V(.60f, 1.78f, .40f)).Lit(1.3f);
+            c.M.At("Hips").Felt(0xFF7A2A).Strand(.075f, .06f, V(-.62f, .40f, .98f), V(-.42f, .74f, .94f), V(-.66f, 1.02f, .78f)).Lit(1.3f);
+            c.M.At("Head").Felt(0xFF7A2A).Strand(.06f, .02f, V(-.66f, 1.02f, .78f), V(-.56f, 1.22f, .76f), V(-.74f, 1.50f, .50f), V(-.60f, 1.78f, .42f)).Lit(1.3f);
             // Half of its mould still sits on it.
             c.M.At("Head").Felt(0x8A5A4A).Ball(V(-.24f, 2.40f, -.10f), V(.66f, .34f, .62f), .05f, Turned(0, 0, 14)).Ball(V(-.70f, 2.10f, -.10f), V(.26f, .40f, .46f), .10f);
             c.M.At("HairTip").Metal(0xD8963E).Ring(V(.10f, 2.82f, 0), .22f, .09f, Turned(90, 0, 0));
@@ -102,7 +102,7 @@ internal static partial class Hush
                 c.M.At(x < 0 ? "ArmL" : "ArmR").Felt(0x8A5A4A).Strand(.17f, .15f, V(x * .86f, 1.52f, .06f), V(x * 1.32f, 1.30f, .26f), V(x * 1.48f, .92f, .46f))
                     .Ball(V(x * 1.50f, .80f, .50f), V(.24f, .22f, .22f));
             c.M.At("Hips").Metal(0x6A5A5A).Ball(V(0, .22f, .10f), V(.24f, .22f, .24f));
-            c.ThinPatch(V(-.52f, .86f, .88f), .16f);
+            c.ThinPatch(V(.12f, .84f, .98f), .15f);
         }),
     };
 }

@@ -21,5 +21,9 @@ internal static class Allies
     public static readonly EnemyDef OldStoker = new(1933, ("Old Stoker", "釜焚きのじいさん"), "P_OldStoker", Attribute.Flame, 27, 3200, 170, 34,
         1.22f) { Voice = "Flint" };
 
-    public static readonly EnemyDef[] All = [OldHedge, StepGull, NightClerk, ThievingGull, OldStoker];
+    /// <summary>Each net that ever held a boat in the locks is hers.</summary>
+    public static readonly EnemyDef OldWeaver = new(1934, ("Old Weaver", "葦編みのばあさん"), "P_OldWeaver", Attribute.Water, 23, 2800, 110, 30,
+        1.22f) { Voice = "Sedge" };
+
+    public static readonly EnemyDef[] All = [OldHedge, StepGull, NightClerk, ThievingGull, OldStoker, OldWeaver];
 }

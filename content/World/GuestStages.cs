@@ -76,6 +76,6 @@ internal static class GuestStages
         new(new(10061, ("A Hole in the Ice", "氷の穴"), Items.RedTicket,
             [[Visitors.ColdButterball, Reedling], [Visitors.ColdButterball, null, Visitors.FrostLamp],
                 [Reedling, Visitors.IceFisher]]) { Place = 339 },
-            EventStageType.Collabo) { Month = 12, Lent = (["Skate", "Skewer", "Whittle", "Bruin"], 44) },
+            EventStageType.Collabo) { Month = 12, Rest = 2, Lent = (["Skate", "Skewer", "Whittle", "Bruin"], 44) },
     ];
 }

@@ -23,7 +23,7 @@ internal static class Latecomers
     };
 
     // Everybody has walked over him, and nobody has ever paid.
-    public static readonly EnemyDef TollTaker = new(1396, ("Toll-Taker", "橋銭とり"), "P_TollTaker", Wood, 26, 4300, 150, 46, 1.22f, Scale: 115,
+    public static readonly EnemyDef TollTaker = new(1396, ("Toll-Taker", "橋銭とり"), "P_TollTaker", Wood, 26, 3800, 132, 46, 1.22f, Scale: 115,
         Kind: FoeKind.ExtraBoss, Wool: 0x5A9A6A)
     {
         Strike = Strike.Swing, Ending = BlowEnding.Crumbs, SecondAct = new(ChangeStateType.AttackUpAll, 34, 120),

@@ -79,7 +79,8 @@ internal static class Stages
             Extra: [Latecomers.TollTaker]) { Guarded = [Items.CoinChest, Items.FairButton, Items.BellStone, Items.MemberCoin] },
         new(304, ("Bottles on a String", "糸に下げた瓶"), Items.WhiteTicket, [[Siltback, Reedling], [Reedling, Siltback.Or(Reedling), Reedling], [Siltback, null, Siltback.Or(PadlockClam)]]),
         new(305, ("The Slow Wheel", "ゆっくり回る水車"), Items.BigStone, [[NaptimeCat, Reedling], [Siltback, null, Siltback.Or(ClimbingFrog)], [Reedling, Siltback, Reedling.Rarely(TinMinnow)], [MillWork]]),
-        new(306, ("Lower Gate", "下の門"), 970005, [[ClimbingFrog, Reedling], [Reedling, Siltback.Or(OldPump), Reedling], [Siltback, Reedling, Siltback], [Siltback, Butterball, Reedling.Rarely(TinMinnow)]]),
+        new(306, ("Lower Gate", "下の門"), 970005, [[ClimbingFrog, Reedling], [Reedling, Siltback.Or(OldPump), Reedling], [Siltback, Reedling, Siltback], [Siltback, Butterball, Reedling.Rarely(TinMinnow)]])
+            { Ally = (Allies.OldWeaver, 4) },
         new(307, ("The Drowned Bell", "沈んだ鐘"), Items.RedTicket,
             [[Siltback, Reedling, Reedling.Or(Butterball)], [Siltback, null, Siltback.Or(OldPump)], [Reedling, Siltback, Siltback, Reedling], [LockKeepersCoat]],
             Extra: [LockEcho]) { Offers = "Rill of the Fountains" },
@@ -134,7 +135,8 @@ internal static class Stages
         },
         new(new(10003, ("High Water", "大潮"), Items.Stone,
             [[Knotling, Soapling], [Soapling, null, null, null, Sockling], [Sockling, Knotling, null, null, Soapling]]) { Place = HighWaterPlace },
-            EventStageType.Seasonal) { Days = [DayOfWeek.Monday, DayOfWeek.Thursday], Rags = [(2550001, 40), (2550002, 35), (1030002, 25)] },
+            EventStageType.Seasonal) { Days = [DayOfWeek.Monday, DayOfWeek.Thursday], StayDown = true,
+                Rule = ("Whoever falls is carried off by the water", "倒れた仲間は、水に流されて戻りません"), Rags = [(2550001, 40), (2550002, 35), (1030002, 25)] },
         new(new(10004, ("Tea at Four", "四時のお茶"), Items.WhiteTicket,
             [[Visitors.TeaLeaf], [Visitors.TeaLeaf, Wickmoth], [Visitors.TeaLeaf, null, Visitors.TeaLeaf]], Extra: [OrchardEcho])
         {
@@ -148,14 +150,15 @@ internal static class Stages
             EventStageType.Seasonal) { Days = [DayOfWeek.Wednesday], Attributes = (200, 70) },
         new(new(10006, ("Borrowed Shoes", "借りた靴"), Items.WhiteTicket,
             [[Reedling, Reedling], [BrickHeap, Reedling], [Siltback, Reedling, Siltback]]) { Place = 332 },
-            EventStageType.Seasonal) { Days = [DayOfWeek.Friday], Lent = (["Kestrel", "Tansy", "Larch", "Otter"], 32) },
+            EventStageType.Seasonal) { Days = [DayOfWeek.Friday], StayDown = true, Rule = ("Whoever falls has to give the shoes back", "倒れた仲間は、靴を返して帰ります"),
+                Lent = (["Kestrel", "Tansy", "Larch", "Otter"], 32) },
         // At its highest ranks the scarf fells somebody in every battle.
         new(new(10007, ("The Long Scarf", "ながいマフラー"), Items.BellStone, [[Emberling, Muff], [Visitors.EndlessScarf]], Extra: [KilnEcho])
         {
             Place = 431,
             Asks = Mission.GetCoin,
         },
-            EventStageType.Seasonal) { Days = [DayOfWeek.Friday, DayOfWeek.Saturday] },
+            EventStageType.Seasonal) { Days = [DayOfWeek.Friday, DayOfWeek.Saturday], Rest = 2 },
         // The house of the puppets: its number makes them at home there, puts out the lamps for the fourth of six acts and calls the prompter out
         // after the last.
         new(new(18301, ("Matinee", "マチネ"), Items.RedTicket,

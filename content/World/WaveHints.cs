@@ -111,6 +111,7 @@ internal static class WaveHints
         ("P_Snuffer", ("Its smoke snuffs out whoever is weak!", "弱った仲間は、煙でふっと消される！")),
         (Allies.OldHedge.Model, ("The Old Hedge fights on your side!", "生け垣のじいさんは味方！いっしょに戦う。")),
         (Allies.OldStoker.Model, ("The Old Stoker fights on your side!", "釜焚きのじいさんは味方！いっしょに戦う。")),
+        (Allies.OldWeaver.Model, ("The Old Weaver fights on your side!", "葦編みのばあさんは味方！いっしょに戦う。")),
         (Allies.NightClerk.Model, ("The Night Clerk fights on your side!", "夜番の係員は味方！いっしょに戦う。")),
     ];
 

@@ -24,6 +24,8 @@ internal static partial class GimmickPlaces
         [("3-1", 3)] = [new("Weather Vane", "flame", -.1f)],
         [("3-3", 3)] = [new("Sleeping Crab", "asleep", .6f, -.4f)],
         [("3-4", 3)] = [new("Bell Beam", "hangs", 2.7f), leftHook, rightHook],
+        // Wind is what the mill has been waiting for.
+        [("3-5", 4)] = [new("Weather Vane", "flame", -.1f)],
         [("3-6", 3)] = [new("Sliding Crate", "slides", 2.6f), new("Lock Gate", "down", 6.5f)],
         [("3-7", 2)] = [new("Glass Jelly", "hangs", 7)],
         [("3-7", 4)] = [new("Sun Spot", "shines", 1.6f)],
@@ -55,13 +57,18 @@ internal static partial class GimmickPlaces
         [("3-32", 2)] = [new("Sleeping Crab", "asleep", .6f, -.4f)],
         [("3-33", 1)] = [new("Coat Rack", "hangs", 6.4f)],
         [("3-34", 1)] = [new("Crate", "whole", .4f, -.4f)],
+        // Quilts can't stand bells.
+        [("3-34", 3)] = [new("Hushed Bell", "hangs", -.1f)],
         [("3-35", 2)] = [new("Stamp Hammer", "up", 3.8f)],
         [("3-36", 1)] = [new("Sliding Crate", "slides", 2.6f)],
         [("3-37", 2)] = [new("Old Stone", "stands", 8.4f)],
         [("3-39", 1)] = [new("Glass Jelly", "hangs", 7)],
+        // Warmth, for somebody who lives on ice.
+        [("3-39", 3)] = [new("Lantern 1", "dark", -.4f), new("Lantern 2", "dark", 2.4f), new("Lantern 3", "dark", 7.2f)],
         [("3-41", 2)] = [new("Sun Spot", "shines", 1.6f)],
         [("3-42", 1)] = [new("Money Box", "shut", .6f, -.4f)],
         [("4-31", 1)] = [new("Coat Rack", "hangs", 6.4f)],
+        [("4-31", 2)] = [new("Hushed Bell", "hangs", -.1f)],
         [("4-32", 1)] = [new("Pot Rack", "hangs", 4.6f)],
         [("4-32", 2)] = [new("Night Watchman", "asleep", 8.6f)],
         [("4-33", 1)] = [new("Lamp Beam", "shines", 7.8f)],
@@ -89,9 +96,20 @@ internal static partial class GimmickPlaces
     {
         [("2-2", 1)] = [new("Mushroom Ring", "stands", 3.3f), new("Weather Vane", "flame", -1.2f)],
         [("2-4", 1)] = [new("Lantern Fly 1", "dark", -.8f), new("Lantern Fly 2", "dark", 7), new("Lantern Fly 3", "dark", 2.5f)],
+        // The bell on its beam has woken somebody.
+        [("2-5", 1)] = [new("Bell Beam", "hangs", 2.7f), leftHook, rightHook, new("Night Watchman", "asleep", 8.6f)],
+        [("2-6", 2)] = [new("Mushroom Ring", "stands", 3.3f), new("Lamp Beam", "shines", 7.8f)],
         [("3-2", 1)] = [new("Lock Gate", "down", 6.5f), new("Crate", "whole", .4f, -.4f)],
+        // Somewhere below the gate the sun comes through.
+        [("3-3", 2)] = [new("Lock Gate", "down", 6.5f), new("Sun Spot", "shines", 1.6f)],
+        // Among the bottles hangs one that isn't one, over somebody's savings.
+        [("3-4", 1)] = [new("Money Box", "shut", .6f, -.4f), new("Glass Jelly", "hangs", 7)],
         [("3-5", 1)] = [new("Old Stone", "stands", 7.2f), new("Sleeping Crab", "asleep", .6f, -.4f)],
         [("4-1", 1)] = [new("Pot Rack", "hangs", 3.4f), new("Old Stone", "stands", 8.4f)],
+        [("4-2", 3)] = [new("Hanging Kettle", "hangs", 3.8f), new("Old Stone", "stands", 8.4f)],
+        // Whoever jumps off the rails is hung up.
+        [("4-3", 1)] = [new("Track", "lies", -11.1f), new("Track", "lies", -2.1f), new("Track", "lies", 6.9f), new("Ore Train", "waits", 13),
+            new("Coat Rack", "hangs", 7.4f)],
         [("4-4", 1)] = [new("Bell Jar", "open", 3.8f, 0), new("Weather Vane", "flame", -1.2f)],
         [("4-5", 1)] = [new("Stamp Hammer", "up", 2.4f, Id: "Near Hammer"), new("Stamp Hammer", "up", 6.2f, Id: "Far Hammer")],
     };

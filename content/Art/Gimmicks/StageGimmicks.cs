@@ -56,7 +56,7 @@ internal static partial class StageGimmicks
     /// <summary>Null without a watchman.</summary>
     public static string? WatchmanOf(StageDef stage) =>
         Enumerable.Range(1, stage.Waves.Length)
-            .Any(wave => GimmickPlaces.Of(stage.Layout, wave).Any(spot => spot.Gimmick is "Night Watchman" or "Lamp Beam"))
+            .Any(wave => GimmickPlaces.Of(stage.Layout, wave).Concat(GimmickPlaces.Of(stage.Layout, wave, later: true)).Any(spot => spot.Gimmick is "Night Watchman" or "Lamp Beam"))
             ? GimmickSkills.Of(Colleague) : null;
 
     /// <summary>Turns a painted object into a unit.</summary>
@@ -215,7 +215,8 @@ internal static partial class StageGimmicks
         {
             (order.gimmickObjectList, order.conditionTriggerSkillAssetName, order.isFix) = (lanterns, GimmickSkills.Of("AllLit"), true);
             var hasTent = stage.Waves[number - 1].Any(pop => pop?.Choices[0].Enemy == Enemies.BigTop);
-            Strengthen(order, stage, _ => 1, rank => hasTent ? FellsTent(rank) : WorthKicks(stage, rank, stage.HasBoss(number) ? LitBossKicks : LitKicks));
+            Strengthen(order, stage, (_, _) => 1, (where, rank) => hasTent ? FellsTent(rank)
+                : WorthKicks(where, rank, stage.HasBoss(number) ? LitBossKicks : LitKicks));
         });
     }
 
@@ -260,9 +261,8 @@ internal static partial class StageGimmicks
             own.eventSkillNames = [GimmickSkills.Of("Hums")];
             own.hintText = WaveHints.TextOf(spot.Gimmick);
             // It is as strong as an enemy there.
-            var foe = stage.Enemies.First();
-            Strengthen(own, stage, rank => part.Steps > 0 ? part.Steps : foe.Hp1 * part.Hits * Rise(stage, rank),
-                rank => part.Kicks > 0 ? WorthKicks(stage, rank, part.Kicks) : foe.Atk1 * part.Power * Rise(stage, rank));
+            Strengthen(own, stage, (where, rank) => part.Steps > 0 ? part.Steps : where.Enemies.First().Hp1 * part.Hits * Rise(where, rank),
+                (where, rank) => part.Kicks > 0 ? WorthKicks(where, rank, part.Kicks) : where.Enemies.First().Atk1 * part.Power * Rise(where, rank));
         });
         if (Array.FindIndex(Hunts.Things, thing => thing.Gimmick == spot.Gimmick) is >= 0 and var hunted)
             unit.With<QorGimmickExpansionData>(hunt => hunt.subjugationGimmickId = hunted + 1);
@@ -293,10 +293,10 @@ internal static partial class StageGimmicks
         return unit;
     }
 
-    /// <summary>Sets its strength at each rank of its stage.</summary>
-    static void Strengthen(QorGimmickBattleController2 own, StageDef stage, Func<int, float> health, Func<int, float> attack)
+    /// <summary>Sets its strength at each rank of its stage, and of others that are played there.</summary>
+    static void Strengthen(QorGimmickBattleController2 own, StageDef stage, Func<StageDef, int, float> health, Func<StageDef, int, float> attack)
     {
-        (own.hpMaxPower, own.atkPower) = (health(1), attack(1));
+        (own.hpMaxPower, own.atkPower) = (health(stage, 1), attack(stage, 1));
         own.hpPower = own.hpMaxPower;
         own.statusRank2 = Rank(2);
         own.statusRank3 = Rank(3);
@@ -308,9 +308,20 @@ internal static partial class StageGimmicks
         own.statusRank9 = Rank(9);
         own.statusRank10 = Rank(10);
         own.laterRanks = [.. Enumerable.Range(11, Math.Max(Stages.AreaOf(stage).TopRank - 10, 0)).Select(Rank)];
+        own.elsewhere = [.. GuestsOf(stage).Select(guest => new StrengthElsewhere
+        {
+            stageId = guest.Id,
+            ranks = [.. Enumerable.Range(1, Stages.AreaOf(guest).TopRank).Select(rank => At(guest, rank))],
+        })];
 
-        QorGimmickRankData Rank(int rank) => new() { hpPower = health(rank), atkPower = attack(rank) };
+        QorGimmickRankData Rank(int rank) => At(stage, rank);
+
+        QorGimmickRankData At(StageDef where, int rank) => new() { hpPower = health(where, rank), atkPower = attack(where, rank) };
     }
+
+    /// <summary>Other stages in the same landscape.</summary>
+    static IEnumerable<StageDef> GuestsOf(StageDef stage) =>
+        Stages.Everywhere.Where(other => other.Place == stage.Place && other.Id != stage.Id && other.Enemies.Any());
 
     static float Rise(StageDef stage, int rank) => EnemyRows.RiseAt(stage.Level, PerLevel, rank);
 
@@ -318,8 +329,9 @@ internal static partial class StageGimmicks
     static float FellsTent(int rank) => 2 * EnemyRows.HealthOf(Enemies.BigTop, rank);
 
     /// <summary>What the gimmicks of a stage take from the figures of the world: they are packed anew when these change.</summary>
-    public static string FiguresOf(StageDef stage) => string.Join(' ', Enumerable.Range(1, Stages.AreaOf(stage).TopRank)
-        .Select(rank => $"{WorthKicks(stage, rank, 1)} {FellsTent(rank)} {Rise(stage, rank)}").Concat(FeatsOf(stage).Select(feat => $"{feat}")));
+    public static string FiguresOf(StageDef stage) => string.Join(' ', GuestsOf(stage).Prepend(stage).SelectMany(where =>
+        Enumerable.Range(1, Stages.AreaOf(where).TopRank).Select(rank => $"{WorthKicks(where, rank, 1)} {FellsTent(rank)} {Rise(where, rank)}")
+            .Append($"{where.Enemies.First()}")).Concat(FeatsOf(stage).Select(feat => $"{feat}")));
 
     /// <summary>Attack of a thing that does to a foe what so many kicks would do.</summary>
     static float WorthKicks(StageDef stage, int rank, float kicks)

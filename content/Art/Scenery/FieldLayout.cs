@@ -59,8 +59,8 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
         ([3.9f], [(.1f, 2)]),
     ];
 
-    /// <summary>One in three of those that have a rank 6: from there on other boards hang in them, and some foes sit elsewhere.</summary>
-    static readonly string[] changing = ["2-2", "2-4", "3-2", "3-5", "4-1", "4-4", "4-5"];
+    /// <summary>Every other one that has a rank 6: from there on other boards hang in them, and some foes sit elsewhere.</summary>
+    static readonly string[] changing = ["2-2", "2-4", "2-5", "2-6", "3-2", "3-3", "3-4", "3-5", "4-1", "4-2", "4-3", "4-4", "4-5"];
 
     /// <summary>Whether a wave looks different from rank 6 on.</summary>
     public static bool Changes(StageDef stage, int wave) => !stage.HasBoss(wave) && changing.Contains(OtherPlaces.UsualOf(stage.Layout) ?? stage.Layout);

@@ -144,7 +144,7 @@ internal static class Fighters
             });
             return;
         }
-        if (who == Allies.OldStoker)
+        if (who != Allies.OldHedge)
         {
             o.With<QorSupporterBattleController2>(Helps);
             return;

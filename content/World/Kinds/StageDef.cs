@@ -148,6 +148,9 @@ internal sealed record EventDef(StageDef Stage, EventStageType Type, int FromHou
     /// <summary>Turns through which a shot companion sleeps.</summary>
     public int Rest { get; init; }
 
+    /// <summary>At the first ranks, too, nobody who has fallen comes back for the next wave.</summary>
+    public bool StayDown { get; init; }
+
     /// <summary>Boxes of some enemies for a party with the right member.</summary>
     public OldBoxDef[] OldBoxes { get; init; } = [];
 

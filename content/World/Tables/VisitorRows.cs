@@ -39,11 +39,15 @@ internal static class VisitorRows
             CountAttributes(played, visitor.IsTwilight ? BattleTypes.NewAttribute : BattleTypes.ForcedAttributeResurrection,
                 rates.Weaker, rates.Stronger);
 
+        if (visitor.StayDown)
+            played["suddenly_tecnical_flg"] = (int)BattleTypes.NotResurrection;
+
         if (visitor.Lent is { } lent)
         {
             var party = tables["mst_fixed_deck_stage_datas"].Add(stage, source);
             party.Fill("chara_{0}_id", 1, lent.Members.Select(name => Units.Named(name).Job));
             party.Fill("chara_{0}_lv", 1, lent.Members.Select(_ => lent.Level));
+            party.Fill("chara_{0}_arms", 1, lent.Members.Select(name => Units.Named(name) is { OwnWeapon: not null } own ? own.OwnWeaponId : 0));
             (party["hero_lv"], party["help_lv"]) = (lent.Level, lent.Level);
         }
 

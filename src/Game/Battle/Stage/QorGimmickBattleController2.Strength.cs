@@ -18,6 +18,9 @@ public partial class QorGimmickBattleController2
     /// <summary>The same from level 11 on.</summary>
     public QorGimmickRankData[] laterRanks = [];
 
+    /// <summary>Whoever comes to the same place by another stage meets other foes there, and things that suit them.</summary>
+    public StrengthElsewhere[] elsewhere = [];
+
     public int GetSubjugationGimmickId() => gimmickExpansionData.Alive()?.SubjugationGimmickId ?? 0;
 
     public void SetGimmickStatus(float maxhp, float hp, float atk, float def) => (hpMaxPower, hpPower, atkPower, defPower) = (maxhp, hp, atk, def);
@@ -25,6 +28,12 @@ public partial class QorGimmickBattleController2
     public virtual void SetRankStatus(int rank)
     {
         var (hp, atk, def) = (hpPower, atkPower, defPower);
+        if (elsewhere.Length > 0 && Array.Find(elsewhere, other => other.stageId == Run.SelectStageID) is { } guest)
+        {
+            setRankData(ref hp, ref atk, ref def, guest.ranks[Math.Clamp(rank, 1, guest.ranks.Length) - 1]);
+            SetGimmickStatus(hp, hp, atk, def);
+            return;
+        }
         ReadOnlySpan<QorGimmickRankData> ranks =
             [statusRank2, statusRank3, statusRank4, statusRank5, statusRank6, statusRank7, statusRank8, statusRank9, statusRank10,
                 .. laterRanks];

@@ -14,7 +14,7 @@ namespace Vantoria.Content.Art.Gimmicks;
 internal static class Threads
 {
     /// <summary>How high above its feet a thread is tied to one of the Hush, and to the puppet, which hangs lower.</summary>
-    const float Knot = 2.05f, KnotOfPuppet = 5;
+    const float Knot = 2.05f, KnotOfPuppet = 4.65f;
 
     /// <summary>Behind all figures.</summary>
     const float Behind = -1.5f;
@@ -39,7 +39,7 @@ internal static class Threads
     const float Load = 4.85f, Hushed = 5.2f;
 
     /// <summary>Toggles in the way of a flat throw, of an arc and of a high one.</summary>
-    static readonly (float Z, float Y) low = (-.8f, 1.5f), middle = (1, 3.3f), high = (2.8f, 4.9f);
+    static readonly (float Z, float Y) low = (-.8f, 1.5f), middle = (1, 3.3f), high = (2.8f, 4.4f);
 
     static readonly Dictionary<(string Layout, int Wave), Line[]> all = new()
     {
@@ -124,7 +124,7 @@ internal static class Threads
         [("23-8", 2)] =
         [
             new(Red, low, [(-.8f, 4.6f), (4.2f, 6.55f)], 4.45f),
-            new(Gold, middle, [(1, 6.55f), (6.2f, 6.55f)], 6, Foe: 3),
+            new(Gold, middle, [(1, 6.55f), (6.2f, 6.55f)], 5.65f, Foe: 3),
             new(Blue, high, [(2.8f, 5.6f), (7.5f, 6.55f)], 4.45f),
         ],
         // Room for its loops.

@@ -19,7 +19,7 @@ internal static class TheLongYarn
     public static class Foes
     {
         // Whoever falls from its thread hardly gets up again.
-        public static readonly EnemyDef Threadling = new(2301, ("Threadling", "イトリング"), "P_Threadling", Water, 40, 2000, 196, 68, 1.21f, Wool: 0x3EA8A0)
+        public static readonly EnemyDef Threadling = new(2301, ("Threadling", "イトリング"), "P_Threadling", Water, 40, 1850, 172, 66, 1.21f, Wool: 0x3EA8A0)
         {
             Strike = Strike.Swing, Hint = ("Hits only swing it: cut its thread!", "たたいても揺れるだけ。糸をほどこう！"),
         };
@@ -81,7 +81,7 @@ internal static class TheLongYarn
         },
     ])
     {
-        IsBeingBuilt = true, Heroes = [("Crumb", 30), ("Nougat", 15), ("Honeydew", 15)], Helpers = [(1, 3, 8), (4, 8, 18), (9, 999, 28)],
+        Heroes = [("Crumb", 30), ("Nougat", 15), ("Honeydew", 15)], Helpers = [(1, 3, 8), (4, 8, 18), (9, 999, 28)],
         Guardian = new(204900, ("The Knot at the End", "いちばん奥の結び目"), Items.BellStone, [[null, Threadling, Bobbinback, Threadling], [null, null, GreatKnot]])
             { Place = 2309 },
         Landscape = () => new Skeins(), Isle = () => YarnLand.Isle, Music = "P_BGM_BattleYarn",

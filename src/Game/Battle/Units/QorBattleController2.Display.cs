@@ -16,6 +16,9 @@ public partial class QorBattleController2
 
     public virtual Vector3 GetHpPoint() => myAvatar.Alive()?.GetHpPoint() ?? Transform.Position;
 
+    /// <summary>Where its bar stands.</summary>
+    public virtual Vector3 GetBarPoint() => GetHpPoint();
+
     public virtual bool IsShowHpGauge() => true;
 
     public void CloseHpPoint() => QorBattleManager.Instance.Alive()?.battleHpManagerGUI.Alive()?.CloseId(GetID());

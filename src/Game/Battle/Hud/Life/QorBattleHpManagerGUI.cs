@@ -167,7 +167,7 @@ public partial class QorBattleHpManagerGUI : QorBattleGUIBase
         bar.UpdateCharacterInfo();
         if (camera == null)
             return;
-        var place = view.Place(camera.WorldToViewport(unit.GetHpPoint()));
+        var place = view.Place(camera.WorldToViewport(unit.GetBarPoint()));
         place.Y = Math.Min(place.Y, view.Height - (view.IsUpright ? topV : unit.IsPlayer() ? topH + plateH : topH));
         place.Y += rows.Lift(bar, place);
         // Whole units only: a bar that trembles cannot be read.

@@ -10,6 +10,9 @@ public class ThreadlingEnemyBattleController : QorEnemyBattleController2
     /// <summary>Of its swinging: the pull to the middle, what is lost of it, the push of a blow in degrees a second, and what nobody sees.</summary>
     const float Pull = 14, Loss = .9f, Push = 60, Still = .2f;
 
+    /// <summary>From its feet down to its bar.</summary>
+    const float BarBelow = .75f;
+
     /// <summary>How far beside its middle threads may be tied to it.</summary>
     public float reach = 1;
 
@@ -56,13 +59,17 @@ public class ThreadlingEnemyBattleController : QorEnemyBattleController2
 
     protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)
     {
-        if (!Hangs || damage <= 0)
+        // What rains on it from above doesn't set it swinging.
+        if (!Hangs || damage <= 0 || hit.TopAssailantBc.Alive() is QorGimmickBattleController2)
             return null;
         var felt = 1 - (1 - givesWay) * Left() / toggles.Count;
         (damage, attributeDamage) = (MathF.Max(damage * felt, 1), attributeDamage * felt);
         speed += hit.TopAssailantBc.Alive()?.Transform.Position.Z > Transform.Position.Z ? -Push : Push;
         return null;
     }
+
+    /// <summary>Above its head are its threads.</summary>
+    public override Vector3 GetBarPoint() => Hangs ? Transform.Position - new Vector3(0, BarBelow, 0) : base.GetBarPoint();
 
     public override string? getNormalDamageSkillName() => Hangs && swingsSkillName != "" ? swingsSkillName : base.getNormalDamageSkillName();
 

@@ -136,7 +136,7 @@ public class GreatScales : QorGimmickBattleController2
             if (y > 0 || up > 0)
                 continue;
             flying.RemoveAt(i);
-            (unit.Alive() as HeavyThumbEnemyBattleController)?.Lose();
+            (unit.Alive() as HeavyThumbEnemyBattleController).Alive()?.Lose();
         }
         if (flying.Count > 0)
             return;

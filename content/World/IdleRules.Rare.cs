@@ -11,7 +11,8 @@ internal static partial class IdleRules
         ("planets that one can reach", Planets.Open.Length, Planets.Ring.Length),
         ("kinds of honey", Planets.Open.SelectMany(planet => planet.Honeys.Items).DistinctBy(honey => honey.Id).Count(), 3 * Planets.Ring.Length),
         ("stages on planets", Planets.Open.Sum(planet => planet.Stages.Length + (planet.Guardian == null ? 0 : 1)), 54),
-        ("stages of light and dark", Stages.Events.Count(visitor => visitor.IsTwilight), 4),
+        ("stages of light and dark", Stages.Events.Count(visitor => visitor.IsTwilight)
+            + Planets.Open.Sum(planet => planet.Stages.Select(one => one.Stage).Append(planet.Guardian).Count(stage => stage?.IsTwilight == true)), 4),
         ("foes of light", Enemies.All.Count(foe => foe.Attribute == Attribute.Light), 3),
         ("foes of dark", Enemies.All.Count(foe => foe.Attribute == Attribute.Dark), 3),
         ("isle stages on which others may stand there", Stages.All.Count(stage => stage.Waves.SelectMany(wave => wave)

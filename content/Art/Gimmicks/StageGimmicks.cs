@@ -205,6 +205,7 @@ internal static partial class StageGimmicks
         var costs = FeatsOf(stage).Any(feat => feat.NothingInVain);
         Threads.Add(wave, stage.Layout, number, units, costs);
         Weights.Join(stage.Layout, number, units, costs);
+        HillLights.Add(wave, stage.Layout, number, units);
         foreach (var unit in units)
             if (FaultOf(unit, units) is { } fault)
                 throw new InvalidDataException($"Stage {stage.Layout}, wave {number}: {unit.Name} {fault}.");

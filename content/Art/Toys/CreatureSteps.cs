@@ -91,6 +91,7 @@ internal static class CreatureSteps
             FoeTricks.FitHelmet(body, nodes);
             FoeTricks.WearsArmour(body, name, creature.Skeleton, nodes);
             FoeTricks.Light(body, name, nodes);
+            FoeTricks.HidesInTheDark(body, creature.M.Build(), nodes, faces[0]);
             if (name == Hush.Troupe)
                 AddCostumes(body, nodes);
         }, unit => fights(unit, name, kind)));

@@ -54,6 +54,23 @@ internal static partial class PlanetToys
         m.Metal(Brass).Ball(V(-.64f, .455f, -.1f), .06f).Ball(V(.62f, .475f, .1f), .06f);
     });
 
+    /// <summary>A hill that somebody has left a light on in.</summary>
+    public static ModelMesh Burrow() => Build(m =>
+    {
+        m.Felt(0x8A5468).Ball(V(0, 0, 0), .45f);
+        m.Felt(0x9AA85A).Ball(V(0, .12f, 0), V(.455f, .36f, .455f)).Ball(V(0, -.34f, 0), V(.60f, .42f, .60f), .04f).Cut();
+        foreach (var at in Spread(22, .45f).Where(at => at.Y is > -.3f and < .2f))
+        {
+            m.Wood(0x6A4038).Ball(at, .075f);
+            m.Felt(0xFFE08A).Ball(at * 1.08f, .052f).Lit(1.2f);
+        }
+        // roots, and the tree that they belong to
+        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-.30f, -.24f), (.32f, -.18f), (.04f, -.38f), (.1f, .36f)])
+            m.Wood(0xA8684A).Strand(.055f, .022f, V(0, .46f, 0), V(x * .8f, .42f, z * .8f), V(x * 1.3f, .24f, z * 1.3f), V(x * 1.34f, .06f, z * 1.34f));
+        m.Wood(0xA8684A).Cone(V(0, .42f, 0), V(.03f, .66f, 0), .075f, .05f);
+        m.Felt(0x6E9A5A).Ball(V(.03f, .78f, 0), V(.20f, .16f, .19f)).Ball(V(-.12f, .70f, -.04f), .11f).Ball(V(.18f, .70f, -.02f), .12f);
+    });
+
     public static ModelMesh Tides() => Build(m =>
     {
         m.Felt(0x3E8AD0).Ball(V(0, 0, 0), .45f);
@@ -134,6 +151,18 @@ internal static partial class PlanetToys
             m.Felt(0xFFF0A8).Ball(at + V(x * .065f, .03f, -.165f), V(.026f, .03f, .012f));
         foreach (var (x, y, z, color) in (ReadOnlySpan<(float, float, float, int)>)[(0, .34f, -.10f, 0xE8504A), (.12f, .23f, -.04f, 0xF6BE4A), (-.12f, .22f, .02f, 0x8ACEB4)])
             m.Yarn(color).Ring(at + V(x, y, z), .12f, .036f, Turned(90, 0, 0));
+    });
+
+    /// <summary>The bulb that guards the planet behind the hill, in its shade.</summary>
+    public static ModelMesh LastLight() => Build(m =>
+    {
+        var at = V(0, .54f, -.12f);
+        m.Metal(Brass).Skirt(at - V(0, .13f, 0), .03f, .17f, .11f, .02f);
+        m.Felt(0xFFD878).Ball(at + V(0, .05f, 0), V(.17f, .17f, .15f)).Lit(1.1f);
+        foreach (var x in (ReadOnlySpan<float>)[-1, 1])
+            m.Felt(0x6A3A34).Ball(at + V(x * .055f, .06f, -.14f), V(.02f, .028f, .012f));
+        m.Felt(0xB84A5A).Skirt(at + V(.01f, .24f, 0), .08f, .20f, .11f, .02f, Turned(0, 0, 8));
+        m.Yarn(0xFFE6B0).Ring(at + V(0, .16f, 0), .20f, .022f, Turned(0, 0, 8));
     });
 
     /// <summary>A pennant on top of a planet that was not visited yet.</summary>

@@ -9,7 +9,7 @@ namespace Vantoria.Content.Preview.Promises;
 /// <summary>
 /// The lines about enemies and neighbours, each played by what it says: the same line for another enemy needs nothing more here.
 /// </summary>
-internal static class FoeLines
+internal static partial class FoeLines
 {
     /// <summary>Nobody strikes so hard.</summary>
     const float Deadly = 100;
@@ -385,7 +385,7 @@ internal static class FoeLines
 
     public static Promise Play(string outFolder, EnemyDef who, StageDef home, string line)
     {
-        if (!all.TryGetValue(line, out var play))
+        if (!all.TryGetValue(line, out var play) && !burrow.TryGetValue(line, out play))
             return new(who.Name.En, line, "Nothing here plays this line", PromiseEnd.NotPlayed);
         var (seen, isKept) = play(new(outFolder, who, home));
         return Promise.Played(who.Name.En, line, seen, isKept);

@@ -249,6 +249,17 @@ internal static class GimmickPromises
             var off = holds.Count(toggle => toggle.IsDead());
             return ($"a throw that touches {holds.Length} toggles knocks {off} off", holds.Length > 1 && off == 1);
         },
+        ["Hill Lamp"] = scene =>
+        {
+            var lamps = scene.Battle.gimmickUnits.OfType<HillLamp>().ToArray();
+            foreach (var lamp in lamps)
+            {
+                scene.Battle.nowShotPlayer!.SetNowMode(CharaMode.HitSkill);
+                scene.Field.Strike(lamp, attack: 1e6f, by: scene.Battle.nowShotPlayer);
+                scene.Field.Seconds(.5f);
+            }
+            return ($"after a throw at each of {lamps.Length} lamps {lamps.Count(lamp => lamp.IsOn)} burns", lamps[^1].IsOn && lamps.Count(lamp => lamp.IsOn) == 1);
+        },
         ["Money Box"] = scene =>
         {
             var friend = scene.Field.Land();

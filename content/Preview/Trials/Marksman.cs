@@ -187,6 +187,9 @@ internal sealed partial class Marksman(float spread, int seed)
         // Whoever follows its thread finds the toggle.
         if (nearest is ThreadlingEnemyBattleController { Hangs: true } hung)
             nearest = hung.toggles.Find(toggle => toggle.Alive()?.IsDead() == false) ?? nearest;
+        // Whoever is only two eyes in the dark wants a light first.
+        if (nearest is LightShyEnemyBattleController { IsSeen: false })
+            nearest = battle.gimmickUnits.Find(thing => thing.Alive() is HillLamp { IsOn: false } lamp && lamp.light!.Covers(nearest.Transform.Position)) ?? nearest;
         if (IsBeginner)
         {
             var target = nearest.GetTargetPoint();

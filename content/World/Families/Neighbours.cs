@@ -33,7 +33,7 @@ internal static class Neighbours
             Knows = Craft.Stoking,
             Look = As(Build.Round, Faces.Merry, new(0x8E4E34, 0x3E9A86, 0xE8384A, Dye.Rosy, 0x5A3A2E), Manner.Round.In(Proud, Sniff),
                 Spoon, Smock, Bob, Pudding),
-            Plays = By<QorDevilManPlayerBattleController2>(LosesTheLid), MoreSkills = SmallTrades.Lids,
+            Plays = By<QorDevilManPlayerBattleController2>(LosesTheLid), MoreSkills = SmallTrades.Lids, Treat = 5,
         },
         new(36, ("Garnet", "ガーネット"), ("Mask player", "面の役者"), Flame, 3, Even, ("Laughing Mask", "笑いの面"), ("Never Was Down", "倒れてなどいない"), Ring, Deal)
         {

@@ -42,6 +42,9 @@ internal sealed record StageDef(int Id, Words Name, int Gift, Pop?[][] Waves, Po
     /// <summary>The third mission, where the usual one can hardly be met.</summary>
     public Mission? Asks { get; init; }
 
+    /// <summary>On a planet: light and dark are the attributes that count there.</summary>
+    public bool IsTwilight { get; init; }
+
     /// <summary>Nothing hangs in the way: flying enemies need room for high arcs.</summary>
     public bool IsOpen { get; init; }
 

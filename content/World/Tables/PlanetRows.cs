@@ -54,7 +54,9 @@ internal static class PlanetRows
                 next["previous_boss_stage_id"] = planet.LastBeforeGuardian.Id;
             if (planet.Guardian is { } guardian)
             {
-                StageRows.Write(guardian, planet.LastBeforeGuardian, tables, texts);
+                var last = StageRows.Write(guardian, planet.LastBeforeGuardian, tables, texts);
+                if (guardian.IsTwilight)
+                    CountLightAndDark(last);
                 tables["events"].Add(guardian.Id, source)["event_type"] = (int)EventStageType.FrontierOneTime;
                 if (next != null)
                     next["open_boss_stage_id"] = guardian.Id;
@@ -66,6 +68,8 @@ internal static class PlanetRows
             }
         }
     }
+
+    static void CountLightAndDark(Row played) => VisitorRows.CountAttributes(played, BattleTypes.NewAttribute, weaker: 200, stronger: 50);
 
     static string SourceOf(PlanetSpot spot) => $"{spot.Asset}.cs";
 
@@ -82,7 +86,9 @@ internal static class PlanetRows
     {
         var id = stage.Stage.Id;
         var played = StageRows.Write(stage.Stage, null, tables, texts);
-        if (stage.Stage.Enemies.Any(enemy => enemy.IsHumbug))
+        if (stage.Stage.IsTwilight)
+            CountLightAndDark(played);
+        else if (stage.Stage.Enemies.Any(enemy => enemy.IsHumbug))
             VisitorRows.CountAttributes(played, BattleTypes.ForcedAttributeResurrection, weaker: 160, stronger: 85);
         tables["events"].Add(id, source)["event_type"] = (int)EventStageType.FrontierStage;
         var feats = stage.Feats.Select(feat =>

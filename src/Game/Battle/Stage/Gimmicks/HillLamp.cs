@@ -1,0 +1,23 @@
+namespace Vantoria.Game.Battle.Stage.Gimmicks;
+
+/// <summary>
+/// A lamp of the Lantern Burrow. There is one flame for all of them: it hops to the lamp that a throw has struck, and the one before goes dark.
+/// </summary>
+public class HillLamp : QorFrontierSwitchGimmickBattleController
+{
+    /// <summary>What it lights, there while it burns.</summary>
+    public LitPlace? light;
+
+    public override void OnSwitch(bool on, bool useSkill, bool instant)
+    {
+        base.OnSwitch(on, useSkill, instant);
+        light.Alive()?.Object.SetActive(on);
+        if (!on || instant)
+            return;
+        foreach (var unit in QorBattleManager.Instance.gimmickUnits)
+        {
+            if (unit.Alive() is HillLamp { IsOn: true } other && other != this)
+                other.OnSwitch(false, true, false);
+        }
+    }
+}

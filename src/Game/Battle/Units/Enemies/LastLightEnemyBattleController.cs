@@ -1,0 +1,60 @@
+using Vantoria.Game.Battle.Stage.Gimmicks;
+
+namespace Vantoria.Game.Battle.Units.Enemies;
+
+/// <summary>
+/// The Last Light: It is the lamp for everybody. The throw that strikes it puts it out, and whoever was thrown sits in the dark; until it burns again,
+/// only other lamps show where it is.
+/// </summary>
+public class LastLightEnemyBattleController : LightShyEnemyBattleController
+{
+    const string BurnsAtKey = "burns_at";
+
+    /// <summary>Kicks until it burns again.</summary>
+    public int rests = 2;
+
+    /// <summary>On whoever has put it out.</summary>
+    public string darkSkillName = "";
+
+    /// <summary>Its own.</summary>
+    public LitPlace? light;
+
+    int burnsAt;
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        if (darkSkillName != "")
+            abnames.Add(darkSkillName);
+    }
+
+    protected override void FrameStep()
+    {
+        if (light.Alive() is { } own && QorBattleManager.Instance.Alive() is { } battle && own.Object.ActiveSelf != battle.battleTurn >= burnsAt)
+            own.Object.SetActive(battle.battleTurn >= burnsAt);
+        base.FrameStep();
+    }
+
+    protected override QorDamageData AnswerHit(QorDamageData result, in QorAddDamageData hit)
+    {
+        var battle = QorBattleManager.Instance;
+        if (result.DamageValue > 0 && battle.battleTurn >= burnsAt && hit.TopAssailantBc.Alive() is { } thrown && thrown == battle.nowShotPlayer)
+        {
+            burnsAt = battle.battleTurn + rests;
+            thrown.GoDirectSkill(darkSkillName, false, false);
+        }
+        return base.AnswerHit(result, hit);
+    }
+
+    public override void Resume(string key)
+    {
+        base.Resume(key);
+        QorBattleResume.Instance.Alive()?.SetInt(key + BurnsAtKey, burnsAt);
+    }
+
+    public override void Recovery(string key)
+    {
+        base.Recovery(key);
+        burnsAt = QorBattleResume.Instance.Alive()?.GetInt(key + BurnsAtKey) ?? 0;
+    }
+}

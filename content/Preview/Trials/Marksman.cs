@@ -189,7 +189,8 @@ internal sealed partial class Marksman(float spread, int seed)
             nearest = hung.toggles.Find(toggle => toggle.Alive()?.IsDead() == false) ?? nearest;
         // Whoever is only two eyes in the dark wants a light first.
         if (nearest is LightShyEnemyBattleController { IsSeen: false })
-            nearest = battle.gimmickUnits.Find(thing => thing.Alive() is HillLamp { IsOn: false } lamp && lamp.light!.Covers(nearest.Transform.Position)) ?? nearest;
+            nearest = battle.gimmickUnits.Find(thing => thing.Alive() is HillLamp { IsOn: false } lamp && lamp.light!.Covers(nearest.Transform.Position)) ?? NextNumber(battle)
+                ?? battle.enemyUnits.Find(foe => foe.Alive()?.IsDead() == false && foe is not LightShyEnemyBattleController { IsSeen: false }) ?? nearest;
         if (IsBeginner)
         {
             var target = nearest.GetTargetPoint();

@@ -35,7 +35,7 @@ internal static class BoardClimb
                 var marksman = new Marksman(Wayfarer.Aim, seed + battles);
                 var (isWon, health, _, _, _) = RoadBattle.Play(game, hunt.Stage.Id, 1, marksman, (hunt.Stage.Id * 10 + foe, level));
                 lost = isWon ? 0 : lost + 1;
-                told($"{hunt.Stage.Name.En}: {hunt.Foes[foe].Who.Name.En}, level {level}, {(isWon ? "won"
+                told($"{hunt.Stage.Name.En}: {hunt.Foes[foe].Name.En}, level {level}, {(isWon ? "won"
                     : "lost")} with {health:0%} in {marksman.Shots} shots");
             }
         }

@@ -169,7 +169,8 @@ internal sealed class FindLedger : IDisposable
     {
         var foes = Record.waveDatas!.SelectMany(wave => wave.enemyPops).Where(pop => pop.enemyID > 0).ToList();
         var hunted = Array.Find(Hunts.All, hunt => hunt.Stage.Id == Run.SelectStageID)?.Stage.Boss;
-        var boxes = foes.Sum(foe => foe.deadDropCount - EnemyRows.LeftBy(hunted ?? Enemies.All.First(enemy => enemy.Id == foe.enemyID)));
+        var boxes = foes.Select((foe, i) => foe.deadDropCount - EnemyRows.LeftBy(hunted == null
+            ? Enemies.All.First(enemy => enemy.Id == foe.enemyID) : i == 0 ? hunted : Enemies.Muff)).Sum();
         // Some bonuses depend on chance.
         if (Count(Find.JewelDropUp) + Count(Find.MaterialDropUp) > 0)
             boxes = Math.Min(boxes, Promised().Boxes);

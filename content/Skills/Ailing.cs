@@ -65,6 +65,7 @@ internal static class Ailing
     static readonly Dictionary<string, (int Act, Ailment What)> all = new()
     {
         ["P_Knotling"] = (1, tangles),
+        ["P_Scribble"] = (2, blinds),
         ["P_OldMuffler"] = (3, blinds),
         ["P_Wickmoth"] = (2, blinds),
         ["P_Pithling"] = (2, stings),

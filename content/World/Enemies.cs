@@ -11,6 +11,7 @@ internal static class Enemies
     public static readonly EnemyDef Mossling = new(1102, ("Mossling", "コケリング"), "P_Mossling", Wood, 1, 340, 44, 6, 1.24f, Wool: 0x8CB052);
     public static readonly EnemyDef Buttoncap = new(1103, ("Buttoncap", "ボタンキャップ"), "P_Buttoncap", Flame, 3, 760, 95, 8, 1.24f, Wool: 0xC4506A);
     public static readonly EnemyDef Knotling = new(1104, ("Knotling", "ムスビリング"), "P_Knotling", Water, 3, 680, 85, 6, 1.24f, Wool: 0xE2BE86);
+    public static readonly EnemyDef Scribble = new(1690, ("Scribble", "ラクガキ"), "P_Scribble", Water, 3, 560, 70, 6, 1.24f, Wool: 0x4A66A8);
     public static readonly EnemyDef OldMuffler = new(1190, ("Old Muffler", "おいぼれマフラー"), "P_OldMuffler", Wood, 6, 1800, 165, 10, 1.24f, Scale: 160,
         Kind: FoeKind.Boss, Wool: 0xA85A92);
 
@@ -38,6 +39,7 @@ internal static class Enemies
     public static readonly EnemyDef LayerCake = new(1313, ("Layer Cake", "かさねケーキ"), "P_LayerCake", Water, 20, 1320, 114, 30, 1.22f, Wool: 0xF0A8B8);
     public static readonly EnemyDef Drumskin = new(1314, ("Drumskin", "太鼓の皮"), "P_Drumskin", Flame, 16, 330, 90, 16, 1.22f, Wool: 0xD8B48A);
     public static readonly EnemyDef NaptimeCat = new(1315, ("Naptime Cat", "うたたね猫"), "P_NaptimeCat", Water, 22, 1210, 126, 26, 1.22f, Wool: 0xB07AC8);
+    public static readonly EnemyDef Kitten = new(1691, ("Naptime Kitten", "うたたね子猫"), "P_NaptimeCat", Water, 20, 620, 84, 20, 1.22f, Scale: 65, Wool: 0xB07AC8);
     public static readonly EnemyDef LastStitch = new(1316, ("Last Stitch", "さいごの一針"), "P_LastStitch", Wood, 17, 660, 92, 18, 1.22f, Wool: 0xE8D0A8);
     public static readonly EnemyDef SkittleKing = new(1318, ("Skittle King", "ピンの王さま"), "P_SkittleKing", Flame, 18, 990, 96,
         20, 1.22f, Wool: 0xFFF0D6);
@@ -94,9 +96,9 @@ internal static class Enemies
 
     public static readonly EnemyDef[] All =
     [
-        Mothling, Mossling, Buttoncap, Knotling, OldMuffler,
+        Mothling, Mossling, Buttoncap, Knotling, Scribble, OldMuffler,
         Wickmoth, Pithling, Lidling, Sockling, Soapling, Stairling, Nutling, Sidler, Snuffer,
-        Reedling, Siltback, BrickHeap, Butterball, LayerCake, Drumskin, NaptimeCat, LastStitch, ClimbingFrog, SkittleKing, BigTop,
+        Reedling, Siltback, BrickHeap, Butterball, LayerCake, Drumskin, NaptimeCat, Kitten, LastStitch, ClimbingFrog, SkittleKing, BigTop,
         MillWork, LockKeepersCoat,
         Emberling, Claybell, Sootwing, Muff, ChessPebble, RingOfNotes, TheGreatHush,
         .. HoneycombMoon.Foes.All, .. OrchardBelow.Foes.All, .. TheLongYarn.Foes.All, .. ButtonQuarry.Foes.All, .. LanternBurrow.Foes.All,

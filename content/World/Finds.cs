@@ -43,7 +43,11 @@ internal static class Finds
         new(ThiefDouble, "Jay"), new(ThiefPlusOne, "Marrow"), new(ForcedThiefPlus, "The Sheep"),
         new(DetectiveDropUp, "Magpie Royal") { IsTrade = true }, new(ForcedThiefPlus, "Magpie Royal") { IsTrade = true, TakesOwnWeapon = true },
 
-        // Nothing to find, but told in the same way.
+        // Nothing to find, but told in the same way: where those stand on whom they are harder.
+        new(ToInuCurryEnemy, "The Cloud", Quay), new(ToInuCurryEnemy, "The Well", Quay),
+        new(ToLilithEnemy, "Damask", Orchard), new(ToLilithEnemy, "Campion", Orchard),
+        new(ToZedureEnemy, "Hern", Locks), new(ToZedureEnemy, "Soot Hern", Locks), new(ToZedureEnemy, "Darner", Locks), new(ToZedureEnemy, "Teal", Locks),
+        new(SuicideAttackToReZeroEnemy, "Ostler", Kiln), new(SuicideAttackToReZeroEnemy, "Eiderdown", Kiln), new(SuicideAttackToReZeroEnemy, "Trolley", Kiln),
         new(POWaitCountDecrement1, "Auntie Cosy"), new(RedRidingHoodProtect, "Auntie Cosy") { IsTrade = true },
     ];
 

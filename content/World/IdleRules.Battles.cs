@@ -25,8 +25,7 @@ internal static partial class IdleRules
         },
         {
             NameOnly, UnitFeature.VadiroMajo, UnitFeature.HatsuneTreasureChest, UnitFeature.Female, UnitFeature.Male,
-            UnitFeature.FairyTailNPC, UnitFeature.EvaAngel,
-            UnitFeature.ReZero, UnitFeature.Zedure, UnitFeature.Inucurry, UnitFeature.Lilith, UnitFeature.LightElement, UnitFeature.DarkElement
+            UnitFeature.FairyTailNPC, UnitFeature.EvaAngel, UnitFeature.LightElement, UnitFeature.DarkElement
         },
     };
 
@@ -34,7 +33,8 @@ internal static partial class IdleRules
 
     static readonly Excuses<ChangeStateType> changes = new() { { "weak spots of a boss belong to all ranks", ChangeStateType.ToWeak } };
 
-    static readonly Excuses<QorBattleHpGUI.RareType> foes = [];
+    static readonly Excuses<QorBattleHpGUI.RareType> foes =
+        new() { { "shown like a chest; whoever is used to everything says so by a trait", QorBattleHpGUI.RareType.Undead } };
 
     static readonly Excuses<BattleStageType> stages =
         new() { { "its only rule is a mark on sensors, which this world's stages do without", BattleStageType.TenMillion } };

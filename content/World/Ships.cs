@@ -40,11 +40,11 @@ internal static class Ships
     [
         Merchant(1, ("The Button Barge", "ボタンのはしけ"), Items.WhiteTicket, Mothling, Buttoncap, Mossling),
         Merchant(2, ("The Fruit Boat", "果物の舟"), Items.Stone, Wickmoth, Nutling, Sockling).With(Nutling, 6),
-        Merchant(3, ("The Bottle Packet", "瓶の郵便船"), Items.BigStone, Reedling, Soapling, Butterball).With(BrickHeap, 7),
+        Merchant(3, ("The Bottle Packet", "瓶の郵便船"), Items.BigStone, Reedling, Soapling, Visitors.Undelivered).With(BrickHeap, 7),
         Merchant(4, ("The Night Freighter", "夜の貨物船"), Items.BellStone, Emberling, Sootwing, Muff).With(Muff, 9),
         new(new(200 + MapleBoat, ("The Maple Leaf", "もみじ丸"), Items.RedTicket, [[Pithling, Nutling, Stairling]]) { Place = 200 + DeckPlace },
             EventStageType.Special, Boats.Maple),
-        new(new(300 + Steamer, ("The Kettle Steamer", "やかん蒸気船"), Items.BigStone, [[Reedling, Soapling, Butterball]]) { Place = 300 + TiaraDeckPlace },
+        new(new(300 + Steamer, ("The Kettle Steamer", "やかん蒸気船"), Items.BigStone, [[Reedling, Soapling, Butterball.Or(Visitors.Trunk)]]) { Place = 300 + TiaraDeckPlace },
             EventStageType.Special, Boats.Teapot)
             { Days = [DayOfWeek.Wednesday, DayOfWeek.Saturday, DayOfWeek.Sunday], Tiaras = 2 },
         new(new(100 + Circus, ("The Dream Circus", "夢のサーカス船"), Items.GoldTicket, [[Mothling, Buttoncap, Mossling]]) { Place = 100 + DeckPlace },

@@ -100,6 +100,7 @@ internal static class WaveHints
         ("P_StoveDoor", ("Skills of cooks and stokers open the stove!", "料理番や火の番の技なら、かまどの戸がすぐ開く！")),
         // Those that leave something on a companion.
         ("P_Knotling", ("Its loop tangles: your blows get softer!", "輪がからむと、攻撃が弱まる！")),
+        ("P_Scribble", ("Its chalk blinds. Watch for the sign!", "チョークの粉で目つぶし。印が出たら気をつけて！")),
         ("P_Wickmoth", ("Its soot blinds. Watch for the sign!", "すすで目つぶし。印が出たら気をつけて！")),
         ("P_Pithling", ("Its peel stings. Watch for the sign!", "皮の汁がしみる。印が出たら気をつけて！")),
         ("P_Emberling", ("Its sparks smoulder on your companions!", "火の粉は、仲間の上でくすぶり続ける！")),

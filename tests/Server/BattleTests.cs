@@ -581,6 +581,30 @@ public class BattleTests
         Assert.Contains(boxes[1], found.Keys);
     }
 
+    [Theory]
+    [InlineData(44, 4, 0, true)]
+    [InlineData(44, 5, 1, true)]
+    [InlineData(44, 6, 2, true)]
+    [InlineData(44, 5, 2, false)]
+    [InlineData(321, 5, 0, true)]        // the Sheep brings a box whether anybody was robbed or not, and there are no others
+    public async Task Whoever_is_robbed_again_and_again_has_further_boxes(int thief, int times, int further, bool isRight)
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        await server.Arrange(client, player => player.Deck.Members = [44, thief == 44 ? 0 : thief, 0, 0]);
+        var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
+        var place = (int)plan["battle_planning"]!["enemy_popinfos"]![0]![0]!["pop_id"]!;
+        var lists = plan["battle_planning"]!["mtb"]?.AsArray()
+            .Select(list => int.Parse(client.Unscramble(list!).Split(',')[0]) % 10_000_000).ToArray();
+        Assert.Equal(thief == 44, lists != null);
+
+        var report = Reports.Won(plan);
+        report["~ths"] = $"[[{string.Join(',', Enumerable.Range(0, 10).Select(i => i == place ? times : 0))}]]";
+        report["~mtb"] = $"[{string.Join(',', (lists ?? []).Take(further).Select(item => $"[{item}]"))}]";
+        await client.Ask("battleresult", report);
+        Assert.Equal(isRight ? 0 : 10000028, client.Error);
+    }
+
     [Fact]
     public async Task A_hunted_ship_keeps_its_wounds_until_it_sinks()
     {

@@ -7,7 +7,7 @@ public class HuntTests
 {
     const int Stage = 10101;
 
-    static readonly int[] foes = [1190, 1290];
+    static readonly int[] foes = [1390, 1490];
 
     [Fact]
     public async Task A_beaten_enemy_leaves_its_level_and_each_prize_once()
@@ -19,7 +19,8 @@ public class HuntTests
         Assert.Equal([Stage, Stage * 100 + 1], first);
         Assert.Equal((31, 1), await Level());
         Assert.Empty(Prizes(await Fight($"{foes[1]}", 31)));
-        Assert.Empty(Prizes(await Fight($"{foes[1]}", 39)));
+        // A cat hides two kittens behind her.
+        Assert.Empty(Prizes(await Fight("1315,1691,1691", 39)));
 
         // Giving up lowers the level, but never out of the hunt.
         await GiveUp(39);
@@ -44,9 +45,6 @@ public class HuntTests
         async Task<JsonObject> Fight(string enemies, int level)
         {
             var plan = await client.Ask("battleplanning", Reports.Entry(Stage, 1));
-            // Whoever is chosen leaves as much.
-            Assert.Single(plan["battle_planning"]!["enemy_popinfos"]!.AsArray().SelectMany(wave => wave!.AsArray())
-                .Select(foe => ((int)foe!["hpdropcount"]!, (int)foe["deaddropcount"]!)).Distinct());
             var report = Reports.Won(plan);
             (report["~sei"], report["~sel"], report["missions"]) = (enemies, $"{level}", "0,0,0");
             var result = await client.Ask("battleresult", report);
@@ -67,9 +65,10 @@ public class HuntTests
     }
 
     [Theory]
-    [InlineData("1190", 500)]       // no enemy of that level was offered
+    [InlineData("1390", 500)]       // no enemy of that level was offered
     [InlineData("1101", 25)]        // it isn't hunted
-    [InlineData("1190,1290", 25)]   // one at a time
+    [InlineData("1390,1490", 25)]   // they don't belong together
+    [InlineData("1315", 25)]        // she never leaves her kittens
     public async Task A_hunt_that_cannot_have_been_is_refused(string enemies, int level)
     {
         await using var server = await TestServer.Start();

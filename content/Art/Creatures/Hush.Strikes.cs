@@ -19,7 +19,7 @@ internal static partial class Hush
             "Knotling", "Pithling", "Nutling", "Rootling", "Butterball", "ColdButterball", "ChessPebble", "Humbug", "StickyHumbug", "WrappedHumbug",
             "Goldpip",
         ],
-        [Strike.Clap] = ["Mothling", "Wickmoth", "LampMoth", "Sootwing", "Muff", "Buzz", "Pennymoth"],
+        [Strike.Clap] = ["Mothling", "Scribble", "Wickmoth", "LampMoth", "Sootwing", "Muff", "Buzz", "Pennymoth"],
         [Strike.Ring] = ["Claybell", "Drumskin", "BigTop", "LostEcho", "QueensEcho", "Snuffer", "TheGreatHush", "GreatLull"],
         [Strike.Swing] =
         [

@@ -29,6 +29,29 @@ internal static partial class Hush
             c.Feet(0x5A4A6E, .28f);
             c.Patch(V(.50f, .74f, .34f), .09f);
         }),
+        // Drawn on the harbour wall by a child who was called to supper. It has stood there since, and has got down.
+        ["P_Scribble"] = new(1900, .7f, 1.1f, .5f, 2.0f, Manner.Tall, Look(0xFFF6C8, 0x3A4A7A, 12), c =>
+        {
+            const int slate = 0x4A66A8, chalk = 0xFFF6E8, pink = 0xFF8FA8, yellow = 0xFFD24A;
+            var head = c.M.At("Head").Felt(slate).Ball(V(0, 1.22f, 0), V(.56f, .50f, .16f));
+            c.Face(head, V(0, 1.24f, -.42f), 2.1f, 1.4f);
+            c.M.Yarn(chalk).Ring(V(0, 1.22f, .04f), .56f, .07f, Turned(90, 0, 0));
+            // Its hair was drawn without lifting the chalk.
+            c.M.At("HairTip").Yarn(yellow).Strand(.075f, .06f, V(-.44f, 1.70f, 0), V(-.40f, 2.06f, 0), V(-.22f, 1.78f, 0), V(-.10f, 2.18f, 0), V(.08f, 1.80f, 0),
+                V(.22f, 2.14f, 0), V(.34f, 1.76f, 0), V(.56f, 1.98f, 0));
+            c.M.At("Hips").Yarn(pink).Strand(.085f, .085f, V(0, .74f, 0), V(-.02f, .52f, 0), V(.02f, .34f, 0));
+            c.M.Yarn(pink).Strand(.07f, .06f, V(0, .36f, 0), V(-.34f, .22f, 0), V(-.30f, .10f, .02f)).Strand(.07f, .06f, V(0, .36f, 0), V(.34f, .22f, 0), V(.30f, .10f, .02f));
+            foreach (var x in Creature.Sides)
+            {
+                var hand = V(x * .84f, x < 0 ? .34f : .80f, .10f);
+                c.M.At(x < 0 ? "ArmL" : "ArmR").Yarn(chalk).Strand(.065f, .055f, V(x * .02f, .58f, 0), V(x * .50f, .62f, .04f), hand);
+                // Three fingers: nobody had time for five.
+                for (var i = -1; i < 2; i++)
+                    c.M.Yarn(chalk).Cone(hand, hand + V(x * .17f, i * .14f, .02f), .045f, .03f);
+            }
+            c.Feet(yellow, .32f, 1.1f);
+            c.Patch(V(0, .52f, .12f), .09f);
+        }),
         ["P_NaptimeCat"] = new(2100, .4f, .7f, .6f, 1.65f, Manner.Round, new(0xFFD86A, 0x6A3A5A, Eyes.Closed, Mouth.None, 6, Cheek: null), c =>
         {
             var cushion = c.M.At("Hips").Felt(0xB07AC8).Box(V(0, .64f, 0), V(.74f, .54f, .42f), .34f);

@@ -23,7 +23,7 @@ internal static class WantedIcons
         inputs.AddStoredForms();
     }, outputs =>
     {
-        Canvas[] faces = [.. Hunts.Wanted.AsParallel().AsOrdered().Select(foe => Paint(foe.Who))];
+        Canvas[] faces = [.. Hunts.Wanted.AsParallel().AsOrdered().Select(Paint)];
         outputs.Bundle(IconAtlas.Make(Name,
         [
             .. faces.Select((face, i) => (NameOf(i + 1), face)),
@@ -34,9 +34,18 @@ internal static class WantedIcons
 
     static string NameOf(int id) => $"icon_{id:D5}";
 
-    static Canvas Paint(EnemyDef foe)
+    static Canvas Paint(FoeDef wanted)
     {
+        var foe = wanted.Who;
         var toy = foe.Voice == null ? Portrait.Creature(Hush.Of(foe.Model)) : Companion(Trades.Of(foe.Voice));
+        // Those who come with it stand at its feet, nearer to whoever looks.
+        var (left, right) = (toy.Low.X, toy.High.X);
+        foreach (var (i, other) in wanted.With.Index())
+        {
+            var kind = Hush.Of(other.Who.Model);
+            var scale = (toy.High.Y - toy.Low.Y) * .52f / kind.Height;
+            Portrait.Creature(kind, Portrait.Placed(i == 0 ? right : left, toy.Low.Y, scale, depth: -2), toy);
+        }
         var size = Math.Max(toy.High.X - toy.Low.X, toy.High.Y - toy.Low.Y) * 1.06f;
         var corner = (toy.Low + toy.High - new Vector2(size)) / 2;
         return toy.Draw(corner, corner + new Vector2(size), Side, Side, line: 2.2f);

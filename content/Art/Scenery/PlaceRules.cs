@@ -128,6 +128,15 @@ internal static class PlaceRules
         (label.m_AdditionalWaveLabelTextId, label.m_AdditionalWaveLabelTextColor) = (EnemyRows.NameTexts + who.Id, Kit.Rgb(0xFFE9A0));
     }
 
+    /// <summary>Below the number of each wave stands what is unusual there.</summary>
+    public static void SetFirstBlow(SceneObject root, int kick, int text)
+    {
+        var rules = root.Get<QorWaveStageExtensionData>()!;
+        rules.m_StartEnemyAttackBattleTurn = kick;
+        (rules.m_AdditionalWaveLabelTextId, rules.m_IsStartLineBreakAdditionalWaveLabelText) = (text, true);
+        rules.m_AdditionalWaveLabelTextColor = Kit.Rgb(0xFFE9A0);
+    }
+
     static void AddBackground(SceneObject background) => background.With<QorBGManager>(manager =>
     {
         var layers = Enum.GetValues<Depth>()

@@ -20,20 +20,9 @@ internal static partial class FoeTricks
         }),
         ["P_GlazeMouse"] = Is<FleetingEnemyBattleController>(RunsOff),
         // Each blow pulls off one of the ropes of all the ships that it holds.
-        ["P_OldBollard"] = Is<QorEnemyBattleController2>(pile =>
-        {
-            pile.Object.With<QorBehemothShieldData>(ropes =>
-            {
-                ropes.m_ShieldSkillName = CommonSkills.Foes + ":Muffled";
-                ropes.m_BreakShieldSkillName = CommonSkills.Foes + ":QuiltTears";
-            });
-            pile.Object.With<QorLevelBuffAttacher>(ropes =>
-            {
-                (ropes.attachBuff, ropes.levelType, ropes.enableResume) = (BuffType.BehemothShield, QorLevelBuffAttacher.LevelType.StageRank, true);
-                ropes.levelSettings = [.. Enumerable.Range(0, Ranks)
-                    .Select(rank => new QorLevelBuffAttacher.LevelSetting { buffCount = 3 + rank / 3, buffPower = 1, buffLevel = 1 })];
-            });
-        }),
+        ["P_OldBollard"] = Is<QorEnemyBattleController2>(pile => IsWoundUp(pile, 3)),
+        // It puffs before anybody has moved.
+        ["P_BellowsJack"] = Is<QorEnemyBattleController2>(bellows => Opens(bellows, "P_BellowsJack")),
         ["P_Strawjack"] = Is<QorRevivalEnemyBattleController>(straw =>
         {
             straw.m_StatusRankDatas = [.. Enumerable.Range(1, Ranks).Select(_ => new QorRevivalEnemyBattleController.StatusRankData { RevivalCount = 1, RevivalValue = 50 })];
@@ -45,6 +34,23 @@ internal static partial class FoeTricks
         ["P_PadlockClam"] = Is<LockedChestBattleController>(HasShell),
         ["P_KilnSafe"] = Is<LockedChestBattleController>(HasShell),
     };
+
+    /// <summary>Each blow takes off one of its turns of wool or rope, and it has more of them at later ranks.</summary>
+    static void IsWoundUp(QorEnemyBattleController2 foe, int turns)
+    {
+        foe.Object.With<QorBehemothShieldData>(wool =>
+            (wool.m_ShieldSkillName, wool.m_BreakShieldSkillName) = (CommonSkills.Foes + ":Muffled", CommonSkills.Foes + ":QuiltTears"));
+        foe.Object.With<QorLevelBuffAttacher>(wool =>
+        {
+            (wool.attachBuff, wool.levelType, wool.enableResume) = (BuffType.BehemothShield, QorLevelBuffAttacher.LevelType.StageRank, true);
+            wool.levelSettings = [.. Enumerable.Range(0, Ranks)
+                .Select(rank => new QorLevelBuffAttacher.LevelSetting { buffCount = turns + rank / 3, buffPower = 1, buffLevel = 1 })];
+        });
+    }
+
+    /// <summary>Its first act comes once more, before the party's first shot.</summary>
+    static void Opens(QorEnemyBattleController2 foe, string model) =>
+        foe.Object.With<QorLeadAttackSkillData>(first => first.m_LeadAttackSkillName = FoeSkills.Names(model).First());
 
     static void RunsOff(FleetingEnemyBattleController rare) => rare.runawaySkillName = CommonSkills.Foes + ":WalksOff";
 }

@@ -23,20 +23,7 @@ internal static partial class FoeTricks
         }),
         ["P_Potling"] = Is<QorClashEnemyBattleController>(HasShell),
         // Each blow pulls off one of its loops, and it grows new ones with the rank of the stage.
-        ["P_EndlessScarf"] = Is<QorEnemyBattleController2>(scarf =>
-        {
-            scarf.Object.With<QorBehemothShieldData>(loops =>
-            {
-                loops.m_ShieldSkillName = CommonSkills.Foes + ":Muffled";
-                loops.m_BreakShieldSkillName = CommonSkills.Foes + ":QuiltTears";
-            });
-            scarf.Object.With<QorLevelBuffAttacher>(loops =>
-            {
-                (loops.attachBuff, loops.levelType, loops.enableResume) = (BuffType.BehemothShield, QorLevelBuffAttacher.LevelType.StageRank, true);
-                loops.levelSettings = [.. Enumerable.Range(0, Ranks)
-                    .Select(rank => new QorLevelBuffAttacher.LevelSetting { buffCount = 2 + rank / 3, buffPower = 1, buffLevel = 1 })];
-            });
-        }),
+        ["P_EndlessScarf"] = Is<QorEnemyBattleController2>(scarf => IsWoundUp(scarf, 2)),
         ["P_Buzz"] = Is<QorQbeeEnemyBattleController>(bee =>
         {
             bee.DeadSerifuSkillName = VisitorSkills.Of("Curtain");

@@ -15,8 +15,16 @@ internal static partial class FoeTricks
     /// <summary>Seconds for which butter stays soft: they run on while the player aims.</summary>
     const float Soft = 40;
 
-    /// <summary>Its song about the coats that were never collected.</summary>
-    static readonly string[] inTheSong = ["P_Muff", "P_OldMuffler", "P_EndlessScarf", "P_LockKeepersCoat", "P_CoatWithTooManySleeves"];
+    /// <summary>Against whom some companions are stronger.</summary>
+    static readonly (UnitFeature Mark, string[] Models)[] prey =
+    [
+        // The song about the coats that were never collected.
+        (UnitFeature.Douwa, ["P_Muff", "P_OldMuffler", "P_EndlessScarf", "P_LockKeepersCoat", "P_CoatWithTooManySleeves"]),
+        (UnitFeature.Zedure, ["P_Reedling", "P_Siltback", "P_ClimbingFrog", "P_TinMinnow", "P_BroodingHush"]),
+        (UnitFeature.ReZero, ["P_DoorDraught", "P_StoveDoor", ManySleeves, "P_Drumskin"]),
+        (UnitFeature.Inucurry, ["P_Scribble"]),
+        (UnitFeature.Lilith, ["P_Wickmoth", "P_LampMoth", "P_Sootwing"]),
+    ];
 
     static readonly Dictionary<string, Action<SceneObject, Action<QorEnemyBattleController2>>> all = new()
     {
@@ -62,7 +70,12 @@ internal static partial class FoeTricks
             cake.resistPar = 0;
             cake.noDamageSkillName = Clink;
         }),
-        ["P_Drumskin"] = Is<QorHitSkillOnlyEnemyBattleController>(drum => drum.MutekiDamageSkillName = Clink),
+        // The drum begins.
+        ["P_Drumskin"] = Is<QorHitSkillOnlyEnemyBattleController>(drum =>
+        {
+            drum.MutekiDamageSkillName = Clink;
+            Opens(drum, "P_Drumskin");
+        }),
         ["P_SkittleKing"] = Is<QorCheckerKingEnemyBattleController>(king => king.aloneSkillName = CommonSkills.Foes + ":Totters"),
         ["P_BigTop"] = Is<QorDreamCircusTentEnemyBattleController>(),
         ["P_NaptimeCat"] = Is<QorCheshireCatEnemyBattleController>(cat =>
@@ -169,8 +182,9 @@ internal static partial class FoeTricks
 
     public static void Add(SceneObject o, string name, Action<QorEnemyBattleController2> common)
     {
-        if (inTheSong.Contains(name))
-            common += foe => foe.unitFeature |= UnitFeature.Douwa;
+        foreach (var (mark, models) in prey)
+            if (models.Contains(name))
+                common += foe => foe.unitFeature |= mark;
         if (all.TryGetValue(name, out var add) || sticky.TryGetValue(name, out add) || hushed.TryGetValue(name, out add)
             || visiting.TryGetValue(name, out add) || quilted.TryGetValue(name, out add)
             || followers.TryGetValue(name, out add) || lodgers.TryGetValue(name, out add) || cousins.TryGetValue(name, out add)

@@ -53,6 +53,8 @@ internal static class CompanionClaims
         [ComesAtDusk] = Harder(With(BuffType.Darkness, .5f)), [PullsAtTheStuck] = HarderAtFirst(With(BuffType.DefenceDown)),
         [KnowsOldCostumes] = Harder(Known(UnitFeature.FairyTailAcnologia)), [SingsOfThem] = HarderEachTurn(Known(UnitFeature.Douwa).Setting),
         [KnowsWetBlankets] = Harder(Known(UnitFeature.SevenSinRedDemon)), [KnowsLostParcels] = Harder(Known(UnitFeature.MagiYorishiro)),
+        [KnowsTheReeds] = Harder(Known(UnitFeature.Zedure)), [KnowsNoises] = Harder(Known(UnitFeature.ReZero)),
+        [KnowsScribbles] = Harder(Known(UnitFeature.Inucurry)), [KnowsNightVisitors] = Harder(Known(UnitFeature.Lilith)),
         [ClearsTheWay] = TwiceAsHard(Known(UnitFeature.Gimmick)), [Starlight] = Harder(Dark), [LampLight] = Harder(Dark),
         [FirstOfAll] = Harder(FirstThrow),
         [Wounds.OnceMore] = Harder(SecondThrow),

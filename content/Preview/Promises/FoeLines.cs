@@ -296,6 +296,7 @@ internal static partial class FoeLines
             return ($"it is gone after {acts} of its turns", meeting.Foe.nowMode == CharaMode.Runaway && acts is > 1 and < 4);
         },
         ["Its loop tangles: your blows get softer!"] = scene => Leaves(scene, BuffType.AttackDown),
+        ["Its chalk blinds. Watch for the sign!"] = scene => Leaves(scene, BuffType.Darkness),
         ["Its soot blinds. Watch for the sign!"] = scene => Leaves(scene, BuffType.Darkness),
         ["Its smoke snuffs out whoever is weak!"] = scene =>
         {

@@ -104,7 +104,6 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
                 var (foe, preyLevel) = Prey ?? (seed % hunt.Foes.Length, Hunts.FirstLevel);
                 var test = Objects.First<QorBattleTest3>()!;
                 (test.SelectSubjugationEnemyID, test.SelectSubjugationEnemyLV, test.BattleFriendBonus) = (stage * 10 + foe, preyLevel, 1);
-                test.onlyEnemyId = hunt.Foes[foe].Who.Id;
                 if (level <= 0)
                     partyLevel = (int)Hunts.PartyFor(preyLevel);
             }

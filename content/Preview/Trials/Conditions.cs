@@ -11,7 +11,7 @@ internal static class Conditions
 {
     /// <summary>Kinds of foes that only some words speak of.</summary>
     public const UnitFeature Features = UnitFeature.Douwa | UnitFeature.FairyTailAcnologia | UnitFeature.SevenSinRedDemon | UnitFeature.MagiYorishiro
-        | UnitFeature.Gimmick;
+        | UnitFeature.Zedure | UnitFeature.ReZero | UnitFeature.Inucurry | UnitFeature.Lilith | UnitFeature.Gimmick;
 
     /// <summary>Lives that no skill takes at once.</summary>
     public const int Many = 99;

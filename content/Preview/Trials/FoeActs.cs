@@ -61,7 +61,7 @@ internal static class FoeActs
         test.onlyEnemyId = who.Id;
         if (hunted > 0)
         {
-            var hunt = Hunts.All[0];
+            var hunt = Hunts.All.First(hunt => Array.Exists(hunt.Foes, foe => foe.Who == who));
             stage = hunt.Stage.Id;
             (test.SelectSubjugationEnemyID, test.SelectSubjugationEnemyLV, test.BattleFriendBonus) =
                 (stage * 10 + Array.FindIndex(hunt.Foes, foe => foe.Who == who), hunted, 1);

@@ -121,10 +121,11 @@ internal static class Sparring
         from level in huntedLevels
         from foe in Hunts.Wanted.Index()
         // The enemies are distributed over all hunts.
-        let hunt = Hunts.All[foe.Index % Hunts.All.Length]
+        let boards = Hunts.All.Where(hunt => hunt.Foes.Contains(foe.Item)).ToArray()
+        let hunt = boards[foe.Index % boards.Length]
         let own = isHardest ? level * (100 + 3 * hunt.Rise) / 400 : level
         select (new Bout(outFolder, hunt.Stage.Id, (int)Hunts.PartyFor(level), spread,
-            foe.Index + 1) { Prey = (Array.IndexOf(hunt.Foes, foe.Item), own) }, $"{foe.Item.Who.Name.En}, level {own}");
+            foe.Index + 1) { Prey = (Array.IndexOf(hunt.Foes, foe.Item), own) }, $"{foe.Item.Name.En}, level {own}");
 
     internal static int NumberOf(string[] more, string what, int otherwise = 1) =>
         Array.Find(more, word => word.StartsWith(what, StringComparison.Ordinal)) is { } word

@@ -110,6 +110,12 @@ internal static class Wounds
 
     public static readonly Knack KnowsLostParcels = Knows(UnitFeature.MagiYorishiro, ("Harder on parcels that nobody collected.", "迷子の小包によく効く。"));
 
+    /// <summary>Whoever has one of these four says so on the isle where such foes are at home (<see cref="Finds"/>).</summary>
+    public static readonly Knack KnowsTheReeds = Knows(UnitFeature.Zedure, ("Harder on whoever lives among reeds.", "葦のあいだに棲む相手によく効く。")),
+        KnowsNoises = Knows(UnitFeature.ReZero, ("Harder on whatever keeps guests awake.", "お客の眠りをじゃまする相手によく効く。")),
+        KnowsScribbles = Knows(UnitFeature.Inucurry, ("Harder on scribbles.", "落書きによく効く。")),
+        KnowsNightVisitors = Knows(UnitFeature.Lilith, ("Harder on night visitors.", "夜の客によく効く。"));
+
     public static readonly Knack PullsAtTheStuck =
         Known<QorSkillTargetUnitFeatureDataEx>(("Pinches harder where something sticks.", "くっついたところは、もっと痛い。"), stuck =>
             (stuck.targetBuffTypes, stuck.addAtkPowerToTargetBuff) = ([BuffType.DefenceDown], 1.2f));

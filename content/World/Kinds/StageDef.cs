@@ -48,6 +48,9 @@ internal sealed record StageDef(int Id, Words Name, int Gift, Pop?[][] Waves, Po
     /// <summary>Nothing hangs in the way: flying enemies need room for high arcs.</summary>
     public bool IsOpen { get; init; }
 
+    /// <summary>The kick after which foes strike for the first time, where that isn't the second; and what the player is told of it.</summary>
+    public (int Kick, Words Told)? FirstBlow { get; init; }
+
     /// <summary>The helping unit, and the wave in which it comes.</summary>
     public (EnemyDef Who, int Wave)? Ally { get; init; }
 

@@ -6,7 +6,7 @@ internal static class HuntRows
     /// <summary>All hunts share the first board.</summary>
     const int Board = 100_000;
 
-    const int SheetTexts = 1_650_000_000, PrizeTexts = 1_650_001_000, BoostTexts = 1_650_002_000;
+    const int SheetTexts = 1_650_000_000, PrizeTexts = 1_650_001_000, BoostTexts = 1_650_002_000, PackTexts = 1_650_003_000;
 
     const int Candidates = 10, BandsOfStage = 1000, PrizesOfStage = 100, LastLevel = 999;
 
@@ -32,9 +32,12 @@ internal static class HuntRows
         texts.Add(BoostTexts, (" pt", "pt"), "HuntRows.cs");
         foreach (var (i, foe) in Hunts.Wanted.Index())
         {
-            texts.Add(SheetTexts + i, Words.Around(("{0}, level %d", "{0} レベル%d"), foe.Who.Name), SourceOf(foe.Who.Name));
-            WriteStrength(foe, tables["mst_lvchange_enemyprs"].Add(foe.Who.Id, SourceOf(foe.Who.Name)));
+            texts.Add(SheetTexts + i, Words.Around(("{0}, level %d", "{0} レベル%d"), foe.Name), SourceOf(foe.Name));
+            if (foe.With.Length > 0)
+                texts.Add(PackTexts + i, foe.Name, SourceOf(foe.Name));
         }
+        foreach (var foe in Hunts.Wanted.SelectMany(foe => foe.With.Prepend(foe)).DistinctBy(foe => foe.Who))
+            WriteStrength(foe, tables["mst_lvchange_enemyprs"].Add(foe.Who.Id, SourceOf(foe.Who.Name)));
         foreach (var (i, (gimmick, kicks)) in Hunts.Things.Index())
             WriteThing(kicks, tables["mst_lvchange_gimmickprs"].Add(i + 1, $"Hunts.cs, {gimmick}"));
         foreach (var (i, hunt) in Hunts.All.Index())
@@ -53,20 +56,27 @@ internal static class HuntRows
 
     static string SourceOf(Words name) => $"Hunts.cs, {name.En}";
 
-    /// <summary>One of them stands at the first place; the others are planned beside it, since the player's choice is not known yet.</summary>
+    /// <summary>
+    /// The player's choice is not known yet when the battle is planned: what the first leaves is that of the stage's boss, what those behind it leave is
+    /// that of anybody.
+    /// </summary>
     static void WriteFoes(HuntDef hunt, TableSet tables, string source)
     {
+        foreach (var place in Hunts.Behind)
+        {
+            var planned = tables["enemypops"].Add(hunt.Stage.Id * 10000 + 100 + place, source);
+            (planned["enemy_id_01"], planned["prob_01"], planned["prob_total_val"]) = (Enemies.Muff.Id, 1, 1);
+        }
         for (var i = 0; i < hunt.Foes.Length; i++)
         {
             var foe = hunt.Foes[i];
-            var pop = hunt.Stage.Id * 10000 + 100 + i + 1;
-            var planned = tables["enemypops"].Find(pop) ?? tables["enemypops"].Add(pop, source);
-            (planned["enemy_id_01"], planned["prob_01"], planned["prob_total_val"]) = (foe.Who.Id, 1, 1);
-
             var number = Array.IndexOf([.. Hunts.Wanted], foe);
             var sheet = tables["mst_subjugation_enemys"].Add(hunt.Stage.Id * Candidates + i, source);
-            (sheet["enemyid_1"], sheet["enemypos_1"], sheet["enemyicon"], sheet["attribute"]) = (foe.Who.Id, 1, number + 1, (int)foe.Who.Attribute);
-            (sheet["enemyname_text_id"], sheet["enemydata_text_id"]) = (EnemyRows.NameTexts + foe.Who.Id, SheetTexts + number);
+            sheet.Fill("enemyid_{0}", 1, foe.Places.Select(one => one.Foe.Who.Id));
+            sheet.Fill("enemypos_{0}", 1, foe.Places.Select(one => one.Place));
+            (sheet["enemyicon"], sheet["attribute"]) = (number + 1, (int)foe.Who.Attribute);
+            (sheet["enemyname_text_id"], sheet["enemydata_text_id"]) =
+                (foe.With.Length > 0 ? PackTexts + number : EnemyRows.NameTexts + foe.Who.Id, SheetTexts + number);
             (int Sign, float Share)[] strengths = [(MoreHealth, foe.Health), (MoreAttack, foe.Attack), (MoreDefence, foe.Defence)];
             sheet.Fill("ability_{0}", 1, strengths.Where(strength => strength.Share > 1).Select(strength => strength.Sign));
         }

@@ -6,7 +6,7 @@ namespace Vantoria.Content.World.Tables;
 /// <summary>Writes the rows of areas and stages, for the client and for the server's plans.</summary>
 internal static class StageRows
 {
-    public const int NameTexts = 700000000;
+    public const int NameTexts = 700000000, FirstBlowTexts = 901500000;
     const int ReasonTexts = 730000000, RoomTexts = 731000000, FarewellTexts = 732000000, FirstWinTexts = 733000000;
 
     /// <summary>The first id is the heading; then the texts of each area and of each stage follow.</summary>
@@ -119,6 +119,8 @@ internal static class StageRows
         var source = SourceOf(stage);
         var area = Stages.AreaOf(stage);
         texts.Add(NameTexts + stage.Id, stage.Name, source);
+        if (stage.FirstBlow is { } first)
+            texts.Add(FirstBlowTexts + stage.Id, first.Told, source);
         if (Stages.TopRankOf(stage) > 10)
             texts.Add(UltimateTexts + stage.Id, Words.Around(("Ranks 11 to 15 of “{0}” are open!", "「{0}」でランク11から15に挑めます！"), stage.Name), source);
         var row = tables["stagedatas"].Add(stage.Id, source);

@@ -114,7 +114,7 @@ internal sealed class BattlePlans(Realm realm)
             kind => BoxItem(stage, kind), first.Int("stage_coin_price"));
         // The client has a single list of golden boxes for all gambling units.
         if (battle.Flowers != null && battle.Gamble != null)
-            battle.Flowers.Golds = battle.Gamble.Boxes;
+            (battle.Flowers.Golds, battle.Flowers.ExtraGolds) = (battle.Gamble.Boxes, battle.Gamble.ExtraBoxes);
         return battle;
     }
 
@@ -179,6 +179,9 @@ internal sealed class BattlePlans(Realm realm)
             if (items.Length > 0)
                 record[member] = request.Scramble(string.Join(',', items));
         }
+        if (battle.HasFurther)
+            record["mtb"] = Records.List(Enumerable.Range(0, Foe.MostFurther).Select(i => (JsonNode?)request.Scramble(string.Join(',',
+                battle.Waves.SelectMany(wave => wave.Foes).Select(foe => foe.Further.Length > i ? Join(ThiefBox, foe.Further[i]) : 0)))));
         if (battle.OldBoxes.Count > 0)
             record["abd"] = Records.List(battle.OldBoxes.Select(box => (JsonNode?)request.Scramble($"{box.Item},1,{box.Enemy}")));
         if (battle.DreamGifts.Length > 0)
@@ -251,8 +254,8 @@ internal sealed class BattlePlans(Realm realm)
     Foe MakeFoe(int place, int enemy, Battle battle, bool withThief)
     {
         var (stage, rank) = (battle.Stage, battle.Rank);
-        // All who are hunted are as hard to beat, so each leaves what the stage's boss would.
-        var row = World["enemydrops"][hunts.Has(stage) ? World.Stages[stage].Int("stage_boss_id") : enemy];
+        // All who are hunted are as hard to beat, so each leaves what the stage's boss would; whoever comes with them stands behind.
+        var row = World["enemydrops"][place == 0 && hunts.Has(stage) ? World.Stages[stage].Int("stage_boss_id") : enemy];
         var foe = new Foe
         {
             Place = place,
@@ -271,6 +274,7 @@ internal sealed class BattlePlans(Realm realm)
             foreach (var slot in ThiefSlots)
                 if (BoxItem(stage, GoldenBox) is > 0 and var item)
                     drops[slot] = Join(ThiefBox, item);
+            foe.Further = [.. Enumerable.Range(0, Foe.MostFurther).Select(_ => BoxItem(stage, GoldenBox)).Where(item => item > 0)];
         }
         foe.Drops = [.. drops];
         return foe;

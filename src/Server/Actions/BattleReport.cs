@@ -18,7 +18,7 @@ internal sealed class BattleReport
     const int ScoreRank = 15;
 
     /// <summary>Members that name only boxes that a plan has announced; ours announces none.</summary>
-    static readonly string[] unplannedBoxes = ["ebdex", "ejbdex", "ebbdex", "mtb"];
+    static readonly string[] unplannedBoxes = ["ebdex", "ejbdex", "ebbdex"];
 
     public Battle Battle { get; }
 
@@ -87,7 +87,7 @@ internal sealed class BattleReport
         Coins = (CoinsOf(request, battle.CoinBonus, waves, bet) + WashedCoins.Won(request, battle) + gambled.Coins + flowers.Coins) * rate
             + ((long)battle.Waves[0].CoinPrice + battle.CoinBonus) * Drops.Count(drop => drop.Kind == BattlePlans.Coin);
 
-        var stolen = TakenBack(request, waves).ToList();
+        var stolen = TakenBack(request, waves).Concat(Further(request, battle, waves)).ToList();
         // The result page shows every box as many times.
         var special = stolen.Concat(MoreOfThieves(request, battle, stolen)).Concat(OldBoxes(request, battle, waves))
             .Concat(SecondBoxes(request, battle, waves)).Concat(DreamGifts.Taken(request, battle)).SelectMany(item => Enumerable.Repeat(item, rate));
@@ -173,6 +173,19 @@ internal sealed class BattleReport
                 if (BattlePlans.Split(foe.Drops[slot]).Item is > 0 and var item)
                     yield return item;
         }
+    }
+
+    /// <summary>Further boxes from whoever was robbed again and again: all of the first kind, then all of the second.</summary>
+    static List<int> Further(Request request, Battle battle, List<Wave> waves)
+    {
+        var found = request.ScrambledInts("mtb").Where(item => item != 0).ToList();
+        if (found.Count == 0)
+            return found;
+        var counts = request.ScrambledInts("ths");
+        var planned = Enumerable.Range(0, Foe.MostFurther).SelectMany(i => waves.Index().SelectMany(wave => wave.Item.Foes
+            .Where(foe => foe.Further.Length > i && counts.ElementAtOrDefault(wave.Index * 10 + foe.Place) >= BattlePlans.ThiefSlots.Length - 1 + i)
+            .Select(foe => foe.Further[i])));
+        return battle.HasFurther && found.SequenceEqual(planned) ? found : throw new Refused(Code.Items);
     }
 
     /// <summary>Additional stolen items: some members find all of them again, others a part of them.</summary>

@@ -13,6 +13,9 @@ internal static class CardDealers
     /// <summary>Boxes of a stage of which a better card holds the best.</summary>
     const int ForPlatinum = 3, ForBlack = 6;
 
+    /// <summary>The same after an extra wave, whose boxes take the place of the others once it is won.</summary>
+    const int ForExtraGold = 2, ForExtraPlatinum = 5, ForExtraBlack = 9;
+
     /// <summary>Columns of a row of the report, which begins with its number.</summary>
     const int Black = 1, Platinum = 2, Gold = 3, Normal = 4, Columns = 5;
 
@@ -23,23 +26,31 @@ internal static class CardDealers
     {
         if (skills.Max() == 0)
             return null;
-        return new() { Skills = skills, Golds = Deal(1), Platinums = Deal(ForPlatinum), Black = Best(ForBlack) };
+        return new()
+        {
+            Skills = skills, Golds = Deal(1), Platinums = Deal(ForPlatinum), Black = Best(ForBlack),
+            ExtraGolds = Deal(ForExtraGold), ExtraPlatinums = Deal(ForExtraPlatinum), ExtraBlack = Best(ForExtraBlack),
+        };
 
         int[] Deal(int boxes) => Array.ConvertAll(skills, skill => skill > 0 ? Best(boxes) : 0);
 
         int Best(int boxes) => Enumerable.Range(0, boxes).Select(_ => box()).MaxBy(world.RankOf);
     }
 
-    /// <summary>An extra wave changes nothing.</summary>
     public static void Write(Request request, CardPlan cards, JsonObject plan)
     {
         foreach (var ending in (ReadOnlySpan<string>)["", "ex"])
         {
-            plan["kgb" + ending] = request.Scramble(BattlePlans.Join(BattlePlans.JewelBox, cards.Black));
-            plan["kgp" + ending] = request.Scramble(string.Join(',', cards.Platinums));
-            plan["kgg" + ending] = request.Scramble(string.Join(',', cards.Golds));
+            var (golds, platinums, black) = PrizesOf(cards, isExtra: ending != "");
+            plan["kgb" + ending] = request.Scramble(BattlePlans.Join(BattlePlans.JewelBox, black));
+            plan["kgp" + ending] = request.Scramble(string.Join(',', platinums));
+            plan["kgg" + ending] = request.Scramble(string.Join(',', golds));
         }
     }
+
+    /// <summary>Battles that older servers have planned have the same ones for all waves.</summary>
+    static (int[] Golds, int[] Platinums, int Black) PrizesOf(CardPlan cards, bool isExtra) => isExtra && cards.ExtraGolds.Length > 0
+        ? (cards.ExtraGolds, cards.ExtraPlatinums, cards.ExtraBlack) : (cards.Golds, cards.Platinums, cards.Black);
 
     /// <summary>Prizes of the cards, in the form of enemies' drops.</summary>
     /// <param name="waves">Number of won waves.</param>
@@ -57,8 +68,8 @@ internal static class CardDealers
         {
             throw new Refused(Code.Items);
         }
-        return rows.SelectMany((row, i) => Boxes(row[Black], cards.Black, i).Concat(Boxes(row[Platinum], cards.Platinums[i], i))
-            .Concat(Boxes(row[Gold], cards.Golds[i], i))
+        var (golds, platinums, black) = PrizesOf(cards, isExtra: member == "kgucex");
+        return rows.SelectMany((row, i) => Boxes(row[Black], black, i).Concat(Boxes(row[Platinum], platinums[i], i)).Concat(Boxes(row[Gold], golds[i], i))
             .Concat(BattlePlans.Balls.SelectMany(ball => Enumerable.Repeat((ball, 0), row[Normal] * cards.Skills[i]))));
 
         IEnumerable<(int, int)> Boxes(int turned, int item, int dealer) =>

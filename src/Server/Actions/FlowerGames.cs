@@ -17,7 +17,7 @@ internal sealed class FlowerGames(Realm realm)
     const int SilverBox = 6;
 
     /// <summary>Boxes of a stage of which a platinum box holds the best.</summary>
-    const int ForPlatinum = 3;
+    const int ForPlatinum = 3, ForExtraPlatinum = 5;
 
     /// <summary>Limits for one battle.</summary>
     const int MostRounds = 200, MostBoxes = 99;
@@ -43,17 +43,18 @@ internal sealed class FlowerGames(Realm realm)
             ReelSkill = reelSkill, WheelSkill = wheelSkill, Coin = coin,
             Results = string.Concat(Enumerable.Range(0, Draws).Select(_ => realm.Draw(luck) + 1)),
             Woods = Fill(BattlePlans.WoodenBox, () => box(BattlePlans.WoodenBox)), Silvers = Fill(SilverBox, () => box(SilverBox)),
-            Golds = Fill(BattlePlans.GoldenBox, () => box(BattlePlans.GoldenBox)),
-            Platinums = Fill(BattlePlans.PlatinumBox,
-                () => Enumerable.Range(0, ForPlatinum).Select(_ => box(BattlePlans.GoldenBox)).MaxBy(realm.World.RankOf)),
+            Golds = Fill(BattlePlans.GoldenBox, () => box(BattlePlans.GoldenBox)), ExtraGolds = Fill(BattlePlans.GoldenBox, () => Best(Gamblers.ForExtra)),
+            Platinums = Fill(BattlePlans.PlatinumBox, () => Best(ForPlatinum)),
+            ExtraPlatinums = Fill(BattlePlans.PlatinumBox, () => Best(ForExtraPlatinum)),
         };
+
+        int Best(int boxes) => Enumerable.Range(0, boxes).Select(_ => box(BattlePlans.GoldenBox)).MaxBy(realm.World.RankOf);
 
         // Some stages have no boxes.
         static int[] Fill(int kind, Func<int> draw) =>
             [.. Enumerable.Range(0, Boxes).Select(_ => draw() is > 0 and var item ? BattlePlans.Join(kind, item) : 0)];
     }
 
-    /// <summary>An extra wave changes nothing.</summary>
     public static void Write(Request request, FlowerLuck luck, JsonObject plan)
     {
         plan["glm"] = Gamblers.Digits(request, luck.Results);
@@ -61,8 +62,8 @@ internal sealed class FlowerGames(Realm realm)
         plan["glmpf"] = request.Scramble(1);
         plan["gliw"] = Listed(luck.Woods);
         plan["glis"] = Listed(luck.Silvers);
-        (plan["glip"], plan["glipex"]) = (Listed(luck.Platinums), Listed(luck.Platinums));
-        (plan["li"], plan["liex"]) = (Listed(luck.Golds), Listed(luck.Golds));
+        (plan["glip"], plan["glipex"]) = (Listed(luck.Platinums), Listed(Gamblers.OfExtra(luck.ExtraPlatinums, luck.Platinums)));
+        (plan["li"], plan["liex"]) = (Listed(luck.Golds), Listed(Gamblers.OfExtra(luck.ExtraGolds, luck.Golds)));
 
         JsonNode Listed(int[] drops) => request.Scramble(string.Join(',', drops));
     }
@@ -92,7 +93,7 @@ internal sealed class FlowerGames(Realm realm)
         {
             throw new Refused(Code.Items);
         }
-        return (Opened(luck.Platinums, platinums).Concat(Opened(luck.Platinums, morePlatinums)).Concat(Opened(luck.Silvers, silvers))
+        return (Opened(luck.Platinums, platinums).Concat(Opened(Gamblers.OfExtra(luck.ExtraPlatinums, luck.Platinums), morePlatinums)).Concat(Opened(luck.Silvers, silvers))
             .Concat(Opened(luck.Woods, woods)),
             (long)crowns * luck.Coin);
     }
@@ -115,8 +116,8 @@ internal sealed class FlowerGames(Realm realm)
         {
             throw new Refused(Code.Items);
         }
-        return (Opened(luck.Golds, sums[4]).Concat(Opened(luck.Golds, sums[5])).Concat(Opened(luck.Platinums, sums[6]))
-            .Concat(Opened(luck.Platinums, sums[7])), sums[8]);
+        return (Opened(luck.Golds, sums[4]).Concat(Opened(Gamblers.OfExtra(luck.ExtraGolds, luck.Golds), sums[5])).Concat(Opened(luck.Platinums, sums[6]))
+            .Concat(Opened(Gamblers.OfExtra(luck.ExtraPlatinums, luck.Platinums), sums[7])), sums[8]);
     }
 
     static bool IsWithin(int most, params ReadOnlySpan<int> counts)
@@ -127,8 +128,6 @@ internal sealed class FlowerGames(Realm realm)
         return sum <= Math.Min(most, MostBoxes);
     }
 
-    /// <summary>The drops of so many opened boxes; after the last planned one they repeat.</summary>
-    static IEnumerable<(int Kind, int Item)> Opened(int[] drops, int count) => Enumerable.Range(0, count)
-        .Select(i => BattlePlans.Split(drops[i % drops.Length]))
-        .Select(drop => (Math.Min(drop.Kind, BattlePlans.GoldenBox), drop.Item));
+    static IEnumerable<(int Kind, int Item)> Opened(int[] drops, int count) =>
+        Gamblers.Opened(drops, count).Select(drop => (Math.Min(drop.Kind, BattlePlans.GoldenBox), drop.Item));
 }

@@ -13,6 +13,9 @@ internal sealed class Gamblers(Realm realm)
     const int Draws = 180;
     const int PrizeBoxes = 10;
 
+    /// <summary>Boxes of a stage of which one in the extra wave holds the best.</summary>
+    public const int ForExtra = 2;
+
     /// <summary>Things of one draw for each level of the skill.</summary>
     const int ThingsOfLevel = 2;
 
@@ -41,17 +44,22 @@ internal sealed class Gamblers(Realm realm)
         ThingsOfDraw = skill * ThingsOfLevel,
         Results = string.Concat(Enumerable.Range(0, Draws).Select(_ => realm.Draw(luck) + 1)),
         Boxes = [.. Enumerable.Range(0, PrizeBoxes).Select(_ => box())],
+        ExtraBoxes = [.. Enumerable.Range(0, PrizeBoxes).Select(_ => Enumerable.Range(0, ForExtra).Select(_ => box())
+            .MaxBy(drop => realm.World.RankOf(BattlePlans.Split(drop).Item)))],
         Coin = coin,
     };
 
     public static void Write(Request request, Gamble gamble, JsonObject plan)
     {
-        var boxes = request.Scramble(string.Join(',', gamble.Boxes));
         plan["lm"] = Digits(request, gamble.Results);
-        plan["li"] = boxes;
-        plan["liex"] = boxes;
+        (plan["li"], plan["liex"]) = (Listed(gamble.Boxes), Listed(OfExtra(gamble.ExtraBoxes, gamble.Boxes)));
         plan["gtcv"] = request.Scramble(gamble.Coin);
+
+        JsonNode Listed(int[] drops) => request.Scramble(string.Join(',', drops));
     }
+
+    /// <summary>Battles that older servers have planned have no boxes of their own for the extra wave.</summary>
+    public static int[] OfExtra(int[] planned, int[] ordinary) => planned.Length > 0 ? planned : ordinary;
 
     /// <summary>Results as the game takes them: in numbers that a machine can hold.</summary>
     public static JsonArray Digits(Request request, string results) => Records.List(results.Chunk(DigitsOfNumber)
@@ -73,10 +81,13 @@ internal sealed class Gamblers(Realm realm)
         if (won.Zip(results).Any(pair => pair.First > most[pair.Second]))
             throw new Refused(Code.Items);
 
-        var boxes = Enumerable.Range(0, sums[0]).Concat(Enumerable.Range(0, sums[1]))
-            .Select(i => BattlePlans.Split(gamble.Boxes[i % gamble.Boxes.Length]));
+        var boxes = Opened(gamble.Boxes, sums[0]).Concat(Opened(OfExtra(gamble.ExtraBoxes, gamble.Boxes), sums[1]));
         return (boxes.Concat(BattlePlans.Balls.SelectMany((kind, i) => Enumerable.Repeat((kind, 0), sums[2 + i]))), (long)sums[6] * gamble.Coin);
     }
+
+    /// <summary>The drops of so many opened boxes; after the last planned one they repeat.</summary>
+    public static IEnumerable<(int Kind, int Item)> Opened(int[] drops, int count) =>
+        Enumerable.Range(0, count).Select(i => BattlePlans.Split(drops[i % drops.Length]));
 
     /// <summary>Plays planned draws again: how many things each result has brought.</summary>
     public static int[] Replay(string results, int draws, int thingsOfDraw)

@@ -65,6 +65,12 @@ internal sealed class Battle
     /// <summary>What the dream of a finest dress leaves, if it comes true.</summary>
     public int[] DreamGifts { get; set; } = [];
 
+    /// <summary>
+    /// Whoever is robbed again and again has further boxes. Where nobody was robbed the list of treasures ends with them, so battles do without whose list would
+    /// go on.
+    /// </summary>
+    public bool HasFurther => SureThieves.Length == 0 && DreamGifts.Length == 0 && Waves.Exists(wave => wave.Foes.Exists(foe => foe.Further.Length > 0));
+
     /// <summary>How many times as much the stage gives at this hour; battles planned by older servers have none.</summary>
     public int CoinRush { get; set; } = 1;
     public int DropRush { get; set; } = 1;

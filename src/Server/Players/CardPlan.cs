@@ -12,4 +12,9 @@ internal sealed class CardPlan
 
     /// <summary>All black cards of a battle win the same.</summary>
     public int Black { get; set; }
+
+    /// <summary>The same where an extra wave is won.</summary>
+    public int[] ExtraGolds { get; set; } = [];
+    public int[] ExtraPlatinums { get; set; } = [];
+    public int ExtraBlack { get; set; }
 }

@@ -14,5 +14,9 @@ internal sealed class FlowerLuck
     public int[] Silvers { get; set; } = [];
     public int[] Golds { get; set; } = [];
     public int[] Platinums { get; set; } = [];
+
+    /// <summary>Those that are won in the extra wave.</summary>
+    public int[] ExtraGolds { get; set; } = [];
+    public int[] ExtraPlatinums { get; set; } = [];
     public int Coin { get; set; }
 }

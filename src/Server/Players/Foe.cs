@@ -10,6 +10,11 @@ internal sealed class Foe
     public int DeathDrops { get; set; }
     public int[] Drops { get; set; } = [];
 
+    public const int MostFurther = 2;
+
+    /// <summary>For a thief who comes back from it a fifth and a sixth time.</summary>
+    public int[] Further { get; set; } = [];
+
     /// <summary>Adds a drop. After the ordinary ones there may be others that only a thief takes.</summary>
     public void Leave(int drop)
     {

@@ -11,5 +11,8 @@ internal sealed class Gamble
 
     /// <summary>Drops in golden boxes.</summary>
     public int[] Boxes { get; set; } = [];
+
+    /// <summary>Those that are won in the extra wave.</summary>
+    public int[] ExtraBoxes { get; set; } = [];
     public int Coin { get; set; }
 }

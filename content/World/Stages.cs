@@ -91,7 +91,7 @@ internal static class Stages
         new(403, ("Bellows Hall", "ふいごの間"), 2510003, [[Emberling, Claybell.Or(BellowsJack)], [Emberling, Sootwing.Or(HushedOtter), Emberling], [Claybell.Or(Visitors.ManySleeves), null, Claybell.Or(HushedTallow)]]),
         new(404, ("Cracked Moulds", "ひび割れた型"), Items.WhiteTicket, [[Sootwing, Emberling.Rarely(GlazeMouse)], [Emberling, Claybell.Or(HushedBramble), Sootwing], [Claybell, null, Emberling.Or(HushedJuniper)]],
             Extra: [Latecomers.CrackedBell])
-            { Guarded = [Items.BellStone, 1030002, 1000005, 970008, 1000005, Items.GoldTicket] },
+            { Guarded = [Items.BellStone, 1030002, 1000005, 970008, 1000005, Items.RedrawTicket] },
         new(405, ("Where Thunder Sleeps", "雷の寝床"), Items.BellStone,
             [[Emberling, Emberling.Or(KilnSafe), Emberling.Or(Visitors.DoorDraught)], [Claybell, null, Claybell.Or(HushedLarch)], [Emberling, Claybell.Or(HushedFennel), Emberling],
                 [Claybell.Or(HushedThistle), Muff]])

@@ -18,8 +18,8 @@ public sealed class PlanetWalkTests : IDisposable
         var ring = map.PlanetIconController!;
         Assert.Equal(6, ring.Planets.Count);
 
-        // A guardian waits on the second; those behind it are still being made.
-        foreach (var (place, told) in (ReadOnlySpan<(int, string)>)[(1, "女王のこだま"), (2, "縫っている"), (5, "縫っている")])
+        // A guardian waits on each before.
+        foreach (var (place, told) in (ReadOnlySpan<(int, string)>)[(1, "女王のこだま"), (2, "落ち果実の巨人")])
         {
             Choose(place);
             game.Until(() => map.FrontierStageCloseNotifyPopup!.Object.Active);

@@ -389,26 +389,25 @@ public class BattleTests
     }
 
     [Theory]
-    [InlineData(107, 1)]
-    [InlineData(207, 6)]
-    public async Task An_extra_boss_leaves_what_it_was_said_to_guard(int stage, int rank)
+    [InlineData(107, 1, 1030001)]
+    [InlineData(207, 6, 1000004)]
+    public async Task An_extra_boss_leaves_what_it_was_said_to_guard(int stage, int rank, int guarded)
     {
-        const int echo = 1030001;
         await using var server = await TestServer.Start();
         var client = await server.RichClient();
         JsonObject plan;
         do
             plan = await client.Ask("battleplanning", Reports.Entry(stage, rank));
         while ((int)plan["battle_planning"]!["ex"]! == 0);
-        var before = await Echoes();
+        var before = await Owned();
         await client.Ask("battleresult", Reports.Won(plan));
         Assert.Equal(0, client.Error);
-        Assert.True(await Echoes() > before);
+        Assert.True(await Owned() > before);
 
-        async Task<int> Echoes()
+        async Task<int> Owned()
         {
             var count = 0;
-            await server.Arrange(client, player => count = player.CountOf(echo));
+            await server.Arrange(client, player => count = player.CountOf(guarded));
             return count;
         }
     }

@@ -63,6 +63,8 @@ internal sealed class StageDesk : IDisposable
     {
         Items.RedTicket => Player.Wallet.Red,
         Items.WhiteTicket => Player.Wallet.White,
+        Items.GoldTicket => Player.Wallet.Gold,
+        Items.ContinueTicket => Player.Wallet.Continue,
         _ => Player.CountOf(item),
     };
 

@@ -9,8 +9,11 @@ namespace Vantoria.Content.Tests;
 public class SoundTests
 {
     [Fact]
-    public void The_music_has_no_mistakes() =>
-        Assert.Empty(Repertoire.Pieces.SelectMany(piece => Reading.Faults(piece.Write())));
+    public void The_music_has_no_mistakes()
+    {
+        var faults = Repertoire.Pieces.SelectMany(piece => Reading.Faults(piece.Write()).Select(fault => $"{piece.Source}, {fault}"));
+        Assert.True(!faults.Any(), string.Join("\n", faults));
+    }
 
     [Fact]
     public void Every_voice_belongs_to_somebody_and_everybody_has_one()

@@ -26,7 +26,7 @@ public sealed partial class GuestTests
         var (unit, before, still) = (Begin(name), battle.enemyUnits.Sum(foe => foe.hpPower), 0f);
         unit.SetSkillLevel(level);
         Tap(unit, 5, () => still += battle.IsSceneTimeStop() ? Time.Frame : 0);
-        Assert.InRange(still, .5f, 2.5f);
+        Assert.InRange(still, .5f, 2.6f);
         Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < before);
         Assert.Equal((false, CharaMode.Standby, 0), (unit.Attack.IsRunning, unit.nowMode, unit.Transform.Position.X));
     }

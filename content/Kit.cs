@@ -307,6 +307,14 @@ internal static class Kit
         return part.At(hx, hy, z);
     }
 
+    /// <summary>In which aspects it is there.</summary>
+    public static void IsSeen(this SceneObject part, bool lying, bool upright) =>
+        part.Transform.Parent!.Object.Child("Turns" + part.Name).With<QorScreenRotationStretch>(turn =>
+        {
+            (turn.activeSwitch, turn.activeTarget) = (true, part);
+            (turn.activeH, turn.activeV) = (lying, upright);
+        });
+
     /// <summary>
     /// Fills long upright screens: what is laid out for the shortest one grows with the height, until it is <paramref name="most"/> times as large.
     /// </summary>

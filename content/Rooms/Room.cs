@@ -186,13 +186,7 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
     {
         var wall = floor.Child(isUpright ? "Upright" : "Lying").At(0, 0, WallZ);
         wall.Painting(painting, 0, 0, w, h).Get<Sprite>()!.Pivot = Pivot.BottomLeft;
-        floor.Child("Turns" + wall.Name).With<QorScreenRotationStretch>(turn =>
-        {
-            turn.activeSwitch = true;
-            turn.activeTarget = wall;
-            turn.activeH = !isUpright;
-            turn.activeV = isUpright;
-        });
+        wall.IsSeen(lying: !isUpright, upright: isUpright);
         return wall;
     }
 

@@ -280,15 +280,6 @@ internal static class OtherScreen
     public static void Paper(this SceneObject o, float w, float h, float y = 0) =>
         o.Box("paper", 0, y, w, h, -10).Object.IsSeen(lying: true, upright: false);
 
-    static void IsSeen(this SceneObject part, bool lying, bool upright) =>
-        part.Parent().Child("Turns" + part.Name).With<QorScreenRotationStretch>(turn =>
-        {
-            turn.activeSwitch = true;
-            turn.activeTarget = part;
-            turn.activeH = lying;
-            turn.activeV = upright;
-        });
-
     static SceneObject Parent(this SceneObject part) => part.Transform.Parent!.Object;
 
     static SceneObject Explains(this SceneObject o, int title, float y) =>

@@ -43,12 +43,11 @@ internal static class PrizeRoom
     public static Template Honey() =>
         Template<QorFrontierPrizeExchangeScene>(("Honey prizes", "蜜の景品"), PlanetRanks.Honeys, (room, screen) =>
         {
-            const float tab = 186;
-            // Over the figure that shows the prizes, which is smaller where that would hide its head.
-            screen.Figure!.Object.Both(0, Room.Feet, 0, Room.Feet, .86f);
-            screen.Planets = room.Stage.Child("Planets").At(0, 372, -260).Both(0, 372, 0, 254, 1.2f)
-                .Tabs(room.Look, MathF.Min(Planets.Open.Length * (tab + 6), 760), tab, screen, nameof(screen.TapPlanetButton), 0,
-                    [.. Planets.Open.Select(planet => (ScreenText)(planet.Spot.Name.En, planet.Spot.Name.Ja))]);
+            // Over the figure that shows the prizes; where the screen stands, beside it.
+            const float aside = -112;
+            screen.Figure!.Object.Both(0, Room.Feet, aside, Room.Feet, .86f);
+            room.Stage.Transform.Find("Shade")!.Object.Both(0, Room.Feet, aside, Room.Feet);
+            screen.Planets = Beads(room.Stage.Child("Planets").At(0, 0, -260).Both(24, 392, 166, 222, 1.03f), screen);
         }, weapons, oriane, ("Materials", "素材"), others);
 
     public static Template Tickets() => Template<QorShopMainScene>(("Shop", "店"), ["ic_shell"], (room, screen) =>
@@ -104,6 +103,27 @@ internal static class PrizeRoom
             furnish?.Invoke(room, screen);
             o.SetLayerTree((int)Layer.UI2D);
         });
+
+    /// <summary>On one string; where the screen stands, in rows.</summary>
+    static PlanetString Beads(SceneObject o, QorFrontierPrizeExchangeScene screen)
+    {
+        const int row = 3;
+        const float apart = 70, size = PlanetBeads.Size, name = 52;
+        var count = Planets.Open.Length;
+        o.Art<TiledSprite>("rope", 0, 0, 9, count * apart + 24, -4).Object.Turned(0, 0, 90).IsSeen(lying: true, upright: false);
+        var beads = o.With<PlanetString>();
+        beads.Tabs = [.. Planets.Open.Select((planet, i) =>
+        {
+            var bead = o.Child("Planet" + i).Both((i - (count - 1) / 2f) * apart, 0, (i % row - (Math.Min(count, row) - 1) / 2f) * apart, i / row * -apart);
+            bead.Bit(PlanetBeads.NameOf(Planets.PlaceOf(planet)), 0, 0, size, size);
+            bead.Touch(apart, size + 6, screen, nameof(screen.TapPlanetButton));
+            bead.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
+            return bead;
+        })];
+        beads.Words = o.Text("Name", "", 0, -name, 24, Ink.White, 250);
+        beads.Words.Object.Both(0, -name, 0, -name - (count - 1) / row * apart);
+        return beads;
+    }
 
     /// <summary>On a wider strip in the button.</summary>
     static void Mix(PriceButton button, string[] pays)

@@ -5,8 +5,7 @@ namespace Vantoria.Content.Art.Pictures;
 /// <summary>The land of the third planet: hills of wool, and one thread that leads from stage to stage.</summary>
 internal static class YarnLand
 {
-    static readonly Vector2[] way = [new(-470, -70), new(-352, 44), new(-214, -84), new(-84, 36), new(40, -112), new(160, 20), new(290, -92), new(408, 22),
-        new(196, 128)];
+    static readonly Vector2[] way = [new(-470, -70), new(-352, 44), new(-214, -84), new(-84, 36), new(40, -112), new(160, 20), new(290, -92), new(408, 22)];
 
     public static readonly MapIsle Isle = new(Shape.Oval(-300, -20, 300, 180).Melt(Shape.Oval(40, 20, 330, 195), 70)
         .Melt(Shape.Oval(350, -30, 220, 160), 60),

@@ -166,6 +166,13 @@ internal static class RoomArt
         yield return ("dot_on", Button4(8.5f, 0xFFB45A, 0xF0742A), 0);
         yield return ("gap", Gap(), 22);
 
+        foreach (var (name, paint) in PlanetBeads.All)
+        {
+            var bead = New(PlanetBeads.Size, PlanetBeads.Size);
+            paint(bead);
+            yield return (name, bead, 0);
+        }
+
         // For empty lists
         yield return ("no_hook", New(150, 110).Wood(Shape.Box(0, 34, 132, 15, 6), 0xD8B48A, 4, 4)
             .Brass(Shape.Path(3.6f, 3, new(0, 30), new(0, 4), new(8, -8), new(20, -6), new(24, 4)), 0xE8C070, 3)

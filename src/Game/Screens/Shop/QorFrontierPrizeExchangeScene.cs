@@ -9,8 +9,7 @@ public class QorFrontierPrizeExchangeScene : PrizeExchange
 {
     const int Kinds = 3;
 
-    /// <summary>Tabs in the order of the planets.</summary>
-    public RoomTabs Planets;
+    public PlanetString Planets;
 
     internal override long[] Owned => Array.ConvertAll(Honeys, honey => (long)User.GetItemNumInfo(honey));
 
@@ -20,7 +19,7 @@ public class QorFrontierPrizeExchangeScene : PrizeExchange
 
     protected override QorSlotScene2ItemPreView.SCENE_TYPE PreviewType => QorSlotScene2ItemPreView.SCENE_TYPE.FRONTIER_EXCHANGE;
 
-    int Planet => Tables.GetIntFromLabel("galaxy_datas", Run.SelectGalaxyID, "planet_id_" + (Planets.Open + 1));
+    int Planet => PlanetAt(Planets.Open);
 
     int[] Honeys => [.. Enumerable.Range(1, Kinds).Select(kind => Tables.GetIntFromLabel("planet_datas", Planet, "material_id_" + kind))];
 
@@ -28,16 +27,20 @@ public class QorFrontierPrizeExchangeScene : PrizeExchange
     {
         if (IsBusy || IsWindowOpen)
             return;
-        Planets.Show(Planets.IndexOf(tab));
+        Open(Planets.IndexOf(tab));
         FillShelves();
     }
 
     /// <summary>The planet that was open last comes first; before the first visit, the first one.</summary>
     protected override IEnumerator Prepare()
     {
-        Planets.Show(Math.Clamp(SlotMark.PlanetArea.Value, 0, Planets.Tabs.Length - 1));
+        Open(Math.Clamp(SlotMark.PlanetArea.Value, 0, Planets.Tabs.Length - 1));
         return base.Prepare();
     }
+
+    void Open(int place) => Planets.Show(place, Tables.GetText(Tables.GetIntFromLabel("planet_datas", PlanetAt(place), "planet_name")));
+
+    static int PlanetAt(int place) => Tables.GetIntFromLabel("galaxy_datas", Run.SelectGalaxyID, "planet_id_" + (place + 1));
 
     protected override void AskOffers(NetWorkCallBack done) => QorNetWorkAPI.Instance.FrontierPrizeExchangeInfo(Run.SelectGalaxyID, done);
 

@@ -92,6 +92,8 @@ internal static partial class FoeSkills
         ["P_PaintedBrickHeap"] = [Split(5), Spit("Blob", 3, 12)],
         ["P_PatchBag"] = [Ram(3.2f, 1.2f), Hook(9)],
         ["P_FrostLamp"] = [TrickSkills.RollsSnow, Dust(3, 9, .5f)],
+        ["P_SundayJar"] = [Spit("Ember", 2, 12), Ram(3.2f, 1.1f)],
+        ["P_Coalmouse"] = [Split(4), Ram(3.4f, 1.1f)],
         ["P_QuickwittedSockling"] = [Bite(2.8f, 1.1f), Ram(3, 1.1f), Spit("Blob", 3, 12)],
         ["P_TinWaistcoat"] = [Stamp(4.5f, 1), Ram(3.4f, 1.2f)],
         ["P_FlatIron"] = [Stamp(4, 1), Ram(3.2f, 1.1f)],

@@ -112,8 +112,8 @@ internal static class Stages
 
     public static readonly RoomDef[] Rooms =
     [
-        new(TwoCellars, ("The jam cellar", "ジャムの蔵"), 10023, 10024, 10028),
-        new(TwoCellars, ("The coal cellar", "石炭の蔵"), 10025, 10026),
+        new(TwoCellars, ("The jam cellar", "ジャムの蔵"), 10023, 10024, 10028, 10033),
+        new(TwoCellars, ("The coal cellar", "石炭の蔵"), 10025, 10026, 10034),
     ];
 
     /// <summary>Ordered from the first area outwards.</summary>
@@ -305,6 +305,28 @@ internal static class Stages
             {
                 Days = midweek, Isle = TwoCellars, Group = 3000005, Attributes = (200, 50), IsTwilight = true,
                 Lent = (["Sooty Tam", "Bleached Brisa", "Sooty Pell", "Bleached Odo"], 46),
+            },
+
+        // Both with one's own party: whoever has a companion of the other side sees what he is for.
+        new(new(10033, ("Sunday, Put Up", "日曜日のびんづめ"), Items.BellStone,
+            [[null, Visitors.SundayJar, Visitors.SundayJar], [Visitors.SundayJar, null, Visitors.FrostLamp], [Visitors.SundayJar, Visitors.Coalmouse, Visitors.SundayJar]])
+        {
+            Place = 206,
+            Type = BattleStageType.LightingElement,
+        },
+            EventStageType.Seasonal)
+            {
+                Days = midweek, Isle = TwoCellars, Group = 3000006, Attributes = (200, 50), IsTwilight = true,
+            },
+        new(new(10034, ("Where the Coal Is", "石炭のあるところ"), Items.BellStone,
+            [[null, Visitors.Coalmouse, Visitors.Coalmouse], [Visitors.Coalmouse, Sootwing], [Visitors.Coalmouse, Visitors.SundayJar, Visitors.Coalmouse]])
+        {
+            Place = 401,
+            Type = BattleStageType.DarknessElement,
+        },
+            EventStageType.Seasonal)
+            {
+                Days = midweek, Isle = TwoCellars, Group = 3000007, Attributes = (200, 50), IsTwilight = true,
             },
 
         // Without a companion left to throw the battle still goes on to the next heap.

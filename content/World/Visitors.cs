@@ -1,3 +1,4 @@
+using Vantoria.Content.Motion;
 using static Vantoria.Content.World.Attribute;
 
 namespace Vantoria.Content.World;
@@ -80,6 +81,15 @@ internal static class Visitors
     public static readonly EnemyDef PatchBag = new(1853, ("Patch Bag", "つぎあて袋"), "P_PatchBag", Wood, 18, 1200, 98, 20, 1.22f, Wool: 0xC8A070);
     public static readonly EnemyDef FrostLamp = new(1854, ("Frost Lamp", "霜の街灯"), "P_FrostLamp", Attribute.Light, 23, 1500, 122,
         30, 1.22f, Wool: 0xF2FAFF);
+    // The two cellars: one is full of light, and one of none.
+    public static readonly EnemyDef SundayJar = new(1861, ("Sunday Jar", "日曜日のびん"), "P_SundayJar", Attribute.Light, 27, 1150, 116, 32, 1.21f, Wool: 0xFFC83E)
+    {
+        Strike = Strike.Hop, Ending = BlowEnding.Sparks, Hint = ("Full of light: the dark hurts it most!", "光でいっぱい。闇の攻撃がいちばん効く！"),
+    };
+    public static readonly EnemyDef Coalmouse = new(1862, ("Coalmouse", "石炭ねずみ"), "P_Coalmouse", Dark, 27, 1100, 120, 30, 1.21f, Wool: 0x4A4668)
+    {
+        Strike = Strike.Roll, Ending = BlowEnding.Sparks, Hint = ("Nothing but dark: light hurts it most!", "まっくらやみ。光の攻撃がいちばん効く！"),
+    };
     public static readonly EnemyDef QuickwittedSockling = new(1855, ("Quick-Witted Sockling", "知恵のソックリング"), "P_QuickwittedSockling", Wood, 9, 380, 54,
         12, 1.23f, Wool: 0xD87A9A);
     public static readonly EnemyDef TinWaistcoat = new(1856, ("Tin Waistcoat", "ブリキのチョッキ"), "P_TinWaistcoat", Water, 21, 1450, 120,
@@ -93,6 +103,6 @@ internal static class Visitors
         PoleSnail, TeaLeaf, Understudy, Buzz, Haggler, Potling, Pocketful, EndlessScarf, Thickcap, RunawayBoat, Quilt, QuiltedSidler, QuiltedTower,
         WetBlanket, StraySheet, Undelivered,
         DoorDraught, ManySleeves, StoveDoor, Static, ColdButterball, IceFisher, Trunk, BroodingHush, GreatLull,
-        SlipperySidler, PaintedBrickHeap, PatchBag, FrostLamp, QuickwittedSockling, TinWaistcoat, FlatIron, PracticeBag,
+        SlipperySidler, PaintedBrickHeap, PatchBag, FrostLamp, SundayJar, Coalmouse, QuickwittedSockling, TinWaistcoat, FlatIron, PracticeBag,
     ];
 }

@@ -232,7 +232,7 @@ internal static partial class Hush
     static readonly Dictionary<string, Kind> beyond = new([.. Latecomers, .. Below, .. Yarn, .. Quarry, .. Burrow, .. Tides]);
 
     public static IReadOnlyDictionary<string, Kind> Visiting =>
-        new Dictionary<string, Kind>([.. visiting, .. quilted, .. followers, .. lodgers, .. cousins, .. sought]);
+        new Dictionary<string, Kind>([.. visiting, .. quilted, .. followers, .. lodgers, .. cellars, .. cousins, .. sought]);
 
     /// <param name="model">The name of its bundle.</param>
     public static Kind Of(string model)
@@ -244,7 +244,7 @@ internal static partial class Hush
     static Kind Recipe(string model) => small.GetValueOrDefault(model)
         ?? tricky.GetValueOrDefault(model) ?? sticky.GetValueOrDefault(model) ?? visiting.GetValueOrDefault(model) ?? quilted.GetValueOrDefault(
             model) ?? followers.GetValueOrDefault(model)
-                ?? lodgers.GetValueOrDefault(model) ?? cousins.GetValueOrDefault(model) ?? sought.GetValueOrDefault(model) ?? beyond.GetValueOrDefault(model) ?? bosses[model];
+                ?? lodgers.GetValueOrDefault(model) ?? cellars.GetValueOrDefault(model) ?? cousins.GetValueOrDefault(model) ?? sought.GetValueOrDefault(model) ?? beyond.GetValueOrDefault(model) ?? bosses[model];
 
     /// <summary>A ball of wool, of which only the eyes and the end of a scarf are visible.</summary>
     public static readonly Kind Wool = new(1500, .72f, .72f, .4f, 1.5f, Manner.Round, Look(0xE8F0F8, 0x4A5A8E, 4), c =>

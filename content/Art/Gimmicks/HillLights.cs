@@ -80,8 +80,8 @@ internal static class HillLights
         [("25-7", 2)] = [new(Loaf, "stands", 7.4f)],
     };
 
-    static readonly Lazy<Material> beam = new(() => PlaceParts.MaterialOf(Paint(50, 100, (x, y) => (1 - x * x) * (1 - x * x) * (.62f - .34f * y)), "lamp beam")),
-        pool = new(() => PlaceParts.MaterialOf(Paint(80, 40, (x, y) => Pow(Max(0, 1 - x * x - (2 * y - 1) * (2 * y - 1)), 1.2f) * .8f), "lamp pool"));
+    static readonly Lazy<Material> beam = new(() => PlaceParts.MaterialOf(Paint(50, 100, (x, y) => (1 - x * x) * (1 - x * x) * (.80f - .38f * y)), "lamp beam")),
+        pool = new(() => PlaceParts.MaterialOf(Paint(80, 40, (x, y) => Pow(Max(0, 1 - x * x - (2 * y - 1) * (2 * y - 1)), 1.2f) * .95f), "lamp pool"));
 
     public static IEnumerable<(string Layout, int Wave)> Waves => all.Keys.Union(beside.Keys);
 

@@ -10,6 +10,10 @@ internal sealed class LampHill : Landscape
     /// <summary>In place of what stands before the light: there is none.</summary>
     const int Asleep = -1;
 
+    /// <summary>Around a window, in the middle of its glass, and at the edge.</summary>
+    static readonly (int Glow, int Bright, int Warm)[] lights = [(0xFFA040, 0xFFFAD0, 0xFFC050), (0xFF8A50, 0xFFE8C0, 0xFF9E58), (0xFFB848, 0xFFFFE0, 0xFFDC78),
+        (0xFF9A5A, 0xFFF0C8, 0xFFB068), (0xF0B048, 0xFAFAC8, 0xE8CC68)];
+
     public override (int Light, int Shade, int Rim) Light => (0xFFE8C0, 0x8A64A0, 0xFFB860);
 
     public override BoardLook Board => new(0xB87448, 0xE8A04A);
@@ -42,7 +46,7 @@ internal sealed class LampHill : Landscape
                         float up = 84 + row * 62 + Any(-20, 20), across = i * 64 + row % 2 * 30 + Any(-17, 17);
                         var isAwake = Any(0, 1) > .24f;
                         if (Pow(across / wide, 2) + Pow((up - 20) / high, 2) < .74f)
-                            Window(c, x + across, up, Any(.54f, .82f), isAwake ? i + row : Asleep);
+                            Window(c, x + across, up, Any(.54f, .82f), isAwake ? (int)Any(0, 12) : Asleep);
                     }
             }
         }, 1.4f);
@@ -52,8 +56,8 @@ internal sealed class LampHill : Landscape
             foreach (var (x, high, wide) in (ReadOnlySpan<(float, float, float)>)[(-690, 190, 200), (-70, 120, 230), (340, 132, 190), (730, 200, 190)])
                 c.Felt(Shape.Oval(x, 20, wide, high), 0x7C4858, 0x482848, 14, 8);
             c.Haze(0xA85A48, .10f);
-            foreach (var (x, y, s, who) in (ReadOnlySpan<(float, float, float, int)>)[(-660, 150, 1, 1), (-590, 112, .8f, 0), (-150, 92, .85f, 3), (10, 96, .9f, 2),
-                (286, 108, .85f, 0), (384, 112, 1, 1), (690, 152, 1, 2), (620, 112, .8f, 3)])
+            foreach (var (x, y, s, who) in (ReadOnlySpan<(float, float, float, int)>)[(-660, 150, 1, 5), (-590, 112, .8f, 0), (-150, 92, .85f, 11), (10, 96, .9f, 2),
+                (286, 108, .85f, 4), (384, 112, 1, 9), (690, 152, 1, 6), (620, 112, .8f, 3)])
                 Window(c, x, y, s, who);
         }, .5f);
         AddSheet(Depth.Near, 1.3f, c =>
@@ -63,8 +67,8 @@ internal sealed class LampHill : Landscape
             Door(c, -610, 66, 1.1f, 0x4E9A92);
             Door(c, 700, 70, 1.1f, 0xC8585A);
             Door(c, 250, 44, .82f, 0x7A78B8);
-            foreach (var (x, y, s, who) in (ReadOnlySpan<(float, float, float, int)>)[(-500, 106, 1.15f, 2), (-170, 62, .9f, 1), (-90, 64, .95f, 0), (340, 72, .95f, 3),
-                (600, 112, 1.2f, 0)])
+            foreach (var (x, y, s, who) in (ReadOnlySpan<(float, float, float, int)>)[(-500, 106, 1.15f, 10), (-170, 62, .9f, 1), (-90, 64, .95f, 4), (340, 72, .95f, 7),
+                (600, 112, 1.2f, 8)])
                 Window(c, x, y, s, who);
             foreach (var (x, y, s) in (ReadOnlySpan<(float, float, float)>)[(-420, 54, 1), (-394, 46, .7f), (110, 52, .9f), (440, 56, 1), (466, 48, .7f)])
                 Mushroom(c, x, y, s);
@@ -91,24 +95,31 @@ internal sealed class LampHill : Landscape
     }
 
     /// <summary>Somebody lives there, and has just one light.</summary>
-    /// <param name="who">What stands before the light: 0 curtains, 1 a plant, 2 somebody with ears, 3 a pot.</param>
+    /// <param name="who">What stands before the light: 0 curtains, 1 a plant, 2 somebody with ears, 3 a pot; from 4 on below an arch, from 8 on below the eaves.</param>
     static void Window(Canvas c, float x, float y, float s, int who)
     {
-        var glass = Shape.Circle(x, y, 17 * s);
+        var isArch = who is >= 4 and < 8;
+        var isLow = who >= 8;
+        Shape frame = Opening(5), glass = Opening(0);
+        Shape bars = isLow ? Shape.Box(x - 8 * s, y, 2.2f * s, 26 * s) | Shape.Box(x + 8 * s, y, 2.2f * s, 26 * s) : Shape.Box(x, y, 2.2f * s, 34 * s);
+        if (isArch)
+            bars |= Shape.Box(x, y + 3 * s, 30 * s, 2.2f * s);
         if (who == Asleep)
         {
-            c.Wood(Shape.Circle(x, y, 22 * s), 0x7A4A44, 4 * s, 3 * s).Fade(glass, 0x6A4A70, 0x4A3054).Fill(Shape.Box(x, y, 2.2f * s, 34 * s), 0x7A4A44);
+            c.Wood(frame, 0x7A4A44, 4 * s, 3 * s).Fade(glass, 0x6A4A70, 0x4A3054).Fill(bars & glass, 0x7A4A44);
             return;
         }
-        c.Glow(x, y, 80 * s, 80 * s, 0xFFA040, s < .8f ? .40f : .66f, 1.9f).Wood(Shape.Circle(x, y, 22 * s), 0x8A5444, 4 * s, 4 * s).Fade(glass, 0xFFFAD0, 0xFFC050);
+        // Each burns something else: oil, a candle, last autumn's resin.
+        var (glow, bright, warm) = lights[who % lights.Length];
+        c.Glow(x, y, 80 * s, 80 * s, glow, s < .8f ? .40f : .66f, 1.9f).Wood(frame, 0x8A5444, 4 * s, 4 * s).Fade(glass, bright, warm);
         c.Fill(Shape.Oval(x, y + 1 * s, 3 * s, 6 * s), 0xFFFFF0, 1, 3 * s);
         const int shadow = 0x9A4A3A;
         switch (who & 3)
         {
             case 0:
                 foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-                    c.Fill(glass & Shape.Polygon(2, new(x + side * 18 * s, y + 18 * s), new(x + side * 2 * s, y + 18 * s), new(x + side * 13 * s, y - 18 * s),
-                        new(x + side * 18 * s, y - 18 * s)), 0xE07A50, .9f);
+                    c.Fill(glass & Shape.Polygon(2, new(x + side * 24 * s, y + 19 * s), new(x + side * 2 * s, y + 19 * s), new(x + side * 13 * s, y - 18 * s),
+                        new(x + side * 24 * s, y - 18 * s)), isLow ? 0x6AA89A : isArch ? 0xC85A6A : 0xE07A50, .9f);
                 break;
             case 1:
                 c.Fill(glass & (Shape.Box(x - 7 * s, y - 13 * s, 9 * s, 9 * s, 2) | Shape.Oval(x - 11 * s, y - 4 * s, 3 * s, 7 * s, 30)
@@ -123,7 +134,10 @@ internal sealed class LampHill : Landscape
                     shadow, .9f, 1);
                 break;
         }
-        c.Fill(Shape.Box(x, y - 22 * s, 50 * s, 6 * s, 3), 0xB8744A).Fill(Shape.Box(x, y, 2.2f * s, 34 * s), 0x8A5444);
+        c.Fill(bars & glass, 0x8A5444).Fill(Shape.Box(x, y - (isLow ? 17 : 22) * s, (isLow ? 60 : 50) * s, 6 * s, 3), 0xB8744A);
+
+        Shape Opening(float edge) => isArch ? Shape.Circle(x, y + 3 * s, (14 + edge) * s) | Shape.Box(x, y - 7 * s, (28 + 2 * edge) * s, (20 + 2 * edge) * s, 2 * s)
+            : isLow ? Shape.Box(x, y, (44 + 2 * edge) * s, (24 + 2 * edge) * s, (8 + edge) * s) : Shape.Circle(x, y, (17 + edge) * s);
     }
 
     /// <summary>Round, with a knob in the middle and a mat before it.</summary>
@@ -168,8 +182,8 @@ internal sealed class LampHill : Landscape
         }
         c.Wood(Shape.Path(46, 20, Bent(new(600, 660), new(560, 520), new(596, 370), new(536, 240), new(560, 110), new(500, -10))), 0x8A5246, 10, 10, degrees: 90);
         c.Wood(Shape.Path(14, 5, Bent(new(580, 420), new(480, 400), new(440, 320), new(452, 240))), 0x8A5246, 6, 6, degrees: 90);
-        foreach (var (x, y, s, who) in (ReadOnlySpan<(float, float, float, int)>)[(-290, 540, 1.5f, 2), (-404, 420, 1, 0), (-168, 410, 1.05f, 1), (-122, 252, 1, 3),
-            (-452, 250, 1, 2), (580, 430, .95f, 1), (546, 256, .9f, 0)])
+        foreach (var (x, y, s, who) in (ReadOnlySpan<(float, float, float, int)>)[(-290, 540, 1.5f, 6), (-404, 420, 1, 0), (-168, 410, 1.05f, 9), (-122, 252, 1, 7),
+            (-452, 250, 1, 2), (580, 430, .95f, 5), (546, 256, .9f, 8)])
             Window(c, x, y, s, who);
         // Washing hangs across the gate.
         c.Rope(-420, 350, -160, 344, 30, [0xE8705A, 0xF4DEB8, 0x6AA89A, 0xF2B04A]);

@@ -1,3 +1,4 @@
+using Vantoria.Content.Art.Gimmicks;
 using Vantoria.Content.Art.Modelling;
 using Vantoria.Content.Skills;
 using Vantoria.Game.Battle.Stage.Gimmicks;
@@ -26,6 +27,7 @@ internal static partial class FoeTricks
         {
             (lamp.feelsInDark, lamp.sneezesAfter, lamp.darkSkillName) = (.4f, Sneezes, CommonSkills.Foes + ":SitsInTheDark");
             lamp.light = Shines(lamp, 30, 1.9f, 7);
+            GimmickParts.AddPainting(lamp.light.Object, "Halo", 0, Halo());
         }),
     };
 
@@ -47,6 +49,20 @@ internal static partial class FoeTricks
         });
         light.With<LitPlace>(place => (place.reach, place.carrier) = (reach, foe));
         return light.Get<LitPlace>()!;
+    }
+
+    /// <summary>Around the bulb of the lamp that burns for everybody: one sees from afar whether it does.</summary>
+    static Canvas Halo()
+    {
+        const int middle = 138, wide = 176, rays = 14;
+        var canvas = new Canvas(-wide, middle - wide, wide, middle + wide, .6f).Glow(0, middle, wide, wide, 0xFFCC68, .62f, 1.3f);
+        for (var i = 0; i < rays; i++)
+        {
+            var (x, y) = MathF.SinCos((i + .5f) * MathF.Tau / rays);
+            var end = i % 2 == 0 ? 158 : 140;
+            canvas.Fill(Shape.Path(5, 2, new(x * 104, middle + y * 104), new(x * end, middle + y * end)), 0xFFE8A8, .7f, 4);
+        }
+        return canvas;
     }
 
     /// <summary>Whoever hides where no light falls has a second skin for that: its own, but for the eyes, in the colour of the evening.</summary>

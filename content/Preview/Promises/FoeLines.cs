@@ -386,7 +386,7 @@ internal static partial class FoeLines
 
     public static Promise Play(string outFolder, EnemyDef who, StageDef home, string line)
     {
-        if (!all.TryGetValue(line, out var play) && !burrow.TryGetValue(line, out play))
+        if (!all.TryGetValue(line, out var play) && !burrow.TryGetValue(line, out play) && !twilight.TryGetValue(line, out play))
             return new(who.Name.En, line, "Nothing here plays this line", PromiseEnd.NotPlayed);
         var (seen, isKept) = play(new(outFolder, who, home));
         return Promise.Played(who.Name.En, line, seen, isKept);

@@ -187,9 +187,10 @@ internal sealed partial class Marksman(float spread, int seed)
         // Whoever follows its thread finds the toggle.
         if (nearest is ThreadlingEnemyBattleController { Hangs: true } hung)
             nearest = hung.toggles.Find(toggle => toggle.Alive()?.IsDead() == false) ?? nearest;
-        // Whoever is only two eyes in the dark wants a light first.
+        // Whoever is only two eyes in the dark wants a light first, and nobody near who puts it out again.
         if (nearest is LightShyEnemyBattleController { IsSeen: false })
-            nearest = battle.gimmickUnits.Find(thing => thing.Alive() is HillLamp { IsOn: false } lamp && lamp.light!.Covers(nearest.Transform.Position)) ?? NextNumber(battle)
+            nearest = battle.enemyUnits.Find(foe => foe.Alive()?.IsDead() == false && foe is LightShyEnemyBattleController { IsSeen: true, sneezesAfter: > 0 })
+                ?? battle.gimmickUnits.Find(thing => thing.Alive() is HillLamp { IsOn: false } lamp && lamp.light!.Covers(nearest.Transform.Position)) ?? NextNumber(battle)
                 ?? battle.enemyUnits.Find(foe => foe.Alive()?.IsDead() == false && foe is not LightShyEnemyBattleController { IsSeen: false }) ?? nearest;
         if (IsBeginner)
         {

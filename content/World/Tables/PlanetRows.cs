@@ -56,7 +56,7 @@ internal static class PlanetRows
             {
                 var last = StageRows.Write(guardian, planet.LastBeforeGuardian, tables, texts);
                 if (guardian.IsTwilight)
-                    CountLightAndDark(last);
+                    CountLightAndDark(guardian, last, tables);
                 tables["events"].Add(guardian.Id, source)["event_type"] = (int)EventStageType.FrontierOneTime;
                 if (next != null)
                     next["open_boss_stage_id"] = guardian.Id;
@@ -69,7 +69,11 @@ internal static class PlanetRows
         }
     }
 
-    static void CountLightAndDark(Row played) => VisitorRows.CountAttributes(played, BattleTypes.NewAttribute, weaker: 200, stronger: 50);
+    static void CountLightAndDark(StageDef stage, Row played, TableSet tables)
+    {
+        VisitorRows.CountAttributes(played, BattleTypes.NewAttribute, weaker: 200, stronger: 50);
+        StageRows.Promise(stage, tables, "element_1");
+    }
 
     static string SourceOf(PlanetSpot spot) => $"{spot.Asset}.cs";
 
@@ -87,7 +91,7 @@ internal static class PlanetRows
         var id = stage.Stage.Id;
         var played = StageRows.Write(stage.Stage, null, tables, texts);
         if (stage.Stage.IsTwilight)
-            CountLightAndDark(played);
+            CountLightAndDark(stage.Stage, played, tables);
         else if (stage.Stage.Enemies.Any(enemy => enemy.IsHumbug))
             VisitorRows.CountAttributes(played, BattleTypes.ForcedAttributeResurrection, weaker: 160, stronger: 85);
         tables["events"].Add(id, source)["event_type"] = (int)EventStageType.FrontierStage;

@@ -6,6 +6,8 @@ namespace Vantoria.Server.Tests;
 /// <summary>One player who looks in on the first and the last day of some months, for three years.</summary>
 public class CalendarTests
 {
+    const int NoticeWithPicture = 5;
+
     DateTime now = new(2026, 12, 31, 9, 0, 0, DateTimeKind.Utc);
 
     [Fact]
@@ -25,7 +27,14 @@ public class CalendarTests
                 Assert.Contains(contests, contest => (int)contest!["mflg"]! == 1);
                 Assert.All(contests, contest => Assert.Equal((int)contest!["mflg"]! == 1,
                     Date(contest, "start_date") <= now && Date(contest, "end_date").AddDays(1) > now));
+                Assert.NotEmpty(map["stage_event_data"]!.AsArray());
+                Assert.All(map["stage_event_data"]!.AsArray(), stage => Assert.True(Digits(stage!["end_time"]) > now, $"{now}: {stage}"));
+                if (day == 1)
+                    await Win((int)contests.Single(contest => (int)contest!["mflg"]! == 1 && Date(contest, "start_date") == now.Date)!["stage_id"]!);
+
                 var season = map["season"]!;
+                // Fifteen pockets can't be opened any more by somebody who has opened one.
+                Assert.Equal(day == 1 ? [] : new[] { 70001 + 10 * month }, season["missed"]!.AsArray().Select(feat => (int)feat!));
                 Assert.True((int)season["month"]! == month && Date(season, "start") <= now && Date(season, "end") > now);
 
                 var popup = map["popup_data"]!;
@@ -38,8 +47,7 @@ public class CalendarTests
                 foreach (var shop in new[] { "casino_prize_exchange_info", "point_prize_exchange_info" })
                 {
                     var prizes = (await client.Ask(shop))["pil"]!.AsArray();
-                    Assert.Contains(prizes, prize => (string)prize!["et"]! is { Length: 14 } end
-                        && DateTime.ParseExact(end, "yyyyMMddHHmmss", CultureInfo.InvariantCulture) > now);
+                    Assert.Contains(prizes, prize => (string)prize!["et"]! is { Length: 14 } && Digits(prize["et"]) > now);
                 }
 
                 // The first box of the month can be opened at once, also in the next year; no other month's.
@@ -50,9 +58,21 @@ public class CalendarTests
             }
         // One February has a day more.
         Assert.Equal((6, 5), (sheets.Count, boxes.Count));
+        // A prize for each contest but the one that still runs.
+        Assert.Equal(14, (await client.Ask("getnewslist", new() { ["news_id"] = "0" }))["news_info"]!.AsArray()
+            .Count(letter => (int)letter!["news_type"]! == NoticeWithPicture && (int)letter["news_item"]! > 0));
+
+        async Task Win(int stage)
+        {
+            var report = Reports.Won(await client.Ask("battleplanning", Reports.Entry(stage, 1)));
+            report["~marks"] = "300,7";
+            await client.Ask("battleresult", report);
+        }
 
         async Task<int[]> Opened(int box) =>
             [.. (await client.Ask("achievement_clear", new() { ["achievement_ids"] = $"{box}" }))["cal_item"]!.AsArray().Select(_ => box)];
+
+        static DateTime Digits(JsonNode? told) => DateTime.ParseExact((string)told!, "yyyyMMddHHmmss", CultureInfo.InvariantCulture);
 
         static DateTime Date(JsonNode? told, string member) => DateTime.Parse((string)told![member]!, CultureInfo.InvariantCulture);
     }

@@ -79,11 +79,17 @@ internal sealed class Achievements(Realm realm)
         return new() { ["val"] = feats.Count(player, row) ?? 0, ["et"] = row.Text("end_date") };
     }
 
-    /// <summary>The month whose feats and boxes are offered, with its first and its last second.</summary>
-    public static JsonObject Season(DateTime now)
+    /// <summary>The month whose feats and boxes are offered, with its first and its last second, and the feats that can't come true any more.</summary>
+    public static JsonObject Season(World world, Player player, DateTime now)
     {
         var first = new DateTime(now.Year, now.Month, 1, 0, 0, 0, DateTimeKind.Unspecified);
-        return new() { ["month"] = now.Month, ["start"] = Records.Written(first), ["end"] = Records.Written(first.AddMonths(1).AddSeconds(-1)) };
+        return new()
+        {
+            ["month"] = now.Month,
+            ["start"] = Records.Written(first),
+            ["end"] = Records.Written(first.AddMonths(1).AddSeconds(-1)),
+            ["missed"] = Records.List(new Feats(world).MissedBy(player)),
+        };
     }
 
     /// <summary>The boxes that a new player still has before him; none after the last.</summary>

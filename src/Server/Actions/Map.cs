@@ -89,7 +89,7 @@ internal sealed class Map(Realm realm, Rankings rankings, Friends friends)
         reply["qzern"] = Workshop.PointTradesOfMonth - player.Month.PointTrades;
         reply["tlrhf"] = contests.RunningOn(now).Any() ? 1 : 0;
         reply["contests"] = contests.List(player);
-        reply["season"] = Achievements.Season(now);
+        reply["season"] = Achievements.Season(realm.World, player, now);
         reply["srrs"] = player.Redraw == null ? 0 : 1;
         reply["hinf"] = smith.Hammers(player);
         return reply;

@@ -99,6 +99,17 @@ internal sealed class Feats(World world)
         };
     }
 
+    /// <summary>Feats of this month for which its last days are too few: each day has one gift.</summary>
+    public IEnumerable<int> MissedBy(Player player)
+    {
+        var (day, month) = (player.Today % 100, player.Today / 100 % 100);
+        var days = DateTime.DaysInMonth(player.Today / 10000, month);
+        var coming = days - day + ((player.Month.Calendar >> (day - 1) & 1) == 0 ? 1 : 0);
+        var most = BitOperations.PopCount((uint)player.Month.Calendar) + coming;
+        return world["mst_achievements"].Rows.Where(row => (Kind)row.Int("condition1") == Kind.GiftsOfMonth && row.Int("month") == month
+            && row.Int("condition1_num_1") > most).Select(row => row.Int("id")).Except(player.Achievements);
+    }
+
     /// <summary>How much of it the player has done; null when the server doesn't count it.</summary>
     public long? Count(Player player, Row feat) => Count(player, feat.Int("condition1"));
 

@@ -32,13 +32,14 @@ public partial class QorQuestAchievementManager : QorQuestAchievementManagerPara
     internal void TakeSeason(JsonTable season)
     {
         var (month, start, end) = (season.Int("month"), season.Text("start") ?? "", season.Text("end") ?? "");
+        var missed = (season.GetValueOrDefault("missed") as JsonList)?.Ints() ?? [];
         foreach (var table in new[] { Table, Tables.GetTableData("mst_treasure_system_datas") }.OfType<QorTableData>())
         {
             for (var row = 0; row < table.GetDataCount(); row++)
             {
                 if (table.GetIntFromIndex(row, "month") is not (> 0 and var own))
                     continue;
-                table.Set(row, "mflg", own == month ? 1 : 0);
+                table.Set(row, "mflg", own == month && !missed.Contains(table.GetIntFromIndex(row, "id")) ? 1 : 0);
                 foreach (var (column, date) in (ReadOnlySpan<(string, string)>)[("start_date", start), ("end_date", end), ("mClient_end_date", end)])
                     table.Set(row, column, date);
             }

@@ -152,6 +152,7 @@ internal static partial class FoeSkills
         Falling("Covers", "Drop", CommonSkills.Foes + ":Covered"), Covered(), .. BossSkills.All, .. Ailing.Skills, Loop(), Hooked(), Mended(), Split(), Raging(),
         Freezes(), Frosted(),
         .. TrickSkills.All, .. TrickSkills.Sticky, .. TrickSkills.Buttons, .. TrickSkills.Cousins, .. TrickSkills.Woolen, .. TrickSkills.Weighed, .. TrickSkills.Lamplit,
+        .. TrickSkills.Salty,
     ];
 
     /// <summary>Skills of an enemy. One with a stolen voice uses the companion's. Empty for enemies with a class of their own.</summary>

@@ -30,6 +30,7 @@ internal static class Repertoire
         .. Battle.OfIsles.Select(write => (nameof(Battle), write)),
         (nameof(LongYarn), LongYarn.Write),
         (nameof(Quarry), Quarry.Write),
+        (nameof(TideSong), TideSong.Write),
         (nameof(Boss), Boss.Write),
         (nameof(Echo), Echo.Write),
         (nameof(Result), Result.Write),

@@ -1,4 +1,5 @@
 using Vantoria.Content.World;
+using Vantoria.Content.World.Beyond;
 using Vantoria.Game.Battle.Stage;
 
 namespace Vantoria.Content.Art.Scenery;
@@ -20,7 +21,8 @@ internal class PlaceKind
     /// <summary>Height of the party's ground.</summary>
     public virtual float Stand => 0;
 
-    public static PlaceKind Of(StageDef stage) => special.GetValueOrDefault(stage.Place) ?? (Ships.IsDeck(stage) ? new Deck() : new PlaceKind());
+    public static PlaceKind Of(StageDef stage) => special.GetValueOrDefault(stage.Place)
+        ?? (Ships.IsDeck(stage) ? new Deck() : TideMarble.IsHere(stage) ? new Tidal(stage.Layout) : new PlaceKind());
 
     /// <summary>Called when all waves are built.</summary>
     public virtual QorWaveStage AddStage(SceneObject root) => root.With<QorWaveStage>();

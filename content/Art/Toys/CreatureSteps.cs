@@ -89,6 +89,7 @@ internal static class CreatureSteps
             FoeTricks.HangOnWheels(body, nodes);
             FoeTricks.WindUp(body, nodes);
             FoeTricks.FitHelmet(body, nodes);
+            FoeTricks.ComesOut(body, nodes);
             FoeTricks.WearsArmour(body, name, creature.Skeleton, nodes);
             FoeTricks.Light(body, name, nodes);
             FoeTricks.HidesInTheDark(body, creature.M.Build(), nodes, faces[0]);

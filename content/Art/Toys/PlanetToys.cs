@@ -165,6 +165,18 @@ internal static partial class PlanetToys
         m.Yarn(0xFFE6B0).Ring(at + V(0, .16f, 0), .20f, .022f, Turned(0, 0, 8));
     });
 
+    public static ModelMesh Wave() => Build(m =>
+    {
+        var at = V(0, .54f, -.12f);
+        m.Felt(0x2A6EAE).Ball(at, V(.22f, .18f, .17f)).Cone(at + V(-.04f, .08f, 0), at + V(-.06f, .30f, 0), .15f, .10f, .05f)
+            .Strand(.09f, .045f, at + V(-.06f, .30f, 0), at + V(.04f, .42f, -.02f), at + V(.18f, .38f, -.03f), at + V(.22f, .28f, -.03f));
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(.22f, .24f, .045f), (.26f, .32f, .04f), (.20f, .42f, .045f), (.08f, .47f, .045f), (-.14f, -.13f, .08f),
+            (.02f, -.15f, .09f), (.17f, -.13f, .08f)])
+            m.Felt(0xF4FFFC).Ball(at + V(x, y, y < 0 ? -.08f : -.03f), size);
+        foreach (var x in (ReadOnlySpan<float>)[-1, 1])
+            m.Felt(0xFFF6B8).Ball(at + V(x * .065f, .06f, -.165f), V(.026f, .03f, .012f));
+    });
+
     /// <summary>A pennant on top of a planet that was not visited yet.</summary>
     public static ModelMesh Pennant() => Build(m =>
     {

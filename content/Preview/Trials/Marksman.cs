@@ -148,7 +148,7 @@ internal sealed partial class Marksman(float spread, int seed)
     static bool WantsBump(QorBattleController2 enemy) =>
         enemy is QorTeaLeafCatEnemyBattleController or QorHitSkillOnlyEnemyBattleController
             or QorNeedFinishBlowEnemyBattleController { isFinishBlow: true }
-            or QorOrderedObjectNumbersGimmickBattleController or ThreadToggle;
+            or QorOrderedObjectNumbersGimmickBattleController or ThreadToggle or DriftingJelly;
 
     /// <summary>The next gimmick that must be hit before other enemies can be hurt.</summary>
     static QorBattleController2? NextNumber(QorBattleManager battle) => battle.gimmickUnits.OfType<QorOrderedObjectNumbersGimmickBattleController>()
@@ -192,6 +192,10 @@ internal sealed partial class Marksman(float spread, int seed)
             nearest = battle.enemyUnits.Find(foe => foe.Alive()?.IsDead() == false && foe is LightShyEnemyBattleController { IsSeen: true, sneezesAfter: > 0 })
                 ?? battle.gimmickUnits.Find(thing => thing.Alive() is HillLamp { IsOn: false } lamp && lamp.light!.Covers(nearest.Transform.Position)) ?? NextNumber(battle)
                 ?? battle.enemyUnits.Find(foe => foe.Alive()?.IsDead() == false && foe is not LightShyEnemyBattleController { IsSeen: false }) ?? nearest;
+        // Whoever has read the clock strikes those who feel it now, or sends the jelly to the others.
+        if (nearest is TidalEnemyBattleController { IsGuarded: true })
+            nearest = battle.enemyUnits.Find(other => other.Alive()?.IsDead() == false && other is not TidalEnemyBattleController { IsGuarded: true })
+                ?? battle.gimmickUnits.Find(thing => thing.Alive() is DriftingJelly { IsAfloat: true }) ?? nearest;
         if (IsBeginner)
         {
             var target = nearest.GetTargetPoint();

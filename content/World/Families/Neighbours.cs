@@ -65,7 +65,7 @@ internal static class Neighbours
             Knows = Craft.Stoking,
             Look = As(Build.Common, Faces.Bright, new(0x5E9ACB, 0x5E9ACB, 0xC83A5A, Dye.Olive, 0x4A2E2A), Manner.Common.In(Proud, LookAbout), Slice,
                 Smock, Bun, Pies), CallTurns = 5,
-            Plays = By<QorPiedoraPlayerBattleController2>(FeedsTheNext),
+            Plays = By<QorPiedoraPlayerBattleController2>(FeedsTheNext), Treat = 6,
         },
         new(41, ("Whizz", "ウィズ"), ("Bottle rocket", "びんロケット"), Flame, 1, Swift, ("Long Match", "長いマッチ"), ("Up and Away", "打ち上げ"), Rain, Close)
         {

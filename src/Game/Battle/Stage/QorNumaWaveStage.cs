@@ -30,7 +30,7 @@ public partial class QorNumaWaveStage : QorWaveStage
 
     QorSkillManager2? mySkillManager;
 
-    QorNumaWaterLevel? Water => numaWaterLevels.ElementAtOrDefault(nowActiveWaveIndex).Alive();
+    protected QorNumaWaterLevel? Water => numaWaterLevels.ElementAtOrDefault(nowActiveWaveIndex).Alive();
 
     protected override void CreationStep()
     {

@@ -45,7 +45,10 @@ public class QorNumaWaterLevel : Component
             area.messageTarget = Object;
     }
 
-    public float NextLevel()
+    /// <summary>Place of the next level in a fixed order.</summary>
+    protected int NextIndex => numaWaterLevels.Length == 0 ? 0 : (levels.selectIndex + 1) % numaWaterLevels.Length;
+
+    public virtual float NextLevel()
     {
         if (numaWaterLevels.Length == 0)
             return nowWaterLevel;

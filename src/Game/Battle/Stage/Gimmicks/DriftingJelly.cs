@@ -1,0 +1,104 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Stage.Gimmicks;
+
+/// <summary>
+/// A jelly on the water. Whoever flies into it while it floats pushes it one place on; aground it does not budge. Where the ebb sets it down, it stings.
+/// </summary>
+public class DriftingJelly : QorGimmickBattleController2, ITidal
+{
+    const string GoalKey = "drifts_to";
+
+    /// <summary>Seconds until the sting has been felt.</summary>
+    const float StingTime = 1.1f;
+
+    /// <summary>From one place to the next, and how fast it gets there.</summary>
+    public float place = 1.9f, speed = 4.5f;
+
+    /// <summary>It drifts no farther, counted from the middle of its wave.</summary>
+    public float first, last;
+
+    /// <summary>How far around its middle it covers somebody, and how high it then sits.</summary>
+    public float reach = .95f, seat = 1.05f;
+
+    public OnTheTide? swims;
+
+    public string stingsSkillName = "", driftsSkillName = "", stuckSkillName = "";
+
+    float? goal;
+
+    int pushedAt = -1;
+
+    QorBattleController2? below;
+
+    /// <summary>Skills would push it where nobody wants it.</summary>
+    internal override bool TakesBlows => false;
+
+    internal bool IsAfloat => TidalWaveStage.Tide.Alive()?.IsHigh == true;
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange(new[] { stingsSkillName, driftsSkillName, stuckSkillName }.Where(name => name != ""));
+    }
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        swims?.ground = below.Alive()?.IsDead() == false ? seat : 0;
+        if (goal is not { } to || Transform.LocalPosition is var at && at.Z == to || IsInHitStop())
+            return;
+        var step = speed * Time.Frame;
+        Transform.LocalPosition = at with { Z = at.Z + Math.Clamp(to - at.Z, -step, step) };
+    }
+
+    public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
+        QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower)
+    {
+        var battle = QorBattleManager.Instance;
+        if (addDamageData.TopAssailantBc.Alive() is { nowMode: CharaMode.Shot or CharaMode.HitSkill } thrown && pushedAt != battle.battleTurn)
+        {
+            pushedAt = battle.battleTurn;
+            if (IsAfloat)
+                goal = Math.Clamp((goal ?? Transform.LocalPosition.Z) + (thrown.Transform.Position.Z < Transform.Position.Z ? place : -place), first, last);
+            GoDirectSkill(IsAfloat ? driftsSkillName : stuckSkillName, false, false);
+        }
+        return QorDamageData.Refused(NotifyBlockType.None);
+    }
+
+    public IEnumerator MeetTide(TideClock tide)
+    {
+        below = tide.IsHigh ? null : WhoIsBelow();
+        if (!tide.HasFallen || below.Alive() is null)
+            yield break;
+        GoDirectSkill(stingsSkillName, false, false);
+        yield return Wait.Seconds(StingTime);
+    }
+
+    public override void Resume(string key)
+    {
+        base.Resume(key);
+        QorBattleResume.Instance.Alive()?.SetFloat(key + GoalKey, goal ?? Transform.LocalPosition.Z);
+    }
+
+    public override void Recovery(string key)
+    {
+        base.Recovery(key);
+        if (QorBattleResume.Instance.Alive() is not { } store)
+            return;
+        goal = store.GetFloat(key + GoalKey);
+        Transform.LocalPosition = Transform.LocalPosition with { Z = goal.Value };
+    }
+
+    public override void AfterRecoverySkillUse() => below = IsAfloat ? null : WhoIsBelow();
+
+    QorBattleController2? WhoIsBelow()
+    {
+        foreach (var unit in QorBattleManager.Instance.enemyUnits)
+        {
+            if (unit.Alive() is { } foe && !foe.IsDead() && MathF.Abs(foe.Transform.Position.Z - Transform.Position.Z) < reach)
+                return foe;
+        }
+        return null;
+    }
+}

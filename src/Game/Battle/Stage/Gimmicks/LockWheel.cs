@@ -1,0 +1,40 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Stage.Gimmicks;
+
+/// <summary>Whoever flies through it turns it, and shuts the lock: the tide waits for one throw.</summary>
+public class LockWheel : QorGimmickBattleController2, ITidal
+{
+    public string shutsSkillName = "", opensSkillName = "";
+
+    /// <summary>Only between a throw and the tide after it, when no battle is stored.</summary>
+    [Passing]
+    bool isShut;
+
+    internal override bool TakesBlows => false;
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange([shutsSkillName, opensSkillName]);
+    }
+
+    /// <summary>Called when a unit has come through.</summary>
+    public override void SetStandbyMode(bool force)
+    {
+        if (isShut || TidalWaveStage.Tide.Alive() is not { } tide || QorBattleManager.Instance.Alive()?.nowShotPlayer.Alive()?.nowMode is not (CharaMode.Shot or CharaMode.HitSkill))
+            return;
+        isShut = true;
+        tide.Hold();
+        GoDirectSkill(shutsSkillName, false, false);
+    }
+
+    public IEnumerator MeetTide(TideClock tide)
+    {
+        if (!isShut)
+            yield break;
+        isShut = false;
+        GoDirectSkill(opensSkillName, false, false);
+        yield return Wait.Seconds(.3f);
+    }
+}

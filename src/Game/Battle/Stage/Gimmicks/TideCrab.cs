@@ -1,0 +1,31 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Stage.Gimmicks;
+
+/// <summary>Woken on dry sand, a crab pinches after each throw, until the flood rocks it to sleep again.</summary>
+public class TideCrab : QorHiddenGimmickBattleController2, ITidal
+{
+    const float PinchTime = 1;
+
+    public string pinchesSkillName = "";
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        if (pinchesSkillName != "")
+            abnames.Add(pinchesSkillName);
+    }
+
+    public IEnumerator MeetTide(TideClock tide)
+    {
+        if (nowMode != CharaMode.Standby)
+            yield break;
+        if (tide.IsHigh)
+        {
+            SetSleepMode(false);
+            yield break;
+        }
+        GoDirectSkill(pinchesSkillName, false, false);
+        yield return Wait.Seconds(PinchTime);
+    }
+}

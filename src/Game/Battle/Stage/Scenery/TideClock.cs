@@ -1,0 +1,66 @@
+namespace Vantoria.Game.Battle.Stage.Scenery;
+
+/// <summary>The tide of one wave. It turns after each throw, and shows before the throw how high the water will stand then.</summary>
+public class TideClock : QorNumaWaterLevel
+{
+    /// <summary>From this height on the water covers whoever sits on the ground.</summary>
+    public float deep = 1;
+
+    /// <summary>Points to the hour on the dial, which has one for each level.</summary>
+    public Transform? hand;
+
+    /// <summary>Floats where the water will be next, with a sign for its way.</summary>
+    public Transform? mark;
+    public SceneObject? rises, falls;
+
+    /// <summary>What the water covers, such as the dreams of a crab.</summary>
+    public SceneObject[] onlyDry = [];
+
+    (float Now, float Next, int Hour)? shown;
+
+    bool isHeld;
+
+    public bool IsHigh => nowWaterLevel >= deep;
+
+    /// <summary>The last change covered the ground, or laid it bare.</summary>
+    public bool HasRisen { get; private set; }
+
+    public bool HasFallen { get; private set; }
+
+    public float Next => isHeld || numaWaterLevels.Length == 0 ? nowWaterLevel : numaWaterLevels[NextIndex];
+
+    /// <summary>Of the water as one sees it, also while it moves.</summary>
+    public float Surface => numaWaterTransforms.Length > 0 ? numaWaterTransforms[0].Position.Y : nowWaterLevel;
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        if (shown != (nowWaterLevel, Next, NextIndex))
+            Show();
+    }
+
+    /// <summary>The lock is shut: the next change is left out.</summary>
+    public void Hold() => isHeld = true;
+
+    public override float NextLevel()
+    {
+        var wasHigh = IsHigh;
+        if (!isHeld)
+            base.NextLevel();
+        isHeld = false;
+        (HasRisen, HasFallen) = (IsHigh && !wasHigh, wasHigh && !IsHigh);
+        return nowWaterLevel;
+    }
+
+    void Show()
+    {
+        shown = (nowWaterLevel, Next, NextIndex);
+        hand.Alive()?.LocalEuler = new(NextIndex * 360f / Math.Max(numaWaterLevels.Length, 1), 0, 0);
+        if (mark.Alive() is { } line)
+            line.Position = line.Position with { Y = Next };
+        foreach (var covered in onlyDry)
+            covered.Alive()?.SetActive(!IsHigh);
+        rises.Alive()?.SetActive(Next > nowWaterLevel);
+        falls.Alive()?.SetActive(Next < nowWaterLevel);
+    }
+}

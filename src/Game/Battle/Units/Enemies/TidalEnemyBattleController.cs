@@ -1,0 +1,70 @@
+namespace Vantoria.Game.Battle.Units.Enemies;
+
+/// <summary>Ebbling, Buoyback and others who live by the tide: at one hour they feel every blow, at the other hardly any.</summary>
+public class TidalEnemyBattleController : QorEnemyBattleController2
+{
+    /// <summary>Shares of a blow that it feels under water, and on dry ground.</summary>
+    public float deepFeels = .2f, dryFeels = 1.2f;
+
+    /// <summary>Depth to which a floating one hangs in the water; 0 for one that stays on the ground.</summary>
+    public float draught;
+
+    /// <summary>Played in place of the usual pain while it hardly feels anything; and what a throw costs that is wasted on it.</summary>
+    public string guardsSkillName = "", inVainSkillName = "";
+
+    /// <summary>What of it is seen only while it is soft.</summary>
+    public Transform? comesOut;
+
+    int struckAt = -1;
+
+    bool? isOut;
+
+    protected static bool IsDeep => TidalWaveStage.Tide.Alive()?.IsHigh == true;
+
+    protected float Feels => IsDeep ? deepFeels : dryFeels;
+
+    /// <summary>A throw at it would be wasted now.</summary>
+    internal bool IsGuarded => Feels < 1;
+
+    protected override void getAssetBundleNames(List<string> abnames)
+    {
+        base.getAssetBundleNames(abnames);
+        abnames.AddRange(new[] { guardsSkillName, inVainSkillName }.Where(name => name != ""));
+    }
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        if (comesOut != null && isOut == IsGuarded)
+            ComeOut();
+        if (draught <= 0 || nowMode != CharaMode.Standby || IsInHitStop() || mySkillManager.Alive()?.runMoving == true || TidalWaveStage.Tide.Alive() is not { } tide)
+            return;
+        var height = MathF.Max(tide.Surface - draught, 0);
+        if (height != Transform.Position.Y)
+            Transform.Position = Transform.Position with { Y = height };
+    }
+
+    protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)
+    {
+        if (damage <= 0)
+            return null;
+        var battle = QorBattleManager.Instance;
+        if (IsGuarded && inVainSkillName != "" && struckAt != battle.battleTurn && hit.TopAssailantBc.Alive() is { nowMode: CharaMode.Shot } thrown
+            && thrown == battle.nowShotPlayer)
+        {
+            struckAt = battle.battleTurn;
+            GoDirectSkill(inVainSkillName, false, false);
+        }
+        (damage, attributeDamage) = (MathF.Max(damage * Feels, 1), attributeDamage * Feels);
+        return null;
+    }
+
+    public override string? getNormalDamageSkillName() => IsGuarded && guardsSkillName != "" ? guardsSkillName : base.getNormalDamageSkillName();
+
+    void ComeOut()
+    {
+        const float hidden = .3f;
+        isOut = !IsGuarded;
+        comesOut!.LocalScale = new(IsGuarded ? hidden : 1);
+    }
+}

@@ -55,9 +55,20 @@ internal static partial class IsleMap
                 icon.StandPoint = icon.Object.Child("StandPoint").At(camp.X, camp.Y);
                 return icon;
             })];
+            if (planet.Guardian is { } last && Planets.PlaceOf(planet) == Planets.Ring.Length)
+                land.Guardian = LastGuardian(ground, isle, planet, last, marks);
             land.Guide = Guide(o.Edge("GuideEdge", AnchorSide.BottomLeft).At(0, 0, -540), guide);
             o.SetLayerTree((int)Layer.UI2D);
         });
+
+    static LastGuardianIcon LastGuardian(SceneObject ground, MapIsle isle, PlanetDef planet, StageDef stage, Atlas marks)
+    {
+        var icon = ground.Child("Guardian").At(0, 0, StageZ).OnIsle(isle.Way[^1] * Size).With<LastGuardianIcon>();
+        Stage(icon.Object, icon, stage, marks, icon, "", nameof(icon.TapGuardian));
+        icon.PlanetId = planet.Id;
+        icon.StageNumber = icon.Object.Text("Kind", kinds[FrontierBattleType.Boss], 0, 62, 22, Ink.White, 170);
+        return icon;
+    }
 
     static ChamberSleeper Sleeper(SceneObject o, Atlas art, ParticleSystem burst) => o.With<ChamberSleeper>(sleeper =>
     {

@@ -5,6 +5,9 @@ public class QorFrontierStageIconBase : Component
 {
     public QorFrontierStageIcon[] Stages = [];
 
+    /// <summary>Only on the last planet.</summary>
+    public LastGuardianIcon? Guardian;
+
     /// <summary>The party stands here.</summary>
     public Transform ModelRoot;
 

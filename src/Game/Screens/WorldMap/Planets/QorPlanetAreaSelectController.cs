@@ -43,6 +43,11 @@ public partial class QorPlanetAreaSelectController : Component
             stage.Draw();
             StageIconList.Add(stage);
         }
+        if (land.Guardian.Alive() is { } guardian)
+        {
+            guardian.Init(sManager);
+            guardian.Draw();
+        }
         PutAvater();
         AnnounceChamber();
         TellOfBonuses();

@@ -97,9 +97,12 @@ public class QorPlanetWorldBossController : Component
     static string WordsOn(int planetId, int text) => Tables.GetText(text).Put("%d1", Tables.GetText(Value(planetId, "planet_name")))
         .Put("%d2", Tables.GetText(Value(planetId - 1, "guardian_text_id")));
 
-    void Fight(int planetId, int guardian)
+    /// <summary>The ring opens again on the planet where the battle has begun.</summary>
+    internal void Fight(int planetId, int guardian)
     {
-        Run.FrontierOldSelectPlanetId = SlotMark.Planet.Value = PlanetIconController.Planet(planetId)!.Index;
+        // From its land one does not see the ring: the place on it is known already.
+        if (PlanetIconController.Planet(planetId) is { } planet)
+            Run.FrontierOldSelectPlanetId = SlotMark.Planet.Value = planet.Index;
         Run.SelectStageID = sManager.SelectStageID = guardian;
         Run.SelectStory = "";
         (Run.SelectBattleType, Run.SelectStageEventType) = (BattleType.FrontierOneTime, EventStageType.FrontierOneTime);

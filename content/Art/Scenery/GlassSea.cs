@@ -18,12 +18,12 @@ internal sealed class GlassSea : Landscape
 
     protected override void Paint()
     {
-        Sky(0x174A80, 0x3FA6B4, 0xE8F6C4, c =>
+        Sky(0x0C4654, 0x46A88E, 0xFFF0AC, c =>
         {
             c.Glow(330, Horizon + 40, 620, 330, 0xFFE0A0, .40f, 1.7f);
-            Vane(c, 472, 44, 190, 1.1f, Coral, .78f);
-            Vane(c, 420, 52, 210, 3.5f, Lemon, .72f);
-            Vane(c, 372, 38, 176, 5.2f, Milk, .62f);
+            Vane(c, 472, 44, 190, 1.1f, Coral, 1.05f);
+            Vane(c, 420, 52, 210, 3.5f, Lemon, .95f);
+            Vane(c, 372, 38, 176, 5.2f, Milk, .8f);
             Moon(c, 330, Horizon + 62, 74);
             Glass(c);
         });
@@ -60,7 +60,7 @@ internal sealed class GlassSea : Landscape
             Wave(c, 46, 7, 44, 4.1f, 0x2A78A0);
             Wave(c, 20, 6, 38, 1.3f, 0x3A92AC);
         });
-        Mist(0x58B4C4, .50f, 330);
+        Mist(0x5CBCB2, .48f, 330);
         AddSheet(Depth.Ground, 2f, c =>
         {
             c.Ground(0xFFE6B4, 0xE8BE84, 0xD8A878, 0xA87868, [0x7AD8CC, 0xFF9A84, 0xF8F4E0, 0x7AB4E8, 0xFFE08A]);

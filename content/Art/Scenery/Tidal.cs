@@ -29,8 +29,8 @@ internal sealed class Tidal(string layout) : PlaceKind
     /// <summary>Of the water that is seen: below the lowest level the sand in front hides the rest.</summary>
     const float Depth = 2.1f;
 
-    /// <summary>Middle of the clock above the end of the jetty, and its radius in points.</summary>
-    const float ClockHeight = 5.3f, Dial = 54;
+    /// <summary>The clock stands in the water, where no name plate covers it. Its middle, and its radius in points.</summary>
+    const float ClockPlace = Edge + 1.9f, ClockHeight = 4.5f, Dial = 54;
 
     public override float Stand => 1.7f;
 
@@ -59,13 +59,14 @@ internal sealed class Tidal(string layout) : PlaceKind
         });
         parts.AddPainted(wave.Child("Planks").At(-1.2f, 0, Edge), "jetty", PaintJetty);
         parts.AddPainted(wave.Child("Sand").At(3, 0, Edge), "sand", PaintSand, inFront: 3);
+        parts.AddPainted(wave.Child("Stones").At(3.1f, 0, Edge), "stones", PaintStones, inFront: 4);
 
         var basin = wave.Child("Basin");
         var surface = basin.Child("Water").At(0, levels[0], Edge);
         parts.AddPainted(surface.Child("Behind").At(-1.1f, .12f, 0), "deep sea", () => PaintWater(0x2A86AC, .86f, 1.9f));
         parts.AddPainted(surface.Child("Before").At(2.5f, 0, 0), "sea", () => PaintWater(0x3FA6C4, .60f, .4f), inFront: 1);
-        parts.AddPainted(basin.Child("Dial").At(-1.3f, ClockHeight, Edge), $"clock {hours}", () => PaintClock(hours));
-        var hand = basin.Child("Hand").At(-1.28f, ClockHeight, Edge);
+        parts.AddPainted(basin.Child("Dial").At(-1.3f, ClockHeight, ClockPlace), $"clock {hours}", () => PaintClock(hours));
+        var hand = basin.Child("Hand").At(-1.28f, ClockHeight, ClockPlace);
         parts.AddPainted(hand, "hand", PaintHand, inFront: 1);
         var mark = basin.Child("Next Water").At(2.6f, levels[1 % levels.Length], Edge);
         parts.AddPainted(mark, "next water", PaintMark, inFront: 2);
@@ -114,6 +115,16 @@ internal sealed class Tidal(string layout) : PlaceKind
         return c;
     }
 
+    /// <summary>What has washed up where the sand meets the last post, and hides how it does.</summary>
+    static Canvas PaintStones()
+    {
+        var c = new Canvas(-60, -42, 36, 30, 1.6f) { Grain = 1.1f };
+        foreach (var (x, y, size, color) in (ReadOnlySpan<(float, float, float, int)>)[(-36, -16, 17, 0x8A98AC), (12, -12, 14, 0x9AA4B4), (-14, -6, 23, 0xB8BCC4), (-40, -2, 8, 0x3E8A78),
+            (2, -24, 11, 0xFF9A84)])
+            c.Wool(Shape.Oval(x, y, size, size * .8f), color, 6, 5);
+        return c;
+    }
+
     /// <summary>Silk with a hem of foam; its surface is at 0.</summary>
     static Canvas PaintWater(int color, float strength, float phase)
     {
@@ -136,9 +147,11 @@ internal sealed class Tidal(string layout) : PlaceKind
     /// <summary>Clockwise from the top an hour for each throw: blue ones are under water, sandy ones are dry.</summary>
     static Canvas PaintClock(string hours)
     {
-        var foot = -(ClockHeight - 1.7f) * Landscape.Points;
+        var foot = -ClockHeight * Landscape.Points;
         var c = new Canvas(-Dial - 16, foot, Dial + 16, Dial + 34, 2) { Grain = 1.1f };
         c.Wood(Shape.Box(0, (foot - Dial) / 2, 15, -foot - Dial + 14, 4), 0x9A6A44, 4, 5, degrees: 90, ink: 1.8f);
+        for (var y = foot + 26; y < -Dial - 24; y += 22)
+            c.Fill(Shape.Box(-2, y, 9, 3), 0xFFF6E0, .9f);
         c.Brass(Shape.Circle(0, Dial + 15, 11).Outline(3), ink: 1.4f);
         c.Brass(Shape.Circle(0, 0, Dial + 8), 0xF0C060, 8, ink: 2.2f);
         Vector4 blue = Canvas.Rgb(0x2E8CC0), sand = Canvas.Rgb(0xFFE0A0), line = Canvas.Rgb(Canvas.Ink);

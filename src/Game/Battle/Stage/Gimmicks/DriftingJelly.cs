@@ -45,7 +45,7 @@ public class DriftingJelly : QorGimmickBattleController2, ITidal
     protected override void FrameStep()
     {
         base.FrameStep();
-        swims?.ground = below.Alive()?.IsDead() == false ? seat : 0;
+        swims.Alive()?.ground = below.Alive()?.IsDead() == false ? seat : 0;
         if (goal is not { } to || Transform.LocalPosition is var at && at.Z == to || IsInHitStop())
             return;
         var step = speed * Time.Frame;

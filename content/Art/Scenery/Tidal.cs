@@ -30,7 +30,7 @@ internal sealed class Tidal(string layout) : PlaceKind
     const float Depth = 2.1f;
 
     /// <summary>The clock stands in the water, where no name plate covers it. Its middle, and its radius in points.</summary>
-    const float ClockPlace = Edge + 1.9f, ClockHeight = 4.5f, Dial = 54;
+    const float ClockPlace = Edge + 1.5f, ClockHeight = 4.3f, Dial = 54;
 
     public override float Stand => 1.7f;
 

@@ -102,10 +102,11 @@ internal static partial class Hush
             c.ThinPatch(V(-.02f, .60f, .92f), .16f);
         }),
         // It is the part of the wave that goes back, and takes along whatever isn't held.
-        ["P_Undertow"] = new(6500, 1.1f, 2.2f, 1.2f, 4.0f, Manner.Boss, Look(0xFFF6B8, 0x1E3A6E, -14), c =>
+        ["P_Undertow"] = new(6500, 1.1f, 2.2f, 1.2f, 4.0f, Manner.Boss, Look(0xFFFBD8, 0x16305E, -10), c =>
         {
             var body = c.M.At("Hips").Felt(0x2A6EAE).Ball(V(0, .82f, 0), V(1.30f, .82f, .84f)).Ball(V(-.30f, 1.50f, -.04f), V(1.00f, .80f, .74f), .3f);
-            var head = c.M.At("Head").Felt(0x2A6EAE).Ball(V(-.24f, 2.30f, 0), V(.84f, .78f, .66f)).Cone(V(-.50f, 2.80f, -.04f), V(-.10f, 3.46f, 0), .56f, .34f, .2f);
+            c.M.Felt(0x62B4DA).Ball(V(.06f, .84f, .24f), V(1.02f, .66f, .66f));
+            var head = c.M.At("Head").Felt(0x62B4DA).Ball(V(-.24f, 2.30f, 0), V(.84f, .78f, .66f)).Cone(V(-.50f, 2.80f, -.04f), V(-.10f, 3.46f, 0), .56f, .34f, .2f);
             c.Face(head, V(-.10f, 2.24f, 0), 2.0f, 1.2f);
             // The crest curls over it to the front.
             c.M.At("HairTip").Felt(0x4A9AD0).Strand(.44f, .20f, V(-.56f, 2.96f, -.10f), V(-.36f, 3.62f, 0), V(.30f, 3.86f, .10f), V(.88f, 3.58f, .16f), V(1.02f, 3.16f, .18f));

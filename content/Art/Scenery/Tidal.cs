@@ -203,12 +203,12 @@ internal sealed class Tidal(string layout) : PlaceKind
     static Canvas PaintWay(int way)
     {
         var width = (End - Edge) * Landscape.Points;
-        var c = new Canvas(0, -26, width, 26, 1.5f);
+        var c = new Canvas(0, -36, width, 36, 1.5f);
         for (float x = 111; x < width; x += 288)
-            foreach (var y in (ReadOnlySpan<float>)[-9, 7])
+            foreach (var y in (ReadOnlySpan<float>)[-13, 9])
             {
-                Vector2[] sign = [new(x - 13, y - way * 5), new(x, y + way * 6), new(x + 13, y - way * 5)];
-                c.Fill(Shape.Path(4.6f, 4.6f, sign), Canvas.Ink, .5f).Fill(Shape.Path(3, 3, sign), 0xFFF6C8, .95f);
+                Vector2[] sign = [new(x - 19, y - way * 7), new(x, y + way * 8), new(x + 19, y - way * 7)];
+                c.Fill(Shape.Path(6.4f, 6.4f, sign), Canvas.Ink, .5f).Fill(Shape.Path(4.4f, 4.4f, sign), 0xFFF6C8, .95f);
             }
         return c;
     }

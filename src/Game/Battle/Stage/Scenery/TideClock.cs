@@ -3,6 +3,9 @@ namespace Vantoria.Game.Battle.Stage.Scenery;
 /// <summary>The tide of one wave. It turns after each throw, and shows before the throw how high the water will stand then.</summary>
 public class TideClock : QorNumaWaterLevel
 {
+    /// <summary>The mark lies on the sand where it will be dry.</summary>
+    const float OnSand = .14f;
+
     /// <summary>From this height on the water covers whoever sits on the ground.</summary>
     public float deep = 1;
 
@@ -57,7 +60,7 @@ public class TideClock : QorNumaWaterLevel
         shown = (nowWaterLevel, Next, NextIndex);
         hand.Alive()?.LocalEuler = new(NextIndex * 360f / Math.Max(numaWaterLevels.Length, 1), 0, 0);
         if (mark.Alive() is { } line)
-            line.Position = line.Position with { Y = Next };
+            line.Position = line.Position with { Y = MathF.Max(Next, OnSand) };
         foreach (var covered in onlyDry)
             covered.Alive()?.SetActive(!IsHigh);
         rises.Alive()?.SetActive(Next > nowWaterLevel);

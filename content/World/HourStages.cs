@@ -35,6 +35,11 @@ internal static class HourStages
         // Somebody goes round and puts the lamps out.
         new(new(10124, ("The Night Watch", "夜回り"), Items.RedTicket,
             [[Wickmoth, Drumskin], [Wickmoth, null, Wickmoth], [Wickmoth, Snuffer]]) { Place = 234, IsOpen = true },
-            EventStageType.Seasonal, FromHour: 21, Hours: Hours) { Isle = TownClock, Group = 2004 },
+            EventStageType.Guerrilla, FromHour: 21, Hours: Hours)
+        {
+            Isle = TownClock, Group = 2004, Jewels = [(Items.BellStone, 50), (Items.LuckyStar, 30), (Items.GreatGift, 20)],
+            Price = (30, ("Oil for your lamp. He may leave a box behind when he runs.", "手さげランプの油代です。逃げるとき、箱を落とすかもしれません。")),
+            Again = ("He knows your face now: tonight he comes out only for a ticket.", "もう顔を覚えられました。今夜は、チケットがないと出てきません。"),
+        },
     ];
 }

@@ -26,8 +26,7 @@ internal static partial class IdleRules
         {
             "replaces the usual text or picture", "skilldatas.name_text_id", "skilldatas.text#", "skilldatas.skill_preview#_loop", "mst_princess_datas.model_id", "mst_expower_itemdatas.preset_name",
             "skill_text_updata_datas.skill_icon_name", "mst_special_skill_datas.skill_preview_type", "mst_achievements.item_list_id",
-            "mst_frontier_stagedatas.message_text_id",
-            "stagedatas.event_stage_text_second"
+            "mst_frontier_stagedatas.message_text_id"
         },
         { "the whole world is loaded at once", "stagedatas.bundle_load", "stagedatas.asset_download_size" },
         {

@@ -352,6 +352,16 @@ internal static class Stages
             Toll = ([(Items.FairButton, 1)], ("One button, one dip. Whatever you catch is yours.", "ボタンひとつで一回。つかんだものは、ぜんぶあなたのもの。")),
         },
 
+        // Each brings something else, and all of it goes into one pot.
+        new(new(10032, ("The Bring-Along Table", "持ちよりの食卓"), Items.RedTicket,
+            [[Lidling, Butterball], [LayerCake, null, Lidling], [Butterball, LayerCake, Lidling]]) { Place = 232, IsOpen = true },
+            EventStageType.CheckerBasters)
+        {
+            Days = weekend, Isle = OddsAndEnds, Group = 1008, Jewels = [(Items.BellStone, 50), (Items.LuckyStar, 30), (Items.GreatGift, 20)],
+            Toll = ([(Items.FairButton, 2), (Items.LostEcho, 1), (1030002, 1)],
+                ("A button for the soup, an echo for the song, and a fibre to tie your napkin.", "スープにボタン、歌に響き、ナプキンを結ぶ糸。")),
+        },
+
         // The guests fight here, so that players see their skills before calling them.
         new(new(10027, ("The Guests' Landing", "客人の桟橋"), Items.RedTicket,
             [[Reedling, Sidler], [Siltback, Sidler], [Reedling, Siltback, Sidler]]) { Place = 304 },
@@ -363,7 +373,7 @@ internal static class Stages
                     ("Each month the harbour's bells call other guests. Would you like to see whose month it is?",
                         "港の鐘は、月ごとにちがう客人を呼びます。今月はだれか、見に行きますか？")),
             },
-        .. GuestStages.All, .. HourStages.All, .. NotchStages.All,
+        .. GuestStages.All, .. HourStages.All, .. NotchStages.All, .. MirrorStages.All, .. TallTales.All, .. PlankStages.All,
     ];
 
     /// <summary>Isles with their own icon on the map.</summary>

@@ -33,10 +33,15 @@ public class EventTests
         Assert.Equal(end != null ? 0 : 10000130, client.Error);
     }
 
+    /// <summary>Whoever has grown taller doesn't fit below the bottom shelf, and at the hunters' stump only isle folk sit.</summary>
     [Theory]
-    [InlineData(1, 0)]
-    [InlineData(601, 10000130)]
-    public async Task Nobody_who_has_grown_taller_fits_below_the_bottom_shelf(int member, int error)
+    [InlineData(10024, 1, 0)]
+    [InlineData(10024, 601, 10000130)]
+    [InlineData(10024, 201, 0)]
+    [InlineData(10132, 1, 0)]
+    [InlineData(10132, 601, 10000130)]
+    [InlineData(10132, 201, 10000130)]
+    public async Task Some_stages_refuse_some_companions(int stage, int member, int error)
     {
         await using var server = await TestServer.Start(options => options with { Now = new DateTime(2026, 7, 1, 12, 0, 0, DateTimeKind.Utc) });
         var client = await server.RichClient();
@@ -46,8 +51,30 @@ public class EventTests
             Array.Clear(player.Deck.Members);
             player.Deck.Members[0] = member;
         });
-        await client.Ask("battleplanning", Reports.Entry(10024, 1));
+        await client.Ask("battleplanning", Reports.Entry(stage, 1));
         Assert.Equal(error, client.Error);
+    }
+
+    [Fact]
+    public async Task The_night_watchman_is_met_once_for_coins_and_then_for_a_ticket()
+    {
+        const int watch = 10124;
+        await using var server = await TestServer.Start(options => options with { Now = new DateTime(2026, 7, 1, 21, 30, 0, DateTimeKind.Utc) });
+        var client = await server.RichClient();
+        Assert.Equal((30, 0, false), await Play());
+        Assert.Equal((0, 1, true), await Play());
+
+        async Task<(long Coins, int Tickets, bool IsSecond)> Play()
+        {
+            var told = (await client.Ask("getstageinfo"))["stage_event_data"]!.AsArray().Single(stage => (int)stage!["stage_id"]! == watch)!;
+            long coins = 0;
+            var tickets = 0;
+            await server.Arrange(client, player => (coins, tickets) = (player.Wallet.Coins, player.Wallet.Red));
+            var plan = await client.Ask("battleplanning", Reports.Entry(watch, 1));
+            await server.Arrange(client, player => (coins, tickets) = (coins - player.Wallet.Coins, tickets - player.Wallet.Red));
+            await client.Ask("battleresult", Reports.Won(plan));
+            return (coins, tickets, (int?)told["second_time"] == 1);
+        }
     }
 
     [Fact]

@@ -15,6 +15,9 @@ internal static partial class EventIsle
         [10027] = Isle(Warm, new((176, 90, 20), Smoke: [], Flags: [(-226, 16)], Lights: [(-84, 116), (136, 116)]), Landing),
         [99812] = Isle(Dusk, new((-160, 80, 20), Smoke: [], Flags: [(212, 20)], Lights: [(-84, 40), (150, 60)]), Clock),
         [160001] = Isle(Warm, new((170, 84, 20), Smoke: [], Flags: [(-226, 20), (216, 20)]), Doorframe),
+        [90001] = Isle(Pale, new((-160, 84, 20), Smoke: [], Flags: [(216, 16)], Glints: [(30, 70), (58, 120)]), Mirror),
+        [99801] = Isle(Pale, new((168, 70, 20), Smoke: [], Flags: [(-226, 20)]), Plank),
+        [99851] = Isle(Warm, new((-160, 84, 20), Smoke: [(120, 70)], Flags: [(216, 16)]), Stump),
         [99811] = Isle(Green, new((-176, 80, 20), Smoke: [], Flags: [(212, 20)]), OddsAndEnds),
         [99822] = Isle(Warm, new((180, 78, 20), Smoke: [], Flags: [(-216, 26)], Lights: [(30, 150)]), Turnstile),
         [99833] = Isle(Dusk, new((0, 150, 20), Smoke: [(150, 150)], Flags: [], Lights: [(-60, 50), (120, 50)]), Cellars),
@@ -91,6 +94,46 @@ internal static partial class EventIsle
         c.Wool(Shape.Circle(64, 180, 13), 0x4E9AD0, 4, 3, 1.4f).Fill(Shape.Circle(68, 183, 2), Canvas.Ink)
             .Fill(Shape.Polygon(1, new(76, 181), new(86, 178), new(76, 175)), 0xF2A23A);
         c.Tree(-164, 48, .62f, 0xE8A868, 0x9A6238);
+        c.Bushes(-104, 0x9A6A4E, 0xC8905A, [0xFFF0F4, 0xFFD34E], land);
+    }
+
+    /// <summary>A small figure before a tall mirror, and a tall one in it.</summary>
+    static void Mirror(Canvas c, Shape land)
+    {
+        var glass = Shape.Oval(40, 96, 56, 82, 5);
+        c.Brass(Shape.Oval(40, 96, 68, 94, 5), shadow: 7, ink: 1.8f).Fade(glass, 0xE4F6FF, 0x8AC0DC);
+        c.Fill((Shape.Circle(44, 132, 17) | Shape.Box(44, 76, 40, 90, 16)) & glass, 0x5A7AB0, .85f);
+        c.Fill(Shape.Line(6, 70, 30, 146, 3, 1) & glass, 0xFFFFFF, .7f);
+        foreach (var x in (ReadOnlySpan<float>)[-14, 94])
+            c.Wood(Shape.Line(x, 8, x, 40, 6, 5), 0x8A5638, 3, 4, degrees: 90);
+        c.Wool(Shape.Box(-64, 34, 26, 42, 11), 0x5A7AB0, 4, 4, 1.4f).Wool(Shape.Circle(-64, 64, 13), 0xF5D0B2, 4, 3, 1.4f);
+        c.Tree(176, 46, .56f, 0x8AC0A0, 0x9A6238);
+        c.Bushes(-104, 0x5A9A8A, 0x9AD0B8, [0xFFFFFF, 0xFFD34E], land);
+    }
+
+    /// <summary>A single board from rock to rock, and nothing to hold on to.</summary>
+    static void Plank(Canvas c, Shape land)
+    {
+        foreach (var (x, h) in (ReadOnlySpan<(float, float)>)[(-96, 74), (150, 92)])
+            c.Felt(Shape.Box(x, h / 2, 70, h, 22), 0xB8C0D0, 0x7A8AA0, 6, 7, ink: 1.6f);
+        c.Wood(Shape.Line(-118, 80, 176, 98, 10, 10), 0xD89A5A, 5, 7, ink: 1.8f);
+        c.Fill(Shape.Line(-40, 86, 20, 89, 1.2f, 1.2f) | Shape.Line(50, 91, 110, 94, 1.2f, 1.2f), 0x8A5638, .7f);
+        c.Wool(Shape.Box(24, 112, 22, 32, 10), 0xE8607E, 4, 4, 1.4f).Wool(Shape.Circle(24, 138, 13), 0xF5D0B2, 4, 3, 1.4f)
+            .Fill(Shape.Line(-8, 122, 56, 118, 3, 3), 0xE8607E);
+        c.Bushes(-104, 0x4E9A84, 0x8CCBA0, [0xFFFFFF, 0xFFD34E], land);
+    }
+
+    /// <summary>A stump to stand on while one shows how large it was.</summary>
+    static void Stump(Canvas c, Shape land)
+    {
+        c.Wood(Shape.Box(36, 42, 128, 70, 14), 0xA86A40, 7, 9, degrees: 90, ink: 1.8f);
+        c.Wood(Shape.Oval(36, 78, 66, 20, 5), 0xF0C88A, 3, 3, ink: 1.6f);
+        foreach (var ring in (ReadOnlySpan<float>)[.75f, .5f, .25f])
+            c.Fill(Shape.Oval(36, 78, 66 * ring, 20 * ring, 5).Outline(1.4f), 0xA86A40, .8f);
+        c.Wool(Shape.Box(36, 104, 30, 44, 12), 0x5FA84E, 4, 4, 1.4f).Wool(Shape.Circle(36, 138, 16), 0xF5D0B2, 4, 3, 1.4f);
+        c.Fill(Shape.Line(24, 116, -32, 142, 4, 4) | Shape.Line(48, 116, 104, 142, 4, 4), 0x5FA84E);
+        c.Wood(Shape.Box(-110, 26, 44, 34, 8), 0xC98A4E, 4, 5, ink: 1.4f);
+        c.Tree(176, 46, .6f, 0x7FC05A, 0x9A6238);
         c.Bushes(-104, 0x9A6A4E, 0xC8905A, [0xFFF0F4, 0xFFD34E], land);
     }
 

@@ -60,6 +60,8 @@ internal static class MapThings
             .Wood(Shape.Box(0, 16, 222, 92, 14), 0xC98A4E, 5, 5, ink: 2)
             .Fill(Stitches(Shape.Box(0, 16, 204, 74, 9), 8), 0xFFF1D6, .7f), 0);
 
+        yield return ("podium", Podium(), 0);
+
         // The calendar
         yield return ("pocket",
             New(70, 62).Felt(Shape.Box(0, 0, 64, 56, 12), 0xF6B0C4, 0xE08AA6, 4, ink: 2).Fill(Stitches(Shape.Box(0, 0, 54, 46, 8), 7), 0xFFF0F0, .9f),
@@ -174,6 +176,23 @@ internal static class MapThings
     }
 
     /// <summary>A coat button without holes: shown as a button to press.</summary>
+    /// <summary>In the letter after a contest: three steps below a line of flags. The prize stands on the highest.</summary>
+    static Canvas Podium()
+    {
+        var canvas = New(420, 170);
+        foreach (var (x, top, color) in (ReadOnlySpan<(float, float, int)>)[(-104, -36, 0xC8D4E0), (104, -46, 0xE0A070), (0, -22, 0xFFD86A)])
+            canvas.Felt(Shape.Box(x, (top - 78) / 2, 108, top + 78, 8), color, color, 4, 4, ink: 1.6f)
+                .Fill(Shape.Star(x, (top - 78) / 2, 11, 5, 5, .6f), 0xFFFFFF, .8f);
+        canvas.Fill(Shape.Path(1.4f, 1.4f, new(-196, 74), new(-98, 56), new(0, 50), new(98, 56), new(196, 74)), 0x8A5638);
+        int[] colors = [0xE8607E, 0xFFD34E, 0x4E9AD0, 0x7FC05A];
+        for (var i = 0; i < 10; i++)
+        {
+            float x = -171 + i * 38, y = 50 + 24 * x * x / 38_000;
+            canvas.Felt(Shape.Polygon(2, new(x - 12, y), new(x + 12, y), new(x, y - 24)), colors[i % 4], colors[i % 4], 2, 2, ink: 1.2f);
+        }
+        return canvas;
+    }
+
     static Canvas Medal(float r, int high, int low)
     {
         var c = New(2 * r, 2 * r);

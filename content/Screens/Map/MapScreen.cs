@@ -22,6 +22,7 @@ internal static partial class MapScreen
     public static Template Template() => Author.Template(nameof(QorStageSelectManager), o =>
     {
         var map = o.With<QorStageSelectManager>();
+        map.MvpBossStageIDTop = World.TallTales.Stump.Id;
         Routines(o, map);
         Isles(o, map);
         Edges(o, map);

@@ -112,6 +112,9 @@ internal sealed record EventDef(StageDef Stage, EventStageType Type, int FromHou
     /// <summary>Coins for each battle at the first rank, and what the player gets for them; each further rank costs as much more.</summary>
     public (int Coins, Words For)? Price { get; init; }
 
+    /// <summary>Why a second battle on the same day costs a red ticket in place of these coins; without it each costs the same.</summary>
+    public Words? Again { get; init; }
+
     /// <summary>Percent off that price.</summary>
     public int Discount { get; init; }
 
@@ -150,6 +153,9 @@ internal sealed record EventDef(StageDef Stage, EventStageType Type, int FromHou
 
     /// <summary>Too low for evolved companions.</summary>
     public bool IsLow { get; init; }
+
+    /// <summary>Neither guests nor taller selves are let in.</summary>
+    public bool IsForIsleFolk { get; init; }
 
     /// <summary>Turns through which a shot companion sleeps.</summary>
     public int Rest { get; init; }

@@ -16,7 +16,10 @@ internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attri
     /// <summary>Of what a guest gives to the player: who has come half the way can carry it.</summary>
     const int PlayersRank = 3;
 
-    const int Taller = 600, ForMembers = 200, OfGuests = (int)ItemCategory.COLLABO_CHARA_ONLY_WEAPON, PerCategory = 10_000, Own = 8, Special = 20;
+    /// <summary>This and the number of its first form is a taller self.</summary>
+    public const int Taller = 600;
+
+    const int ForMembers = 200, OfGuests = (int)ItemCategory.COLLABO_CHARA_ONLY_WEAPON, PerCategory = 10_000, Own = 8, Special = 20;
 
     /// <summary>By which it is known: its attribute, or the light or dark that has covered it.</summary>
     public Attribute Side { get => field == Attribute.None ? Attribute : field; init; }

@@ -7,7 +7,7 @@ namespace Vantoria.Content.World.Tables;
 internal static class StageRows
 {
     public const int NameTexts = 700000000, FirstBlowTexts = 901500000;
-    const int ReasonTexts = 730000000, RoomTexts = 731000000, FarewellTexts = 732000000, FirstWinTexts = 733000000;
+    const int ReasonTexts = 730000000, RoomTexts = 731000000, FarewellTexts = 732000000, FirstWinTexts = 733000000, AgainTexts = 735000000;
 
     /// <summary>The first id is the heading; then the texts of each area and of each stage follow.</summary>
     const int TechnicalTexts = 740000000, UltimateTexts = 760000000;
@@ -68,7 +68,13 @@ internal static class StageRows
             if (Stages.Events[i].Price is { } price)
                 played.Fill("need_coin_rank{0}", 1, Enumerable.Range(1, Stages.TopRankOf(stage))
                     .Select(rank => price.Coins * rank));
-            played["member_limit"] = (int)(Stages.Events[i].IsLow ? StageLimitType.BAN_KAKUSEI : StageLimitType.NONE);
+            if (Stages.Events[i].Again is { } again)
+            {
+                texts.Add(AgainTexts + stage.Id, again, SourceOf(stage));
+                played["event_stage_text_second"] = AgainTexts + stage.Id;
+            }
+            played["member_limit"] = (int)(Stages.Events[i].IsLow ? StageLimitType.BAN_KAKUSEI
+                : Stages.Events[i].IsForIsleFolk ? StageLimitType.NORMAL_ONLY : StageLimitType.NONE);
             played.Fill("kanban_item_id{0}", 1, Stages.Events[i].Board);
             if (Stages.Events[i].Farewell is { } farewell)
             {

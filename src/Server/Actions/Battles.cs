@@ -11,8 +11,11 @@ internal sealed class Battles(Realm realm)
     const int NoHelper = 0;
     const int HelperOfTheStage = -1;
 
-    /// <summary>Value of "member_limit" on stages that refuse evolved trades.</summary>
-    const int NobodyEvolved = 1;
+    /// <summary>Values of "member_limit" on stages that refuse evolved trades, and on those that only let in people of the isles.</summary>
+    const int NobodyEvolved = 1, OnlyIsleFolk = 2;
+
+    /// <summary>Red tickets for a second battle on the same day, where that doesn't cost coins.</summary>
+    const int PriceOfSecond = 1;
 
     /// <summary>The setting with the white tickets of whoever has lent his companion. The map tells them with the number of such battles.</summary>
     const int ThanksForHelp = 800009002;
@@ -50,15 +53,23 @@ internal sealed class Battles(Realm realm)
             throw new Refused(Code.BattleRatio);
 
         var price = Realm.Reduced(World.Stages[stage].Int($"need_coin_rank{rank}"), discount);
-        if (player.Wallet.Coins < price)
+        if (events.IsSecond(player, stage))
+            Bag.PayRed(player, PriceOfSecond);
+        else if (player.Wallet.Coins < price)
             throw new Refused(Code.Coins);
-        player.Wallet.Coins -= price;
+        else
+            player.Wallet.Coins -= price;
 
         // A battle that is still open will not be reported any more: the new one replaces it.
         player.Won = null;
         var friend = helper == HelperOfTheStage ? people.OfferedOn(stage, player.Level) : people.Find(helper);
         var party = new Team(World, player, stage, people.Of(player), friend);
-        if (World.Stages[stage].Int("member_limit") == NobodyEvolved && party.Has(Kinds.IsEvolved))
+        if (World.Stages[stage].Int("member_limit") switch
+        {
+            NobodyEvolved => party.Has(Kinds.IsEvolved),
+            OnlyIsleFolk => party.Has(job => !World.IsOfTheIsles(job)),
+            _ => false,
+        })
             throw new Refused(Code.StageClosed);
         player.Battle = plans.Make(player, stage, rank, kind, party);
         player.Battle.Helper = helper;

@@ -24,6 +24,10 @@ internal sealed class EventStages(Realm realm)
     public static TimeSpan TimeFor(Player player, int stage) =>
         Rest(player, stage) is > 0 and var seconds ? TimeSpan.FromSeconds(seconds) : TimeSpan.FromMinutes(Map.CoinStageMinutes);
 
+    /// <summary>Somebody who has won there today pays a ticket for the next battle.</summary>
+    public bool IsSecond(Player player, int stage) => realm.World.Stages[stage].Int("event_stage_text_second") > 0
+        && player.Stages.GetValueOrDefault(stage)?.PlaysOn(realm.LocalTime(player)) > 0;
+
     /// <summary>Percent taken off what each of its battles costs.</summary>
     public int DiscountOf(int stage) => Events[stage].Int("discount");
 
@@ -84,6 +88,8 @@ internal sealed class EventStages(Realm realm)
             (record["event_playtime"], record["time_limit"], record["second_time"]) =
                 (row.Int("play_time"), (int)Math.Ceiling(left.TotalMinutes), isRunning ? 1 : 0);
         }
+        if (IsSecond(player, id))
+            record["second_time"] = 1;
         // Such stages tell how much is left of how much.
         if (KindOf(id) == BattleKind.ShortVisit)
             record["event_playtime"] = HoursOf(row) * 60;

@@ -14,6 +14,9 @@ internal sealed class World
     // Lists of item categories.
     const int WeaponCategories = 800000935, UpgradeStones = 800000937, Recipes = 800000951, LuckyStones = 800000954, RareMaterials = 800000955;
 
+    /// <summary>The highest job of somebody who was born on the isles, and the group in which guests are sorted.</summary>
+    const int LastOfTheIsles = 499, SortOfGuests = 4;
+
     /// <summary>Where one of these lacks something, players would lose levels and presents, or could not set out.</summary>
     static readonly string[] vital = ["areadata", "itemdatas", "levelups", "stagedatas"];
 
@@ -124,6 +127,9 @@ internal sealed class World
     }
 
     public bool IsWeapon(int item) => item > 0 && (weaponCategories ??= Numbers(WeaponCategories)).Contains(CategoryOf(item));
+
+    /// <summary>Neither a guest nor somebody who has outgrown himself, nor out of a tale.</summary>
+    public bool IsOfTheIsles(int job) => job <= LastOfTheIsles && this["mst_npc_equip_allow_item_categories"][job].Int("sort") != SortOfGuests;
 
     /// <summary>Whether an item raises the chance of a great success in the kitchen.</summary>
     public bool IsLuckyStone(int item) => (luckyCategories ??= Numbers(LuckyStones)).Contains(CategoryOf(item));

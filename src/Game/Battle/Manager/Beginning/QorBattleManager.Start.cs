@@ -72,7 +72,7 @@ public partial class QorBattleManager
         ResetReplacementShader();
     }
 
-    static void PayEventStage()
+    void PayEventStage()
     {
         var isPaid = Run.SelectBattleType is BattleType.EventStage or BattleType.Guerrilla or BattleType.Week
             or BattleType.Collabo or BattleType.Seasonal
@@ -81,7 +81,9 @@ public partial class QorBattleManager
             or BattleType.ClearTwoTime;
         if (!isPaid || Run.eventStagePrice <= 0)
             return;
-        User.SetGold(-Run.eventStagePrice);
+        // A second battle has cost a ticket instead.
+        if (!EventStageisSecond)
+            User.SetGold(-Run.eventStagePrice);
         Run.eventStagePrice = 0;
     }
 

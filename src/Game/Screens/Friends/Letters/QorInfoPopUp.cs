@@ -31,6 +31,9 @@ public class QorInfoPopUp : RoomWindow
     public IconPlace ItemIcon, ItemIconBefore;
     public PositionTween Rolls;
 
+    /// <summary>Behind the prize of a contest.</summary>
+    public SceneObject Podium;
+
     /// <summary>Part with the player who asks for friendship.</summary>
     public SceneObject FriendPart;
     public QorFriendMenu Menu;
@@ -117,6 +120,7 @@ public class QorInfoPopUp : RoomWindow
     {
         var (name, before) = (Tables.GetItemNameFromID(letter.Item), letter.ItemBefore);
         ItemIcon.Show(letter.Item);
+        Podium.SetActive(letter.Type == INFO_TYPE.EVENT_IMAGE);
         ItemIconBefore.Object.SetActive(before != 0);
         if (before != 0)
         {

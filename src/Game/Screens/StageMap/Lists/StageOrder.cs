@@ -13,8 +13,9 @@ internal static class StageOrder
     {
         if (type == EventStageType.Normal && map.IsPreview(stage))
             return Array.IndexOf(newPreviews, stage) is >= 0 and var place ? newPreviewJobs[place] + UnitItems : stage - FirstUnitPreview;
-        if (type == EventStageType.Normal && map.IsAwakening(stage))
-            return stage / 100 - FirstAwakening;
+        // The first of these numbers belong to nobody: there the stage itself names who is let in.
+        if (type == EventStageType.Normal && map.IsAwakening(stage) && stage / 100 - FirstAwakening is > UnitItems and var unit)
+            return unit;
         return Tables.GetIntFromLabel("stagedatas", stage, "need_npc_id");
     }
 

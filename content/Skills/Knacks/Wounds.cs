@@ -253,22 +253,33 @@ internal static class Wounds
             GoesThroughDefence = typeof(T) == typeof(QorSkillInvalidDeffenceDamageElement),
         };
 
-    static Knack Knows(UnitFeature whom, Words note) => Known<QorSkillTargetUnitFeatureData>(note, known =>
+    static Knack Knows(UnitFeature whom, Words note) => new(note)
     {
-        known.TargetUnitFeature = whom;
-        known.m_AddAttackPowerRate = More;
-    });
+        Leaves = blow =>
+        {
+            foreach (var damage in DamageOf(blow))
+            {
+                // These ask by themselves whom they strike.
+                if (damage is FeatureDamagingElement picky)
+                    (picky.targetUnitFeature, picky.attackPowerRate) = (whom, More);
+                else
+                    damage.Object.With<QorSkillTargetUnitFeatureData>(known => (known.TargetUnitFeature, known.m_AddAttackPowerRate) = (whom, More));
+            }
+        },
+    };
 
     /// <summary>Harder on some units, beside the other effects of the blow.</summary>
     static Knack Known<T>(Words note, Action<T> set) where T : QorSkillTargetUnitFeatureData => new(note)
     {
         Leaves = blow =>
         {
-            foreach (var damage in blow.GetAllBelow<QorSkillBaseElement2>()
-                .Where(element => element is DamagingElement or QorSkillDamageAndBuffElement))
+            foreach (var damage in DamageOf(blow))
                 damage.Object.With(set);
         },
     };
+
+    static IEnumerable<QorSkillBaseElement2> DamageOf(SceneObject blow) =>
+        blow.GetAllBelow<QorSkillBaseElement2>().Where(element => element is DamagingElement or QorSkillDamageAndBuffElement);
 
     /// <summary>Light, and harder on whom light beats.</summary>
     static Knack DrivesDarkAway(Words note) => Of<QorSkillNewAttributeTypeDamageElement>(note, null, blow =>

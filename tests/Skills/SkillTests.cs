@@ -599,6 +599,7 @@ public sealed partial class SkillTests : TradeField
     [Theory]
     [InlineData(10026, "Bleached Tam", NewAttributeType.Hikari, NewAttributeType.Yami)]
     [InlineData(10028, "Sooty Pell", NewAttributeType.Yami, NewAttributeType.Hikari)]
+    [InlineData(205301, "Bleached Odo", NewAttributeType.Hikari, NewAttributeType.Yami)]
     public void In_the_twilight_the_other_side_takes_blows_harder(int where, string name, NewAttributeType own, NewAttributeType other)
     {
         stage = where;

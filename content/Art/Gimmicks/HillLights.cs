@@ -121,7 +121,7 @@ internal static class HillLights
                 // It comes through the window, and stays for a turn.
                 sun.Get<QorAreaTapAndMoveGimmickCollider>()!.isRotateEnable = false;
                 var high = sun.Transform.LocalPosition.Y;
-                Shine(sun.Child("Light " + sun.Name).At(0, -high), where, new(0, high - HalfSun), 1.5f);
+                Shine(sun.Child("Light " + sun.Name).At(0, -high), where, new(0, high - HalfSun), 2);
             }
         }
         foreach (var unit in units)

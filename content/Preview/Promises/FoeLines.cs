@@ -34,12 +34,13 @@ internal static partial class FoeLines
             return Meet(Stages.AreaOf(Home).TopRank);
         }
 
+        /// <summary>The first with it.</summary>
+        public int Wave => 1 + Array.FindIndex(Home.Waves, pops => pops.OfType<Pop>().Any(pop => pop.Choices[0].Enemy == Who));
+
         /// <summary>Where it comes together with others.</summary>
-        /// <param name="wave">The first with it.</param>
         public Field Join(out QorBattleController2 foe)
         {
-            var wave = 1 + Array.FindIndex(Home.Waves, pops => pops.OfType<Pop>().Any(pop => pop.Choices[0].Enemy == Who));
-            var field = new Field(OutFolder, Home.Id, wave);
+            var field = new Field(OutFolder, Home.Id, Wave);
             foe = field.Battle.enemyUnits.OfType<QorEnemyBattleController2>().First(unit => unit.popEnemyID == Who.Id);
             return field;
         }

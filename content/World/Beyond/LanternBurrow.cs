@@ -61,14 +61,14 @@ internal static class LanternBurrow
             { Place = 2501 }, FrontierBattleType.Puzzle, 120),
         new(new(205102, ("The Lamplighter's Round", "点灯夫のひとまわり"), Items.BellStone,
             [[null, Glimmole, null, Glimmole], [Glimmole, Glowbud, null, Glimmole], [Glimmole, Glimmole, null, Glimmole]])
-            { Place = 2502, IsTwilight = true }, FrontierBattleType.Power, 150) { Power = (520, 650, 60) },
+            { Place = 2502 }, FrontierBattleType.Power, 150) { Power = (520, 650, 60) },
         new(new(205103, ("A Patch of Sun", "ひとすじの日ざし"), 970008,
-            [[Glimmole, null, null, Glimmole], [null, null, Glimmole, Glimmole], [Glimmole, null, Glimmole, Glimmole]])
-            { Place = 2503, IsTwilight = true }, FrontierBattleType.Technic, 150) { Feats = FeatsWith(FewKicks) },
+            [[Glimmole, null, null, Glimmole], [null, null, Glimmole, Glimmole], [Glimmole, Glimmole, null, Glimmole]])
+            { Place = 2503 }, FrontierBattleType.Technic, 150) { Feats = FeatsWith(FewKicks) },
         new(new(205104, ("Bless You!", "おだいじに！"), Items.BellStone, [[null, null, Glimmole, Snuffling], [Glimmole, null, Snuffling, Glimmole]])
             { Place = 2504 }, FrontierBattleType.Puzzle, 180),
         new(new(205105, ("The Sugar Cellar", "砂糖の穴ぐら"), Items.BellStone,
-            [[null, null, BarleyTwist, BarleyTwist], [null, null, BarleyTwist, Glimmole], [null, null, BarleyTwist, Glowbud, BarleyTwist]])
+            [[null, null, BarleyTwist, BarleyTwist], [null, null, BarleyTwist, Glimmole], [null, Glimmole, BarleyTwist, Glowbud, BarleyTwist]])
             { Place = 2505 }, FrontierBattleType.Power, 200) { Power = (560, 690, 60) },
         new(new(205106, ("Past Bedtime", "もうねる時間"), 970008,
             [[null, null, Glimmole, Snuffling], [null, Glimmole, Glowbud], [Glimmole, null, null, Glimmole]])

@@ -15,7 +15,7 @@ public class LightShyEnemyBattleController : QorEnemyBattleController2
     const float Creeps = 1.6f;
 
     /// <summary>Share of a blow that it feels in the dark.</summary>
-    public float feelsInDark = .2f;
+    public float feelsInDark = .3f;
 
     /// <summary>Each of its turns puts out the nearest lamp, so many seconds after it has begun; none with 0.</summary>
     public float sneezesAfter;
@@ -47,12 +47,11 @@ public class LightShyEnemyBattleController : QorEnemyBattleController2
         home ??= Transform.Position.Z;
         // Others who shine may have come in since.
         places.Clear();
-        QorBattleManager.Instance.Alive()?.GetWaveStageScr().Alive()?.GetAllBelow(places, inactive: true);
-        foreach (var foe in QorBattleManager.Instance.Alive()?.enemyUnits ?? [])
-        {
-            if (foe.Alive()?.Object.GetBelow<LitPlace>(inactive: true) is { } carried)
-                places.Add(carried);
-        }
+        if (QorBattleManager.Instance.Alive() is not { } battle)
+            return;
+        battle.GetWaveStageScr().Alive()?.GetAllBelow(places, inactive: true);
+        AddCarried(battle.enemyUnits);
+        AddCarried(battle.gimmickUnits);
     }
 
     protected override void FrameStep()
@@ -108,6 +107,16 @@ public class LightShyEnemyBattleController : QorEnemyBattleController2
                 return true;
         }
         return false;
+    }
+
+    /// <summary>Units don't stand below their wave.</summary>
+    void AddCarried(List<QorBattleController2> units)
+    {
+        foreach (var unit in units)
+        {
+            if (unit.Alive() is { } lamp)
+                places.AddRange(lamp.GetAllBelow<LitPlace>(inactive: true));
+        }
     }
 
     IEnumerator Sneeze()

@@ -27,7 +27,7 @@ internal static partial class FoeTricks
         {
             (lamp.feelsInDark, lamp.sneezesAfter, lamp.darkSkillName) = (.4f, Sneezes, CommonSkills.Foes + ":SitsInTheDark");
             lamp.light = Shines(lamp, 30, 1.9f, 7);
-            GimmickParts.AddPainting(lamp.light.Object, "Halo", 0, Halo());
+            GimmickParts.AddPainting(lamp.light.Object, "Halo", -1.3f, Halo());
         }),
     };
 

@@ -30,8 +30,14 @@ public class LastLightEnemyBattleController : LightShyEnemyBattleController
 
     protected override void FrameStep()
     {
-        if (light.Alive() is { } own && QorBattleManager.Instance.Alive() is { } battle && own.Object.ActiveSelf != battle.battleTurn >= burnsAt)
-            own.Object.SetActive(battle.battleTurn >= burnsAt);
+        if (light.Alive() is { } own && QorBattleManager.Instance.Alive() is { } battle)
+        {
+            if (own.Object.ActiveSelf != battle.battleTurn >= burnsAt)
+                own.Object.SetActive(battle.battleTurn >= burnsAt);
+            // Its halo stays behind it, wherever it turns.
+            if (own.Transform.Rotation != Quaternion.Identity)
+                own.Transform.Rotation = Quaternion.Identity;
+        }
         base.FrameStep();
     }
 

@@ -8,6 +8,8 @@ namespace Vantoria.Rooms.Tests;
 /// <summary>Before the three mirrors of the dressing loft, and through its doors.</summary>
 public sealed class DressingLoftWalkTests : IDisposable
 {
+    const int HoneyDipper = 9010001;
+
     readonly WalkedGame game = new(hasDemo: true);
 
     static QorItemEquipUpgrade Loft => Objects.First<QorItemEquipUpgrade>()!;
@@ -47,6 +49,11 @@ public sealed class DressingLoftWalkTests : IDisposable
         Open();
         Assert.Equal((5, gold - price), (Player.GetSkillLevel(job - 1), Player.Gold));
         Assert.True(Status.PlayerStatus.MaxImg!.Active);
+        // Whoever carries a honey hero's tool knows all of that trade, and is offered no lessons.
+        (var worn, Loft.SelectDeckInfo.WeaponID) = (Loft.SelectDeckInfo.WeaponID, HoneyDipper);
+        Status.PlayerStatus.UpdatePlayerInfo(Loft.SelectDeckInfo);
+        Assert.False(Status.PlayerStatus.LearnButton!.Active);
+        Loft.SelectDeckInfo.WeaponID = worn;
 
         // While the princess looks otherwise, she wears the same.
         game.Tap("Tab1");

@@ -48,6 +48,7 @@ internal static class UnitRoots
         inputs.AddFile("Skills/SkillThings.cs");
         inputs.AddFiles("World/Families", "*.cs");
         inputs.AddFile("World/Role.cs");
+        inputs.AddFile("World/LaterTraits.cs");
         inputs.AddFile("World/Kinds/UnitDef.cs");
     }, outputs =>
     {
@@ -63,8 +64,12 @@ internal static class UnitRoots
                     DressCall.AddEye(unit, whose);
                 }))),
             // One template for the battle and one for the skill preview.
-            .. Units.All.SelectMany(unit => ((string[])["", "_PreView"]).Select(use =>
-                Make(Fighters.PresetOf(unit.Job) + use, fights: o => Fighters.AddCompanion(o, unit), who: unit))),
+            .. Units.All.Select(unit => Make(Fighters.PresetOf(unit.Job), fights: o =>
+            {
+                Fighters.AddCompanion(o, unit);
+                LaterTrait.AddRules(o, unit);
+            }, who: unit)),
+            .. Units.All.Select(unit => Make(Fighters.PresetOf(unit.Job) + "_PreView", fights: o => Fighters.AddCompanion(o, unit), who: unit)),
             Make(Fighters.PresetOf(PreviewSteps.Friend.Job) + "_PreViewNPC", fights: o => Fighters.AddCompanion(o, PreviewSteps.Friend)),
         ]);
     });

@@ -317,6 +317,34 @@ internal sealed record Fate(Func<FateScene, (string Seen, bool IsTrue)> Play)
     })
     { TakesNewBattle = true };
 
+    /// <summary>Is worth more with this gift than with one less.</summary>
+    public static Fate OpensWith(int gift, Func<FateScene, float> worth) => new(scene =>
+    {
+        var own = scene.Gifts;
+        var (before, after) = (Worth(gift - 1), Worth(gift));
+        scene.BeginAnew(own);
+        return ($"worth {before:0.00} before gift {gift}, {after:0.00} with it", after > 1.05f * before);
+
+        float Worth(int gifts)
+        {
+            scene.BeginAnew(gifts);
+            return worth(scene);
+        }
+    })
+    { TakesNewBattle = true };
+
+    /// <summary>How much harder it strikes with one share of its hit points than with another.</summary>
+    public static float Harder(FateScene scene, float with, float than)
+    {
+        return PowerWith(with) / PowerWith(than);
+
+        float PowerWith(float share)
+        {
+            scene.Unit.hpPower = scene.Unit.GetMaxHp() * share;
+            return scene.Unit.GetAtkPower();
+        }
+    }
+
     /// <summary>What it leaves on foes hurts them at the end of so many turns.</summary>
     public static Fate HurtsFor(int turns) => new(scene =>
     {

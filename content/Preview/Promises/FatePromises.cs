@@ -73,6 +73,32 @@ internal static class FatePromises
         [Filter.ReflectionInvalid] = neverReturned, [Filter.SpecialEffects] = Varies,
     };
 
+    /// <summary>What gifts open, by the words about it.</summary>
+    static readonly Dictionary<Words, Fate> later = new()
+    {
+        [LaterTrait.StandsFirm.Note] = OpensWith(LaterTrait.Soon, scene =>
+        {
+            for (var blows = 0; blows < 8 && FateScene.Strike(scene.Unit, scene.Foe, 1000) == 0;)
+                blows++;
+            return scene.Unit.IsRunning() ? 2 : 1;
+        }),
+        [LaterTrait.Defies.Note] = OpensWith(LaterTrait.Soon, scene => Harder(scene, .1f, than: 1)),
+        [LaterTrait.IsFresh.Note] = OpensWith(LaterTrait.Soon, scene => Harder(scene, 1, than: .5f)),
+        [LaterTrait.FacesBosses.Note] = OpensWith(LaterTrait.Soon, scene =>
+        {
+            var usual = scene.Unit.GetAtkPower();
+            scene.Foe.rare = (byte)QorBattleHpGUI.RareType.Boss;
+            scene.Unit.GetGiantKillingSystem()?.CheckEnableWave(scene.Foes);
+            return scene.Unit.GetAtkPower() / usual;
+        }),
+        [LaterTrait.CountsCoins.Note] = OpensWith(LaterTrait.Soon, scene =>
+        {
+            var usual = scene.Unit.GetAtkPower();
+            Run.BattleData.GetWaveData(0)!.totalCoin += 1000;
+            return scene.Unit.GetAtkPower() / usual;
+        }),
+    };
+
     /// <summary>Of weapons whose words are about a dial.</summary>
     static readonly Dictionary<string, Fate> weapons = new()
     {
@@ -124,6 +150,11 @@ internal static class FatePromises
         {
             if (talents.TryGetValue(talent.Filter, out var fate))
                 yield return ($"{talent.Name.En}: {talent.Note.En}", fate);
+        }
+        foreach (var trait in LaterTrait.Of(who))
+        {
+            if (later.TryGetValue(trait.Note, out var fate))
+                yield return ($"{trait.Name.En}: {trait.Note.En}", fate);
         }
     }
 }

@@ -5,7 +5,7 @@ namespace Vantoria.Content.World.Tables;
 /// <summary>The traits of all companions: their growth, and the enemies against which they are good.</summary>
 internal static class TraitRows
 {
-    const int NameTexts = 2410000, NoteTexts = 2410100;
+    const int NameTexts = 2410000, NoteTexts = 2410500;
 
     /// <summary>First row of companions; the rows of weapons are below it.</summary>
     public const int Companions = 10_000_000;
@@ -27,7 +27,7 @@ internal static class TraitRows
     static readonly int[] souvenirs = [2, 3, 4, 5, 6];
 
     /// <summary>Colours of the line under a name, as the game numbers them.</summary>
-    const int Yellow = 2, Blue = 3, Green = 4, Red = 5;
+    const int Yellow = 2, Blue = 3, Green = 4, Red = 5, NoLine = 6;
 
     static readonly (Growth Growth, Words Name, Words Note)[] growths =
     [
@@ -58,7 +58,7 @@ internal static class TraitRows
         (GrownUp, Green, ("As good as grown", "もう一人前"), ("As strong as it will ever be.", "これ以上ないほど強い。")),
     ];
 
-    const int Half = 21, Twice = 22, Master = 23, Friend = 24, ShotUp = 25, GrownUp = 26, FirstTalent = 30;
+    const int Half = 21, Twice = 22, Master = 23, Friend = 24, ShotUp = 25, GrownUp = 26, FirstTalent = 30, FirstLater = 100;
 
     /// <summary>Copies beyond the first with which a seedling plays its greater skill, and with which that does not grow any more.</summary>
     public const int Sprouts = 5, FullyGrown = 9;
@@ -74,6 +74,11 @@ internal static class TraitRows
             Trait(id, color, name, note);
         foreach (var (i, talent) in Talent.All.Index())
             Trait(FirstTalent + i, Blue, talent.Name, talent.Note);
+        foreach (var later in LaterTrait.All)
+        {
+            Trait(IdOf(later, isOpen: true), Green, later.Name, later.Note);
+            Trait(IdOf(later, isOpen: false), NoLine, ($"Opens at plus {later.Copies}", $"プラス{later.Copies}で開放"), later.Note);
+        }
 
         foreach (var unit in Units.All)
         {
@@ -81,11 +86,16 @@ internal static class TraitRows
             List("characteristic_list_datas", Companions + unit.Job, traits);
             List("characteristic_list_datas", WithOwnWeapon + unit.Job, traits);
             // His growth type, the first trait, is replaced when he has more copies.
-            Earn(HalfAsStrong, Half);
-            Earn(TwiceAsStrong, Twice);
+            (int Copies, int Trait)[] loved = [(0, traits[0]), (HalfAsStrong, Half), (TwiceAsStrong, Twice)];
+            if (!unit.IsTaller)
+                loved = [.. loved, (Complete, unit.IsGuest ? Friend : Master)];
+            // Only members have copies: the player in that trade and friends never see what opens later.
+            var later = LaterTrait.Of(unit);
+            foreach (var copies in loved.Select(trait => trait.Copies).Concat(later.Select(trait => trait.Copies)).Where(copies => copies > 0 || later.Length > 0))
+                List("characteristic_change_datas", unit.Job * PerCompanion + copies, [.. WithCopies(copies).Take(MostTraits)]);
+            LaterTrait.WriteGains(unit, tables);
             if (unit.IsTaller)
                 continue;
-            Earn(Complete, unit.IsGuest ? Friend : Master);
             if (unit.IsGuest)
                 tables["mst_extra_coin_buff"].Add(unit.Job * 100 + Complete, unit.Name.En).Fill("skill_lv{0}", 1, souvenirs);
             else
@@ -100,14 +110,19 @@ internal static class TraitRows
             foreach (var form in ElementForm.Of(unit))
                 List("characteristic_list_datas", form.Weapon.Id, [Master, .. traits[1..^1], IdOf(form.Attribute)]);
 
-            void Open(params (int Copies, int Trait)[] later)
+            void Open(params (int Copies, int Trait)[] all)
             {
                 var row = tables["characteristic_release_datas"].Add(unit.Job * PerCompanion, unit.Name.En);
-                row.Fill("abi_{0}", 1, later.Select(trait => trait.Trait));
-                row.Fill("plus_{0}", 1, later.Select(trait => trait.Copies));
+                row.Fill("abi_{0}", 1, all.Select(trait => trait.Trait));
+                row.Fill("plus_{0}", 1, all.Select(trait => trait.Copies));
             }
 
-            void Earn(int copies, int trait) => List("characteristic_change_datas", unit.Job * PerCompanion + copies, [trait, .. traits[1..]]);
+            // In places that stay the same, so that one sees which trait another copy changes. His colour is seen beside them, too.
+            IEnumerable<int> WithCopies(int copies) =>
+            [
+                loved.Last(trait => trait.Copies <= copies).Trait, .. traits[1..].Take(MostTraits - 1 - later.Length),
+                .. later.Select(trait => IdOf(trait, copies >= trait.Copies)),
+            ];
 
             void List(string table, int id, int[] abilities) => tables[table].Add(id, unit.Name.En).Fill("abi_{0}", 1, abilities);
         }
@@ -137,6 +152,8 @@ internal static class TraitRows
         .. Talent.Of(unit).Take(MostTraits - 2).Select(IdOf),
         .. unit.Attribute != Attribute.None ? (int[])[IdOf(unit.Side)] : [],
     ];
+
+    static int IdOf(LaterTrait trait, bool isOpen) => FirstLater + 2 * Array.IndexOf(LaterTrait.All, trait) + (isOpen ? 0 : 1);
 
     static int IdOf(Attribute attribute) => 11 + Array.FindIndex(attributes, trait => trait.Attribute == attribute);
 }

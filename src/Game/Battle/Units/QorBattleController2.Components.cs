@@ -48,6 +48,9 @@ public partial class QorBattleController2
         Body?.UnRegisterCharacterComponent<T>();
     }
 
+    /// <summary>Takes away what the player has too few copies of this unit for.</summary>
+    protected void LeaveOutLaterRules(int copies) => myCharacterComponents?.RemoveAll(component => component.takesCopies > copies);
+
     /// <summary>The first of this kind; the unit's own before those of its model's body.</summary>
     public T? GetCharacterComponent<T>() where T : QorCharacterComponentBase
     {

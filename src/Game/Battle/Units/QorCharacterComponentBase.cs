@@ -6,6 +6,9 @@ public partial class QorCharacterComponentBase : Component
     /// <summary>Prepared: it sits on a body, which learns its unit once the model is loaded.</summary>
     public bool isUseBodyComponent;
 
+    /// <summary>Further copies of its unit that the player needs for it. Only companions have any.</summary>
+    public int takesCopies;
+
     internal QorBattleController2? userBC;
 
     QorAvatarBody? userBody;

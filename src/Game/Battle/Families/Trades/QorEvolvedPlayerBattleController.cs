@@ -23,6 +23,8 @@ public partial class QorEvolvedPlayerBattleController : QorFlightPlayerBattleCon
 
     public bool IsUutsideSpecialWeapon() => IsEquippedSpecialWeapon();
 
+    public override bool IsEquippingSpecialWeapon() => IsEquippedSpecialWeapon();
+
     /// <summary>Finds the model's feet; false without any.</summary>
     bool SettingGroundNodes()
     {

@@ -121,6 +121,7 @@ public partial class QorPlayerBattleController2
 
     public virtual IEnumerator NotifyBattleInitialize()
     {
+        LeaveOutLaterRules(IsNpc() && !IsFriend() ? Battle?.GetNpcPlusNum(charaJob) ?? 0 : 0);
         OnBattleInitialize.Raise();
         TakeTreat();
         lockTapSkill = false;

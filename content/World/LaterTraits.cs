@@ -43,7 +43,7 @@ internal sealed record LaterTrait(int Copies, Words Name, Words Note)
     static readonly Dictionary<Family, (Words Name, Lesson Soon, Gain Late)> families = new()
     {
         [Families.Isles.Family] = (("Harbour breakfast", "港の朝ごはん"), IsFresh, basket),
-        [Families.Neighbours.Family] = (("Own front door", "わが家の戸口"), StandsFirm, basket),
+        [Families.Neighbours.Family] = (("Own front door", "わが家の戸口"), Defies, basket),
         [Families.Terraces.Family] = (("Market day", "市の立つ日"), CountsCoins, basket),
         [Families.CupboardTheatre.Family] = (("Full house", "大入り満員"), IsFresh, thread),
         [Families.Bakers.Family] = (("Fresh from the oven", "焼きたて"), IsFresh, pockets),

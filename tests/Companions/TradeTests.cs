@@ -1214,7 +1214,8 @@ public sealed partial class TradeTests : TradeField
         {
             QorUserStatusManager.Instance.SetItemInfo(unit.charaJob, new(unit.charaJob, 1, count + 1, 0, 0, 0));
             battle.SetNpcPlusNum();
-            unit.GetRigidbody()!.Velocity = new(0, 0, -12);
+            // In later turns everybody has come to rest.
+            unit.GetRigidbody()!.Velocity = new(0, 0, inTurn ? 0 : -12);
             return Taken(unit, inTurn);
         }
     }

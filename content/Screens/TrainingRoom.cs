@@ -88,12 +88,16 @@ internal static class TrainingRoom
             .Get<ImageButton>()!;
         (frame.CanChange, frame.CannotChange) = (frame.EquipChangeButton.NormalSprite, "btn_quiet");
 
-        // Room for three side by side.
-        var traits = page.Strip("Traits", 309, 388).Child("List").At(left + 68, 0).Scaled(.9f, .9f);
-        frame.CharacteristicInfoScr = traits.With<QorCharacteristicInfo>(list => (list.trXInterval, list.MaxAbilityNum) = (154, 3));
-        frame.Reason = page.Strip("Reason", 345, 440).Text("Why", "", left + 4, 0, 18, Ink.Soft, 296, pivot: Pivot.Left);
+        frame.CharacteristicInfoScr = Traits("Traits", 303, 384);
+        // Those of little ones that open with gifts: the others have theirs among the rest.
+        frame.CharacteristicInfoPlusScr = Traits("LaterTraits", 338, 419);
+        frame.Reason = page.Strip("Reason", 367, 452).Text("Why", "", left + 4, 0, 18, Ink.Soft, 296, pivot: Pivot.Left);
         page.Price(frame).Button("Highest", Look.Blue, ("As far as it goes", "上げられるだけ"), -150, 0, 220, frame, nameof(frame.MaxButtonTap), 64);
         return frame;
+
+        // Three side by side.
+        QorCharacteristicInfo Traits(string name, float lying, float upright) => page.Strip(name, lying, upright).Child("List").At(left + 66, 0)
+            .Scaled(.87f, .87f).With<QorCharacteristicInfo>(list => (list.trXInterval, list.trYInterval) = (158, -40));
     }
 
     /// <summary>It hangs along the left edge of the paper, between the two ends that are pulled.</summary>

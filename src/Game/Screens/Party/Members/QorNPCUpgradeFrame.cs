@@ -14,7 +14,7 @@ public class QorNPCUpgradeFrame : TrainingFrame
 
     public string CanChange = "", CannotChange = "";
 
-    public QorCharacteristicInfo CharacteristicInfoScr;
+    public QorCharacteristicInfo CharacteristicInfoScr, CharacteristicInfoPlusScr;
     public QorMaxLevelUpConfirmationDialog MaxLevelUpConfirmationDialog;
 
     internal override int TargetLvNum => Rope.Chosen;
@@ -40,9 +40,7 @@ public class QorNPCUpgradeFrame : TrainingFrame
     {
         base.UpdateFrame(shown, isOther);
         ShowWeapon();
-        CharacteristicInfoScr.RecycleCharacteristicIcon();
-        CharacteristicInfoScr.CreateCharacteristicInfo(shown.JobID, Trainee.InHand(shown.Weapon), QorCharacteristicInfo.LIST_TYPE.TwoRows,
-            false, true, false, false);
+        ShowTraits(shown.JobID, Trainee.InHand(shown.Weapon));
     }
 
     internal override bool GoBack()
@@ -62,11 +60,26 @@ public class QorNPCUpgradeFrame : TrainingFrame
 
     protected override void DisableStep()
     {
-        CharacteristicInfoScr.FoecrDeleateCharacteristicInfoText();
-        CharacteristicInfoScr.RecycleCharacteristicIcon();
+        foreach (var traits in (ReadOnlySpan<QorCharacteristicInfo>)[CharacteristicInfoScr, CharacteristicInfoPlusScr])
+        {
+            traits.FoecrDeleateCharacteristicInfoText();
+            traits.RecycleCharacteristicIcon();
+        }
     }
 
     protected override void ShowReach(bool isOther) => Rope.Show(member.Level, top, isOther);
+
+    void ShowTraits(int job, int weapon)
+    {
+        const int oneRow = 3, twoRows = 6;
+        CharacteristicInfoScr.RecycleCharacteristicIcon();
+        CharacteristicInfoPlusScr.RecycleCharacteristicIcon();
+        var hasPlus = Rules.IsPuchiJobID(job);
+        CharacteristicInfoScr.MaxAbilityNum = hasPlus ? oneRow : twoRows;
+        CharacteristicInfoScr.CreateCharacteristicInfo(job, weapon, QorCharacteristicInfo.LIST_TYPE.TwoRows, false, true, false, false);
+        if (hasPlus)
+            CharacteristicInfoPlusScr.CreateCharacteristicInfoPlus(job, weapon, QorCharacteristicInfo.LIST_TYPE.TwoRows, false, true, false, false, false);
+    }
 
     void ShowWeapon()
     {

@@ -20,6 +20,8 @@ public class QorPlusOneCharacteristicPopup : SlidingDialog
             return row;
         };
         List.Show(traits.Count, fromTop: true);
+        // What is new may stand below.
+        List.Turn(-Math.Max(traits.FindIndex(trait => trait.IsNew), 0));
         Open();
     }
 

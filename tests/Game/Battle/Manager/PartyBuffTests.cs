@@ -82,4 +82,22 @@ public sealed class PartyBuffTests : IDisposable
         run.Manager.SetNpcPlusNum();
         Assert.Equal(plus, run.Manager.GetNpcPlusNum(24));
     }
+
+    [Theory]
+    [InlineData(2, false)]
+    [InlineData(3, true)]
+    public void What_the_second_gift_opens_holds_for_that_companion_alone(int owned, bool holds)
+    {
+        run.Rules.Own(24, owned);
+        var units = Array.ConvertAll(["player", "npc_24"], name =>
+        {
+            var unit = run.Assets.Avatars.GetAvatar(name, false)!.Object.Get<QorPlayerBattleController2>()!;
+            unit.SetNpcFlag(name == "npc_24");
+            unit.Object.Add<QorMaxpowerSystemComponent>().takesCopies = 2;
+            return unit;
+        });
+        run.Start();
+        run.Until(State.Battle);
+        Assert.Equal([false, holds], units.Select(unit => unit.GetMaxpowerSystem() != null));
+    }
 }

@@ -79,6 +79,9 @@ internal sealed class StageDesk : IDisposable
         // Guests only come from their own bells.
         if (World.Stages[stage.Id].Int("need_npc_id") is > 0 and var guest)
             Player.Things.TryAdd(guest, new() { Count = 1 });
+        if (World["mst_stage_event_use_material"].Has(stage.Id))
+            foreach (var (item, _) in World["mst_stage_event_use_material"][stage.Id].Items())
+                Player.Things[item] = new() { Count = Tickets };
         foreach (var other in Stages.Everywhere)
             Player.Stages[other.Id] = new() { Cleared = other != stage, OpenRank = other == stage ? rank : 1 };
         Now = NewYear;

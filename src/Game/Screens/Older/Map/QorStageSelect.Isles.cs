@@ -62,9 +62,9 @@ public partial class QorStageSelect
     /// <summary>Stages that take turns are noted in their list, and one of them stands for all.</summary>
     bool CheckCreateEventIcon(int ID, int type, JsonTable stage)
     {
-        if (IsAwakening(ID))
+        if (IsAwakening(ID) || type == (int)EventStageType.Normal)
             return VisitingIsle.ModelOf(ID) != "";
-        if ((EventStageType)type is EventStageType.Normal or EventStageType.Collabo or EventStageType.Seasonal or EventStageType.OneTime
+        if ((EventStageType)type is EventStageType.Collabo or EventStageType.Seasonal or EventStageType.OneTime
             or EventStageType.DamageTrial or EventStageType.TowerCollapse or EventStageType.CheckerBasters)
             return true;
         var (isWeek, weekday) = (type == (int)EventStageType.Week, stage.Int("weekday"));

@@ -579,6 +579,62 @@ public class StageGimmickTests
         Assert.Equal(sees, rack.GetBelow<MeshRenderer>() != null);
     }
 
+    [Fact]
+    public void A_jelly_that_was_pushed_afloat_is_set_down_by_the_ebb()
+    {
+        using var field = new Field(206101, wave: 1);
+        var (jelly, foe) = (field.The<DriftingJelly>(), field.Battle.enemyUnits[0]!);
+        var (unhurt, before) = (foe.hpPower, jelly.Transform.Position.Z);
+        Push();
+        Assert.Equal(before + jelly.place, jelly.Transform.Position.Z, .01f);
+        TurnTide(field);
+        Assert.True(foe.hpPower < unhurt * .7f);
+
+        var aground = jelly.Transform.Position.Z;
+        Push();
+        Assert.Equal(aground, jelly.Transform.Position.Z, .01f);
+
+        void Push()
+        {
+            field.Battle.battleTurn++;
+            field.Battle.nowShotPlayer!.nowMode = CharaMode.Shot;
+            field.Strike(jelly);
+            field.Battle.nowShotPlayer.nowMode = CharaMode.Set;
+            field.Seconds(1);
+        }
+    }
+
+    [Fact]
+    public void A_shut_lock_holds_the_tide_once()
+    {
+        using var field = new Field(206104, wave: 1);
+        field.Battle.nowShotPlayer!.nowMode = CharaMode.Shot;
+        field.The<LockWheel>().SetStandbyMode(force: false);
+        field.Battle.nowShotPlayer.nowMode = CharaMode.Set;
+        TurnTide(field);
+        Assert.True(TidalWaveStage.Tide!.IsHigh);
+        TurnTide(field);
+        Assert.False(TidalWaveStage.Tide!.IsHigh);
+    }
+
+    [Fact]
+    public void Each_ebb_draws_friends_back_from_the_undertow()
+    {
+        using var field = new Field(207900, wave: 2);
+        var friend = field.Land(TidalWaveStage.Tide!.Transform.Position + new Vector3(0, 0, 4));
+        var before = friend.Transform.Position.Z;
+        TurnTide(field);
+        Assert.Equal(before, friend.Transform.Position.Z, .1f);
+        TurnTide(field);
+        Assert.Equal(before - 1.9f, friend.Transform.Position.Z, .1f);
+    }
+
+    static void TurnTide(Field field)
+    {
+        field.Battle.StartRoutine("tide", field.Battle.nowWaveScr!.StartGimmickTurn(field.Battle.battleTurn, field.Battle.nowWaveIndex));
+        field.Seconds(4);
+    }
+
     /// <param name="only">The only member of the party, by its job; 0 for the usual ones.</param>
     internal sealed class Field(int stage, int wave, int only = 0)
         : Preview.Trials.Field(SharedBundles.Packed(), stage, wave, party: only > 0 ? [only] : []);

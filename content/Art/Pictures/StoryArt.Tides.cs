@@ -26,8 +26,8 @@ internal static partial class StoryArt
         }, far: canvas => Sound(canvas, 170, 330, 150)), tam, IsKnock: true, SpeakerX: -4),
         new(() => Place(new GlassSea(), toys =>
         {
-            foreach (var (guardian, x, scale) in (ReadOnlySpan<(string, float, float)>)[("P_QueensEcho", -6.4f, .62f), ("P_WindfallGiant", -3.5f, .66f), ("P_GreatKnot", 3.6f, .66f),
-                ("P_Undertow", 6.6f, .68f)])
+            foreach (var (guardian, x, scale) in (ReadOnlySpan<(string, float, float)>)[("P_QueensEcho", -7.2f, .56f), ("P_WindfallGiant", -5.2f, .54f), ("P_GreatKnot", -3.3f, .52f),
+                ("P_LostButton", 3.4f, .52f), ("P_LastLight", 5.2f, .56f), ("P_Undertow", 7.3f, .56f)])
                 Hush(toys, guardian, x, .2f, scale, left: x > 0);
             Stand(toys, ("Sorrel", -1.5f, 1.1f), ("Thistle", 1.7f, 1.1f));
             Oriane(toys, .1f, 1.35f);

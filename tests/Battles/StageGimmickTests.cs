@@ -582,17 +582,18 @@ public class StageGimmickTests
     [Fact]
     public void A_jelly_that_was_pushed_afloat_is_set_down_by_the_ebb()
     {
-        using var field = new Field(206101, wave: 1);
-        var (jelly, foe) = (field.The<DriftingJelly>(), field.Battle.enemyUnits[0]!);
-        var (unhurt, before) = (foe.hpPower, jelly.Transform.Position.Z);
-        Push();
-        Assert.Equal(before + jelly.place, jelly.Transform.Position.Z, .01f);
-        TurnTide(field);
-        Assert.True(foe.hpPower < unhurt * .7f);
-
-        var aground = jelly.Transform.Position.Z;
+        using var field = new Field(206101, wave: 2);
+        var (jelly, foe) = (field.The<DriftingJelly>(), field.Battle.enemyUnits[^1]!);
+        var (aground, unhurt) = (jelly.Transform.Position.Z, foe.hpPower);
         Push();
         Assert.Equal(aground, jelly.Transform.Position.Z, .01f);
+
+        TurnTide(field);
+        Push();
+        Assert.Equal(aground + jelly.place, jelly.Transform.Position.Z, .01f);
+        Assert.Equal(unhurt, foe.hpPower);
+        TurnTide(field);
+        Assert.True(foe.hpPower < unhurt * .7f);
 
         void Push()
         {

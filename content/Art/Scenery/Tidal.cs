@@ -24,10 +24,7 @@ internal sealed class Tidal(string layout) : PlaceKind
     /// <summary>Beside the picture, where the party's line ends.</summary>
     const float Queue = -19;
 
-    const float High = 1.45f, Low = -.45f;
-
-    /// <summary>Of the water that is seen: below the lowest level the sand in front hides the rest.</summary>
-    const float Depth = 2.1f;
+    const float High = 1.45f, Low = .05f;
 
     /// <summary>The clock stands in the water, where no name plate covers it. Its middle, and its radius in points.</summary>
     const float ClockPlace = Edge + 1.5f, ClockHeight = 4.3f, Dial = 54;
@@ -58,26 +55,29 @@ internal sealed class Tidal(string layout) : PlaceKind
             jetty.Size = new(20, Stand, Edge - Queue);
         });
         parts.AddPainted(wave.Child("Planks").At(-1.2f, 0, Edge), "jetty", PaintJetty);
-        parts.AddPainted(wave.Child("Sand").At(3, 0, Edge), "sand", PaintSand, inFront: 3);
-        parts.AddPainted(wave.Child("Stones").At(3.1f, 0, Edge), "stones", PaintStones, inFront: 4);
+        parts.AddPainted(wave.Child("Sand").At(-1, .05f, (Edge + End) / 2), "sand", PaintSand);
+        parts.AddPainted(wave.Child("Stones").At(-.9f, .05f, Edge), "stones", PaintStones);
 
         var basin = wave.Child("Basin");
         var surface = basin.Child("Water").At(0, levels[0], Edge);
-        parts.AddPainted(surface.Child("Behind").At(-1.1f, .12f, 0), "deep sea", () => PaintWater(0x2A86AC, .86f, 1.9f));
-        parts.AddPainted(surface.Child("Before").At(2.5f, 0, 0), "sea", () => PaintWater(0x3FA6C4, .60f, .4f), inFront: 1);
+        SceneObject behind = surface.Child("Behind").At(-1.1f, .12f, 0), before = surface.Child("Before").At(2.5f, 0, 0);
+        parts.AddPainted(behind, "deep sea", () => PaintWater(0x2A86AC, .86f, 1.9f));
+        parts.AddPainted(before, "sea", () => PaintWater(0x3FA6C4, .60f, .4f), inFront: 1);
+        parts.AddPainted(surface.Child("Foam").At(2.55f, 0, 0), "foam", () => PaintFoam(.4f), inFront: 2);
         parts.AddPainted(basin.Child("Dial").At(-1.3f, ClockHeight, ClockPlace), $"clock {hours}", () => PaintClock(hours));
         var hand = basin.Child("Hand").At(-1.28f, ClockHeight, ClockPlace);
         parts.AddPainted(hand, "hand", PaintHand, inFront: 1);
         var mark = basin.Child("Next Water").At(2.6f, levels[1 % levels.Length], Edge);
-        parts.AddPainted(mark, "next water", PaintMark, inFront: 2);
+        parts.AddPainted(mark, "next water", PaintMark, inFront: 3);
         SceneObject rises = basin.Child("Rises").At(2.6f, .72f, Edge), falls = basin.Child("Falls").At(2.6f, .72f, Edge);
-        parts.AddPainted(rises, "rises", () => PaintWay(1), inFront: 2);
-        parts.AddPainted(falls, "falls", () => PaintWay(-1), inFront: 2);
+        parts.AddPainted(rises, "rises", () => PaintWay(1), inFront: 3);
+        parts.AddPainted(falls, "falls", () => PaintWay(-1), inFront: 3);
         basin.With<TideClock>(tide =>
         {
             (tide.numaStartWaterLevel, tide.numaWaterLevels) = (levels[0], [.. levels[1..], levels[0]]);
             (tide.numaWaterTransforms, tide.hand, tide.mark) = ([surface.Transform], hand.Transform, mark.Transform);
             (tide.rises, tide.falls) = (rises, falls);
+            (tide.bodies, tide.fullDepth) = ([behind.Transform, before.Transform], High);
             // A crab sleeps soundly under water: nobody gets at its dreams there.
             tide.onlyDry = [.. wave.GetAllBelow<QorSendColliderTrigger>(inactive: true).Where(area => area.targetGimmick is TideCrab).Select(dream => dream.Object)];
         });
@@ -106,11 +106,11 @@ internal sealed class Tidal(string layout) : PlaceKind
         return c;
     }
 
-    /// <summary>Before the basin, where the end of the water is hidden.</summary>
+    /// <summary>The floor of the basin.</summary>
     static Canvas PaintSand()
     {
         var width = (End - Edge) * Landscape.Points;
-        var c = new Canvas(-18, -146, width, 8, 1.4f) { Grain = 1.1f };
+        var c = new Canvas(-width / 2 - 14, -146, width / 2, 8, 1.4f) { Grain = 1.1f };
         c.Ground(0xFFE6B4, 0xE8BE84, 0xD8A878, 0xA87868, [0x7AD8CC, 0xFF9A84, 0xF8F4E0, 0x7AB4E8, 0xFFE08A]);
         return c;
     }
@@ -125,24 +125,33 @@ internal sealed class Tidal(string layout) : PlaceKind
         return c;
     }
 
-    /// <summary>Silk with a hem of foam; its surface is at 0.</summary>
+    /// <summary>Silk from the surface at 0 down to the sand.</summary>
     static Canvas PaintWater(int color, float strength, float phase)
     {
         var width = (End - Edge) * Landscape.Points;
-        float Crest(float x) => -3 + 3.4f * Sin(x / 27 + phase) + 1.6f * Sin(x / 11 + phase * 3);
-        var c = new Canvas(0, -Depth * Landscape.Points, width, 12, 1.2f);
-        var water = Shape.Hill(Crest, -20, width + 20, -Depth * Landscape.Points - 10, 10);
+        var c = new Canvas(0, -High * Landscape.Points, width, 12, 1.2f);
+        var water = Shape.Hill(x => Crest(x, phase), -20, width + 20, -High * Landscape.Points - 10, 10);
         c.Fill(water, (at, _) => Canvas.Rgb(color, strength + (1 - strength) * .45f * Canvas.Smooth(-10, -110, at.Y)), 1);
-        for (var i = 0; i < 4; i++)
+        for (var i = 0; i < 3; i++)
         {
             var y = -24 - i * 26;
             for (var x = 20 + i * 37; x < width; x += 118)
                 c.Fill(Shape.Path(2.2f, .8f, new(x, y), new(x + 22, y + 4), new(x + 48, y)), 0xFFFFFF, .26f);
         }
-        for (float x = 4; x < width; x += 17)
-            c.Fill(Shape.Line(x, Crest(x) - 1, x + 10, Crest(x + 10) - 1, 2.8f, 2.8f), 0xFFFFFF, .9f, .6f);
         return c;
     }
+
+    /// <summary>The hem of the water, which the ebb leaves lying on the sand.</summary>
+    static Canvas PaintFoam(float phase)
+    {
+        var width = (End - Edge) * Landscape.Points;
+        var c = new Canvas(0, -14, width, 12, 1.4f);
+        for (float x = 4; x < width; x += 17)
+            c.Fill(Shape.Line(x, Crest(x, phase) - 1, x + 10, Crest(x + 10, phase) - 1, 2.8f, 2.8f), 0xFFFFFF, .9f, .6f);
+        return c;
+    }
+
+    static float Crest(float x, float phase) => -3 + 3.4f * Sin(x / 27 + phase) + 1.6f * Sin(x / 11 + phase * 3);
 
     /// <summary>Clockwise from the top an hour for each throw: blue ones are under water, sandy ones are dry.</summary>
     static Canvas PaintClock(string hours)

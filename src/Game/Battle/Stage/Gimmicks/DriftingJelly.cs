@@ -46,10 +46,10 @@ public class DriftingJelly : QorGimmickBattleController2, ITidal
     {
         base.FrameStep();
         swims.Alive()?.ground = below.Alive()?.IsDead() == false ? seat : 0;
-        if (goal is not { } to || Transform.LocalPosition is var at && at.Z == to || IsInHitStop())
+        if (goal is not { } to || Transform.Position is var at && at.Z == to || IsInHitStop())
             return;
         var step = speed * Time.Frame;
-        Transform.LocalPosition = at with { Z = at.Z + Math.Clamp(to - at.Z, -step, step) };
+        Transform.Position = at with { Z = at.Z + Math.Clamp(to - at.Z, -step, step) };
     }
 
     public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
@@ -60,7 +60,7 @@ public class DriftingJelly : QorGimmickBattleController2, ITidal
         {
             pushedAt = battle.battleTurn;
             if (IsAfloat)
-                goal = Math.Clamp((goal ?? Transform.LocalPosition.Z) + (thrown.Transform.Position.Z < Transform.Position.Z ? place : -place), first, last);
+                goal = PlaceAfter(thrown.Transform.Position.Z < Transform.Position.Z ? place : -place);
             GoDirectSkill(IsAfloat ? driftsSkillName : stuckSkillName, false, false);
         }
         return QorDamageData.Refused(NotifyBlockType.None);
@@ -78,7 +78,7 @@ public class DriftingJelly : QorGimmickBattleController2, ITidal
     public override void Resume(string key)
     {
         base.Resume(key);
-        QorBattleResume.Instance.Alive()?.SetFloat(key + GoalKey, goal ?? Transform.LocalPosition.Z);
+        QorBattleResume.Instance.Alive()?.SetFloat(key + GoalKey, goal ?? Transform.Position.Z);
     }
 
     public override void Recovery(string key)
@@ -87,10 +87,16 @@ public class DriftingJelly : QorGimmickBattleController2, ITidal
         if (QorBattleResume.Instance.Alive() is not { } store)
             return;
         goal = store.GetFloat(key + GoalKey);
-        Transform.LocalPosition = Transform.LocalPosition with { Z = goal.Value };
+        Transform.Position = Transform.Position with { Z = goal.Value };
     }
 
     public override void AfterRecoverySkillUse() => below = IsAfloat ? null : WhoIsBelow();
+
+    float PlaceAfter(float way)
+    {
+        var middle = TidalWaveStage.Tide!.Transform.Position.Z;
+        return Math.Clamp((goal ?? Transform.Position.Z) + way, middle + first, middle + last);
+    }
 
     QorBattleController2? WhoIsBelow()
     {

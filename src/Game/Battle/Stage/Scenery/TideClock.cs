@@ -16,6 +16,10 @@ public class TideClock : QorNumaWaterLevel
     public Transform? mark;
     public SceneObject? rises, falls;
 
+    /// <summary>The water itself, which reaches from its surface to the sand, and its depth when it is painted in full.</summary>
+    public Transform[] bodies = [];
+    public float fullDepth = 1;
+
     /// <summary>What the water covers, such as the dreams of a crab.</summary>
     public SceneObject[] onlyDry = [];
 
@@ -38,6 +42,12 @@ public class TideClock : QorNumaWaterLevel
     protected override void FrameStep()
     {
         base.FrameStep();
+        var depth = MathF.Max(Surface / fullDepth, 0);
+        foreach (var water in bodies)
+        {
+            if (water.LocalScale.Y != depth)
+                water.LocalScale = new(1, depth, 1);
+        }
         if (shown != (nowWaterLevel, Next, NextIndex))
             Show();
     }

@@ -107,18 +107,7 @@ internal static partial class FoeLines
             ThrownFrom(field, knot, 3, 0);
             return Compare("tied", tied, "with all loops open", ThrownFrom(field, knot, -3, 0), (less, more) => less < more * .6f);
         },
-        ["Only biscuit crumbs keep it soft: bring them down!"] = scene =>
-        {
-            using var field = scene.Join(out var floss);
-            floss.hpPower *= 10;
-            var tin = field.Battle.gimmickUnits.First(unit => unit!.Object.Name.StartsWith("Biscuit Tin", StringComparison.Ordinal));
-            ThrownFrom(field, floss, -2, 0);
-            var hard = ThrownFrom(field, floss, -2, 0);
-            ((QorGimmickBattleController2)tin!).SetGimmickDead();
-            field.Seconds(5);
-            ThrownFrom(field, floss, -2, 0);
-            return Compare("without crumbs", hard, "with crumbs", ThrownFrom(field, floss, -2, 0), (less, more) => less < more * .5f);
-        },
+        ["Only biscuit crumbs keep it soft: bring them down!"] = scene => SoftensWith(scene, "Biscuit Tin", "crumbs"),
         ["Knock the butter until it is soft!"] = scene => Hits(scene, [.05f, .05f, .05f, .05f, .05f, .05f], taken => taken[0] == 0 && taken[^1] >= 1),
         ["The muff guards the others: fell it first!"] = scene =>
         {
@@ -387,7 +376,7 @@ internal static partial class FoeLines
 
     public static Promise Play(string outFolder, EnemyDef who, StageDef home, string line)
     {
-        if (!all.TryGetValue(line, out var play) && !burrow.TryGetValue(line, out play) && !twilight.TryGetValue(line, out play))
+        if (!all.TryGetValue(line, out var play) && !burrow.TryGetValue(line, out play) && !tides.TryGetValue(line, out play) && !twilight.TryGetValue(line, out play))
             return new(who.Name.En, line, "Nothing here plays this line", PromiseEnd.NotPlayed);
         var (seen, isKept) = play(new(outFolder, who, home));
         return Promise.Played(who.Name.En, line, seen, isKept);
@@ -425,6 +414,20 @@ internal static partial class FoeLines
         var before = foe.hpPower;
         field.Strike(foe, attack: foe.GetDefPower() + 300);
         return before - foe.hpPower;
+    }
+
+    /// <param name="thing">A thing of the stage that covers the party with its treat.</param>
+    static (string, bool) SoftensWith(Scene scene, string thing, string treat)
+    {
+        using var field = scene.Join(out var humbug);
+        humbug.hpPower *= 10;
+        var covers = field.Battle.gimmickUnits.First(unit => unit!.Object.Name.StartsWith(thing, StringComparison.Ordinal));
+        ThrownFrom(field, humbug, -2, 0);
+        var hard = ThrownFrom(field, humbug, -2, 0);
+        ((QorGimmickBattleController2)covers!).SetGimmickDead();
+        field.Seconds(5);
+        ThrownFrom(field, humbug, -2, 0);
+        return Compare($"without {treat}", hard, $"with {treat}", ThrownFrom(field, humbug, -2, 0), (less, more) => less < more * .5f);
     }
 
     static (string, bool) Compare(string first, float one, string second, float other, Func<float, float, bool> isSo) =>

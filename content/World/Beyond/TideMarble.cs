@@ -92,7 +92,7 @@ internal static class TideMarble
             [[null, Buoyback, null, Ebbling], [Ebbling, null, Buoyback, Buoyback], [null, Buoyback, Ebbling, Buoyback]])
             { Place = 2602 }, FrontierBattleType.Power, 160) { Power = (580, 700, 60) },
         new(new(206103, ("Let Him Sleep?", "寝かせておく？"), 970008,
-            [[Ebbling, Ebbling], [null, Buoyback, null, Ebbling], [Ebbling, Buoyback, null, Ebbling]])
+            [[Ebbling, null, Ebbling], [null, Buoyback, null, Ebbling], [Ebbling, null, Buoyback, Ebbling]])
             { Place = 2603 }, FrontierBattleType.Technic, 160) { Feats = FeatsWith(FewKicks) },
         new(new(206104, ("Wait for Me", "待ってて、潮"), Items.BellStone, [[null, null, null, Ebbling], [null, Ebbling, null, Buoyback, Ebbling]])
             { Place = 2604 }, FrontierBattleType.Puzzle, 180),
@@ -100,7 +100,7 @@ internal static class TideMarble
             [[null, SeasideRock, Buoyback], [null, null, SeasideRock, Ebbling], [null, SeasideRock, Buoyback, SeasideRock]])
             { Place = 2605 }, FrontierBattleType.Power, 200) { Power = (600, 740, 60) },
         new(new(206106, ("The Keeper's Crab", "水門番のカニ"), 970008,
-            [[Ebbling, Ebbling], [null, null, null, Ebbling, Buoyback], [Ebbling, SeasideRock, null, Ebbling]])
+            [[Ebbling, null, Ebbling], [null, null, null, Ebbling, Buoyback], [Ebbling, null, SeasideRock, Ebbling]])
             { Place = 2606 }, FrontierBattleType.Technic, 200) { Feats = FeatsWith(FewKicks + 2) },
         new(new(206501, ("What the Tide Brings", "潮の贈りもの"), Items.RedTicket,
             [[null, Ebbling, Buoyback], [null, SeasideRock, SeasideRock], [null, Buoyback, SeasideRock, Ebbling]])
@@ -142,8 +142,8 @@ internal static class TideMarble
     /// <summary>In the way of high arcs, which come down behind it.</summary>
     static Spot Wheel => new("Lock Wheel", "open", 1.3f, -.6f);
 
-    /// <summary>Between the first two places.</summary>
-    static Spot Crab => new("Tide Crab", "asleep", PlaceRules.EnemyAt(6), -.4f);
+    /// <summary>With a foe on either side of it.</summary>
+    static Spot Crab => new("Tide Crab", "asleep", PlaceRules.EnemyAt(2), -.4f);
 
     /// <summary>Before all foes.</summary>
     static Spot GravyBoat => new("Gravy Boat", "swims", PlaceRules.EnemyAt(1) - 1.2f, -.2f);

@@ -70,8 +70,11 @@ internal static partial class GimmickSkills
         {
             skill.Sound(0, "P_SE_LevelUp");
             skill.Shows(0, "Shower", 4, 2);
-            skill.Strikes(.5f, 6, 1, CommonSkills.StruckHard).From(1, 5);
+            skill.Strikes(.5f, 6, 1, Of("Sparkles"), Of("Sparkles")).From(1, 5);
         }, skill => skill.hitEnemy = true),
+        // Light is everywhere: nobody steps out of its way, not even soap.
+        CommonSkills.Blow("Sparkles", "P_SE_Hit_Heavy_1", stop: .125f, push: .45f, skill => skill.At<QorSkillBuffRemoveDamageElement>(0, blow =>
+            (blow.m_RemoveBuffSuccessRate, blow.m_RunDamageElement, blow.m_CertainHit) = (0, true, true))),
         SkillKit.Skill("Shivers", .5f, skill =>
         {
             skill.Quake(0, .12f, .5f);

@@ -24,7 +24,7 @@ internal static class NotchStages
         ("Odo", ("Too Broad for the Gate", "門より広い肩"), 302,
             [[ChessPebble, BrickHeap], [BrickHeap, null, ChessPebble], [ChessPebble, LockEcho]]),
         ("Pell", ("Light Enough for Two", "二人ぶんの明かり"), 204,
-            [[Sootwing, Drumskin], [Visitors.FrostLamp, null, Sootwing], [Visitors.FrostLamp, LockEcho]]),
+            [[Sootwing, Visitors.FrostLamp], [Drumskin, null, Sootwing], [Visitors.FrostLamp, LockEcho]]),
         // A long meal: whoever can't be healed doesn't see its end.
         ("Sorrel", ("Soup for Forty", "四十人ぶんのスープ"), 303,
             [[Lidling, Butterball], [Butterball, LayerCake, Lidling], [Lidling, LockEcho]]),

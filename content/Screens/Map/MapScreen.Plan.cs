@@ -230,7 +230,8 @@ internal static partial class MapScreen
         check.NaviHint.Box("paper", 0, 0, 330, 36, -5);
         check.NaviHint.Text("Text", ("The line takes a ticket here", "ここでは道すじにチケットを使います"), 0, 0, 19, Ink.Body, 306);
 
-        Friends(foot.Child("Friends").Both(-160, 82, 152, 168, .8f, lying: .68f), check);
+        // Lying it stands below the helper's things, who may be one of those friends.
+        Friends(foot.Child("Friends").Both(304, 89, 152, 168, .8f, lying: .82f), check);
 
         // Between the party's name and the button beside it.
         var extra = stage.Child("Buff").Both(-104, -40, 0, -38);
@@ -370,13 +371,13 @@ internal static partial class MapScreen
         check.FriendSkillChangeIcon = o.Pic("star", -40, 130, 28, 28, name: "Special");
         const float width = 276, caption = 86, letters = 19;
         o.Child("Wardrobe").At(0, -5, -2).Touch(width, 68, check, nameof(check.HelperClickPrincess));
-        check.FriendPrincessDressParam = Gives(o, "Dress", ("Dress", "衣装"), 12, width, caption, letters);
+        check.FriendPrincessDressParam = Gives(o, "Dress", ("Dress", "衣装"), 16, width, caption, letters);
         // The goods of other players are never told, so they have no row.
         check.FriendPrincessAccessory1Param = Gives(o, "Goods", ("Goods", "小物"), 0, width, caption, letters);
         check.FriendPrincessAccessory1Param.Object.Off();
-        check.FriendMyAccessory1Param = Gives(o, "Accessory", ("Accessory", "アクセ"), -28, width, caption, letters);
-        check.FriendSupporter = Line(o, "Pet", ("Pet", "ペット"), -68, width, caption, letters);
-        check.FriendPrincessSkillName = Line(o, "Dream", ("Oriane's skill", "鐘守の技"), -108, width, caption, letters, lines: 2);
+        check.FriendMyAccessory1Param = Gives(o, "Accessory", ("Accessory", "アクセ"), -18, width, caption, letters);
+        check.FriendSupporter = Line(o, "Pet", ("Pet", "ペット"), -52, width, caption, letters);
+        check.FriendPrincessSkillName = Line(o, "Dream", ("Oriane's skill", "鐘守の技"), -86, width, caption, letters, lines: 2);
     }
 
     /// <summary>Coloured by the game, so on a dark ground.</summary>

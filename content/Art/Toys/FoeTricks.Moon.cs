@@ -123,7 +123,7 @@ internal static partial class FoeTricks
         papers.ofudaCenterTransform = foe.Object.Child("Papers").Transform;
         papers.ofudaRotationTransform = papers.ofudaCenterTransform.Object.Child("Turns").Transform;
         papers.ofudaCounts = [.. Enumerable.Repeat(Papers, Ranks)];
-        papers.ofudaMaxHitPoint = [.. Enumerable.Range(0, Ranks).Select(level => (int)(eachBears * MathF.Pow(1.21f, level)))];
+        papers.ofudaMaxHitPoint = [.. Enumerable.Range(1, Ranks).Select(rank => (int)(eachBears * EnemyRows.RiseAt(level, 1.21f, rank)))];
         papers.ReflectPowerRate = [.. Enumerable.Range(0, Ranks).Select(rank => Cuts / ofLevel / (level + EnemyRows.LevelsPerRank * rank))];
         (papers.ofudaLength, papers.ofudaYOffset, papers.ofudaScale) = (1.0f, .9f, 1.35f);
         (papers.buffBreakSkillName, papers.buffDamageSkillName) = (CommonSkills.Foes + ":PaperTears", CommonSkills.Foes + ":PaperRustles");

@@ -231,7 +231,7 @@ internal static partial class MapScreen
         check.NaviHint.Text("Text", ("The line takes a ticket here", "ここでは道すじにチケットを使います"), 0, 0, 19, Ink.Body, 306);
 
         // Lying it stands below the helper's things, who may be one of those friends.
-        Friends(foot.Child("Friends").Both(304, 89, 152, 168, .8f, lying: .82f), check);
+        Friends(foot.Child("Friends").Both(304, 86, 152, 168, .8f, lying: .77f), check);
 
         // Between the party's name and the button beside it.
         var extra = stage.Child("Buff").Both(-104, -40, 0, -38);

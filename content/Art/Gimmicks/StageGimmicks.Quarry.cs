@@ -8,7 +8,7 @@ namespace Vantoria.Content.Art.Gimmicks;
 internal static partial class StageGimmicks
 {
     /// <summary>What whoever flies up from the scales feels on coming down, in kicks; and whoever is run into on a terrace.</summary>
-    const float FlungKicks = 1.8f, BumpedKicks = 1.1f;
+    const float FlungKicks = 1.5f, BumpedKicks = 1.1f;
 
     static Dictionary<string, Part> Quarry => new()
     {
@@ -39,7 +39,7 @@ internal static partial class StageGimmicks
         (thing.deadSkillName, thing.recoveryDeadSkill) = (GimmickSkills.Of("ComesOffSpring"), "");
     }), (0, .46f, half))
     {
-        IsStill = true,
+        IsStill = true, Steps = 1,
         Finish = (unit, nodes) => (unit.Get<SprungWeight>()!.thing, unit.Get<SprungWeight>()!.spring) = (nodes["Thing"].Transform, nodes["Spring"].Transform),
     };
 

@@ -6,8 +6,7 @@ namespace Vantoria.Content.Art.Pictures;
 /// <summary>The land of the fourth planet: the quarry from above, a pit of round steps, and the rails on which its buttons leave it.</summary>
 internal static class QuarryLand
 {
-    static readonly Vector2[] way = [new(-462, -92), new(-376, 52), new(-230, -48), new(-120, 92), new(18, -22), new(150, 108), new(268, -26), new(404, 74),
-        new(420, -104)];
+    static readonly Vector2[] way = [new(-462, -92), new(-376, 52), new(-230, -48), new(-120, 92), new(18, -22), new(150, 108), new(268, -26), new(404, 74)];
 
     public static readonly MapIsle Isle = new(Shape.Oval(-290, 0, 310, 190).Melt(Shape.Oval(60, 20, 320, 200), 70).Melt(Shape.Oval(360, -10, 220, 170), 60),
         (0xFFFAEA, 0xECE4DC, 0xB8A8C4, 0x6A5E86), way, new(default, Smoke: [], Flags: [(452, 128)]), Furnish);

@@ -376,9 +376,9 @@ internal static partial class FoeLines
 
     public static Promise Play(string outFolder, EnemyDef who, StageDef home, string line)
     {
-        if (!all.TryGetValue(line, out var play) && !burrow.TryGetValue(line, out play) && !tides.TryGetValue(line, out play) && !twilight.TryGetValue(line, out play))
+        if (Array.Find([all, quarry, burrow, tides, twilight], lines => lines.ContainsKey(line)) is not { } told)
             return new(who.Name.En, line, "Nothing here plays this line", PromiseEnd.NotPlayed);
-        var (seen, isKept) = play(new(outFolder, who, home));
+        var (seen, isKept) = told[line](new(outFolder, who, home));
         return Promise.Played(who.Name.En, line, seen, isKept);
     }
 

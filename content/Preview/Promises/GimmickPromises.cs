@@ -260,6 +260,19 @@ internal static class GimmickPromises
             }
             return ($"after a throw at each of {lamps.Length} lamps {lamps.Count(lamp => lamp.IsOn)} burns", lamps[^1].IsOn && lamps.Count(lamp => lamp.IsOn) == 1);
         },
+        ["Great Scales"] = scene =>
+        {
+            var scales = scene.Field.The<GreatScales>();
+            var foe = scene.Battle.enemyUnits.First(unit => MathF.Abs(unit!.Transform.Position.Z - scales.FarPlace.Z) < scales.pan)!;
+            var before = foe.hpPower;
+            float[] taken = [.. ((ReadOnlySpan<int>)[0, scales.needs]).ToArray().Select(weight =>
+            {
+                scales.Take(weight, null);
+                scene.Field.Seconds(3);
+                return before - foe.hpPower;
+            })];
+            return ($"a pillow takes {taken[0]:0} from whoever stands on them, what is heavy enough {taken[1]:0}", taken[0] == 0 && taken[1] > 0);
+        },
         ["Money Box"] = scene =>
         {
             var friend = scene.Field.Land();

@@ -32,12 +32,12 @@ internal static class ButtonQuarry
         {
             IsHumbug = true, Strike = Strike.Roll, Hint = ("Only flour keeps it soft: weigh the bag of it!", "小麦粉まみれなら、やわらかいまま。袋をはかりへ！"),
         };
-        public static readonly EnemyDef HeavyThumb = new(2490, ("Thumb on the Scales", "はかりの親指"), "P_HeavyThumb", Flame, 51, 7000, 250, 92, 1.21f,
+        public static readonly EnemyDef HeavyThumb = new(2490, ("Thumb on the Scales", "はかりの親指"), "P_HeavyThumb", Flame, 51, 6300, 250, 92, 1.21f,
             Scale: 130, Kind: FoeKind.Boss, Wool: 0xE8A94A)
         {
             Strike = Strike.Hop, Hint = ("Outweigh it, and it has to let go!", "重さで勝てば、親指は手をはなす！"),
         };
-        public static readonly EnemyDef LostButton = new(2499, ("Lost Button", "なくしたボタン"), "P_LostButton", Wood, 53, 7200, 222, 96, 1.21f, Scale: 150,
+        public static readonly EnemyDef LostButton = new(2499, ("Lost Button", "なくしたボタン"), "P_LostButton", Wood, 53, 7200, 222, 96, 1.21f, Scale: 104,
             Kind: FoeKind.Guardian, Wool: 0xD8884A)
         {
             Strike = Strike.Roll, Hint = ("A heavy blow knocks it out of the upper holes!", "上の穴にいるとき、重い一撃でたたき落とそう！"),
@@ -87,8 +87,8 @@ internal static class ButtonQuarry
         },
     ])
     {
-        IsBeingBuilt = true, Heroes = [("Barley", 30), ("Eyelet", 20), ("Crumb", 10)], Helpers = [(1, 2, 6), (3, 6, 16), (7, 12, 24), (13, 999, 32)],
-        Guardian = new(205900, ("Four Holes and a Thread", "四つの穴と糸一本"), Items.BellStone, [[Thimbleguard, null, Shankling, Shankling], [null, LostButton]])
+        Heroes = [("Barley", 30), ("Eyelet", 20), ("Crumb", 10)], Helpers = [(1, 2, 6), (3, 6, 16), (7, 12, 24), (13, 999, 32)],
+        Guardian = new(205900, ("Four Holes and a Thread", "四つの穴と糸一本"), Items.BellStone, [[Thimbleguard, null, Shankling, Shankling], [LostButton]])
             { Place = 2409 },
         Landscape = () => new ButtonSteps(), Isle = () => QuarryLand.Isle, Music = "P_BGM_BattleQuarry",
         Stands = Weights.Waves.ToDictionary(wave => wave, wave => Weights.Spots(wave.Layout, wave.Wave).ToArray()),

@@ -16,6 +16,9 @@ public class GreatScales : QorGimmickBattleController2
     /// <summary>Of the beam: the pull to where it wants to be, and what is lost of its speed; degrees and degrees a second that nobody sees.</summary>
     const float Pull = 60, Loss = 7, Still = .1f;
 
+    /// <summary>Middle of a thing above the pan in which it lies.</summary>
+    const float Lies = .45f;
+
     /// <summary>Units a second with which the far pan throws, and what they lose in a second.</summary>
     const float Throw = 12, Gravity = 25;
 
@@ -92,7 +95,7 @@ public class GreatScales : QorGimmickBattleController2
     }
 
     /// <summary>Where things land that fall into it.</summary>
-    internal Vector3 NearPlace => near.Alive()?.Position ?? Transform.Position;
+    internal Vector3 NearPlace => (near.Alive()?.Position ?? Transform.Position) + new Vector3(0, Lies, 0);
 
     /// <summary>Something has fallen into the near pan.</summary>
     internal void Take(int weight, Transform? thing)
@@ -118,8 +121,8 @@ public class GreatScales : QorGimmickBattleController2
         GoDirectSkill(tipsSkillName, false, false);
         foreach (var unit in QorBattleManager.Instance.enemyUnits)
         {
-            if (unit.Alive()?.IsRunning() == true && MathF.Abs(unit.Transform.Position.Z - FarPlace.Z) < pan)
-                flying.Add((unit, Throw));
+            if (StandsOnIt(unit))
+                flying.Add((unit!, Throw));
         }
         speed = -400;
     }
@@ -142,8 +145,9 @@ public class GreatScales : QorGimmickBattleController2
             return;
         GetSkillManager()?.StartBlow(landsSkillName, FarPlace, Transform.Rotation,
             new(GetTopOwnerID(), GetID(), GetAtkPower(), GetAtkAttribute(), GetAtkCriticalPower(), GetAtkHitRitu(), 0));
+        // They are bones of a skin: it would be drawn without them, too.
         foreach (var thing in loaded)
-            thing.Alive()?.Object.SetActive(false);
+            thing.Alive()?.LocalScale = Vector3.Zero;
         loaded.Clear();
         ShowFillings();
     }
@@ -159,7 +163,17 @@ public class GreatScales : QorGimmickBattleController2
         speed += (off * Pull - speed * Loss) * Time.Frame;
         degrees = Math.Clamp(degrees + speed * Time.Frame, -Rest, Rest + 2);
         Show();
+        if (flying.Count > 0)
+            return;
+        var ground = MathF.Max(arm * (MathF.Sin(Rest * MathF.PI / 180) - MathF.Sin(degrees * MathF.PI / 180)), 0);
+        foreach (var unit in QorBattleManager.Instance.enemyUnits)
+        {
+            if (StandsOnIt(unit) && unit!.nowMode == CharaMode.Standby)
+                unit.Transform.Position = unit.Transform.Position with { Y = ground };
+        }
     }
+
+    bool StandsOnIt(QorBattleController2? unit) => unit.Alive() is { } one && one.IsRunning() && MathF.Abs(one.Transform.Position.Z - FarPlace.Z) < pan;
 
     void Show()
     {

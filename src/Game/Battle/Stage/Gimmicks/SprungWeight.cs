@@ -49,7 +49,7 @@ public class SprungWeight : QorGimmickBattleController2
     {
         if (!IsDead())
             return;
-        thing.Alive()?.Object.SetActive(false);
+        thing.Alive()?.LocalScale = Vector3.Zero;
         Relax(1);
     }
 
@@ -72,7 +72,7 @@ public class SprungWeight : QorGimmickBattleController2
         if (burstsSkillName == "")
             return;
         GoDirectSkill(burstsSkillName, false, false);
-        falls.Object.SetActive(false);
+        falls.LocalScale = Vector3.Zero;
     }
 
     /// <summary>The spring has nothing to hold any more.</summary>

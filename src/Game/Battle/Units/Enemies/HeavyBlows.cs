@@ -5,8 +5,10 @@ namespace Vantoria.Game.Battle.Units.Enemies;
 /// <summary>What a throw weighs: as much as it was pulled back.</summary>
 internal static class HeavyBlows
 {
-    /// <summary>Share of a full pull from which on a throw is heavy.</summary>
-    public const float Full = .8f;
+    /// <summary>
+    /// Share of a full pull from which on a throw is heavy. On a wide screen a finger that pulls steeply down has no more room than this.
+    /// </summary>
+    public const float Full = .7f;
 
     /// <summary>Whatever falls, rolls or explodes is heavy, too; only the party can be light, and is so together.</summary>
     public static bool IsHeavy(QorBattleController2? assailant)

@@ -40,9 +40,19 @@ internal static class FoeTricksSeen
             }
             foreach (var skill in QorSkillPoolManager.Instance.id2skill.Values)
             {
-                if (skill.Alive()?.parentSkillManagerScr.Alive()?.GetBattleController() is QorEnemyBattleController2 foe
-                    && all.TryGetValue(foe.popEnemyID, out var known))
-                    known.Seen.Add(skill.Object.Name.Replace("(Clone)", ""));
+                var name = skill.Alive()?.Object.Name.Replace("(Clone)", "") ?? "";
+                if (skill.Alive()?.parentSkillManagerScr.Alive()?.GetBattleController() is QorEnemyBattleController2 foe)
+                {
+                    if (all.TryGetValue(foe.popEnemyID, out var known))
+                        known.Seen.Add(name);
+                    continue;
+                }
+                // Some leave theirs on whoever has struck them.
+                foreach (var (has, seen) in all.Values)
+                {
+                    if (has.Contains(name))
+                        seen.Add(name);
+                }
             }
         }
     }

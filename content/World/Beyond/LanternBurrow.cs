@@ -86,7 +86,7 @@ internal static class LanternBurrow
         },
     ])
     {
-        Heroes = [("Figgy", 30), ("Tallow", 20), ("Pell", 20)], Helpers = [(1, 1, 6), (2, 3, 14), (4, 999, 26)],
+        Heroes = [("Figgy", 30), ("Tallow", 20), ("Linnet", 20)], Helpers = [(1, 1, 6), (2, 3, 14), (4, 999, 26)],
         Landscape = () => new LampHill(), Isle = () => BurrowLand.Isle,
         Stands = HillLights.Waves.ToDictionary(wave => wave, wave => HillLights.Spots(wave.Layout, wave.Wave).ToArray()),
         Boards = HillLights.Waves.ToDictionary(wave => wave, _ => new FieldLayout([])),

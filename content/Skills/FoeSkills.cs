@@ -150,7 +150,7 @@ internal static partial class FoeSkills
     [
         .. ((string[])["Leaf", "Blob", "Ember", "Drop"]).Select(thing => Falling(thing, thing)),
         Falling("Covers", "Drop", CommonSkills.Foes + ":Covered"), Covered(), .. BossSkills.All, .. Ailing.Skills, Loop(), Hooked(), Mended(), Split(), Raging(),
-        Freezes(), Frosted(),
+        Opening("DrumRoll", "Toll", "P_SE_Boss"), Opening("FirstPuff", "Puff", "P_SE_Whoosh_2"), Freezes(), Frosted(),
         .. TrickSkills.All, .. TrickSkills.Sticky, .. TrickSkills.Buttons, .. TrickSkills.Cousins, .. TrickSkills.Woolen, .. TrickSkills.Weighed, .. TrickSkills.Lamplit,
         .. TrickSkills.Salty,
     ];
@@ -194,6 +194,22 @@ internal static partial class FoeSkills
     }, skill => skill.hitEnemy = true);
 
     static Template Raging() => SkillKit.Skill("Raging", 1.5f, SpitAtEach("Ember", 4, 24), skill => skill.hitEnemy = true);
+
+    /// <summary>
+    /// For whoever strikes before the first kick. The party still waits in line then, where other blows don't reach; and until it has come into view, nothing
+    /// touches it at all.
+    /// </summary>
+    static Template Opening(string name, string seen, string heard) => SkillKit.Skill(name, 2.4f, skill =>
+    {
+        const float inView = 1.8f;
+        skill.Motion(0, "attack");
+        skill.Shows(Touch, seen, .6f);
+        skill.Sound(Touch, heard);
+        skill.Motion(inView - Touch, "attack");
+        skill.Shows(inView, seen, 1.6f);
+        skill.Sound(inView, heard);
+        skill.Strikes(inView + .1f, SkillKit.WholeField, .5f, CommonSkills.Struck).reachesWaiting = true;
+    }, skill => skill.hitEnemy = true);
 
     /// <summary>The loop that falls over units.</summary>
     static Template Loop(string leaves = "") => SkillKit.Skill("Loop" + leaves, .6f, skill =>

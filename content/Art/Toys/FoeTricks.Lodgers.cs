@@ -17,7 +17,7 @@ internal static partial class FoeTricks
         {
             cat.ps = [Sparks(cat.Object)];
             // Its first attack comes before the party's first shot.
-            cat.Object.With<QorLeadAttackSkillData>(rub => rub.m_LeadAttackSkillName = FoeSkills.Names("P_Static").ElementAt(2));
+            Opens(cat, FoeSkills.Names("P_Static").ElementAt(2));
         }),
         ["P_DoorDraught"] = Is<QorElsaEnemyBattleController>(gap =>
         {

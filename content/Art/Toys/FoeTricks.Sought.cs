@@ -22,7 +22,7 @@ internal static partial class FoeTricks
         // Each blow pulls off one of the ropes of all the ships that it holds.
         ["P_OldBollard"] = Is<QorEnemyBattleController2>(pile => IsWoundUp(pile, 3)),
         // It puffs before anybody has moved.
-        ["P_BellowsJack"] = Is<QorEnemyBattleController2>(bellows => Opens(bellows, "P_BellowsJack")),
+        ["P_BellowsJack"] = Is<QorEnemyBattleController2>(bellows => Opens(bellows, CommonSkills.Foes + ":FirstPuff")),
         ["P_Strawjack"] = Is<QorRevivalEnemyBattleController>(straw =>
         {
             straw.m_StatusRankDatas = [.. Enumerable.Range(1, Ranks).Select(_ => new QorRevivalEnemyBattleController.StatusRankData { RevivalCount = 1, RevivalValue = 50 })];
@@ -48,9 +48,9 @@ internal static partial class FoeTricks
         });
     }
 
-    /// <summary>Its first act comes once more, before the party's first shot.</summary>
-    static void Opens(QorEnemyBattleController2 foe, string model) =>
-        foe.Object.With<QorLeadAttackSkillData>(first => first.m_LeadAttackSkillName = FoeSkills.Names(model).First());
+    /// <summary>It strikes before the party's first shot.</summary>
+    static void Opens(QorEnemyBattleController2 foe, string skill) =>
+        foe.Object.With<QorLeadAttackSkillData>(first => first.m_LeadAttackSkillName = skill);
 
     static void RunsOff(FleetingEnemyBattleController rare) => rare.runawaySkillName = CommonSkills.Foes + ":WalksOff";
 }

@@ -74,7 +74,7 @@ internal static partial class FoeTricks
         ["P_Drumskin"] = Is<QorHitSkillOnlyEnemyBattleController>(drum =>
         {
             drum.MutekiDamageSkillName = Clink;
-            Opens(drum, "P_Drumskin");
+            Opens(drum, CommonSkills.Foes + ":DrumRoll");
         }),
         ["P_SkittleKing"] = Is<QorCheckerKingEnemyBattleController>(king => king.aloneSkillName = CommonSkills.Foes + ":Totters"),
         ["P_BigTop"] = Is<QorDreamCircusTentEnemyBattleController>(),

@@ -28,6 +28,7 @@ internal sealed class RoadGame : IDisposable
     readonly Bundle built;
     HeadlessRun run;
     RunningServer server;
+    Random? dice;
 
     /// <param name="isRich">The third save slot owns the greatest possible number of all items.</param>
     /// <param name="day">Date of the simulation.</param>
@@ -60,7 +61,7 @@ internal sealed class RoadGame : IDisposable
             arrange?.Invoke(world);
         }
         served = new(world, Path.Combine(outFolder, "patch"), Path.Combine(home.FullName, "players.db"), Port: 0, Seed: seed, HasDemo: isRich,
-            Clock: () => Clock.Utc, OwnerKey: OwnerKey);
+            Clock: () => Clock.Utc, OwnerKey: OwnerKey, Dice: () => dice);
         server = GameServer.Start(served).GetAwaiter().GetResult();
     }
 
@@ -213,12 +214,16 @@ internal sealed class RoadGame : IDisposable
     {
         run.Dispose();
         server.Stop().Wait();
+        dice = null;
         PutBack(evening, null);
         if (change != null)
             Change(accounts => accounts.Players.Single(player => player.Slot == RichSlot), change);
         server = GameServer.Start(served).GetAwaiter().GetResult();
         run = Start(time);
     }
+
+    /// <summary>From here on luck is the same, however often somebody has asked the server before.</summary>
+    public void TakeNewDice() => dice = new(served.Seed!.Value);
 
     /// <summary>Time in which a player reads, chooses and looks.</summary>
     public static void Pass(int seconds) => Clock.Fix(Clock.Utc.AddSeconds(seconds));

@@ -39,6 +39,6 @@ internal static class MirrorStages
         Isle = Mirror,
         Days = one.Days,
         Lent = ([Units.Of(UnitDef.Taller + one.Job).Name.En, .. one.Beside], one.Level),
-        Rule = Words.Around(("{0} shows what a taller self can do", "{0}が、大きくなった自分の力を見せてくれます"), Units.Of(UnitDef.Taller + one.Job).Name),
+        Rule = Words.Around(("{0} leads the way", "先頭は{0}"), Units.Of(UnitDef.Taller + one.Job).Name),
     })];
 }

@@ -12,9 +12,10 @@ internal sealed class Realm
 {
     readonly ServerOptions options;
     readonly DateTime started = DateTime.UtcNow;
+    readonly Random dice;
 
     public World World { get; private set; }
-    public Random Dice { get; }
+    public Random Dice => options.Dice?.Invoke() ?? dice;
     public Status Status { get; private set; }
     public Bag Bag { get; private set; }
 
@@ -32,7 +33,7 @@ internal sealed class Realm
     {
         this.options = options;
         Accounts = accounts;
-        Dice = options.Seed is { } seed ? new Random(seed) : new Random();
+        dice = options.Seed is { } seed ? new Random(seed) : new Random();
         Take(world);
     }
 

@@ -225,6 +225,9 @@ internal sealed partial class Evening : IDisposable
             sight.Answers.Clear();
             if (float.IsNaN(sent))
                 Begin();
+            // Who comes again after the year's end has asked the server for more than who stayed.
+            if (disturbance.Passes > 0)
+                game.TakeNewDice();
             return disturbance.Answer?.Invoke(this, call);
         };
 

@@ -31,6 +31,8 @@ public partial class QorBattleManager
     void setNextPlayer()
     {
         nowShotPlayer = null;
+        if (shotCount == 0 && GuestOfHonour is { } first)
+            battleRouletteGUI.Alive()?.RotateToCharacter(first.GetID());
         if (!m_ForbidShotBattleData.IsForbidShotBattle)
             return;
         QorPlayerBattleController2? next = null;

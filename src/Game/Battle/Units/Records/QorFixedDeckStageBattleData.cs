@@ -42,6 +42,9 @@ public class QorFixedDeckStageBattleData
 
     public bool IsEnabled() => m_Enabled;
 
+    /// <summary>0 when the stage gives nobody.</summary>
+    internal int FirstJob => m_MemberFixedStatuses is [var first, ..] ? first.JobId : 0;
+
     /// <summary>The party with the members that the stage gives.</summary>
     public int[]? AdjustNpcJobIds(int[]? npcJobIds)
     {

@@ -28,7 +28,7 @@ internal sealed class RoadGame : IDisposable
     readonly Bundle built;
     HeadlessRun run;
     RunningServer server;
-    Random? dice;
+    bool isLuckEven;
 
     /// <param name="isRich">The third save slot owns the greatest possible number of all items.</param>
     /// <param name="day">Date of the simulation.</param>
@@ -61,7 +61,7 @@ internal sealed class RoadGame : IDisposable
             arrange?.Invoke(world);
         }
         served = new(world, Path.Combine(outFolder, "patch"), Path.Combine(home.FullName, "players.db"), Port: 0, Seed: seed, HasDemo: isRich,
-            Clock: () => Clock.Utc, OwnerKey: OwnerKey, Dice: () => dice);
+            Clock: () => Clock.Utc, OwnerKey: OwnerKey, Dice: () => isLuckEven ? new(seed) : null);
         server = GameServer.Start(served).GetAwaiter().GetResult();
     }
 
@@ -214,7 +214,7 @@ internal sealed class RoadGame : IDisposable
     {
         run.Dispose();
         server.Stop().Wait();
-        dice = null;
+        isLuckEven = false;
         PutBack(evening, null);
         if (change != null)
             Change(accounts => accounts.Players.Single(player => player.Slot == RichSlot), change);
@@ -222,8 +222,8 @@ internal sealed class RoadGame : IDisposable
         run = Start(time);
     }
 
-    /// <summary>From here on luck is the same, however often somebody has asked the server before.</summary>
-    public void TakeNewDice() => dice = new(served.Seed!.Value);
+    /// <summary>From here on each throw of the server's dice falls alike, however many came before it.</summary>
+    public void EvenLuck() => isLuckEven = true;
 
     /// <summary>Time in which a player reads, chooses and looks.</summary>
     public static void Pass(int seconds) => Clock.Fix(Clock.Utc.AddSeconds(seconds));

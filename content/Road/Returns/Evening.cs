@@ -225,9 +225,9 @@ internal sealed partial class Evening : IDisposable
             sight.Answers.Clear();
             if (float.IsNaN(sent))
                 Begin();
-            // Who comes again after the year's end has asked the server for more than who stayed.
+            // The first request of a year also begins its day, which takes luck from what he does.
             if (disturbance.Passes > 0)
-                game.TakeNewDice();
+                game.EvenLuck();
             return disturbance.Answer?.Invoke(this, call);
         };
 

@@ -108,6 +108,6 @@ internal sealed partial class BookedPromises
     }
 
     /// <summary>What a hunter tells: whom he has chosen from the board, and its level.</summary>
-    Dictionary<string, string> Hunted(int level) => desk.World["mst_subjugation_enemys"][Id * 10].Int("enemyid_1") is > 0 and var foe
-        ? new() { ["~sei"] = $"{foe}", ["~sel"] = $"{level}" } : [];
+    Dictionary<string, string> Hunted(int level) => desk.World["mst_subjugation_enemys"][Id * 10] is { Exists: true } sheet
+        ? new() { ["~sei"] = string.Join(',', sheet.List("enemyid_{0}")), ["~sel"] = $"{level}" } : [];
 }

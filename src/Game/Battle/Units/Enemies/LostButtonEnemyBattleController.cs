@@ -6,7 +6,7 @@ namespace Vantoria.Game.Battle.Units.Enemies;
 /// </summary>
 public class LostButtonEnemyBattleController : QorEnemyBattleController2
 {
-    const string HoleKey = "button_hole";
+    const string HoleKey = "button_hole", StruckKey = "button_struck";
 
     /// <summary>Seconds in which it is gone, and back again.</summary>
     const float Through = .35f;
@@ -90,12 +90,14 @@ public class LostButtonEnemyBattleController : QorEnemyBattleController2
     {
         base.Resume(key);
         QorBattleResume.Instance.Alive()?.SetInt(key + HoleKey, hole);
+        QorBattleResume.Instance.Alive()?.SetInt(key + StruckKey, struckAt);
     }
 
     public override void Recovery(string key)
     {
         base.Recovery(key);
         hole = QorBattleResume.Instance.Alive()?.GetInt(key + HoleKey) ?? 0;
+        struckAt = QorBattleResume.Instance.Alive()?.GetInt(key + StruckKey) ?? -1;
         first = Transform.Position - Offset;
     }
 

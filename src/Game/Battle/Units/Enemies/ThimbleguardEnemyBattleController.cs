@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Units.Enemies;
 /// <summary>Thimbleguard: Light throws only ring on its thimble. Each heavy one leaves a dent, and below a dented thimble there is less room.</summary>
 public class ThimbleguardEnemyBattleController : QorEnemyBattleController2
 {
-    const string DentsKey = "thimble_dents";
+    const string DentsKey = "thimble_dents", StruckKey = "thimble_struck";
 
     public int mostDents = 3;
 
@@ -58,12 +58,14 @@ public class ThimbleguardEnemyBattleController : QorEnemyBattleController2
     {
         base.Resume(key);
         QorBattleResume.Instance.Alive()?.SetInt(key + DentsKey, dents);
+        QorBattleResume.Instance.Alive()?.SetInt(key + StruckKey, struckAt);
     }
 
     public override void Recovery(string key)
     {
         base.Recovery(key);
         dents = QorBattleResume.Instance.Alive()?.GetInt(key + DentsKey) ?? 0;
+        struckAt = QorBattleResume.Instance.Alive()?.GetInt(key + StruckKey) ?? -1;
         ShowDents();
     }
 

@@ -46,10 +46,13 @@ public class DriftingJelly : QorGimmickBattleController2, ITidal
     {
         base.FrameStep();
         swims.Alive()?.ground = below.Alive()?.IsDead() == false ? seat : 0;
-        if (goal is not { } to || Transform.Position is var at && at.Z == to || IsInHitStop())
+        if (goal is not { } to || IsInHitStop())
             return;
-        var step = speed * Time.Frame;
-        Transform.Position = at with { Z = at.Z + Math.Clamp(to - at.Z, -step, step) };
+        var at = Transform.Position;
+        var (left, step) = (to - at.Z, speed * Time.Frame);
+        if (MathF.Abs(left) <= step)
+            goal = null;
+        Transform.Position = at with { Z = goal == null ? to : at.Z + MathF.CopySign(step, left) };
     }
 
     public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
@@ -86,8 +89,7 @@ public class DriftingJelly : QorGimmickBattleController2, ITidal
         base.Recovery(key);
         if (QorBattleResume.Instance.Alive() is not { } store)
             return;
-        goal = store.GetFloat(key + GoalKey);
-        Transform.Position = Transform.Position with { Z = goal.Value };
+        Transform.Position = Transform.Position with { Z = store.GetFloat(key + GoalKey) };
     }
 
     public override void AfterRecoverySkillUse() => below = IsAfloat ? null : WhoIsBelow();

@@ -19,7 +19,7 @@ internal static class PlankStages
             { Place = 205 },
             EventStageType.Seasonal) { Days = days, Isle = Plank, Group = 10001, Lent = (["Tam", "Brisa", "Odo", "Pell"], 24) },
         // The numbers on the lanterns are the way.
-        new(new(10142, ("Count to Three", "三つ数えて"), Items.Stone, [[Wickmoth, Drumskin, Wickmoth], [Drumskin, Wickmoth, Drumskin]]) { Place = 204 },
+        new(new(10142, ("Count to Three", "三つ数えて"), Items.Stone, [[Wickmoth, Pithling, Wickmoth], [Drumskin, Wickmoth, Drumskin]]) { Place = 204 },
             EventStageType.Seasonal) { Days = days, Isle = Plank, Group = 10002, Lent = (["Quill", "Hazel", "Dunnock", "Ember"], 26) },
         // It stands between them, and hits back.
         new(new(10143, ("Don't Wake the Stone", "石を起こすな"), Items.RedTicket, [[Reedling, NaptimeCat], [Siltback, null, Reedling]]) { Place = 305 },

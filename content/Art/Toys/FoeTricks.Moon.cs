@@ -56,7 +56,7 @@ internal static partial class FoeTricks
         }),
         ["P_RingOfNotes"] = Is<QorSuperOfudaEnemyBattleController2>(roll =>
         {
-            Wrap(roll, roll.onmyoujiSystem, World.Enemies.RingOfNotes.Level1, bill.Value, eachBears: 400);
+            Wrap(roll, roll.onmyoujiSystem, World.Enemies.RingOfNotes.Level1, bill.Value, eachBears: 300);
             // Instant death seldom works on it.
             roll.deathDamageBlockPowerRate = Chance.Sure / 2;
         }),

@@ -8,6 +8,15 @@ internal static class EnemyRows
     /// <summary>Up to the last of them each rank is harder than the one before, also for a party of its level.</summary>
     const int OrdinaryRanks = 5;
 
+    /// <summary>
+    /// Beyond them parties have the finest things, and grow faster than their level tells: whoever came from rank to rank won there without a
+    /// scratch.
+    /// </summary>
+    const int TechnicalRanks = 10;
+
+    /// <summary>From one of these last ranks to the next, besides the level.</summary>
+    const float PerUltimateRank = 1.03f;
+
     public const int LevelsPerRank = 4;
     public const int NameTexts = 1620000000;
 
@@ -143,7 +152,8 @@ internal static class EnemyRows
     public static float RiseAt(int level, float perRank, int rank)
     {
         var ordinary = Math.Min(rank, OrdinaryRanks);
-        return MathF.Pow(perRank, ordinary - 1) * LevelAt(level, rank) / LevelAt(level, ordinary);
+        return MathF.Pow(perRank, ordinary - 1) * LevelAt(level, rank) / LevelAt(level, ordinary)
+            * MathF.Pow(PerUltimateRank, Math.Max(rank - TechnicalRanks, 0));
     }
 
     static int LevelAt(int first, int rank) => first + LevelsPerRank * (rank - 1);

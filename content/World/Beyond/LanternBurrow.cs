@@ -18,7 +18,7 @@ internal static class LanternBurrow
 
     public static class Foes
     {
-        public static readonly EnemyDef Glimmole = new(2501, ("Glimmole", "キラモグラ"), "P_Glimmole", Dark, 54, 1700, 250, 90, 1.21f, Wool: 0x7C6CC4)
+        public static readonly EnemyDef Glimmole = new(2501, ("Glimmole", "キラモグラ"), "P_Glimmole", Dark, 54, 1500, 250, 90, 1.21f, Wool: 0x7C6CC4)
         {
             Strike = Strike.Roll, Hint = ("Hits hardly find it in the dark: light it up!", "暗がりでは当たらない。明かりで照らそう！"),
         };
@@ -34,13 +34,13 @@ internal static class LanternBurrow
         {
             IsHumbug = true, Strike = Strike.Roll, Hint = ("Light the sugar loaf: its syrup keeps it soft!", "砂糖のかたまりを照らせば、あめがやわらかくなる！"),
         };
-        public static readonly EnemyDef BroodyDusk = new(2590, ("Broody Dusk", "宵のめんどり"), "P_BroodyDusk", Dark, 59, 5000, 262, 98, 1.21f, Scale: 130,
+        public static readonly EnemyDef BroodyDusk = new(2590, ("Broody Dusk", "宵のめんどり"), "P_BroodyDusk", Dark, 59, 4400, 262, 98, 1.21f, Scale: 130,
             Kind: FoeKind.Boss, Wool: 0x4A86AC)
         {
             Strike = Strike.Hop, Hint = ("She puts out a lamp a turn: light her again!", "毎ターン明かりをかかえこむ。また照らそう！"),
             SecondAct = new(ChangeStateType.AttackUpAll, 40, 115),
         };
-        public static readonly EnemyDef LastLight = new(2599, ("Last Light", "最後の灯"), "P_LastLight", Attribute.Light, 60, 5200, 240, 104, 1.21f, Scale: 150,
+        public static readonly EnemyDef LastLight = new(2599, ("Last Light", "最後の灯"), "P_LastLight", Attribute.Light, 60, 4900, 240, 104, 1.21f, Scale: 150,
             Kind: FoeKind.Guardian, Wool: 0xFFD070)
         {
             Strike = Strike.Ring, Hint = ("Struck, it goes out: light another lamp!", "たたくと消える。ほかの明かりをつけよう！"),

@@ -80,7 +80,7 @@ internal static partial class PostHatch
             letter.GiftPart = sheet.Child("Gift");
             letter.GiftPart.Box("well", 0, 0, card.Inner, PersonHeight);
             letter.Podium = letter.GiftPart.Child("Podium");
-            letter.Podium.Thing("podium", 0, 24, 420, 170, 3);
+            letter.Podium.Thing("podium", 0, 24, 420, 170, 1);
             var rolls = letter.GiftPart.Child("Rolls").At(0, 34);
             letter.Rolls = rolls.SlideIn(-180, 0, .5f);
             letter.ItemIcon = rolls.Child("Icon").Scaled(1.2f, 1.2f).With<IconPlace>();

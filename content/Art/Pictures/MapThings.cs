@@ -175,14 +175,13 @@ internal static class MapThings
             seam.Left, seam.Bottom, seam.Right, seam.Top);
     }
 
-    /// <summary>A coat button without holes: shown as a button to press.</summary>
     /// <summary>In the letter after a contest: three steps below a line of flags. The prize stands on the highest.</summary>
     static Canvas Podium()
     {
         var canvas = New(420, 170);
-        foreach (var (x, top, color) in (ReadOnlySpan<(float, float, int)>)[(-104, -36, 0xC8D4E0), (104, -46, 0xE0A070), (0, -22, 0xFFD86A)])
+        foreach (var (x, top, color) in (ReadOnlySpan<(float, float, int)>)[(-104, -52, 0xC8D4E0), (104, -56, 0xE0A070), (0, -42, 0xFFD86A)])
             canvas.Felt(Shape.Box(x, (top - 78) / 2, 108, top + 78, 8), color, color, 4, 4, ink: 1.6f)
-                .Fill(Shape.Star(x, (top - 78) / 2, 11, 5, 5, .6f), 0xFFFFFF, .8f);
+                .Fill(Shape.Star(x, (top - 78) / 2, 9, 4, 5, .6f), 0xFFFFFF, .8f);
         canvas.Fill(Shape.Path(1.4f, 1.4f, new(-196, 74), new(-98, 56), new(0, 50), new(98, 56), new(196, 74)), 0x8A5638);
         int[] colors = [0xE8607E, 0xFFD34E, 0x4E9AD0, 0x7FC05A];
         for (var i = 0; i < 10; i++)
@@ -193,6 +192,7 @@ internal static class MapThings
         return canvas;
     }
 
+    /// <summary>A coat button without holes: shown as a button to press.</summary>
     static Canvas Medal(float r, int high, int low)
     {
         var c = New(2 * r, 2 * r);

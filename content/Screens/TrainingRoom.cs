@@ -91,7 +91,7 @@ internal static class TrainingRoom
         frame.CharacteristicInfoScr = Traits("Traits", 303, 384);
         // Those of little ones that open with gifts: the others have theirs among the rest.
         frame.CharacteristicInfoPlusScr = Traits("LaterTraits", 338, 419);
-        frame.Reason = page.Strip("Reason", 367, 452).Text("Why", "", left + 4, 0, 18, Ink.Soft, 296, pivot: Pivot.Left);
+        frame.Reason = page.Strip("Reason", 361, 447).Text("Why", "", left + 4, 0, 16, Ink.Soft, 296, pivot: Pivot.Left);
         page.Price(frame).Button("Highest", Look.Blue, ("As far as it goes", "上げられるだけ"), -150, 0, 220, frame, nameof(frame.MaxButtonTap), 64);
         return frame;
 

@@ -61,7 +61,7 @@ internal sealed class RoadGame : IDisposable
             arrange?.Invoke(world);
         }
         served = new(world, Path.Combine(outFolder, "patch"), Path.Combine(home.FullName, "players.db"), Port: 0, Seed: seed, HasDemo: isRich,
-            Clock: () => Clock.Utc, OwnerKey: OwnerKey, Dice: () => isLuckEven ? new(seed) : null);
+            Clock: () => Clock.Utc, OwnerKey: OwnerKey, IsLuckEven: () => isLuckEven);
         server = GameServer.Start(served).GetAwaiter().GetResult();
     }
 

@@ -15,7 +15,7 @@ internal sealed class Realm
     readonly Random dice;
 
     public World World { get; private set; }
-    public Random Dice => options.Dice?.Invoke() ?? dice;
+    public Random Dice => options.IsLuckEven?.Invoke() == true ? new(options.Seed!.Value) : dice;
     public Status Status { get; private set; }
     public Bag Bag { get; private set; }
 

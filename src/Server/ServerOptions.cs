@@ -10,7 +10,7 @@ namespace Vantoria.Server;
 /// <param name="Seed">Makes draws and battle plans repeatable.</param>
 /// <param name="Now">The moment at which the server's clock starts, to replay a day.</param>
 /// <param name="Clock">Returns the time in UTC, instead of the system's clock and of <paramref name="Now"/>; used for simulated players.</param>
-/// <param name="Dice">Throws in place of the server's own dice, as long as it isn't null.</param>
+/// <param name="IsLuckEven">While it returns true, each throw of the dice is the first one that <paramref name="Seed"/> brings.</param>
 /// <param name="WaveSeconds">Least time a reported battle must have taken for each wave.</param>
 /// <param name="FailOnce">"action=code": the first request of that action is refused with that code.</param>
 /// <param name="Late">"action=500": each request of that action is read so many milliseconds later, as over a slow line.</param>
@@ -23,7 +23,7 @@ namespace Vantoria.Server;
 public record ServerOptions(string World, string Patch, string Database, int Port = 8620,
     int? Seed = null, DateTime? Now = null, int WaveSeconds = 3, string? FailOnce = null, string? Late = null, bool HasDemo = false,
     bool ReadsAhead = false, Func<DateTime>? Clock = null, string OwnerKey = "",
-    string[]? Listen = null, Func<Random?>? Dice = null);
+    string[]? Listen = null, Func<bool>? IsLuckEven = null);
 
 /// <summary>A running server. The client sends requests to Address + "api/" and downloads from Address + "patch/".</summary>
 /// <param name="Address">With a slash at its end.</param>

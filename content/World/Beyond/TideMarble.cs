@@ -115,7 +115,7 @@ internal static class TideMarble
         },
     ])
     {
-        IsBeingBuilt = true, Heroes = [("Pasty", 30), ("Pike", 15), ("Rill", 15)], Helpers = [(1, 5, 6), (6, 12, 18), (13, 999, 32)],
+        Heroes = [("Pasty", 30), ("Pike", 15), ("Rill", 15)], Helpers = [(1, 5, 6), (6, 12, 18), (13, 999, 32)],
         Guardian = new(207900, ("The Last Ebb", "さいごの引き潮"), Items.BellStone, [[null, null, Ebbling, Buoyback], [null, null, Undertow]]) { Place = 2609 },
         Landscape = () => new GlassSea(), Isle = () => MarbleLand.Isle, GuardianOnRing = PlanetToys.Wave, Music = "P_BGM_BattleTide",
         Stands = waves.ToDictionary(wave => wave.Key, wave => wave.Value.Stands), Boards = waves.Keys.ToDictionary(wave => wave, _ => new FieldLayout([])),

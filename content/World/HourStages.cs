@@ -30,7 +30,7 @@ internal static class HourStages
         // Cold feet: whoever has flown has to warm himself first.
         new(new(10123, ("The Afternoon Frost", "午後の霜"), Items.BigStone,
             [[Visitors.ColdButterball, Reedling], [Visitors.FrostLamp, null, Visitors.ColdButterball],
-                [Visitors.ColdButterball, Visitors.FrostLamp, Reedling]]) { Place = 339 },
+                [Visitors.FrostLamp, null, Visitors.FrostLamp]]) { Place = 339 },
             EventStageType.Seasonal, FromHour: 15, Hours: Hours) { Isle = TownClock, Group = 2003, Rest = 3 },
         // Somebody goes round and puts the lamps out.
         new(new(10124, ("The Night Watch", "夜回り"), Items.RedTicket,

@@ -64,7 +64,7 @@ internal static partial class GimmickPlaces
         [("3-37", 2)] = [new("Old Stone", "stands", 8.4f)],
         [("3-39", 1)] = [new("Glass Jelly", "hangs", 7)],
         // Warmth, for somebody who lives on ice.
-        [("3-39", 3)] = [new("Sun Spot", "shines", 1.6f)],
+        [("3-39", 3)] = [new("Lantern 1", "dark", -.4f), new("Lantern 2", "dark", 2.4f), new("Lantern 3", "dark", 7.2f)],
         [("3-41", 2)] = [new("Sun Spot", "shines", 1.6f)],
         [("3-42", 1)] = [new("Money Box", "shut", .6f, -.4f)],
         [("4-31", 1)] = [new("Coat Rack", "hangs", 6.4f)],

@@ -171,10 +171,13 @@ internal sealed class FindLedger : IDisposable
         var hunted = Array.Find(Hunts.All, hunt => hunt.Stage.Id == Run.SelectStageID)?.Stage.Boss;
         var boxes = foes.Select((foe, i) => foe.deadDropCount - EnemyRows.LeftBy(hunted == null
             ? Enemies.All.First(enemy => enemy.Id == foe.enemyID) : i == 0 ? hunted : Enemies.Muff)).Sum();
+        var (promised, jewels) = (Promised(), Lying(DropItemType.JewelBox));
         // Some bonuses depend on chance.
         if (Count(Find.JewelDropUp) + Count(Find.MaterialDropUp) > 0)
-            boxes = Math.Min(boxes, Promised().Boxes);
-        return (Lying(DropItemType.JewelBox), Lying(DropItemType.RagBag), Record.extend_box_drops_ftbd?.Length ?? 0, boxes);
+            boxes = Math.Min(boxes, promised.Boxes);
+        if (Count(Find.JewelDropUp) > 0)
+            jewels = Math.Min(jewels, promised.Jewels);
+        return (jewels, Lying(DropItemType.RagBag), Record.extend_box_drops_ftbd?.Length ?? 0, boxes);
 
         int Lying(DropItemType kind) => foes.SelectMany(foe => foe.dropinfo).Count(drop =>
         {

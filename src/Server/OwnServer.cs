@@ -12,7 +12,7 @@ public sealed class OwnServer(ServerOptions options)
     static readonly TimeSpan patience = TimeSpan.FromSeconds(5), pause = TimeSpan.FromMilliseconds(100);
 
     /// <summary>For another copy that has taken the records and is still starting, which takes long on a busy machine.</summary>
-    static readonly TimeSpan longestStart = TimeSpan.FromSeconds(30);
+    static readonly TimeSpan longestStart = TimeSpan.FromSeconds(60);
 
     readonly CancellationTokenSource end = new();
     Task work = Task.CompletedTask;

@@ -19,7 +19,7 @@ public class OwnServerTests
         {
             var begun = Stopwatch.GetTimestamp();
             copies.ForEach(copy => copy.Start());
-            await Patience.Until(() => copies.TrueForAll(copy => copy.Address != null));
+            await Patience.Until(() => copies.TrueForAll(copy => copy.Fault is { } fault ? throw fault : copy.Address != null));
             // On a busy machine every start takes long.
             var longest = TimeSpan.FromSeconds(5) + 3 * Stopwatch.GetElapsedTime(begun);
             var address = Assert.Single(copies.Select(copy => copy.Address).Distinct());

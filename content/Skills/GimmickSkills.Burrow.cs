@@ -28,11 +28,6 @@ internal static partial class GimmickSkills
             skill.Motion(.7f, "Sugar Loaf is syrup", WrapMode.ClampForever, .4f);
         }, skill => skill.hitFriend = true),
         Moment("SugarIsSyrup", "Sugar Loaf is syrup", "P_SE_Page"),
-        SkillKit.Skill("Sugared", 1, skill =>
-        {
-            skill.At<QorSkillBuffElement2>(0, sugar => sugar.buffType = World.Treats.On(5));
-            skill.Shows(0, "Rise", .7f);
-            skill.Sound(0, "P_SE_Buff");
-        }),
+        SkillKit.Skill("Sugared", 1, skill => Treat(skill, 5)),
     ];
 }

@@ -43,12 +43,7 @@ internal static partial class GimmickSkills
             skill.Motion(.45f, "Biscuit Tin lies", WrapMode.ClampForever, .25f);
         }, skill => skill.hitFriend = true),
         Moment("BiscuitsLie", "Biscuit Tin lies", "P_SE_Page"),
-        SkillKit.Skill("Crumbed", 1, skill =>
-        {
-            skill.At<QorSkillBuffElement2>(0, crumbs => crumbs.buffType = World.Treats.On(3));
-            skill.Shows(0, "Rise", .7f);
-            skill.Sound(0, "P_SE_Buff");
-        }),
+        SkillKit.Skill("Crumbed", 1, skill => Treat(skill, 3)),
     ];
 
     /// <summary>Place of the feat among those of its stage.</summary>

@@ -5,6 +5,7 @@ using Vantoria.Content.Art.Toys;
 using Vantoria.Content.Motion;
 using static Vantoria.Content.World.Attribute;
 using static Vantoria.Content.World.Beyond.ButtonQuarry.Foes;
+using static Vantoria.Content.World.Kinds.Feat;
 
 namespace Vantoria.Content.World.Beyond;
 
@@ -78,12 +79,12 @@ internal static class ButtonQuarry
             [[null, Thimbleguard, null, Shankling], [null, null, Thimbleguard, Gobstopper], [null, Thimbleguard, Gobstopper, Shankling]])
             { Place = 2407 }, FrontierBattleType.Bonus, 320)
         {
-            Power = (520, 680, 20), Kicks = [60, 50, 40, 30], Feats = [new(("Nobody falls", "だれも倒れない"), 40) { NobodyFalls = true }],
+            Power = (520, 680, 20), Kicks = [60, 50, 40, 30], Feats = [Nobody(40)],
         },
         new(new(204301, ("Short Weight", "目方のごまかし"), Items.BellStone, [[null, null, Thimbleguard, Shankling], [null, null, HeavyThumb]])
             { Place = 2408 }, FrontierBattleType.Boss, 220)
         {
-            Power = (530, 690, 30), Kicks = [60, 50, 40, 30, 20], Feats = [new(("Nobody falls", "だれも倒れない"), 50) { NobodyFalls = true }],
+            Power = (530, 690, 30), Kicks = [60, 50, 40, 30, 20], Feats = [Nobody(50)],
         },
     ])
     {
@@ -107,7 +108,7 @@ internal static class ButtonQuarry
 
     static Feat[] FeatsWith(int kicks) =>
     [
-        new(("Nobody falls", "だれも倒れない"), 30) { NobodyFalls = true },
-        new(($"At most {kicks} kicks and calls", $"キックと呼び出しは{kicks}回まで"), 40) { MostKicks = kicks },
+        Nobody(30),
+        AtMost(kicks, 40),
     ];
 }

@@ -5,6 +5,7 @@ using Vantoria.Content.Art.Toys;
 using static Vantoria.Content.Art.Gimmicks.GimmickPlaces;
 using static Vantoria.Content.World.Attribute;
 using static Vantoria.Content.World.Beyond.HoneycombMoon.Foes;
+using static Vantoria.Content.World.Kinds.Feat;
 
 namespace Vantoria.Content.World.Beyond;
 
@@ -139,11 +140,6 @@ internal static class HoneycombMoon
     static (float Z, float Y, int Size, float Degrees) OfLever => (LeverZ + .75f, LeverBoard, 0, 0);
 
     static Spot Lever(float z) => new("Comb Lever", "off", z, -.4f, LeverBoard);
-
-    static Feat Nobody(int percent) => new(("Nobody falls", "だれも倒れない"), percent) { NobodyFalls = true };
-
-    static Feat AtMost(int kicks, int percent) =>
-        new(($"At most {kicks} kicks and calls", $"キックと呼び出しは{kicks}回まで"), percent) { MostKicks = kicks };
 
     /// <summary>Has to be the third feat of its stage.</summary>
     static Feat ThroughACell(int percent) => new(("Through a cell", "巣穴をくぐる"), percent);

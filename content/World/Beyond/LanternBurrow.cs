@@ -5,6 +5,7 @@ using Vantoria.Content.Art.Toys;
 using Vantoria.Content.Motion;
 using static Vantoria.Content.World.Attribute;
 using static Vantoria.Content.World.Beyond.LanternBurrow.Foes;
+using static Vantoria.Content.World.Kinds.Feat;
 
 namespace Vantoria.Content.World.Beyond;
 
@@ -105,9 +106,4 @@ internal static class LanternBurrow
     };
 
     static Feat[] FeatsWith(int kicks) => [Nobody(40), AtMost(kicks, 35), AtMost(kicks - 3, 25)];
-
-    static Feat Nobody(int percent) => new(("Nobody falls", "だれも倒れない"), percent) { NobodyFalls = true };
-
-    static Feat AtMost(int kicks, int percent) =>
-        new(($"At most {kicks} kicks and calls", $"キックと呼び出しは{kicks}回まで"), percent) { MostKicks = kicks };
 }

@@ -4,6 +4,7 @@ using Vantoria.Content.Art.Scenery;
 using Vantoria.Content.Art.Toys;
 using static Vantoria.Content.World.Attribute;
 using static Vantoria.Content.World.Beyond.OrchardBelow.Foes;
+using static Vantoria.Content.World.Kinds.Feat;
 
 namespace Vantoria.Content.World.Beyond;
 
@@ -131,9 +132,4 @@ internal static class OrchardBelow
     [
         new("Bell Beam", "hangs", z), new("Rope Hook", "", z - 1.55f, Id: "Left Hook"), new("Rope Hook", "", z + 1.55f, Id: "Right Hook"),
     ];
-
-    static Feat Nobody(int percent) => new(("Nobody falls", "だれも倒れない"), percent) { NobodyFalls = true };
-
-    static Feat AtMost(int kicks, int percent) =>
-        new(($"At most {kicks} kicks and calls", $"キックと呼び出しは{kicks}回まで"), percent) { MostKicks = kicks };
 }

@@ -5,6 +5,7 @@ using Vantoria.Content.Art.Toys;
 using Vantoria.Content.Motion;
 using static Vantoria.Content.World.Attribute;
 using static Vantoria.Content.World.Beyond.TheLongYarn.Foes;
+using static Vantoria.Content.World.Kinds.Feat;
 
 namespace Vantoria.Content.World.Beyond;
 
@@ -77,7 +78,7 @@ internal static class TheLongYarn
         new(new(203301, ("Left Behind", "置いてきぼり"), Items.BellStone, [[Bobbinback, null, Threadling], [null, null, LeftPuppet]])
             { Place = 2308 }, FrontierBattleType.Boss, 180)
         {
-            Power = (450, 590, 30), Kicks = [60, 50, 40, 30, 20], Feats = [new(("Nobody falls", "だれも倒れない"), 50) { NobodyFalls = true }],
+            Power = (450, 590, 30), Kicks = [60, 50, 40, 30, 20], Feats = [Nobody(50)],
         },
     ])
     {
@@ -101,8 +102,8 @@ internal static class TheLongYarn
 
     static Feat[] FeatsWith(int kicks) =>
     [
-        new(("Nobody falls", "だれも倒れない"), 30) { NobodyFalls = true },
-        new(($"At most {kicks} kicks and calls", $"キックと呼び出しは{kicks}回まで"), 40) { MostKicks = kicks },
+        Nobody(30),
+        AtMost(kicks, 40),
         new(("No sock comes down", "靴下を落とさない"), 30) { NothingInVain = true },
     ];
 }

@@ -6,6 +6,7 @@ using Vantoria.Content.Motion;
 using static Vantoria.Content.Art.Gimmicks.GimmickPlaces;
 using static Vantoria.Content.World.Attribute;
 using static Vantoria.Content.World.Beyond.TideMarble.Foes;
+using static Vantoria.Content.World.Kinds.Feat;
 
 namespace Vantoria.Content.World.Beyond;
 
@@ -152,8 +153,8 @@ internal static class TideMarble
 
     static Feat[] FeatsWith(int kicks) =>
     [
-        new(("Nobody falls", "だれも倒れない"), 30) { NobodyFalls = true },
-        new(($"At most {kicks} kicks and calls", $"キックと呼び出しは{kicks}回まで"), 40) { MostKicks = kicks },
+        Nobody(30),
+        AtMost(kicks, 40),
         new(("No throw comes too early", "早すぎるキックをしない"), 30) { NothingInVain = true },
     ];
 }

@@ -26,4 +26,9 @@ internal sealed record Feat(Words Name, int Percent)
 
     /// <summary>The feat counts as achieved from the start and can be lost.</summary>
     public bool IsLost => NobodyFalls || MostKicks > 0 || NothingInVain;
+
+    public static Feat Nobody(int percent) => new(("Nobody falls", "だれも倒れない"), percent) { NobodyFalls = true };
+
+    public static Feat AtMost(int kicks, int percent) =>
+        new(($"At most {kicks} kicks and calls", $"キックと呼び出しは{kicks}回まで"), percent) { MostKicks = kicks };
 }

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Stage.Gimmicks;
 
 /// <summary>Hangs on a spring, which is drawn out the more, the more it weighs: large things may be light. Knocked off, it falls into the scales.</summary>
-public class SprungWeight : QorGimmickBattleController2
+public class SprungWeight : OneEachThrow
 {
     /// <summary>Seconds of its fall, and how high it hops on the way.</summary>
     const float Fall = .55f, Hop = 1.4f;
@@ -19,9 +19,6 @@ public class SprungWeight : QorGimmickBattleController2
     Vector3 hung;
     float fallen = -1;
 
-    /// <summary>The turn in which it was knocked off.</summary>
-    int offAt = -1;
-
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
@@ -29,18 +26,10 @@ public class SprungWeight : QorGimmickBattleController2
             abnames.Add(burstsSkillName);
     }
 
-    /// <summary>Only a unit that flies into it knocks it off, and only one with each throw: which one is the question.</summary>
-    public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
-        QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower) =>
-        addDamageData.TopAssailantBc.Alive()?.nowMode is CharaMode.Shot or CharaMode.HitSkill && !IsAnotherOff()
-            ? base.execDamage(GetMaxHp(), 0, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, 0)
-            : QorDamageData.Refused(NotifyBlockType.None);
-
     /// <summary>A battle that is taken up again does not weigh it once more.</summary>
     public override void GoDeadSkill()
     {
         base.GoDeadSkill();
-        offAt = QorBattleManager.Instance.battleTurn;
         if (thing.Alive() is { } falls)
             (hung, fallen) = (falls.Position, 0);
     }
@@ -77,15 +66,4 @@ public class SprungWeight : QorGimmickBattleController2
 
     /// <summary>The spring has nothing to hold any more.</summary>
     void Relax(float way) => spring.Alive()?.LocalScale = new(1, Maths.Lerp(1, .3f, way), 1);
-
-    bool IsAnotherOff()
-    {
-        var battle = QorBattleManager.Instance;
-        foreach (var unit in battle.gimmickUnits)
-        {
-            if (unit is SprungWeight other && other.offAt == battle.battleTurn)
-                return true;
-        }
-        return false;
-    }
 }

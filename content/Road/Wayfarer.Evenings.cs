@@ -29,7 +29,7 @@ internal sealed partial class Wayfarer
     /// </summary>
     void Explore()
     {
-        const int days = 7, tries = 3, mostForHoney = 15;
+        const int days = 7, tries = 3, triesForGuardian = 5, mostForHoney = 15;
         diary.Begin("Beyond", Level);
         var tried = new Dictionary<StageDef, int>();
         for (var day = 0; day < days; day++)
@@ -59,7 +59,8 @@ internal sealed partial class Wayfarer
             }
         }
 
-        StageDef? New() => Visits().Where(one => one.Rank == 1 && !won.Contains((one.Stage.Id, 1)) && tried.GetValueOrDefault(one.Stage) < tries)
+        StageDef? New() => Visits().Where(one => one.Rank == 1 && !won.Contains((one.Stage.Id, 1))
+            && tried.GetValueOrDefault(one.Stage) < (Planets.Open.Any(planet => planet.Guardian == one.Stage) ? triesForGuardian : tries))
             .OrderBy(LevelOf).Select(one => one.Stage).FirstOrDefault();
     }
 

@@ -23,7 +23,7 @@ internal static partial class WorldCheck
         CheckChances(tables["stagedrops"], "prob_sum", "group_{0:D3}", "prob_{0:D3}", 100, problems);
         CheckChances(tables["dropgroups"], "prob_sum", "item_{0:D3}", "prob_{0:D3}", 100, problems);
         CheckWaves(tables, problems);
-        CheckPlaces(problems);
+        problems.AddRange(CheckPlaces(Stages.Everywhere));
         CheckDraws(tables, problems);
         CheckPrizes(tables, problems);
         CheckRecipes(tables, problems);
@@ -119,13 +119,18 @@ internal static partial class WorldCheck
     }
 
     /// <summary>A place that several stages use is built for the first of them.</summary>
-    static void CheckPlaces(List<Problem> problems)
+    public static IEnumerable<Problem> CheckPlaces(IEnumerable<StageDef> stages)
     {
-        foreach (var (stage, owner) in Stages.Everywhere.GroupBy(stage => stage.Place)
+        foreach (var (stage, owner) in stages.GroupBy(stage => stage.Place)
             .SelectMany(sharing => sharing.Skip(1).Select(stage => (stage, sharing.First()))))
+        {
             if (stage.Ally != null || Stages.TiarasOf(stage, 1) > 0)
-                problems.Add(new Problem("Stages.cs", stage.Name.En, "Place",
-                    $"its tiaras or ally need a place of its own, not that of {owner.Name.En}"));
+                yield return new("Stages.cs", stage.Name.En, "Place", $"its tiaras or ally need a place of its own, not that of {owner.Name.En}");
+            if (FieldsOf(stage) > FieldsOf(owner))
+                yield return new("Stages.cs", stage.Name.En, "Place", $"wave {FieldsOf(owner) + 1} has no field there: it was built for {owner.Name.En}");
+        }
+
+        static int FieldsOf(StageDef stage) => stage.Waves.Length + (stage.Extra == null ? 0 : 1);
     }
 
     static void CheckWaves(TableSet tables, List<Problem> problems)

@@ -41,4 +41,14 @@ public class WorldCheckTests
 
         Assert.Contains(WorldCheck.Run(world.Tables, world.Texts), problem => problem.Row == "enemypops 1010111");
     }
+
+    [Fact]
+    public void A_stage_needs_a_field_for_each_wave()
+    {
+        Pop?[] wave = [Enemies.Mothling];
+        StageDef first = new(101, ("First", "一"), Items.Stone, [wave, wave]), guest = new(102, ("Guest", "客"), Items.Stone, [wave, wave, wave]) { Place = 101 };
+
+        Assert.Empty(WorldCheck.CheckPlaces([guest, first]));
+        Assert.Contains("wave 3", Assert.Single(WorldCheck.CheckPlaces([first, guest])).Message, StringComparison.Ordinal);
+    }
 }

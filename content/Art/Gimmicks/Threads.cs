@@ -148,7 +148,7 @@ internal static class Threads
         [("23-5", 1)] = [new("Coat Rack", "hangs", 3.4f)],
         [("23-5", 3)] = [new("Coat Rack", "hangs", 3.4f)],
         [("23-6", 1)] = [new("Greasy Pole", "waits", -.6f)],
-        [("23-6", 2)] = [new("Greasy Pole", "waits", -.6f)],
+        [("23-6", 3)] = [new("Greasy Pole", "waits", -.6f)],
     };
 
     public static IEnumerable<(string Layout, int Wave)> Waves => all.Keys.Union(beside.Keys);

@@ -37,7 +37,7 @@ internal static class Weights
         [("24-3", 2)] = new(4, [(Crate, low), (Lead, over), (Cork, high)]),
         // One alone is never enough.
         [("24-4", 1)] = new(3, [(Crate, low), (Pillow, high), (Cork, behind)]),
-        [("24-4", 2)] = new(4, [(Cork, low), (Crate, over), (Crate, (-.4f, 4.3f))], (4, 1)),
+        [("24-4", 2)] = new(4, [(Cork, low), (Crate, over), (Crate, (-.4f, 4.3f))], (5, 1)),
         // The train comes after each throw. Up there nobody has to fear it.
         [("24-5", 1)] = new(0, [], (4, 2)) { Beside = Train },
         [("24-5", 2)] = new(1, [(Flour, arc), (Pillow, low)]),

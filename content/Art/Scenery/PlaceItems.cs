@@ -1,4 +1,5 @@
 using Vantoria.Content.World;
+using Vantoria.Game.Battle.Stage.Gimmicks;
 
 namespace Vantoria.Content.Art.Scenery;
 
@@ -45,7 +46,7 @@ internal static class PlaceItems
     /// </summary>
     static void Put(SceneObject wave, StageItem kind, float z)
     {
-        const float y = 5.6f, aside = 1.2f, clear = .9f;
+        const float y = 5.6f, aside = 1.2f, clear = .9f, behindWheel = 1.6f;
         var coin = wave.GetAllBelow<QorPutCoin2>().Select(put => put.Transform.LocalPosition)
             .FirstOrDefault(place => MathF.Abs(place.Y - y) < clear && MathF.Abs(place.Z - z) < clear);
         if (coin != default)
@@ -55,6 +56,9 @@ internal static class PlaceItems
                 .MinBy(at => MathF.Abs(at - coin.Z));
             z = coin.Z + (board > coin.Z ? -aside : aside);
         }
+        // Whoever is to fly through a wheel has to see it.
+        if (wave.GetBelow<LockWheel>() is { } wheel)
+            z = wheel.Transform.LocalPosition.Z + behindWheel;
         wave.Child("Item").At(0, y, z).With<QorPutItem2>(put => put.putItemType = kind);
     }
 }

@@ -61,13 +61,13 @@ internal static class ButtonQuarry
             [[null, Thimbleguard, Shankling], [null, null, Thimbleguard, Shankling], [Thimbleguard, null, Thimbleguard, Shankling]])
             { Place = 2402 }, FrontierBattleType.Power, 125) { Power = (520, 660, 60) },
         new(new(204103, ("Not a Gram Too Much", "一グラムもまけない"), 970008,
-            [[null, Shankling, Thimbleguard], [null, null, Thimbleguard, null, null, null, null, Thimbleguard]])
+            [[null, Shankling, Thimbleguard], [null, null, null, null, null, null, Thimbleguard, Thimbleguard]])
             { Place = 2403 }, FrontierBattleType.Technic, 125)
         {
             Feats = [.. FeatsWith(FewKicks), new(("Nothing left over on the scales", "はかりに余りを出さない"), 30) { NothingInVain = true }],
         },
         new(new(204104, ("Two Make One", "ふたつでひとつ"), Items.BellStone,
-            [[null, null, Thimbleguard, null, null, null, null, Shankling], [null, null, Thimbleguard, Shankling, null, null, Thimbleguard]])
+            [[null, null, null, null, null, null, Thimbleguard, Shankling], [null, null, null, null, Shankling, null, Thimbleguard, Thimbleguard]])
             { Place = 2404 }, FrontierBattleType.Puzzle, 150),
         new(new(204105, ("Mind the Ore Train", "鉱石列車にご注意"), Items.BellStone,
             [[Thimbleguard, null, Thimbleguard, Shankling], [null, null, Gobstopper, Gobstopper], [Thimbleguard, null, Shankling, Shankling]])

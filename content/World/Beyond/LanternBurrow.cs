@@ -19,7 +19,7 @@ internal static class LanternBurrow
 
     public static class Foes
     {
-        public static readonly EnemyDef Glimmole = new(2501, ("Glimmole", "キラモグラ"), "P_Glimmole", Dark, 54, 1500, 250, 90, 1.21f, Wool: 0x7C6CC4)
+        public static readonly EnemyDef Glimmole = new(2501, ("Glimmole", "キラモグラ"), "P_Glimmole", Dark, 54, 1350, 250, 90, 1.21f, Wool: 0x7C6CC4)
         {
             Strike = Strike.Roll, Hint = ("Hits hardly find it in the dark: light it up!", "暗がりでは当たらない。明かりで照らそう！"),
         };
@@ -31,7 +31,7 @@ internal static class LanternBurrow
         {
             Strike = Strike.Hop, Hint = ("It shines for all around it: fell it last!", "まわりを照らしてくれる。倒すのは最後に！"),
         };
-        public static readonly EnemyDef BarleyTwist = new(2504, ("Barley Twist", "ねじり麦あめ"), "P_BarleyTwist", Flame, 55, 2300, 250, 88, 1.21f, Wool: 0xF09A2E)
+        public static readonly EnemyDef BarleyTwist = new(2504, ("Barley Twist", "ねじり麦あめ"), "P_BarleyTwist", Flame, 55, 1950, 250, 88, 1.21f, Wool: 0xF09A2E)
         {
             IsHumbug = true, Strike = Strike.Roll, Hint = ("Light the sugar loaf: its syrup keeps it soft!", "砂糖のかたまりを照らせば、あめがやわらかくなる！"),
         };
@@ -41,7 +41,7 @@ internal static class LanternBurrow
             Strike = Strike.Hop, Hint = ("She puts out a lamp a turn: light her again!", "毎ターン明かりをかかえこむ。また照らそう！"),
             SecondAct = new(ChangeStateType.AttackUpAll, 40, 115),
         };
-        public static readonly EnemyDef LastLight = new(2599, ("Last Light", "最後の灯"), "P_LastLight", Attribute.Light, 60, 4900, 240, 104, 1.21f, Scale: 150,
+        public static readonly EnemyDef LastLight = new(2599, ("Last Light", "最後の灯"), "P_LastLight", Attribute.Light, 60, 4300, 240, 104, 1.21f, Scale: 150,
             Kind: FoeKind.Guardian, Wool: 0xFFD070)
         {
             Strike = Strike.Ring, Hint = ("Struck, it goes out: light another lamp!", "たたくと消える。ほかの明かりをつけよう！"),

@@ -125,5 +125,7 @@ internal static partial class GimmickSkills
         });
     });
 
-    const float LiftHeight = 2.6f, LiftTime = 1.2f;
+    public const float LiftHeight = 2.6f;
+
+    const float LiftTime = 1.2f;
 }

@@ -35,7 +35,7 @@ internal static partial class StageGimmicks
         {
             lift.ExternalExecuteSkillNames = [GimmickSkills.Of("LiftRises"), GimmickSkills.Of("LiftSinks")];
             (lift.isUpVecOnly, lift.equalErroeValue, lift.disablePlayerHitAttack) = (true, .3f, true);
-        }), (.18f, .12f, 1.36f), Moves: "Lift"),
+        }), (.18f, .12f, 1.36f), Moves: "Lift") { Risen = ("up", GimmickSkills.LiftHeight) },
         ["Money Box"] = new(Is<QorFrontierBonusBoxGimmickBattleController>(box =>
         {
             (box.damageCountMAX, box.damageIntervalTime) = (KnocksForBox, .2f);
@@ -86,8 +86,11 @@ internal static partial class StageGimmicks
             lever.syncSwitchList = [.. Find<QorFrontierSwitchLinkGimmickBattleController>(units)];
             // Where a lift was, it still is when the battle is taken up again.
             lever.targetBCList = [.. Find<QorFrontierPotGimmickBattleController>(units)
-                .Select(lift => new QorFrontierSwitchGimmickBattleController.ExecGimmickData
-                    { target = lift, onUseSkillIndex = 0, offUseSkillIndex = 1, onInstantSkillIndex = -1, offInstantSkillIndex = -1 })];
+                .Select(lift => (Lift: lift, Back: lift.Transform.LocalPosition.Y > 0 ? 0 : 1))
+                .Select(one => new QorFrontierSwitchGimmickBattleController.ExecGimmickData
+                {
+                    target = one.Lift, onUseSkillIndex = 1 - one.Back, offUseSkillIndex = one.Back, onInstantSkillIndex = -1, offInstantSkillIndex = -1,
+                })];
         }
         var hooks = Find<QorJointAnchorGimmickBattleController2>(units).ToArray();
         foreach (var beam in Find<QorDoubleJointGimmickBattleController2>(units))

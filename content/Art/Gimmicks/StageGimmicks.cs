@@ -79,6 +79,9 @@ internal static partial class StageGimmicks
         /// <summary>How high above the ground its lower end hangs, which is its place.</summary>
         public float Raised { get; init; }
 
+        /// <summary>A moment in which the node that moves is already so high.</summary>
+        public (string Moment, float Up) Risen { get; init; }
+
         /// <summary>Offset of the collider to the right.</summary>
         public float Ahead { get; init; }
 
@@ -245,7 +248,8 @@ internal static partial class StageGimmicks
     {
         var (y, high, along) = part.Body;
         y -= part.Raised;
-        var unit = parent.Child(spot.Id ?? spot.Gimmick).At(0, part.Raised + spot.Up, spot.Z).On((int)Layer.Gimmick);
+        var risen = part.Risen.Moment == spot.Moment ? part.Risen.Up : 0;
+        var unit = parent.Child(spot.Id ?? spot.Gimmick).At(0, part.Raised + spot.Up + risen, spot.Z).On((int)Layer.Gimmick);
         if (part.Track.Length > 0)
             unit.Turned(0, 180, 0).Child("Track").With<TrackPath>(track => track.points = part.Track);
         unit.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));

@@ -174,6 +174,19 @@ internal static class GimmickPromises
             }
             return ($"shut at first and after each blow: {string.Join(", ", way)}", way is [true, false, true]);
         },
+        ["Wax Lift"] = scene =>
+        {
+            var (lever, foe) = (scene.Field.The<QorFrontierSwitchGimmickBattleController>(), scene.Battle.enemyUnits[0]!);
+            var heights = new List<float> { foe.Transform.Position.Y };
+            foreach (var _ in (int[])[1, 2])
+            {
+                scene.Field.Strike(lever);
+                scene.Field.Seconds(5);
+                heights.Add(foe.Transform.Position.Y);
+            }
+            return ($"somebody on it is so high at first and after each blow: {string.Join(", ", heights.Select(height => $"{height:0.0}"))}",
+                heights[0] > 2 && heights[1] < .5f && heights[2] > 2);
+        },
         ["Cell"] = scene =>
         {
             scene.BeginAgainst(World.Beyond.HoneycombMoon.Foes.Humbug);
@@ -314,7 +327,7 @@ internal static class GimmickPromises
     };
 
     /// <summary>Parts of others, and things that only move.</summary>
-    static readonly string[] parts = ["Lantern 2", "Lantern 3", "Lantern Fly 2", "Lantern Fly 3", "Rope Hook", "Far Cell", "Comb Door", "Comb Hatch", "Wax Lift"];
+    static readonly string[] parts = ["Lantern 2", "Lantern 3", "Lantern Fly 2", "Lantern Fly 3", "Rope Hook", "Far Cell", "Comb Door", "Comb Hatch"];
 
     /// <summary>Belongs to a place, and is no thing that stands there.</summary>
     const string HighWater = "High Water";

@@ -2,6 +2,7 @@ using Vantoria.Content.Art.Gimmicks;
 using Vantoria.Content.Art.Pictures;
 using Vantoria.Content.Art.Scenery;
 using Vantoria.Content.Art.Toys;
+using Vantoria.Content.Skills;
 using static Vantoria.Content.Art.Gimmicks.GimmickPlaces;
 using static Vantoria.Content.World.Attribute;
 using static Vantoria.Content.World.Beyond.HoneycombMoon.Foes;
@@ -15,8 +16,8 @@ internal static class HoneycombMoon
     /// <summary>More kicks than these lose a feat.</summary>
     const int FewKicks = 11, FewForTheRoundabout = 12, FewForTheBoss = 14, VeryFewForTheBoss = 9;
 
-    /// <summary>Where a lever hangs before a door, and before a lift.</summary>
-    const float LeverZ = -1.3f, LeverByLift = -1.7f;
+    /// <summary>Where a lever hangs, and the height of the wax on which a lift carries somebody.</summary>
+    const float LeverZ = -1.3f, Wax = .3f;
 
     public static readonly PlanetSpot Spot = new(300101, ("Honeycomb Moon", "蜂の巣の月"), 0xE8A84E, PlanetToys.Honeycomb,
         ("the Queen's Echo", "女王のこだま"));
@@ -99,9 +100,9 @@ internal static class HoneycombMoon
         WakesGuardian = 201103,
         Stands = new()
         {
-            // The lever of a door is met first; then it sends a lift.
+            // The lever of a door is met first; then it brings down whoever sits on a lift.
             [("21-1", 1)] = [Lever(LeverZ), new("Comb Door", "shut", 1.4f)],
-            [("21-1", 2)] = [Lever(LeverByLift), new("Wax Lift", "down", 1.5f)],
+            [("21-1", 2)] = [Lever(LeverZ), LiftAt(3)],
             [("21-2", 1)] = [new("Money Box", "shut", .6f, -.4f)],
             [("21-2", 2)] = [new("Hanging Kettle", "hangs", 2.4f)],
             [("21-2", 3)] = [new("Money Box", "shut", .6f, -.4f), new("Hanging Kettle", "hangs", 6.2f)],
@@ -114,7 +115,8 @@ internal static class HoneycombMoon
             [("21-6", 1)] = [Lever(LeverZ), new("Comb Door", "shut", 1.4f), new("Comb Hatch", "shut", 7.2f)],
             [("21-6", 2)] = [Lever(LeverZ), new("Comb Hatch", "shut", 1.4f), new("Comb Door", "shut", 7.2f)],
             [("21-7", 1)] = [Lever(LeverZ), new("Comb Door", "shut", 1.2f), new("Money Box", "shut", 3.2f, -.4f)],
-            [("21-7", 2)] = [new("Hanging Kettle", "hangs", 2.4f)],
+            // The kettle is for those who stand guard, the lever for the one on the shelf.
+            [("21-7", 2)] = [Lever(LeverZ), new("Hanging Kettle", "hangs", 2.4f), LiftAt(4)],
             [("21-7", 3)] = [Lever(LeverZ), new("Comb Door", "shut", 1.2f), new("Money Box", "shut", 3.2f, -.4f), new("Comb Hatch", "shut", 5.1f),
                 new("Hanging Kettle", "hangs", 8.1f)],
             [("21-8", 1)] = [new("Cell", "turns", -.4f), new("Comb Door", "shut", 3.6f), new("Far Cell", "turns", 6.4f)],
@@ -125,11 +127,17 @@ internal static class HoneycombMoon
         },
         Boards = new()
         {
+            [("21-1", 2)] = OnLift(3),
+            [("21-7", 2)] = OnLift(4),
             // A closet with a door at either end.
             [("21-6", 1)] = new([OfLever, (3, 4.6f, 1, 0), (5.7f, 4.6f, 1, 0)]),
             [("21-6", 2)] = new([OfLever, (3, 4.6f, 1, 0), (5.7f, 4.6f, 1, 0)]),
             [("21-9", 2)] = new([OfLever]),
         },
+        Hints =
+        [
+            ("Wax Lift", ("The lever brings down whoever sits up there!", "レバーを入れれば、上の敵が下りてくる！")),
+        ],
         Stories =
         [
             new(new("P_Story_EchoWaits", 902000100, 202900), StoryArt.EchoWaits),
@@ -140,6 +148,11 @@ internal static class HoneycombMoon
     static (float Z, float Y, int Size, float Degrees) OfLever => (LeverZ + .75f, LeverBoard, 0, 0);
 
     static Spot Lever(float z) => new("Comb Lever", "off", z, -.4f, LeverBoard);
+
+    static Spot LiftAt(int point) => new("Wax Lift", "up", PlaceRules.EnemyAt(point));
+
+    /// <summary>Whoever stands at this put point sits on a lift that is up.</summary>
+    static FieldLayout OnLift(int point) => new([OfLever]) { Perches = [(point, GimmickSkills.LiftHeight + Wax)], HangsFree = true };
 
     /// <summary>Has to be the third feat of its stage.</summary>
     static Feat ThroughACell(int percent) => new(("Through a cell", "巣穴をくぐる"), percent);

@@ -1,3 +1,5 @@
+using Vantoria.Game.Battle.Stage.Gimmicks;
+
 namespace Vantoria.Game.Battle.Units.Enemies;
 
 // Gravity for enemies that stand on boards. Physics doesn't pull enemies down, so one that is pushed off a board falls here.
@@ -27,8 +29,9 @@ public partial class QorEnemyBattleController2
         if (QorPhysics.SphereCastNoTrigger(place + new Vector3(0, FeetRadius + FeetReach, 0), -Vector3.UnitY, out var hold,
             FeetReach + fall, FeetRadius, holds))
         {
-            // Only moves down to the ground, never up.
-            (fallSpeed, fall) = (0, MathF.Max(place.Y - hold.Point.Y, 0));
+            // Only a lift takes anybody up.
+            var isLift = hold.Body.Alive()?.Object.Get<QorFrontierPotGimmickBattleController>() != null;
+            (fallSpeed, fall) = (0, MathF.Max(place.Y - hold.Point.Y, isLift ? -FeetReach : 0));
         }
         Transform.Position -= new Vector3(0, fall, 0);
         if (flies)

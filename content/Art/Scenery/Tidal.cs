@@ -106,11 +106,11 @@ internal sealed class Tidal(string layout) : PlaceKind
         return c;
     }
 
-    /// <summary>The floor of the basin.</summary>
+    /// <summary>The floor of the basin, down to the first hem of the underground.</summary>
     static Canvas PaintSand()
     {
         var width = (End - Edge) * Landscape.Points;
-        var c = new Canvas(-width / 2 - 14, -146, width / 2, 8, 1.4f) { Grain = 1.1f };
+        var c = new Canvas(-width / 2 - 14, -120, width / 2, 8, 1.4f) { Grain = 1.1f };
         c.Ground(0xFFE6B4, 0xE8BE84, 0xD8A878, 0xA87868, [0x7AD8CC, 0xFF9A84, 0xF8F4E0, 0x7AB4E8, 0xFFE08A]);
         return c;
     }

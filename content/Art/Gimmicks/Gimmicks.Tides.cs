@@ -16,7 +16,7 @@ internal static partial class Gimmicks
         ["Tide Jelly"] = (3400, g =>
         {
             g.Swing = 0;
-            g.Node("Bell", P(0, .36f)).Node("Arms", P(0, .16f), "Bell");
+            g.Node("Bell", P(0, .36f)).Node("Folds", P(0, .16f), "Bell").Node("Arms", P(0, .16f), "Folds");
             g.M.At("Bell").Metal(0xFFD0E4).Ring(P(0, .18f), .66f, .09f).Lit(.5f);
             g.M.Metal(0xFFFFFF).Strand(.07f, .035f, P(-.44f, .46f, .4f), P(-.34f, .76f, .4f), P(-.10f, .92f, .4f)).Lit(1);
             g.M.Felt(0xFF8AB8).Ball(P(-.18f, .48f, .1f), V(.16f, .20f, .12f)).Ball(P(.18f, .48f, .1f), V(.16f, .20f, .12f)).Lit(.6f);

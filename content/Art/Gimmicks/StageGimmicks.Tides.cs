@@ -21,7 +21,7 @@ internal static partial class StageGimmicks
                 (GimmickSkills.Of("EbbStings"), GimmickSkills.Of("JellyDrifts"), GimmickSkills.Of("JellyIsStuck"));
             (jelly.first, jelly.last, jelly.isNoSkillTarget) = (Tidal.FirstPlace, Tidal.LastPlace, true);
             jelly.swims = jelly.Object.With<OnTheTide>();
-        }), (.46f, .42f, .62f)) { Kicks = StingKicks },
+        }), (.46f, .42f, .62f)) { Kicks = StingKicks, Finish = (unit, nodes) => unit.Get<DriftingJelly>()!.arms = nodes["Folds"].Transform },
         ["Lock Wheel"] = new(Is<LockWheel>(wheel =>
         {
             (wheel.shutsSkillName, wheel.opensSkillName) = (GimmickSkills.Of("LockShuts"), GimmickSkills.Of("LockOpens"));

@@ -23,6 +23,12 @@ public class DriftingJelly : QorGimmickBattleController2, ITidal
 
     public OnTheTide? swims;
 
+    /// <summary>They fold up below it where it sits on the sand.</summary>
+    public Transform? arms;
+
+    /// <summary>How high it is when they hang freely, and what is left of them aground.</summary>
+    public float armsLength = .75f, folded = .22f;
+
     public string stingsSkillName = "", driftsSkillName = "", stuckSkillName = "";
 
     float? goal;
@@ -53,6 +59,14 @@ public class DriftingJelly : QorGimmickBattleController2, ITidal
         if (MathF.Abs(left) <= step)
             goal = null;
         Transform.Position = at with { Z = goal == null ? to : at.Z + MathF.CopySign(step, left) };
+    }
+
+    /// <summary>After its clips, which move the arms too.</summary>
+    protected override void LateStep()
+    {
+        base.LateStep();
+        var length = Math.Clamp(Transform.Position.Y / armsLength, folded, 1);
+        arms.Alive()?.LocalScale = new(1, length, 1);
     }
 
     public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,

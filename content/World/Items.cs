@@ -34,8 +34,9 @@ internal static class Items
     /// <summary>For the weapons of a single trade.</summary>
     public const int ShearOil = 1040001, SpoonWalnut = 1050001, HornMouthpiece = 1060001;
 
-    /// <summary>For the accessories of the player, for dresses, and one that costs no coins.</summary>
-    public const int PolishingCloth = 1970001, PearlPolish = 1970002, SewingThread = 1980001, SilverThread = 1980002, FreeStone = 1990001;
+    /// <summary>For the accessories of the player, for dresses, for the goods of the bell-warden, and two that cost no coins.</summary>
+    public const int PolishingCloth = 1970001, PearlPolish = 1970002, SewingThread = 1980001, SilverThread = 1980002, Glitter = 3010001,
+        GoldLeaf = 3010002, FreeStone = 1990001, LaughingStone = 1990002;
 
     public static readonly ItemDef[] All =
     [
@@ -70,7 +71,10 @@ internal static class Items
         new(PearlPolish, ("Pearl polish", "真珠の磨き粉"), 3, 0, 0, "jar of pearl powder"),
         new(SewingThread, ("Sewing thread", "縫い糸"), 1, 0, 0, "reel of red thread"),
         new(SilverThread, ("Silver thread", "銀の糸"), 3, 0, 0, "reel of silver thread"),
+        new(Glitter, ("Tin of glitter", "きらきらの缶"), 1, 0, 0, "open tin of glitter"),
+        new(GoldLeaf, ("Gold leaf", "金箔"), 3, 0, 0, "sheets of gold leaf"),
         new(FreeStone, ("Friendly whetstone", "気のいい砥石"), 1, 0, 0, "stone with a smile"),
+        new(LaughingStone, ("Laughing grindstone", "笑う回し砥石"), 3, 0, 0, "round stone that laughs"),
         new(LuckyClover, ("Lucky clover", "幸運のクローバー"), 1, 1000, 0, "clover button"),
         new(LuckyStar, ("Lucky star", "幸運の星"), 3, 3000, 0, "star bead"),
         new(LostEcho, ("Lost echo", "失くした響き"), 3, 0, 0, "blue swirl"),

@@ -108,6 +108,29 @@ internal static partial class Thing
             m.Felt(Ink).Strand(.025f, .025f, V(-.12f, -.08f, .34f), V(0, -.14f, .35f), V(.12f, -.08f, .34f));
         },
 
+        [1990002] = m =>
+        {
+            m.Felt(0xE8B878).Skirt(V(0, 0, 0), .16f, .42f, .42f, .06f, Turned(90, 0, 0));
+            foreach (var x in sides)
+                m.Felt(Ink).Strand(.03f, .03f, V(x * .22f, .08f, .18f), V(x * .15f, .15f, .19f), V(x * .08f, .08f, .18f));
+            m.Felt(Red).Ball(V(0, -.12f, .16f), V(.16f, .12f, .05f), .01f);
+            m.Wood(0x8A5A34).Strand(.05f, .05f, V(.40f, .06f, 0), V(.56f, .12f, 0), V(.58f, .32f, 0));
+        },
+        [3010001] = m =>
+        {
+            m.Metal(0xD8607E).Skirt(V(0, -.36f, 0), .36f, .32f, .32f, .04f);
+            m.Metal(0xF4ECFF).Ball(V(0, .04f, 0), V(.29f, .10f, .27f)).Lit(.4f);
+            foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-.22f, .30f, .10f), (.04f, .42f, .13f), (.28f, .26f, .08f)])
+                m.Metal(Brass).Star(V(x, y, .10f), size).Lit(.8f);
+        },
+        [3010002] = m =>
+        {
+            for (var i = 0; i < 3; i++)
+                m.Metal(i == 1 ? 0xFFE48A : 0xF2B83A).Box(V(-.08f + .08f * i, -.12f + .12f * i, .07f * i), V(.32f, .30f, .025f), .02f, .02f,
+                    Turned(0, 0, 8 - 10 * i)).Lit(.3f);
+            m.Felt(0xFFF6C0).Star(V(.34f, .40f, .24f), .12f).Lit(1.2f);
+        },
+
         [1020001] = m =>
         {
             m.Felt(0x8AC07A).Ball(V(0, 0, 0), V(.44f, .34f, .20f));

@@ -82,7 +82,7 @@ internal static partial class KettleKitchen
                 button.Touch(card.Inner, row - 4, effects, nameof(effects.TapKoukaButton));
                 button.With<ButtonScale>();
                 button.Sheet("tray", 0, 0, card.Inner, row - 4, -6);
-                var frame = button.Box("narabijun", 0, 0, card.Inner, row - 2, -7, "Chosen");
+                var frame = button.Box("narabijun", 0, 0, card.Inner, row - 4, -5, "Chosen");
                 frame.Color = Kit.Rgb(0xFFB45A);
                 (effects.Buttons, effects.Frames) = ([.. effects.Buttons, button], [.. effects.Frames, frame]);
                 effects.Effects =

@@ -233,5 +233,6 @@ internal static class ItemRows
     static bool IsStone(int category) =>
         tradesWithStones.Contains(category - (int)ItemCategory.MAGIC_STONE)
             || (ItemCategory)category is ItemCategory.MAGIC_STONE or ItemCategory.SUPPORTER_UPGRADE_STONE
-            or ItemCategory.MAGIC_ACCSE_STONE or ItemCategory.MAGIC_DRESS_STONE or ItemCategory.MAGIC_EVENT_STONE;
+            or ItemCategory.MAGIC_ACCSE_STONE or ItemCategory.MAGIC_DRESS_STONE or ItemCategory.MAGIC_EVENT_STONE
+        || category == (int)ItemCategory.PRINCESS_ACCSE_HAND + (int)ItemCategory.MAGIC_STONE;
 }

@@ -89,17 +89,21 @@ public sealed class AnvilTests : IDisposable
         Assert.True(expected == string.Join(' ', choice.UseMaterialList.Select(used => choice.WorthOf(used.ItemId)).OrderDescending()), why);
     }
 
-    [Fact]
-    public void Of_equally_useful_stones_the_plain_one_is_used_and_the_rare_one_spared()
+    [Theory]
+    [InlineData("the plain one", "100 3", "100 0")]
+    [InlineData("the one for this trade alone", "100 0", "101 3")]
+    [InlineData("the one that costs nothing", "101 0", "199 3")]
+    public void Of_equally_useful_stones_one_is_used_first(string why, string other, string first)
     {
-        const int rare = Stone, plain = Stone + 1;
-        Things($"{Sword} 1 3 10", $"{rare} 100 3 60", $"{plain} 100 0 60");
-        world.Own(rare, 1);
-        world.Own(plain, 1);
+        const int spared = Stone, used = Stone + 1;
+        world.Rules.UpgradeCategory.Add(101);
+        Things($"{Sword} 1 3 10", $"{spared} {other} 60", $"{used} {first} 60");
+        world.Own(spared, 1);
+        world.Own(used, 1);
         var choice = new AnvilChoice();
         choice.Begin(new QorInventoryInfo(Sword, 0, 1, 0, 1, 190));
         choice.ChooseByItself();
-        Assert.Equal($"{plain}", choice.List());
+        Assert.True(choice.List() == $"{used}", why);
     }
 
     [Fact]

@@ -47,10 +47,11 @@ public class QorPetEvolutionMenu : Component
         ErrorType = Check(Value("s_id"));
         // It keeps its level, unless there is a stronger one already.
         var level = Math.Max(User.GetItemLevel(Value("s_id")), User.GetItemLevel(AfterSupporterID));
+        var gain = User.GainOfEvolving(AfterSupporterID);
         ItemIcon.Show(AfterSupporterID);
         PetName.Text = Tables.GetItemNameFromID(AfterSupporterID);
-        AtkLabel.Text = $"+{Rules.GetSupporterPlusParam(AfterSupporterID, level, true, true):N0}";
-        HPLabel.Text = $"+{Rules.GetSupporterPlusParam(AfterSupporterID, level, false, true):N0}";
+        AtkLabel.Text = $"+{Rules.GetSupporterPlusParam(AfterSupporterID, level, true, true) + gain.Atk:N0}";
+        HPLabel.Text = $"+{Rules.GetSupporterPlusParam(AfterSupporterID, level, false, true) + gain.Hp:N0}";
         PetSkillName.Text = Rules.GetSupporterSkillNameWithEffect(AfterSupporterID, level);
         ItemIcon2.Show(MaterialID);
         var owned = User.GetItemNumInfo(MaterialID);

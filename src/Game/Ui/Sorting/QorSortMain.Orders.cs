@@ -1,4 +1,5 @@
 using ITEM_TYPE = Vantoria.Game.Ui.Sorting.QorSortController.ITEM_TYPE;
+using Kind = Vantoria.Game.Core.Enums.Things.ItemCategory;
 using SCENE_TYPE = Vantoria.Game.Ui.Sorting.QorSortController.SCENE_TYPE;
 
 namespace Vantoria.Game.Ui.Sorting;
@@ -78,7 +79,16 @@ public static partial class QorSortMain
     static int CompareAccsePower(QorItemClass x, QorItemClass y) => EffectPlace(x).CompareTo(EffectPlace(y));
 
     /// <summary>Sorts by value as material, highest first. Of equal ones the plainest comes first, so that rare ones are spared.</summary>
-    public static int ItemUpGradePointSort(QorItemClass x, QorItemClass y) => (y.Point, x.Rank, x.itemId).CompareTo((x.Point, y.Rank, y.itemId));
+    public static int ItemUpGradePointSort(QorItemClass x, QorItemClass y) =>
+        (y.Point, Value(x), x.Rank, x.itemId).CompareTo((x.Point, Value(y), y.Rank, y.itemId));
+
+    /// <summary>Among stones of the same worth those that cost nothing are used up first, then those that suit only one kind of thing.</summary>
+    static int Value(QorItemClass material) => (Kind)material.Category switch
+    {
+        Kind.MAGIC_EVENT_STONE => 0,
+        not Kind.MAGIC_STONE when Rules.UpgradeCategoryCheck(material.Category) => 1,
+        _ => 2,
+    };
 
     /// <summary>Key for sorting by "upgrade", whose meaning depends on the screen.</summary>
     static long LevelKey(QorItemClass item) => SceneType switch

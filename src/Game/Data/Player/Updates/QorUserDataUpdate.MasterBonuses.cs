@@ -94,15 +94,12 @@ public partial class QorUserDataUpdate
 
         evolutionSupporterBonusList.Clear();
         evolutionBonus = default;
-        if (Tables.GetTableData("mst_supporter_master_bonus") is not { } bonuses)
-            return evolutionSupporterBonusList;
-
         foreach (var id in InventoryInfoDict.Keys)
         {
             if (id < FirstItemID || GetItemCategory(id) != (int)ItemCategory.EVOLUTION_SUPPORTER)
                 continue;
             var rank = GetItemRank(id);
-            var (atk, hp) = (bonuses.GetIntFromId(EvolvedPets + rank, "atk_bonus"), bonuses.GetIntFromId(EvolvedPets + rank, "hp_bonus"));
+            var (atk, hp) = EvolvedBonus(rank);
             var sum = evolutionSupporterBonusList.GetValueOrDefault(rank);
             evolutionSupporterBonusList[rank] = (sum.Atk + atk, sum.Hp + hp);
             evolutionBonus = (evolutionBonus.Atk + atk, evolutionBonus.Hp + hp);
@@ -115,6 +112,15 @@ public partial class QorUserDataUpdate
     {
         GetEvolutionSupporterBonusList();
         return _isAtk ? evolutionBonus.Atk : evolutionBonus.Hp;
+    }
+
+    /// <summary>By how much an evolved pet will raise that total. Only the first one of its kind does.</summary>
+    internal (int Atk, int Hp) GainOfEvolving(int pet) => InventoryInfoDict.ContainsKey(pet) ? default : EvolvedBonus(GetItemRank(pet));
+
+    static (int Atk, int Hp) EvolvedBonus(int rank)
+    {
+        const string bonuses = "mst_supporter_master_bonus";
+        return (Tables.GetIntFromLabel(bonuses, EvolvedPets + rank, "atk_bonus"), Tables.GetIntFromLabel(bonuses, EvolvedPets + rank, "hp_bonus"));
     }
 
     /// <summary>Holds the bonuses while a screen goes over all members, so that every one is shown with the same.</summary>

@@ -123,6 +123,9 @@ public partial class Qor2DCameraController
             return;
         calcCamearMinSize();
         calcCameraYParam();
+        // An upright view is so large that the other one would see beyond the scenery while it glides back.
+        nearer = nearerVelocity = neoDistanceVelocity = 0;
+        nowCamera.Size = nowCameraSize + screenOffsetSize;
         switch (autoCameraMode)
         {
             case AutoMode.TargetObject or AutoMode.TargetCharacter:

@@ -17,7 +17,8 @@ internal sealed class BattleGround : IDisposable
     {
         this.outFolder = outFolder;
         PutBesideProgram(outFolder);
-        var built = Bundle.OpenFile(Path.Combine(outFolder, "program", "BuiltIn.bundle"));
+        var program = Path.Combine(outFolder, "program", "BuiltIn.bundle");
+        var built = window ? Bundle.OpenFile(program) : Bundle.OpenForAllRuns(program);
         Scenes.Source = built.Load<SceneAsset>;
         var (width, height) = isPlayed ? (1280, 720) : (960, 540);
         Host.Start(new HostOptions

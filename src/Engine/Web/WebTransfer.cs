@@ -106,8 +106,9 @@ sealed class WebTransfer(WebCall call, Action<WebTransfer> use)
 
     async Task ReadFile(string path, CancellationToken end)
     {
-        using var file = File.OpenRead(path);
-        await ReadBody(file, file.Length, end);
+        CheckLength(Length = new FileInfo(path).Length);
+        Body = await File.ReadAllBytesAsync(path, end);
+        Volatile.Write(ref received, Body.Length);
         Status = 200;
     }
 

@@ -171,6 +171,37 @@ public class WebRequestTests
         Assert.True(left is { Done: false, Bundle: null });
     }
 
+    /// <summary>Tools and tests play hundreds of battles in one process.</summary>
+    [Fact]
+    public void A_bundle_on_this_machine_is_read_once_for_all_runs_until_it_changes()
+    {
+        var file = Path.GetTempFileName();
+        try
+        {
+            File.WriteAllBytes(file, Bundle("one"));
+            var first = Load();
+            Assert.Equal("one", first?.Text);
+            Assert.Same(first, Load());
+            File.WriteAllBytes(file, Bundle("two"));
+            File.SetLastWriteTimeUtc(file, DateTime.UtcNow.AddMinutes(1));
+            Assert.Equal("two", Load()?.Text);
+        }
+        finally
+        {
+            File.Delete(file);
+        }
+
+        TextAsset? Load()
+        {
+            using var run = new HeadlessRun();
+            using var request = WebRequest.GetBundle(new Uri(file).AbsoluteUri, 1).Send();
+            run.Frames(2);
+            var note = request.Bundle?.Load<TextAsset>("note");
+            request.Bundle?.Unload(withAssets: true);
+            return note;
+        }
+    }
+
     static byte[] Bundle(string text)
     {
         var writer = new BundleWriter("P_Note");

@@ -112,7 +112,7 @@ internal static class Ailing
 
     /// <summary>By the order of its acts; none for those that only hurt.</summary>
     public static string[] WarningsOf(string model) => all.TryGetValue(model, out var habit)
-        ? [.. Enumerable.Range(1, FoeSkills.Names(model).Count()).Select(act => act == habit.Act ? Signs.WornOf(habit.What.Sign) : "")] : [];
+        ? [.. Enumerable.Range(1, FoeSkills.Names(model).Count()).Select(act => act == habit.Act ? Signs.WarningOf(habit.What.Sign) : "")] : [];
 
     public static void Write(TextBook texts)
     {

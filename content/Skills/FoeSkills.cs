@@ -104,7 +104,7 @@ internal static partial class FoeSkills
         ["P_GlazeMouse"] = [Ram(3.4f, 1.1f), Hangs],
         ["P_OldBollard"] = [Hook(11), Stamp(4.6f, .9f)],
         ["P_Strawjack"] = [Spit("Leaf", 4, 14), Bite(3.4f, 1.1f)],
-        ["P_OldPump"] = [SpitAtEach("Drop", 4, 18), Rage(Stamp(5, .9f))],
+        ["P_OldPump"] = [SpitAtEach("Drop", 4, 18), Rage(Stamp(4.6f, .9f))],
         ["P_BellowsJack"] = [SpitAtEach("Ember", 4, 18), Ram(3.4f, 1.1f)],
         ["P_SeaChest"] = [Bite(2.6f, 1.1f)],
         ["P_CiderCrate"] = [Bite(2.6f, 1.1f)],

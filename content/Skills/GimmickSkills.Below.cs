@@ -15,7 +15,7 @@ internal static partial class GimmickSkills
             skill.Motion(.5f, "Nougat Pot empty", WrapMode.ClampForever, .3f);
             skill.Sound(.2f, "P_SE_Bounce_Brass_2");
             skill.Shows(.2f, "Shower", 1.5f);
-            skill.Strikes(.4f, WholeField, 0, Of("Treated" + Orchard), Of("Treated" + Orchard)).From(1);
+            ReachesParty(skill, .4f, Of("Treated" + Orchard));
         }, skill => skill.hitFriend = true),
         Moment("PotIsEmpty", "Nougat Pot empty", "P_SE_Page"),
     ];

@@ -43,6 +43,9 @@ sealed record CommandLine
 
     public bool HasExtraBoss { get; private init; }
 
+    /// <summary>Numbers of the companions who come along; empty: those of a new player.</summary>
+    public int[] Party { get; private init; } = [];
+
     /// <summary>What helps when files of the game are missing or damaged.</summary>
     public static string Remedy =>
         IsGiven ? "Unpack the game again: your records stay." : "Delete the folder out and start ./play: your records stay.";
@@ -85,6 +88,7 @@ sealed record CommandLine
                 "--kind" => line with { Kind = Number() },
                 "--wave" => line with { Wave = Number() },
                 "--extra" => line with { HasExtraBoss = true },
+                "--party" => line with { Party = Companions(Value()) },
                 var word => throw new FormatException($"There is no option {word}"),
             };
 
@@ -94,6 +98,9 @@ sealed record CommandLine
         }
         return line;
     }
+
+    static int[] Companions(string text) => [.. text.Split(',').Select(word => int.TryParse(word, out var number) && number > 0 ? number
+        : throw new FormatException($"{text} are no numbers of companions; some look like 1,2,3,4"))];
 
     static string Address(string text) =>
         Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https"

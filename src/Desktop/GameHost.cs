@@ -139,6 +139,9 @@ static class GameHost
         if (!server.IsReady || Objects.First<QorBattleTest3>() is not { Enabled: false } test)
             return;
         (test.startWaveNo, test.exWaveTest) = (line.Wave, line.HasExtraBoss);
+        if (line.Party.Length > 0)
+            (test.npcJob1, test.npcJob2, test.npcJob3, test.npcJob4) =
+                (line.Party[0], line.Party.ElementAtOrDefault(1), line.Party.ElementAtOrDefault(2), line.Party.ElementAtOrDefault(3));
         test.Begin(line.Battle, line.Level, line.Rank, line.Kind);
     }
 

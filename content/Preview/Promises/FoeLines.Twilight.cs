@@ -20,7 +20,7 @@ internal static partial class FoeLines
         {
             const float health = 1e6f;
             var who = Units.Named(name);
-            using var field = new Field(scene.OutFolder, scene.Home.Id, scene.Wave, party: [who.Job], hasHelper: false);
+            using var field = new Field(scene.OutFolder, scene.Usual.Stage.Id, scene.Usual.Wave, party: [who.Job], hasHelper: false);
             Rehearsal.HideWeakSpots(field.Battle);
             var foe = field.Battle.enemyUnits.OfType<QorEnemyBattleController2>().First(unit => unit.popEnemyID == scene.Who.Id);
             (foe.hpMaxPower, foe.hpPower) = (health, health);

@@ -34,13 +34,15 @@ internal static partial class FoeLines
             return Meet(Stages.AreaOf(Home).TopRank);
         }
 
-        /// <summary>The first with it.</summary>
-        public int Wave => 1 + Array.FindIndex(Home.Waves, pops => pops.OfType<Pop>().Any(pop => pop.Choices[0].Enemy == Who));
+        /// <summary>The first with it, on the first stage where it usually stands.</summary>
+        public (StageDef Stage, int Wave) Usual => Stages.Everywhere.Select(stage => (Stage: stage,
+            Wave: 1 + Array.FindIndex(stage.Waves, pops => pops.OfType<Pop>().Any(pop => pop.Choices[0].Enemy == Who))))
+            .Where(place => place.Wave > 0).MinBy(place => place.Stage.Level);
 
         /// <summary>Where it comes together with others.</summary>
         public Field Join(out QorBattleController2 foe)
         {
-            var field = new Field(OutFolder, Home.Id, Wave);
+            var field = new Field(OutFolder, Usual.Stage.Id, Usual.Wave);
             foe = field.Battle.enemyUnits.OfType<QorEnemyBattleController2>().First(unit => unit.popEnemyID == Who.Id);
             return field;
         }
@@ -376,7 +378,7 @@ internal static partial class FoeLines
 
     public static Promise Play(string outFolder, EnemyDef who, StageDef home, string line)
     {
-        if (Array.Find([all, quarry, burrow, tides, twilight], lines => lines.ContainsKey(line)) is not { } told)
+        if (Array.Find([all, quarry, burrow, tides, twilight, latecomers], lines => lines.ContainsKey(line)) is not { } told)
             return new(who.Name.En, line, "Nothing here plays this line", PromiseEnd.NotPlayed);
         var (seen, isKept) = told[line](new(outFolder, who, home));
         return Promise.Played(who.Name.En, line, seen, isKept);

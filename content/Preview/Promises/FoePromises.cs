@@ -79,7 +79,11 @@ internal static class FoePromises
         var foe = meeting.Foe;
         var (attack, defence, attribute) = (foe.GetAtkPower(), foe.GetDefPower(), foe.GetDefAttribute());
         for (var blows = 0; blows < 60 && foe.hpPower / foe.GetMaxHp() * 100 >= change.Below; blows++)
-            meeting.Hit(.05f);
+        {
+            // Some are safe for a moment after each step down.
+            if (meeting.Hit(.05f) <= 0)
+                meeting.Field.Seconds(.5f);
+        }
         meeting.Field.Seconds(.5f);
         // A blow loses what the defence is worth: much more of a small one is still next to nothing.
         var (stronger, less) = (foe.GetAtkPower() / attack, 1 - (foe.GetDefPower() - defence) / (usualBlow * meeting.Companion.GetAtkPower()));

@@ -19,7 +19,9 @@ internal class Field : IDisposable
         ground = new(outFolder, seed: 1);
         if (party is { Length: > 0 })
             BattleGround.SetParty(party);
-        (Objects.First<QorBattleTest3>()!.startWaveNo, Objects.First<QorBattleTest3>()!.onlyEnemyId) = (wave, foe);
+        var test = Objects.First<QorBattleTest3>()!;
+        // Those whom the stage is known for.
+        (test.startWaveNo, test.onlyEnemyId, test.drawnShare) = (wave, foe, 0);
         Battle = ground.Begin(stage, level > 0 ? level : BattleGround.LevelFor(stage, rank), hasHelper, rank);
         for (var end = Time.Now + 60; Battle.nowShotPlayer.Alive()?.nowMode != CharaMode.Set; BlowPictures.StepUnseen())
         {

@@ -23,6 +23,9 @@ internal sealed class LedBattle : IDisposable
     const int MostBlows = 8;
     const float BlowTime = .5f;
 
+    /// <summary>By which one course of chance is beside the next among those who may stand at a place.</summary>
+    const float OneSeed = .37f;
+
     const int UsualAttack = 100, UsualHealth = 400, UsualSeed = 2;
 
     readonly BattleGround ground;
@@ -47,6 +50,8 @@ internal sealed class LedBattle : IDisposable
         if (own)
             BattleGround.GiveOwnWeapons(party);
         var test = Objects.First<QorBattleTest3>()!;
+        // A retry is a new plan. Another course of chance also brings others.
+        test.drawnShare = (seed > 0 ? seed : UsualSeed) * OneSeed % 1;
         Dress(test, alike is { IsGuest: true });
         if (alike is { IsGuest: true })
             test.friendWeaponItemId = alike.Job;

@@ -63,7 +63,10 @@ public partial class QorBattleTest2
         const string table = "enemypops";
         if (!Tables.ContainsId(table, row))
             return;
-        var drawn = Rand.Range(0, Tables.GetIntFromLabel(table, row, "prob_total_val"));
+        var chances = Tables.GetIntFromLabel(table, row, "prob_total_val");
+        var drawn = Rand.Range(0, chances);
+        if (drawnShare >= 0)
+            drawn = (int)(drawnShare * chances);
         for (int i = 1, sum = 0; i <= 10; i++)
         {
             sum += Tables.GetIntFromLabel(table, row, $"prob_{i:D2}");

@@ -66,6 +66,9 @@ public partial class QorBattleTest2 : Component
     public bool friendAtkHpAutoCalc = true;
     public bool friendFlag = true;
 
+    /// <summary>Who stands at each place, as a share of all chances, the usual ones first: each plan is alike. Below 0 it is left to chance.</summary>
+    public float drawnShare = -1;
+
     /// <summary>Tables that only the server has.</summary>
     public TextAsset? debugDropGroupData, debugStageDropData, debugStageLevelData, debugEnemyPopData, debugEnemyDropData;
 

@@ -25,6 +25,10 @@ public partial class QorBattleManager
     [Passing]
     int playedTurns;
 
+    /// <summary>Until then a line about what lies on a companion is being read.</summary>
+    [Passing]
+    float ailmentReadAt;
+
     /// <summary>The last turn was the shot of a unit that the princess had ordered.</summary>
     bool lastPrincessOrder;
 
@@ -132,6 +136,16 @@ public partial class QorBattleManager
         toldHints.Add(text);
         if (text == SentBackText)
             SlotMark.ToldOfFlatKicks.Value++;
+        if (Time.Now < ailmentReadAt)
+            StartRoutine(TellLater(text, ailmentReadAt));
+        else
+            battleStageGUI.Alive()?.ShowNews(Tables.GetText(text));
+    }
+
+    IEnumerator TellLater(int text, float time)
+    {
+        while (Time.Now < time)
+            yield return null;
         battleStageGUI.Alive()?.ShowNews(Tables.GetText(text));
     }
 
@@ -162,8 +176,11 @@ public partial class QorBattleManager
     /// <summary>What lies on a companion, the first time that it does so.</summary>
     internal void TellOfAilment(BuffType effect)
     {
-        if (Tables.GetText(AilmentTexts + (int)effect) != "")
-            TellOnce(AilmentTexts + (int)effect);
+        const float reading = 3.2f;
+        if (Tables.GetText(AilmentTexts + (int)effect) == "" || toldHints.Contains(AilmentTexts + (int)effect))
+            return;
+        TellOnce(AilmentTexts + (int)effect);
+        ailmentReadAt = Time.Now + reading;
     }
 
     /// <summary>Whoever strikes in vain has missed it.</summary>

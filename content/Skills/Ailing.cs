@@ -52,7 +52,7 @@ internal static class Ailing
                 (spark.buffTurnEndSkillName, spark.buffPowerBase) = (Lasting.Burnt, QorSkillBuffElement2.BuffPowerBase.OwnerAttackPower);
             }),
         silts = new("Silts", "unhealed", BuffType.NotRecoveryHp,
-            ("Silted up: nothing heals for a while!", "泥まみれ！しばらく回復できない。"),
+            ("Silted up: nothing heals! Sorrel cleans it off.", "泥まみれで回復できない！ソレルが落とせる。"),
             blow => Lay(blow, "unhealed", 70, BuffType.NotRecoveryHp, 1)),
         // Nothing is left to tell whom it took.
         silences = new("Silences", "no_life", BuffType.None, default, blow => blow.At<QorSkillDeathDamageElement3>(After, breath =>

@@ -26,7 +26,7 @@ internal static class Signs
     public static IEnumerable<Template> All =>
     [
         .. lasting.Concat(told).Concat(CompanionKnacks.All.Select(knack => knack.Sign).OfType<string>()).Distinct().Select(sign => Make("Sign_" + sign, sign, .8f)),
-        .. warnings.Select(sign => Make("Warning_" + sign, sign, Interval - .15f)), .. warnings.Select(sign => Worn("Warns_" + sign, "Warning_" + sign)),
+        .. warnings.Select(sign => Make("Warning_" + sign, sign, Interval - .15f)), .. warnings.Select(sign => Worn("Warns_" + sign, "Warning_" + sign, Interval - .1f)),
         .. lasting.Select(sign => Worn("Worn_" + sign, "Sign_" + sign)),
         .. ((string[])["Blue", "Yellow", "Red"]).Select(colour => Worn("Through" + colour, "Sign_broken")),
     ];
@@ -52,9 +52,9 @@ internal static class Signs
             p.SizeOverLife = new() { Enabled = true, Curve = Curve.Of((0, .2f), (.12f, 1.15f), (.22f, 1), (.8f, 1), (1, 0)), XMultiplier = 1 };
         }));
 
-    static Template Worn(string name, string effect) => SkillKit.Skill(name, -1, skill =>
+    static Template Worn(string name, string effect, float seconds = .9f) => SkillKit.Skill(name, -1, skill =>
     {
-        var shown = skill.Keeps(Effect(effect), .9f, Above);
+        var shown = skill.Keeps(Effect(effect), seconds, Above);
         shown.runCount = -1;
         shown.runIntervalTime = Interval;
         shown.offsetX = Before;

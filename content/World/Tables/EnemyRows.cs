@@ -17,6 +17,9 @@ internal static class EnemyRows
     /// <summary>From one of these last ranks to the next, besides the level.</summary>
     const float PerUltimateRank = 1.03f;
 
+    /// <summary>Of extra bosses, for every five ranks.</summary>
+    const float MoreHealth = .4f, MoreAttack = .2f;
+
     public const int LevelsPerRank = 4;
     public const int NameTexts = 1620000000;
 
@@ -52,7 +55,7 @@ internal static class EnemyRows
             var rise = RiseOf(enemy, rank);
             row[$"lv_rank{rank}"] = LevelAt(enemy.Level1, rank);
             row[$"hp_rank{rank}"] = HealthOf(enemy, rank);
-            row[$"atk_rank{rank}"] = Whole(enemy.Atk1 * rise * attack / GrowthOfSkill(enemy, rank));
+            row[$"atk_rank{rank}"] = Whole(enemy.Atk1 * rise * attack * DareOf(enemy, rank, MoreAttack) / GrowthOfSkill(enemy, rank));
             row[$"def_rank{rank}"] = DefenceOf(enemy, rank);
             for (var part = 1; part <= (enemy.Parts?.Length ?? 0); part++)
                 row[$"parts_hp_0{part}_rank{rank}"] = Whole(enemy.Parts![part - 1] * rise * health);
@@ -132,7 +135,7 @@ internal static class EnemyRows
         }
     }
 
-    public static int HealthOf(EnemyDef enemy, int rank) => Whole(enemy.Hp1 * RiseOf(enemy, rank) * Balance.HardnessOf(enemy).Health);
+    public static int HealthOf(EnemyDef enemy, int rank) => Whole(enemy.Hp1 * RiseOf(enemy, rank) * Balance.HardnessOf(enemy).Health * DareOf(enemy, rank, MoreHealth));
 
     /// <summary>It is taken off each hit whole, so it has to rise more slowly than attack or weak units could do nothing.</summary>
     public static int DefenceOf(EnemyDef enemy, int rank) => Whole(enemy.Def1 * MathF.Sqrt(RiseOf(enemy, rank)));
@@ -155,6 +158,13 @@ internal static class EnemyRows
         return MathF.Pow(perRank, ordinary - 1) * LevelAt(level, rank) / LevelAt(level, ordinary)
             * MathF.Pow(PerUltimateRank, Math.Max(rank - TechnicalRanks, 0));
     }
+
+    /// <summary>
+    /// Whoever waits behind the last wave can be left alone. From rank 6 on they are made for those who find the ranks easy, which must not stop
+    /// anybody else.
+    /// </summary>
+    static float DareOf(EnemyDef enemy, int rank, float perTier) =>
+        enemy.Kind == FoeKind.ExtraBoss ? 1 + perTier * ((rank - 1) / OrdinaryRanks) : 1;
 
     static int LevelAt(int first, int rank) => first + LevelsPerRank * (rank - 1);
 

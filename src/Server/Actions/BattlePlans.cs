@@ -40,6 +40,12 @@ internal sealed class BattlePlans(Realm realm)
     /// <summary>What a thing to wear does on its stage.</summary>
     const int OpensExtraWave = 3, BringsRareFoes = 5;
 
+    /// <summary>
+    /// With each further tier those who stand there seldom come more often, and so does the offer of an extra wave: whoever repeats a stage that
+    /// often knows the others.
+    /// </summary>
+    const int RanksOfTier = 5;
+
     /// <summary>Effect of clothes and pets, which has the same number among the second ones; and the label of those that it brings.</summary>
     const int MoreRareFoes = 8, Rare = 1;
 
@@ -83,14 +89,15 @@ internal sealed class BattlePlans(Realm realm)
         var first = waves[stage * 100 + 1];
         (battle.Missions, battle.MissionValues) = MissionsOf(World, stage);
         (battle.CoinRush, battle.DropRush) = gifts.Rush(stage);
-        rareTimes = Math.Max(1, Worn(stage, player.Deck, BringsRareFoes).Select(row => row.Int("val")).DefaultIfEmpty().Max());
+        var tier = (rank - 1) / RanksOfTier;
+        rareTimes = (1 + tier) * Math.Max(1, Worn(stage, player.Deck, BringsRareFoes).Select(row => row.Int("val")).DefaultIfEmpty().Max());
         for (var wave = 1; waves.Has(stage * 100 + wave); wave++)
         {
             var row = waves[stage * 100 + wave];
             if (row.Int("extra") == 1)
             {
                 // Who loses there loses the whole battle, and the first victory over a boss opens the way.
-                var isDrawn = realm.Dice.Next(100) < World.Stages[stage].Int("ex_prob");
+                var isDrawn = realm.Dice.Next(100) < World.Stages[stage].Int("ex_prob") * (1 + tier);
                 if (!isDrawn && !WearsKeyTo(stage, player.Deck) || player.Stages.GetValueOrDefault(stage) is not { Cleared: true })
                     break;
                 battle.HasExtra = true;

@@ -61,14 +61,18 @@ internal static class Stages
         new(107, ("The Harbour Bell", "港の鐘"), Items.RedTicket, [[Mossling, Mossling.Or(Scribble)], [Buttoncap, Mossling, Buttoncap.Or(OldBollard)], [Buttoncap, null, Buttoncap, Mothling.Or(Knotling)], [OldMuffler]], Extra: [QuayEcho]),
 
         new(201, ("Among the Lanterns", "灯のあいだ"), Items.RedTicket, [[Wickmoth, Sockling], [Wickmoth, Mossling.Or(Soapling), Wickmoth], [Pithling, Wickmoth.Rarely(Goldpip)]]),
-        new(202, ("Windfall", "風で落ちた実"), Items.SmallStone, [[Wickmoth, Soapling.Or(Visitors.WetBlanket)], [Pithling, Wickmoth.Or(Lidling)], [Pithling, null, Pithling.Or(CiderCrate)]]),
+        new(202, ("Windfall", "風で落ちた実"), Items.SmallStone, [[Wickmoth, Soapling.Or(Visitors.WetBlanket)], [Pithling, Wickmoth.Or(Lidling)], [Pithling, null, Pithling.Or(CiderCrate)]],
+            // So much fruit, and nobody presses it.
+            Extra: [Latecomers.OldSqueeze]) { Guarded = [Items.LuckyClover, Items.BigStone, Items.BellStone, Items.CoinChest] },
         new(203, ("Ladder Row", "はしごの並木"), 2510002, [[Stairling, Wickmoth], [Wickmoth, Lidling.Or(Sockling), Wickmoth], [Pithling, Wickmoth.Or(Pithling)]]),
         new(204, ("The Dark Press", "暗い搾り場"), Items.WhiteTicket, [[Wickmoth, Wickmoth, Wickmoth], [Pithling, Pithling.Or(Stairling)], [Pithling, Wickmoth.Rarely(Goldpip), Pithling]],
             Extra: [Latecomers.OldSqueeze]) { Guarded = [Items.LuckyClover, 2530002, 2550002, Items.BellStone] },
         new(205, ("Lamps in the Grass", "草の中の灯"), Items.Stone, [[Nutling, Wickmoth], [Pithling, null, Lidling], [Wickmoth, Pithling.Or(Strawjack), Wickmoth.Or(Visitors.WetBlanket)], [Nutling, Lidling.Or(CiderCrate), Sockling]]),
         new(206, ("Hollow Trunk", "うろの木"), 2040001,
             [[Wickmoth, Pithling], [Wickmoth, Pithling, Wickmoth.Or(Nutling)], [Pithling, Wickmoth, Lidling],
-                [Stairling.Or(Strawjack), Soapling, Lidling]]) { Ally = (Allies.OldHedge, 4) },
+                [Stairling.Or(Strawjack), Soapling, Lidling]],
+            // Whoever calls into the trunk is answered.
+            Extra: [OrchardEcho]) { Ally = (Allies.OldHedge, 4), Guarded = [Items.LostEcho, Items.FairButton, Items.LuckyStar, Items.BellStone] },
         new(207, ("The Orchard Bell", "果樹園の鐘"), Items.RedTicket,
             [[Wickmoth, Pithling, Wickmoth], [Pithling, null, Pithling.Or(Stairling)], [Pithling, Wickmoth, Pithling, Wickmoth.Rarely(Goldpip)], [Snuffer]],
             Extra: [OrchardEcho]) { Offers = "Pell Chandler" },
@@ -77,25 +81,34 @@ internal static class Stages
         new(302, ("The Upper Gate", "上の門"), Items.Stone, [[Butterball, Reedling], [Siltback, Reedling.Or(LayerCake)], [Siltback, null, Reedling.Or(PadlockClam)]]),
         new(303, ("Under the Footbridge", "歩み板の下"), 2510003, [[Reedling, null, Reedling.Or(BrickHeap)], [LayerCake, Reedling.Or(Visitors.Trunk)], [Siltback.Or(OldPump), null, Siltback]],
             Extra: [Latecomers.TollTaker]) { Guarded = [Items.CoinChest, Items.FairButton, Items.BellStone, Items.MemberCoin] },
-        new(304, ("Bottles on a String", "糸に下げた瓶"), Items.WhiteTicket, [[Siltback, Reedling.Or(Visitors.Undelivered)], [Reedling, Siltback.Or(Reedling), Reedling], [Siltback, null, Siltback.Or(PadlockClam)]]),
+        new(304, ("Bottles on a String", "糸に下げた瓶"), Items.WhiteTicket, [[Siltback, Reedling.Or(Visitors.Undelivered)], [Reedling, Siltback.Or(Reedling), Reedling], [Siltback, null, Siltback.Or(PadlockClam)]],
+            // All the bottles sound at once.
+            Extra: [LockEcho]) { Guarded = [Items.BellStone, Items.LuckyClover, Items.CoinChest, Items.LuckyStar] },
         new(305, ("The Slow Wheel", "ゆっくり回る水車"), Items.BigStone, [[NaptimeCat, Reedling.Or(Kitten)], [Siltback, null, Siltback.Or(ClimbingFrog)], [Reedling, Siltback, Reedling.Rarely(TinMinnow)], [MillWork]]),
-        new(306, ("Lower Gate", "下の門"), 970005, [[ClimbingFrog, Reedling.Or(Visitors.Trunk)], [Reedling, Siltback.Or(OldPump), Reedling], [Siltback, Reedling, Siltback], [Siltback, Butterball, Reedling.Rarely(TinMinnow)]])
-            { Ally = (Allies.OldWeaver, 4), FirstBlow = (1, ("They lay in wait, and strike at once!", "待ちぶせだ！すぐに攻撃してくる！")) },
+        new(306, ("Lower Gate", "下の門"), 970005, [[ClimbingFrog, Reedling.Or(Visitors.Trunk)], [Reedling, Siltback.Or(OldPump), Reedling], [Siltback, Reedling, Siltback], [Siltback, Butterball, Reedling.Rarely(TinMinnow)]],
+            // He asks at each crossing.
+            Extra: [Latecomers.TollTaker])
+            { Guarded = [Items.LostEcho, Items.MemberCoin, Items.BellStone, Items.GreatGift], Ally = (Allies.OldWeaver, 4), FirstBlow = (1, ("They lay in wait, and strike at once!", "待ちぶせだ！すぐに攻撃してくる！")) },
         new(307, ("The Drowned Bell", "沈んだ鐘"), Items.RedTicket,
             [[Siltback, Reedling, Reedling.Or(Butterball)], [Siltback, null, Siltback.Or(OldPump)], [Reedling, Siltback, Siltback, Reedling], [LockKeepersCoat]],
             Extra: [LockEcho]) { Offers = "Rill of the Fountains" },
 
         new(401, ("Warm Bricks", "温かな煉瓦"), Items.RedTicket,
             [[Muff, Emberling], [Emberling.Or(Visitors.StoveDoor), null, Emberling.Rarely(GlazeMouse)], [Claybell.Or(HushedFlint), Emberling]]) { Asks = Mission.LowDamageClear },
-        new(402, ("The Ash Stairs", "灰の階段"), Items.BigStone, [[ChessPebble, Emberling], [Claybell, Emberling.Or(KilnSafe)], [Emberling.Or(Visitors.DoorDraught), Claybell.Or(HushedReed), Emberling]]),
+        new(402, ("The Ash Stairs", "灰の階段"), Items.BigStone, [[ChessPebble, Emberling], [Claybell, Emberling.Or(KilnSafe)], [Emberling.Or(Visitors.DoorDraught), Claybell.Or(HushedReed), Emberling]],
+            // It has rolled down the stairs, and not become better by it.
+            Extra: [Latecomers.CrackedBell])
+            { Guarded = [Items.BellStone, Items.LuckyClover, Items.LuckyStar, Items.MemberCoin, Items.GreatGift, Items.BellStone] },
         new(403, ("Bellows Hall", "ふいごの間"), 2510003, [[Emberling, Claybell.Or(BellowsJack)], [Emberling, Sootwing.Or(HushedOtter), Emberling], [Claybell.Or(Visitors.ManySleeves), null, Claybell.Or(HushedTallow)]]),
         new(404, ("Cracked Moulds", "ひび割れた型"), Items.WhiteTicket, [[Sootwing, Emberling.Rarely(GlazeMouse)], [Emberling, Claybell.Or(HushedBramble), Sootwing], [Claybell, null, Emberling.Or(HushedJuniper)]],
             Extra: [Latecomers.CrackedBell])
             { Guarded = [Items.BellStone, 1030002, 1000005, 970008, 1000005, Items.RedrawTicket] },
         new(405, ("Where Thunder Sleeps", "雷の寝床"), Items.BellStone,
             [[Emberling, Emberling.Or(KilnSafe), Emberling.Or(Visitors.DoorDraught)], [Claybell, null, Claybell.Or(HushedLarch)], [Emberling, Claybell.Or(HushedFennel), Emberling],
-                [Claybell.Or(HushedThistle), Muff]])
-            { FirstBlow = (3, ("Hush! They sleep for two kicks.", "しーっ！キック2回ぶん眠っている。")) },
+                [Claybell.Or(HushedThistle), Muff]],
+            // Thunder comes back.
+            Extra: [KilnEcho])
+            { Guarded = [Items.LostEcho, Items.LuckyStar, Items.GreatGift, Items.CoinChest, Items.RedrawTicket, Items.LuckyStar], FirstBlow = (3, ("Hush! They sleep for two kicks.", "しーっ！キック2回ぶん眠っている。")) },
         new(406, ("The Last Flue", "最後の煙道"), 970008, [[RingOfNotes, Emberling], [Claybell, Claybell.Or(HushedPike)], [Emberling, Claybell.Or(HushedExpress), null, Sootwing], [Emberling, Sootwing.Or(BellowsJack), Emberling.Or(Visitors.StoveDoor)]])
             { Ally = (Allies.OldStoker, 4) },
         new(407, ("The Bell That Was Never Rung", "鳴らされなかった鐘"), Items.RedTicket,

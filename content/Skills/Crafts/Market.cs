@@ -199,7 +199,8 @@ internal static class Market
         {
             // Her foe may have fallen at the first bite, and the next one be far away.
             Lunges(skill);
-            Snaps(skill, There, 2.1f + .1f * level, 1.5f * (.85f + .15f * level), CommonSkills.StruckHard, CommonSkills.StruckWeak);
+            Snaps(skill, There, 2.1f + .1f * level, 1.5f * (.85f + .15f * level), CompanionMove.StruckBy(unit, CommonSkills.StruckHard),
+                CompanionMove.StruckBy(unit, CommonSkills.StruckWeak));
         }, skill => (skill.hitEnemy, skill.hitGimmick) = (true, true))),
         SkillKit.Skill("Comes", .5f, skill =>
         {

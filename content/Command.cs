@@ -107,10 +107,12 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 "hunter 407" the ranks of a stage or an area, "halfway" with items of level 60.
                 "profile grown" keeps the record, to play on by hand with "./play --profile grown".
                 """, words => Journey.Run(packed, words)),
-            new("ledger", "[500 1]", """
+            new("ledger", "[500 1 gamblers]", """
                 Plays this number of battles with all companions who find items, and compares the announced, planned, shown and booked drops. A second number is the seed.
+                "gamblers": with those who draw prizes, on stages with an extra wave.
                 """, words =>
-                    FindLedger.Compare(packed, words is [var count, ..] ? int.Parse(count) : 500, words is [_, var seed, ..] ? int.Parse(seed) : 1)),
+                    FindLedger.Compare(packed, words is [var count, ..] ? int.Parse(count) : 500, words is [_, var seed, ..] ? int.Parse(seed) : 1,
+                        words.Contains("gamblers"))),
             new("everything", "[...]", """
                 All companions, stages and screens: errors, and the time and garbage of the most expensive frames. "companions", "skills", "stages", "rich" or "poor" picks some,
                 "skills Tam" all his skills, "stages 106" one stage; "seen" draws the screens in place of measuring them, "seen upright" on a device held upright, "seen CASINO_SLOT" only one.

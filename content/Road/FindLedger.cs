@@ -2,6 +2,7 @@ using Vantoria.Content.Preview.Trials;
 using Vantoria.Content.World;
 using Vantoria.Game.Battle.Results;
 using Vantoria.Game.Battle.Results.Treasures;
+using Vantoria.Server.Actions;
 using Find = Vantoria.Game.Data.BattleRecord.QorNpcBuff.Types;
 using Worn = Vantoria.Game.Data.Player.QorPrincessEquipItem.MainEffectType;
 
@@ -31,12 +32,19 @@ internal sealed class FindLedger : IDisposable
         Trade("Tam"), OwnTrade("Cobb"), Trade("Magpie"), Trade("Magpie Royal"), OwnTrade("Magpie Royal"),
     ];
 
+    /// <summary>Whose skills draw prizes while the battle goes on, and stages whose extra wave has prizes of its own for them.</summary>
+    static readonly int[] gamblers = [Units.Named("Copper").Job, CardDealers.Job, FlowerGames.ReelJob, FlowerGames.WheelJob],
+        withExtraWave = [202, 303, 107, 404, 207, 306];
+
+    readonly int[] who, where;
     readonly RoadGame game;
     RandState chance;
     int battles;
 
-    public FindLedger(string outFolder, int seed)
+    /// <param name="gambles">With those who draw prizes, where there are extra waves.</param>
+    public FindLedger(string outFolder, int seed, bool gambles = false)
     {
+        (who, where) = gambles ? (gamblers, withExtraWave) : (finders, stages);
         chance = new(seed);
         game = new(outFolder, seed, isRich: true, friday, arrange: DressPeople);
         game.BeginRich();
@@ -47,13 +55,13 @@ internal sealed class FindLedger : IDisposable
 
     static QorBattleData2 Record => Run.BattleData;
 
-    public static int Compare(string outFolder, int count, int seed)
+    public static int Compare(string outFolder, int count, int seed, bool gambles)
     {
         BuiltIn.Folder = Path.Combine(outFolder, "program");
         var (screen, different) = (Console.Out, 0);
         // The game's log would interrupt the list.
         Console.SetOut(TextWriter.Null);
-        using var ledger = new FindLedger(outFolder, seed);
+        using var ledger = new FindLedger(outFolder, seed, gambles);
         for (var battle = 0; battle < count; battle++)
         {
             if (ledger.Next() is not { } difference)
@@ -74,7 +82,7 @@ internal sealed class FindLedger : IDisposable
     public string? Next()
     {
         Dress();
-        var (stage, before, gold, told, shown, differences) = (stages[battles % stages.Length], Owned(), User.Gold, "", "", new List<string>());
+        var (stage, before, gold, told, shown, differences) = (where[battles % where.Length], Owned(), User.Gold, "", "", new List<string>());
         var prey = Array.Find(Hunts.All, hunt => hunt.Stage.Id == stage) is { } hunted
             ? (stage * 10 + chance.Range(0, hunted.Foes.Length), Math.Max(User.GetStageClearData(stage)?.SubjugationLevel ?? 0, Hunts.FirstLevel))
             : default;
@@ -130,7 +138,7 @@ internal sealed class FindLedger : IDisposable
     void Dress()
     {
         var deck = User.GetDeckInfo(0);
-        var left = finders.ToList();
+        var left = who.ToList();
         for (var place = 0; place < Party; place++)
         {
             // One member is chosen from all companions.

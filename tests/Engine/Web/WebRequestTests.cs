@@ -180,24 +180,25 @@ public class WebRequestTests
         {
             File.WriteAllBytes(file, Bundle("one"));
             var first = Load();
-            Assert.Equal("one", first?.Text);
+            Assert.Equal("one", first.Text);
             Assert.Same(first, Load());
             File.WriteAllBytes(file, Bundle("two"));
-            File.SetLastWriteTimeUtc(file, DateTime.UtcNow.AddMinutes(1));
-            Assert.Equal("two", Load()?.Text);
+            File.SetLastWriteTimeUtc(file, Clock.Utc.AddMinutes(1));
+            Assert.Equal("two", Load().Text);
         }
         finally
         {
             File.Delete(file);
         }
 
-        TextAsset? Load()
+        TextAsset Load()
         {
             using var run = new HeadlessRun();
             using var request = WebRequest.GetBundle(new Uri(file).AbsoluteUri, 1).Send();
             run.Frames(2);
-            var note = request.Bundle?.Load<TextAsset>("note");
-            request.Bundle?.Unload(withAssets: true);
+            var bundle = request.Bundle!;
+            var note = bundle.Load<TextAsset>("note")!;
+            bundle.Unload(withAssets: true);
             return note;
         }
     }

@@ -139,6 +139,16 @@ public sealed partial class TradeTests : TradeField
     }
 
     [Fact]
+    public void What_goes_off_when_it_is_struck_still_waits_for_its_throw()
+    {
+        var rocket = Begin("Whizz");
+        rocket.SetNowMode(CharaMode.Set);
+        IsUnhurtBy(rocket, Foe, 1);
+        Seconds(1);
+        Assert.Equal(CharaMode.Set, rocket.nowMode);
+    }
+
+    [Fact]
     public void The_finder_goes_to_whom_he_has_not_searched_and_his_marks_go_with_him()
     {
         var finder = Begin("Magpie");

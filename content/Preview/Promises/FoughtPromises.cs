@@ -15,6 +15,9 @@ internal sealed class FoughtPromises(string outFolder, StageDesk desk, StageDef 
 
     readonly int id = stage.Id;
 
+    /// <summary>By the wave, the kicks that cleared it at the first rank that needed them. What isn't there at that one isn't at a higher one either.</summary>
+    (float Pull, float Degrees, string? Thrower)?[]? solved;
+
     EventDef? Visit => Array.Find(Stages.Events, visitor => visitor.Stage == stage);
 
     public IEnumerable<Promise> Play()
@@ -78,10 +81,12 @@ internal sealed class FoughtPromises(string outFolder, StageDesk desk, StageDef 
     /// <summary>Seeks a single kick for each wave of a puzzle. Waves without one count as two.</summary>
     void Solve(List<Goal> goals, int rank)
     {
-        var found = Enumerable.Range(1, stage.Waves.Length).Select(wave => OneKick.For(outFolder, id, rank, wave)).ToArray();
+        var found = Enumerable.Range(1, stage.Waves.Length).Select(wave => solved == null ? OneKick.For(outFolder, id, rank, wave)
+            : solved[wave - 1] is { } known && OneKick.Clears(outFolder, id, rank, wave, known) ? known : null).ToArray();
+        solved ??= found;
         var kicks = found.Sum(kick => kick == null ? 2 : 1);
         foreach (var goal in goals.Where(goal => goal.Met == null && goal.Kicks >= kicks))
-            goal.Met = $"met with {string.Join(", ", found.Select(kick => kick is var (pull, degrees) ? $"{pull:0%} at {degrees}°" : "two kicks"))}";
+            goal.Met = $"met with {string.Join(", ", found.Select(kick => kick is var (pull, degrees, _) ? $"{pull:0%} at {degrees}°" : "two kicks"))}";
     }
 
     /// <summary>As somebody who owns and has mastered all there is, on a server of his own.</summary>

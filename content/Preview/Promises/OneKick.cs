@@ -14,24 +14,24 @@ internal static class OneKick
     static readonly string?[] throwers = [null, "Flint Ash"];
 
     /// <returns>The first kick that clears the wave; null when there is none.</returns>
-    public static (float Pull, float Degrees)? For(string outFolder, int stage, int rank, int wave)
+    public static (float Pull, float Degrees, string? Thrower)? For(string outFolder, int stage, int rank, int wave)
     {
         foreach (var thrower in throwers)
             foreach (var pull in (float[])[1, .75f, .5f])
                 for (var degrees = -5; degrees <= 85; degrees += 6)
-                    if (Clears(outFolder, stage, rank, wave, (pull, degrees), thrower))
-                        return (pull, degrees);
+                    if (Clears(outFolder, stage, rank, wave, (pull, degrees, thrower)))
+                        return (pull, degrees, thrower);
         return null;
     }
 
-    static bool Clears(string outFolder, int stage, int rank, int wave, (float, float) kick, string? thrower)
+    public static bool Clears(string outFolder, int stage, int rank, int wave, (float Pull, float Degrees, string? Thrower) kick)
     {
         using var ground = new BattleGround(outFolder, stage);
-        var job = thrower == null ? 0 : Units.Named(thrower).Job;
+        var job = kick.Thrower is { } thrower ? Units.Named(thrower).Job : 0;
         if (job > 0)
             BattleGround.SetParty(job);
         Objects.First<QorBattleTest3>()!.startWaveNo = wave;
-        var (battle, marksman) = (ground.Begin(stage, Growth.TopLevel, rank: rank), new Marksman(0, 1) { Habit = kick, Favourite = job });
+        var (battle, marksman) = (ground.Begin(stage, Growth.TopLevel, rank: rank), new Marksman(0, 1) { Habit = (kick.Pull, kick.Degrees), Favourite = job });
         for (var end = float.MaxValue; Time.Now < end && battle.battleState is not (State.WinGUI or State.Lose);)
         {
             Host.StepFrame();

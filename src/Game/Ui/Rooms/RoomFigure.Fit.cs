@@ -6,8 +6,14 @@ public partial class RoomFigure
     /// <summary>How far the beam hangs down, and the air that a breathing figure needs below it.</summary>
     const float Beam = 52, Air = 10;
 
+    /// <summary>Seconds in which a dressed figure finds its pose: until then it may hold an oar straight up.</summary>
+    const float Poses = .6f;
+
     /// <summary>Height of the dressed figure for a size of 1; 0 until it is measured.</summary>
     float height;
+
+    /// <summary>When it was measured for the first time.</summary>
+    float dressedAt;
 
     /// <summary>The height for which its size was last chosen: it changes when the device is turned.</summary>
     float headroom;
@@ -21,10 +27,12 @@ public partial class RoomFigure
             return;
         var top = root.Transform.Position.Y + (root.ManualHeight / 2f - Beam - Air) * root.Transform.LocalScale.Y;
         var free = (top - Transform.Position.Y) / Transform.WorldScale.Y;
-        if (height > 0 && free == headroom)
-            return;
         if (height == 0)
-            height = HeightOf(toy);
+            (height, dressedAt) = (HeightOf(toy), Time.Now);
+        else if (Time.Now < dressedAt + Poses)
+            height = Math.Min(height, HeightOf(toy));
+        else if (free == headroom)
+            return;
         headroom = free;
         var size = Math.Min(Size, free / height);
         toy.SetScale(size, size, Thickness);

@@ -18,10 +18,13 @@ public partial class QorOdateButaPlayerBattleController2 : QorPlayerBattleContro
         GoTapSkill();
     }
 
-    /// <summary>A blow at it sets it off, too, unless that has cost it a life: it gets up for its throw.</summary>
+    /// <summary>
+    /// A blow at it sets it off, too, unless that has cost it a life: it gets up for its throw. On its mark it only waits: the battle would wait for
+    /// that throw for ever.
+    /// </summary>
     public override void notifyDamage(float alldamage, float turedamage, bool dead, bool weak)
     {
-        if (!goHitAttack && GetReviveController() is not { m_StackReviveHp: > 0 })
+        if (IsField() && !goHitAttack && GetReviveController() is not { m_StackReviveHp: > 0 })
             BeginBlow();
     }
 

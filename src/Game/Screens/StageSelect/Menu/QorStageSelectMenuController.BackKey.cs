@@ -17,7 +17,7 @@ public partial class QorStageSelectMenuController
     public void inputBackButtonEvent(TapBackButtonType type)
     {
         if (WaitTapBackKey || resourceLoadWait || sManager.IsResume || sManager.WaitPosrChangeCurrentDeck
-            || QorPopUpManager.Instance.CheckDrawPopUp())
+            || QorPopUpManager.Instance.CheckDrawPopUp() || sManager.PlanetWorldBossController.Alive() is { isPlanetEffectWait: true })
             return;
         switch (sManager.StagePhase)
         {
@@ -83,6 +83,8 @@ public partial class QorStageSelectMenuController
         switch (sManager.StagePhase)
         {
             case STAGE_PHASE.SELECT_STAGE when sManager.PlanetAreaSelectController.Alive()?.HushGuide() == true: break;
+            // Something shows itself, and there is no window beside which one could tap.
+            case STAGE_PHASE.SELECT_STAGE when type == TapBackButtonType.MASK_AREA: break;
             case STAGE_PHASE.SELECT_STAGE: Phases.CheckBackSlotCheck(); break;
             case STAGE_PHASE.EVENT_STAGE_LIST: TapBackButton(TapBackButtonType.NONE); break;
             case STAGE_PHASE.STAGE_SELECT_LIST or STAGE_PHASE.RANK_LIST or STAGE_PHASE.SELECT_BACKER or STAGE_PHASE.SUBJUGATION_INFO

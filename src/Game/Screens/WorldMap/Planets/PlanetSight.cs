@@ -26,13 +26,15 @@ public static class PlanetSight
 
     /// <summary>Moves a touch area to the place where the perspective camera shows the planet, for the camera that handles touches.</summary>
     /// <param name="size">Size of the area in the world when the planet was created.</param>
-    public static void Fit(CapsuleCollider area, Vector3 size, float share, Camera lens, Camera asking)
+    /// <param name="rider">Height of who sits on the planet, in its radius.</param>
+    public static void Fit(CapsuleCollider area, Vector3 size, float share, float rider, Camera lens, Camera asking)
     {
         var planet = area.Transform;
         var middle = planet.Position;
         var edge = new Vector3(size.X / 2, 0, -size.Z / 2);
-        area.Center = Seen(middle);
-        area.Radius = area.Height = Vector3.Distance(Seen(middle + edge), Seen(middle + edge with { X = -edge.X })) * share;
+        area.Radius = Vector3.Distance(Seen(middle + edge), Seen(middle + edge with { X = -edge.X })) * share;
+        area.Height = area.Radius * (2 + rider);
+        area.Center = Seen(middle) + new Vector3(0, area.Radius * rider / 2, 0);
 
         Vector3 Seen(Vector3 point) => planet.ToLocal(asking.ScreenToWorld(lens.WorldToScreen(point)));
     }

@@ -9,6 +9,9 @@ public partial class QorPlanetIcon : QorAssetBundleCollection, QorIThreeDimensio
     /// <summary>World units of the planet's own unit, before its scale.</summary>
     public const float Unit = 6.2f;
 
+    /// <summary>In radii of the planet on which it sits.</summary>
+    const float GuardianHeight = .8f;
+
     public float MaxScaleSize = 4.8f, OtherScaleSize = 4.2f;
 
     /// <summary>A wrapped planet looks larger than it is.</summary>
@@ -71,7 +74,8 @@ public partial class QorPlanetIcon : QorAssetBundleCollection, QorIThreeDimensio
     public void ApplyPerspectiveScaling()
     {
         if (ring.Lens.PerspectiveCam.Alive() is { } lens && QorSceneManager.Instance.UICamera.Alive() is { } screen)
-            PlanetSight.Fit(MyCollider, defaultPlanetColliderSize, lockStarObject.Active ? lockStarColliderRatio : 1, lens, screen);
+            PlanetSight.Fit(MyCollider, defaultPlanetColliderSize, lockStarObject.Active ? lockStarColliderRatio : 1,
+                guardianObject.Alive() is { Active: true } ? GuardianHeight : 0, lens, screen);
     }
 
     internal void Wrap(bool isWrapped)

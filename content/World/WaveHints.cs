@@ -122,6 +122,9 @@ internal static class WaveHints
         .. Enemies.All.Where(foe => foe.Hint != null).DistinctBy(foe => foe.Model).Select(foe => (foe.Model, foe.Hint!.Value)),
     ];
 
+    /// <summary>A line has its number by its place: one more anywhere, and all who come later have to be packed with another.</summary>
+    public static string Order { get; } = string.Join(' ', all.Select(hint => hint.Who));
+
     /// <param name="who">A gimmick, or the model of a unit.</param>
     /// <returns>0 without a hint.</returns>
     public static int TextOf(string who) => Array.FindIndex(all, hint => hint.Who == who) is >= 0 and var index ? Texts + index : 0;

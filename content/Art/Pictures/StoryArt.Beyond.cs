@@ -13,7 +13,7 @@ internal static partial class StoryArt
         {
             Oriane(toys, -3.6f, 1.7f);
             Hush(toys, "P_QueensEcho", 3.4f, .2f, .95f, left: true);
-        }, dark: .15f), oriane, SpeakerX: -3.6f),
+        }, dark: .15f), Speakers.Oriane, SpeakerX: -3.6f),
     ];
 
     public static readonly StoryPage[] EchoHums =
@@ -22,7 +22,7 @@ internal static partial class StoryArt
         {
             Stand(toys, ("Tam", -3.4f, 1.7f));
             Hush(toys, "P_QueensEcho", 2.2f, .2f, 1, left: true);
-        }, far: canvas => Sound(canvas, 150, 330, 150)), tam, IsKnock: true, SpeakerX: -3.4f),
+        }, far: canvas => Sound(canvas, 150, 330, 150)), Speakers.Tam, IsKnock: true, SpeakerX: -3.4f),
     ];
 
     public static readonly StoryPage[] GiantSleeps =
@@ -32,7 +32,7 @@ internal static partial class StoryArt
         {
             Stand(toys, ("Tam", -3.6f, 1.6f));
             Hush(toys, "P_WindfallGiant", 3, .2f, 1, left: true);
-        }), tam, SpeakerX: -3.6f),
+        }), Speakers.Tam, SpeakerX: -3.6f),
     ];
 
     public static readonly StoryPage[] GiantShakes =
@@ -41,6 +41,6 @@ internal static partial class StoryArt
         {
             Oriane(toys, -3.4f, 1.7f);
             Hush(toys, "P_WindfallGiant", 2.4f, .2f, 1, left: true);
-        }, far: canvas => Sound(canvas, 170, 330, 150)), oriane, IsKnock: true, SpeakerX: -3.4f),
+        }, far: canvas => Sound(canvas, 170, 330, 150)), Speakers.Oriane, IsKnock: true, SpeakerX: -3.4f),
     ];
 }

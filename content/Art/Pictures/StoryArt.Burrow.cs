@@ -18,7 +18,7 @@ internal static partial class StoryArt
         {
             Oriane(toys, -3.6f, 1.7f);
             Hush(toys, "P_LastLight", 3, .2f, 1, left: true);
-        }), oriane, SpeakerX: -3.6f),
+        }), Speakers.Oriane, SpeakerX: -3.6f),
     ];
 
     public static readonly StoryPage[] LightGoesToBed =
@@ -28,6 +28,6 @@ internal static partial class StoryArt
             Stand(toys, ("Tam", -3.4f, 1.7f));
             Hush(toys, "P_LastLight", 2.4f, .2f, 1, left: true);
             Hush(toys, "P_Glimmole", 5.4f, .2f, .9f, left: true);
-        }, far: canvas => Sound(canvas, 170, 330, 150)), tam, IsKnock: true, SpeakerX: -3.4f),
+        }, far: canvas => Sound(canvas, 170, 330, 150)), Speakers.Tam, IsKnock: true, SpeakerX: -3.4f),
     ];
 }

@@ -22,12 +22,12 @@ internal static partial class StoryArt
         {
             Stand(toys, ("Moss", -4.9f, 1.3f), ("Barley", 4.6f, 1.4f));
             Happy(toys, "Tam", Matrix4x4.CreateRotationX(-.5f) * Portrait.Placed(0, 1.7f, 1.7f));
-        }), tam, IsKnock: true),
+        }), Speakers.Tam, IsKnock: true),
         new(() => Place(new Orchard(), toys =>
         {
             Oriane(toys, -.4f, 1.9f);
             Stand(toys, ("Thistle", -4.2f, 1.2f), ("Barley", 3.8f, 1.3f));
-        }), oriane),
+        }), Speakers.Oriane),
     ];
 
     public static readonly StoryPage[] Lanterns =
@@ -43,7 +43,7 @@ internal static partial class StoryArt
         {
             Oriane(toys, 0, 1.9f);
             Stand(toys, ("Tam", -4, 1.3f), ("Sorrel", 3.9f, 1.3f));
-        }, far: Sparks), oriane),
+        }, far: Sparks), Speakers.Oriane),
     ];
 
     public static readonly StoryPage[] Locks =
@@ -59,7 +59,7 @@ internal static partial class StoryArt
         {
             Oriane(toys, -2.4f, 1.8f);
             Stand(toys, ("Tam", 1.2f, 1.4f), ("Rill", 4.2f, 1.4f));
-        }), oriane, IsKnock: true, SpeakerX: -2.4f),
+        }), Speakers.Oriane, IsKnock: true, SpeakerX: -2.4f),
     ];
 
     public static readonly StoryPage[] Drowned =
@@ -72,7 +72,7 @@ internal static partial class StoryArt
         {
             Oriane(toys, -.8f, 1.9f);
             Stand(toys, ("Rill", 3.6f, 1.3f));
-        }), oriane),
+        }), Speakers.Oriane),
     ];
 
     public static readonly StoryPage[] Kiln =
@@ -84,25 +84,25 @@ internal static partial class StoryArt
         {
             Oriane(toys, -.6f, 1.9f);
             Sits(toys, ("P_Emberling", 4, 0));
-        }), oriane),
+        }), Speakers.Oriane),
     ];
 
     public static readonly StoryPage[] Thunder =
     [
         new(() => Place(new Kiln(), toys => Hush(toys, "P_NaptimeCat", 0, 0, 1.9f), dark: .2f)),
-        new(() => Place(new Kiln(), toys => Stand(toys, ("Tam", .2f, 2))), tam),
+        new(() => Place(new Kiln(), toys => Stand(toys, ("Tam", .2f, 2))), Speakers.Tam),
         new(() => Place(new Kiln(), toys => Stand(toys, ("Thistle", -.4f, 2), ("Tam", 3.8f, 1.3f))), thistle),
         new(() => Place(new Kiln(), toys =>
         {
             Oriane(toys, 0, 1.9f);
             Stand(toys, ("Thistle", -4, 1.2f), ("Tam", 3.9f, 1.3f));
-        }), oriane),
+        }), Speakers.Oriane),
     ];
 
     public static readonly StoryPage[] LastBell =
     [
         new(() => Place(new Kiln(), toys => Sits(toys, ("P_TheGreatHush", 0, 0)), dark: .2f)),
-        new(() => Place(new Kiln(), toys => Oriane(toys, -3.6f, 1.7f), far: NewBell), oriane, SpeakerX: -3.6f),
+        new(() => Place(new Kiln(), toys => Oriane(toys, -3.6f, 1.7f), far: NewBell), Speakers.Oriane, SpeakerX: -3.6f),
         new(() => Page(new Dawn(), Hill, _ => { }, far: canvas =>
         {
             foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-420, 330), (-120, 420), (190, 400), (470, 310)])
@@ -116,7 +116,7 @@ internal static partial class StoryArt
             Portrait.Figure(Warden.In(980001), place: Portrait.Placed(-3.6f, 2, 1.4f), onto: toys);
             Happy(toys, "Tam", Portrait.Placed(.2f, 2, 1.7f));
             Happy(toys, "Moss", Portrait.Placed(3.7f, 1.9f, 1.3f));
-        }, far: canvas => canvas.Glow(330, 470, 200, 200, 0xFFF0B0, .8f).Wool(Shape.Circle(330, 470, 74), 0xF2A83A, 10, 4, 3)), tam),
+        }, far: canvas => canvas.Glow(330, 470, 200, 200, 0xFFF0B0, .8f).Wool(Shape.Circle(330, 470, 74), 0xF2A83A, 10, 4, 3)), Speakers.Tam),
     ];
 
     public static readonly StoryPage[] Moon =
@@ -126,13 +126,13 @@ internal static partial class StoryArt
         {
             Happy(toys, "Sorrel", Portrait.Placed(-4.4f, 1.8f, 1.3f));
             Happy(toys, "Tam", Matrix4x4.CreateRotationX(-.4f) * Portrait.Placed(-.8f, 2.4f, 1.8f));
-        }, far: HangingMoon), tam),
+        }, far: HangingMoon), Speakers.Tam),
         new(() => Place(new Comb(), toys =>
         {
             Oriane(toys, -2.2f, 1.9f);
             Stand(toys, ("Tam", 1.2f, 1.4f));
             Sits(toys, ("P_Combling", 4.6f, 0));
-        }), oriane, IsKnock: true, SpeakerX: -2.2f),
+        }), Speakers.Oriane, IsKnock: true, SpeakerX: -2.2f),
     ];
 
     public static readonly StoryPage[] DuskGuest =
@@ -142,12 +142,12 @@ internal static partial class StoryArt
         {
             Oriane(toys, -2, 1.9f);
             Hush(toys, "P_Mothling", 2.6f, 1, 1.5f, left: true);
-        }, far: Sparks, dark: .25f), oriane, SpeakerX: -2),
+        }, far: Sparks, dark: .25f), Speakers.Oriane, SpeakerX: -2),
         new(() => Place(new Quay(), toys =>
         {
             Stand(toys, ("Tam", -3.4f, 1.9f));
             Hush(toys, "P_Mothling", 1.4f, 1.1f, 1.9f, left: true);
-        }, far: canvas => Sound(canvas, 100, 320, 90), dark: .15f), tam, IsKnock: true, SpeakerX: -3.4f),
+        }, far: canvas => Sound(canvas, 100, 320, 90), dark: .15f), Speakers.Tam, IsKnock: true, SpeakerX: -3.4f),
         new(() => Page(new Dawn(), Hill, toys =>
         {
             Portrait.Figure(Warden.In(980001), place: Portrait.Placed(-3.2f, 2, 1.4f), onto: toys);

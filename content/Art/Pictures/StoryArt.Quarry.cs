@@ -13,7 +13,7 @@ internal static partial class StoryArt
         {
             Stand(toys, ("Tam", -3.6f, 1.7f));
             Hush(toys, "P_LostButton", 3, .2f, 1.05f, left: true);
-        }), tam, SpeakerX: -3.6f),
+        }), Speakers.Tam, SpeakerX: -3.6f),
     ];
 
     public static readonly StoryPage[] ButtonIsFound =
@@ -22,6 +22,6 @@ internal static partial class StoryArt
         {
             Oriane(toys, -3.4f, 1.7f);
             Hush(toys, "P_LostButton", 2.4f, .2f, 1, left: true);
-        }, far: canvas => Sound(canvas, 170, 330, 150)), oriane, IsKnock: true, SpeakerX: -3.4f),
+        }, far: canvas => Sound(canvas, 170, 330, 150)), Speakers.Oriane, IsKnock: true, SpeakerX: -3.4f),
     ];
 }

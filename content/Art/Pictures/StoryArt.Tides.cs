@@ -13,7 +13,7 @@ internal static partial class StoryArt
         {
             Oriane(toys, -3.6f, 1.7f);
             Hush(toys, "P_Undertow", 3, .2f, 1.05f, left: true);
-        }), oriane, SpeakerX: -3.6f),
+        }), Speakers.Oriane, SpeakerX: -3.6f),
     ];
 
     /// <summary>The ring is round: all who have guarded it come by.</summary>
@@ -23,7 +23,7 @@ internal static partial class StoryArt
         {
             Stand(toys, ("Tam", -4, 1.6f));
             Hush(toys, "P_Undertow", 2.2f, .2f, 1, left: true);
-        }, far: canvas => Sound(canvas, 170, 330, 150)), tam, IsKnock: true, SpeakerX: -4),
+        }, far: canvas => Sound(canvas, 170, 330, 150)), Speakers.Tam, IsKnock: true, SpeakerX: -4),
         new(() => Place(new GlassSea(), toys =>
         {
             foreach (var (guardian, x, scale) in (ReadOnlySpan<(string, float, float)>)[("P_QueensEcho", -7.2f, .56f), ("P_WindfallGiant", -5.2f, .54f), ("P_GreatKnot", -3.3f, .52f),
@@ -36,6 +36,6 @@ internal static partial class StoryArt
             Sound(canvas, 0, 330, 210);
             canvas.Rope(-700, 470, -230, 500, 60, [0xFFC24A, 0xFF8A6E], lamps: true);
             canvas.Rope(230, 500, 700, 470, 60, [0xFFC24A, 0x8AE0D0], lamps: true);
-        }), oriane, SpeakerX: .1f),
+        }), Speakers.Oriane, SpeakerX: .1f),
     ];
 }

@@ -13,7 +13,7 @@ internal static partial class StoryArt
         {
             Oriane(toys, -3.6f, 1.7f);
             Hush(toys, "P_GreatKnot", 3, .2f, 1.05f, left: true);
-        }), oriane, SpeakerX: -3.6f),
+        }), Speakers.Oriane, SpeakerX: -3.6f),
     ];
 
     public static readonly StoryPage[] KnotLetsGo =
@@ -22,6 +22,6 @@ internal static partial class StoryArt
         {
             Stand(toys, ("Tam", -3.4f, 1.7f));
             Hush(toys, "P_GreatKnot", 2.4f, .2f, 1, left: true);
-        }, far: canvas => Sound(canvas, 170, 330, 150)), tam, IsKnock: true, SpeakerX: -3.4f),
+        }, far: canvas => Sound(canvas, 170, 330, 150)), Speakers.Tam, IsKnock: true, SpeakerX: -3.4f),
     ];
 }

@@ -17,15 +17,19 @@ internal static partial class StoryArt
 
     const float Hill = 12, Path = 128;
 
-    static readonly ScreenText oriane = ("Oriane", "オリアン"), tam = ("Tam", "タム");
+    /// <summary>Apart from the pages: those of other files are made before the fields here have a value.</summary>
+    static class Speakers
+    {
+        public static readonly ScreenText Oriane = ("Oriane", "オリアン"), Tam = ("Tam", "タム");
+    }
 
     public static readonly StoryPage[] Opening =
-        [new(Ringing), new(Silence), new(Asking, oriane, SpeakerX: -1.6f), new(Answer, tam, SpeakerX: -1.9f),
-            new(Flight, oriane, IsKnock: true, SpeakerX: -5.3f)];
+        [new(Ringing), new(Silence), new(Asking, Speakers.Oriane, SpeakerX: -1.6f), new(Answer, Speakers.Tam, SpeakerX: -1.9f),
+            new(Flight, Speakers.Oriane, IsKnock: true, SpeakerX: -5.3f)];
 
     public static readonly StoryPage[] FirstBell =
     [
-        new(Freed, IsKnock: true), new(Listening, tam, SpeakerX: -2.2f), new(Onwards, oriane, SpeakerX: -1.2f),
+        new(Freed, IsKnock: true), new(Listening, Speakers.Tam, SpeakerX: -2.2f), new(Onwards, Speakers.Oriane, SpeakerX: -1.2f),
     ];
 
     static Canvas Ringing() => Page(new Dawn(), Hill, _ => { }, far: canvas => Sound(canvas, 0, 310, 220));

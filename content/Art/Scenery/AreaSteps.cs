@@ -18,7 +18,7 @@ internal static class AreaSteps
         {
             inputs.AddFiles("Art/Scenery", "*.cs");
             inputs.AddFiles("Art/Gimmicks", "*.cs");
-            inputs.AddFile("World/WaveHints.cs");
+            inputs.Add(WaveHints.Order);
             if (Planets.Of(area.Id) is { } planet)
                 inputs.AddFile($"World/Beyond/{planet.Spot.Asset}.cs");
             inputs.AddPainting();

@@ -101,7 +101,7 @@ internal static class CreatureSteps
     static void AddCode(Inputs inputs)
     {
         inputs.AddFiles("Art/Toys", nameof(FoeTricks) + "*.cs");
-        inputs.AddFile("World/WaveHints.cs");
+        inputs.Add(WaveHints.Order);
         inputs.AddFile("Skills/Ailing.cs");
         ToyParts.AddCode(inputs);
     }

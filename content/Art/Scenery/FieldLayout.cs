@@ -71,6 +71,8 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
     {
         if (Planets.Of(stage.Area)?.Boards.GetValueOrDefault((stage.Layout, wave)) is { } own)
             return own;
+        if (stage.Boards is { } asked)
+            return asked;
         later &= Changes(stage, wave);
         var gimmicks = GimmickPlaces.Of(stage.Layout, wave, later);
         // A bell hangs where no board is in its way.

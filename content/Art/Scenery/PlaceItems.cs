@@ -31,6 +31,13 @@ internal static class PlaceItems
     public static void Add(IReadOnlyList<SceneObject> waves, StageDef stage)
     {
         var last = stage.Waves.Length - 1;
+        if (stage.Place == MirrorStages.SweetPlace)
+        {
+            // Where a flat throw meets them: they are what the stage is about.
+            foreach (var wave in waves)
+                Put(wave, StageItem.SweetsItem, .4f, 1.5f);
+            return;
+        }
         if (last > 0)
             Put(waves[last - 1], onTheWay[(stage.Number - 1) % onTheWay.Length](Math.Min(stage.Area, 4) - 1), 1.6f);
         // An item that strengthens a companion before the boss.
@@ -44,9 +51,9 @@ internal static class PlaceItems
     /// <summary>
     /// High above the boards: a good shot is worth it. A coin that hangs there, too, because of a board keeps its place; the item moves beside it.
     /// </summary>
-    static void Put(SceneObject wave, StageItem kind, float z)
+    static void Put(SceneObject wave, StageItem kind, float z, float y = 5.6f)
     {
-        const float y = 5.6f, aside = 1.2f, clear = .9f, behindWheel = 1.6f;
+        const float aside = 1.2f, clear = .9f, behindWheel = 1.6f;
         var coin = wave.GetAllBelow<QorPutCoin2>().Select(put => put.Transform.LocalPosition)
             .FirstOrDefault(place => MathF.Abs(place.Y - y) < clear && MathF.Abs(place.Z - z) < clear);
         if (coin != default)

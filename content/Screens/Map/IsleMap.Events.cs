@@ -12,7 +12,13 @@ internal static partial class IsleMap
     const float ModelSize = 200;
 
     /// <summary>Numbers of the buttons of isles that list stages of a kind, by the stage that has the isle.</summary>
-    static readonly Dictionary<StageDef, int> lists = new() { [Stages.SevenHooks] = 888888, [NotchStages.Doorframe] = 55555 };
+    static readonly Dictionary<StageDef, int> lists = new()
+    {
+        [Stages.SevenHooks] = 888888, [NotchStages.Doorframe] = 55555, [MirrorStages.Mirror] = 777777, [TallTales.Stump] = 666666,
+    };
+
+    /// <summary>Its first stage has a name of its own.</summary>
+    static readonly (Words Name, int Text) mirror = (("The Tall Mirror", "大きくなる鏡"), 2002188);
 
     /// <param name="isGuide">A figure explains these isles.</param>
     /// <param name="isHouse">The isle leads to a house and not to a battle.</param>
@@ -28,7 +34,8 @@ internal static partial class IsleMap
             Ground(body, painting);
             Clouds(body, marks, stage.Id);
             Life(body, marks, isle.Life, stage.Id);
-            var sign = Sign(body, marks, stage.Name, StageRows.NameTexts + stage.Id, SignHeight);
+            var (name, text) = stage == MirrorStages.Mirror ? mirror : (stage.Name, StageRows.NameTexts + stage.Id);
+            var sign = Sign(body, marks, name, text, SignHeight);
             if (isGuide)
             {
                 var guide = sign.Child("Guide").At(-236, 0, -1);

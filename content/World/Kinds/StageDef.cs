@@ -1,3 +1,4 @@
+using Vantoria.Content.Art.Scenery;
 using Vantoria.Content.World.Tables;
 
 namespace Vantoria.Content.World.Kinds;
@@ -47,6 +48,9 @@ internal sealed record StageDef(int Id, Words Name, int Gift, Pop?[][] Waves, Po
 
     /// <summary>Nothing hangs in the way: flying enemies need room for high arcs.</summary>
     public bool IsOpen { get; init; }
+
+    /// <summary>Its own boards in each wave, where those of the place don't fit its idea.</summary>
+    public FieldLayout? Boards { get; init; }
 
     /// <summary>The kick after which foes strike for the first time, where that isn't the second; and what the player is told of it.</summary>
     public (int Kick, Words Told)? FirstBlow { get; init; }

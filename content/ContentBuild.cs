@@ -140,6 +140,7 @@ internal static class ContentBuild
         ThingSteps.Step,
         .. CreatureSteps.All(),
         HelpBanners.Step,
+        .. TitleBanners.Steps,
         WantedIcons.Step,
         FileSteps.Protocol(world.Folder),
         FileSteps.Addresses(world.Folder),

@@ -19,7 +19,7 @@ internal static partial class IdleRules
         },
         {
             "leads to a page or a picture on the web, and this world has its own inside", "battlepausebannerdata", "ticker.url",
-            "banners.use_browser", "banners.img#_url",
+            "banners.use_browser",
             "worldmap_event_details_datas.url", "mst_treasure_system_datas.web_url"
         },
         { "prices fall on the days of sales.csv", "mst_item_upgrade_ratio", "levelups_ratio", "item_rank_ratio", "supporter_data.cost_ratio", "stagedatas.off_stage_admission_value" },

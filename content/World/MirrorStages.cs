@@ -14,94 +14,99 @@ internal static class MirrorStages
     const int First = 90000;
 
     /// <summary>Sweets lie there in every wave.</summary>
-    public const int SweetPlace = 246;
+    public const int SweetPlace = 438;
 
     /// <param name="Job">Of the companion as he is; his taller self is lent.</param>
-    /// <param name="Throw">What only he does, told among the ranks; short, with the place of his name.</param>
+    /// <param name="Does">What only he does, told among the ranks and in the first wave; short, with the place of his name.</param>
     /// <param name="Days">On which it is there; every day without any.</param>
+    /// <param name="Place">No two look alike: four landscapes, each at four hours.</param>
     /// <param name="Beside">Who comes along, at the same level.</param>
-    sealed record Reflection(int Job, Words Name, Words Throw, DayOfWeek[] Days, int Gift, int Place, int Level, string[] Beside, Pop?[][] Waves)
+    /// <param name="Waves">The first shows one foe alone, the second asks for the same again, and the third turns it.</param>
+    sealed record Reflection(int Job, Words Name, Words Does, DayOfWeek[] Days, int Gift, int Place, HourOfDay Hour, int Level, string[] Beside,
+        Pop?[][] Waves)
     {
-        public bool IsOpen { get; init; }
-
         /// <summary>In each wave, where others would have those of the place.</summary>
         public FieldLayout? Boards { get; init; }
 
         public (int Weaker, int Stronger)? Attributes { get; init; }
 
-        public StageDef Stage => field ??= new(First + Job, Name, Gift, Waves) { Place = Place, IsOpen = IsOpen, Boards = Boards };
+        public StageDef Stage => field ??= new(First + Job, Name, Gift, Waves)
+        {
+            Place = Place, Hour = Hour, IsOpen = true, Boards = Boards, Line = Words.Around(Does, Units.Of(Job).Name),
+        };
     }
 
     static readonly Reflection[] mirrored =
     [
-        // The muff guards all in front of it; an anchor comes from above.
-        new(1, ("Over Their Heads", "頭ごしの錨"), ("{0} drops it from above", "{0}は上から落とす"),
-            [], Items.Stone, 104, 34, ["Brisa", "Sorrel", "Wren"],
-            [[Reedling, Sidler], [Muff, Reedling], [BrickHeap, Muff, Sidler]]),
-        // All have hidden, some of them up on the boards. A flock looks everywhere.
-        new(2, ("Ready or Not!", "もういいかい"), ("{0}'s kites find them all", "{0}の凧は、だれでも見つける"),
-            [DayOfWeek.Tuesday, DayOfWeek.Friday], Items.Stone, 145, 34, ["Odo", "Sorrel", "Pell"],
-            [[null, Reedling, null, Sidler], [null, Sidler, null, Reedling, Sidler], [null, Sidler, null, Sidler, Siltback]])
+        // The muff guards all behind it; an anchor comes from above.
+        new(1, ("Over Their Heads", "頭ごしの錨"), ("{0} drops an anchor from above!", "{0}は、上から錨を落とす！"),
+            [], Items.Stone, 148, HourOfDay.Day, 34, ["Brisa", "Sorrel", "Wren"],
+            [[Muff], [Muff, Reedling], [BrickHeap, Muff, Sidler]]),
+        // All have hidden, some of them up on the boards. A flock looks everywhere; only drums don't mind kites.
+        new(2, ("Ready or Not!", "もういいかい"), ("{0}'s kites find whoever hides!", "{0}の凧は、隠れた敵も見つける！"),
+            [DayOfWeek.Tuesday, DayOfWeek.Friday], Items.Stone, 145, HourOfDay.Evening, 32, ["Odo", "Sorrel", "Pell"],
+            [[null, Visitors.StraySheet], [null, Visitors.StraySheet, null, Visitors.StraySheet],
+                [Drumskin, Visitors.StraySheet, null, Visitors.StraySheet]])
             { Boards = new([], (.1f, 2)) { Perches = [(2, 3.9f), (4, 2.9f)] } },
         // Things that stand in the way, and little else.
-        new(3, ("Make Way", "道をあけて"), ("{0} pushes walls aside", "{0}は塀ごと押しのける"),
-            [DayOfWeek.Monday, DayOfWeek.Friday], Items.BigStone, 302, 34, ["Tam", "Pell", "Rill"],
-            [[BrickHeap, Reedling], [BrickHeap, BrickHeap, Reedling], [BrickHeap, Visitors.PaintedBrickHeap, BrickHeap]]),
+        new(3, ("Make Way", "道をあけて"), ("{0} pushes whole walls aside!", "{0}は、塀ごと押しのける！"),
+            [DayOfWeek.Monday, DayOfWeek.Friday], Items.BigStone, 348, HourOfDay.Morning, 34, ["Tam", "Pell", "Rill"],
+            [[BrickHeap], [BrickHeap, BrickHeap], [BrickHeap, Visitors.PaintedBrickHeap, BrickHeap]]),
         // Many small lights: one breath for all that flicker.
-        new(4, ("One Breath for All", "ひと息でみんな"), ("{0} blows them all out", "{0}はまとめて吹き消す"),
-            [DayOfWeek.Tuesday, DayOfWeek.Saturday], Items.WhiteTicket, 204, 26, ["Odo", "Quill", "Sorrel"],
-            [[Wickmoth, Wickmoth, Wickmoth], [Wickmoth, Lidling, Wickmoth], [Wickmoth, Wickmoth, Wickmoth, Wickmoth]]),
-        // They hardly hurt. But one party coughs, is deaf and wet through, and there is a herb for each.
-        new(5, ("Smoke, Noise and Wet Feet", "煙と騒音とぬれた足"), ("{0}'s soup cures them all", "{0}のスープはみんなに効く"),
-            [DayOfWeek.Wednesday, DayOfWeek.Sunday], Items.WhiteTicket, 344, 42, ["Tam", "Ember", "Brisa"],
-            [[Emberling, Sought.OldPump], [Claybell, Emberling, Sought.OldPump], [Emberling, Claybell, Emberling, Claybell]]) { IsOpen = true },
-        // Whoever knocks in front winds them up. The post comes in behind.
-        new(6, ("By the Back Door", "裏口からどうぞ"), ("{0} delivers from behind", "{0}の配達はうしろから"),
-            [DayOfWeek.Monday, DayOfWeek.Thursday], Items.BigStone, 343, 46, ["Tam", "Wren", "Sorrel"],
-            [[Bobbinback], [null, Bobbinback, Bobbinback], [Bobbinback, Bobbinback, Bobbinback]]) { IsOpen = true },
-        // Behind a wall, and as far away as can be: the longer he slides, the larger he gets there.
-        new(8, ("The Longest Slide", "いちばん長いすべり台"), ("{0} lands largest far away", "{0}は遠いほど大きく着く"),
-            [DayOfWeek.Monday, DayOfWeek.Saturday], Items.Stone, 244, 34, ["Tam", "Pell", "Rill"],
-            [[null, null, null, Sidler], [null, null, null, Reedling, Sidler], [null, null, null, Siltback, Siltback]])
+        new(4, ("One Breath for All", "ひと息でみんな"), ("{0} blows them out all at once!", "{0}は、まとめて吹き消す！"),
+            [DayOfWeek.Tuesday, DayOfWeek.Saturday], Items.WhiteTicket, 247, HourOfDay.Night, 26, ["Odo", "Quill", "Sorrel"],
+            [[Wickmoth], [Wickmoth, Wickmoth, Wickmoth], [Wickmoth, Lidling, Wickmoth, Wickmoth]]),
+        // They hardly hurt. But one party is wet through, deaf and smouldering, and there is a herb for each.
+        new(5, ("Wet Feet, Smoke and Noise", "ぬれた足と、煙と、騒音"), ("{0}'s soup cures everybody!", "{0}のスープは、みんなを治す！"),
+            [DayOfWeek.Wednesday, DayOfWeek.Sunday], Items.WhiteTicket, 436, HourOfDay.Evening, 34, ["Tam", "Ember", "Brisa"],
+            [[Sought.OldPump], [Claybell, Emberling, Claybell], [Emberling, Claybell, Sought.OldPump, Emberling]]),
+        // Whoever knocks in front winds them up. The post comes in behind, where in the end somebody is who strikes back.
+        new(6, ("By the Back Door", "裏口からどうぞ"), ("{0} comes out behind them!", "{0}は、敵のうしろに出る！"),
+            [DayOfWeek.Monday, DayOfWeek.Thursday], Items.BigStone, 343, HourOfDay.Day, 46, ["Tam", "Wren", "Sorrel"],
+            [[Bobbinback], [null, Bobbinback, Bobbinback], [Bobbinback, null, Bobbinback]]),
+        // Behind a wall, and as far away as can be: the longer he slides, the larger he gets there. One has come too near.
+        new(8, ("The Longest Slide", "いちばん長いすべり台"), ("{0} lands largest far away!", "{0}は、遠いほど大きく着地！"),
+            [DayOfWeek.Monday, DayOfWeek.Saturday], Items.Stone, 244, HourOfDay.Morning, 28, ["Tam", "Pell", "Rill"],
+            [[null, null, null, Sought.Strawjack], [null, null, null, Sought.Strawjack, Sought.Strawjack],
+                [Sought.Strawjack, null, null, null, Sought.Strawjack]])
             { Boards = new([], (.1f, 2)) },
-        // Blows only dent an iron, but criticals go in, and the gold of the dial is nothing else.
-        new(9, ("Too Many Irons in the Fire", "火にかけすぎたアイロン"), ("{0}'s dial: stop it on gold", "{0}の目盛りは金で止める"),
-            [DayOfWeek.Tuesday, DayOfWeek.Thursday], Items.BigStone, 435, 40, ["Odo", "Rill", "Sorrel"],
-            [[Visitors.FlatIron], [Visitors.FlatIron, Emberling], [Visitors.FlatIron, Emberling, Visitors.FlatIron]]) { IsOpen = true },
+        // Blows only dent an iron, but criticals go in, and the gold of the dial is nothing else. On stone it is wasted.
+        new(9, ("Too Many Irons in the Fire", "火にかけすぎたアイロン"), ("Stop {0}'s dial on gold!", "{0}の目盛りは、金で止めて！"),
+            [DayOfWeek.Tuesday, DayOfWeek.Thursday], Items.BigStone, 435, HourOfDay.Day, 40, ["Odo", "Rill", "Sorrel"],
+            [[Visitors.FlatIron], [Visitors.FlatIron, Visitors.FlatIron], [Visitors.FlatIron, ChessPebble, Visitors.FlatIron]]),
         // All that grows there is thirsty.
-        new(10, ("Watering the Giants", "巨人に水やり"), ("{0} waters a whole row", "{0}は一列まるごと水やり"),
-            [DayOfWeek.Wednesday, DayOfWeek.Sunday], Items.Stone, 301, 34, ["Odo", "Brisa", "Ember"],
-            [[ClimbingFrog, Visitors.Quilt], [Visitors.Quilt, null, ClimbingFrog], [ClimbingFrog, Visitors.Quilt, ClimbingFrog]]),
-        // Three verses, one for each of them; they get up for an encore, and everybody joins in.
-        new(15, ("Three Verses and an Encore", "三番まで、それからアンコール"), ("{0} sings a verse for each", "{0}はひとりに一番ずつ歌う"),
-            [DayOfWeek.Friday, DayOfWeek.Sunday], Items.WhiteTicket, 245, 28, ["Quill", "Wren", "Brisa"],
-            [[Visitors.Understudy, Visitors.Understudy, Visitors.Understudy], [Visitors.Understudy, null, Visitors.Understudy, Visitors.Understudy],
-                [Visitors.Understudy, Visitors.Understudy, null, Visitors.Understudy]]) { IsOpen = true },
+        new(10, ("Watering the Giants", "巨人に水やり"), ("{0} waters a whole row!", "{0}は、一列まるごと水やり！"),
+            [DayOfWeek.Wednesday, DayOfWeek.Sunday], Items.Stone, 349, HourOfDay.Evening, 34, ["Odo", "Brisa", "Ember"],
+            [[ClimbingFrog], [ClimbingFrog, null, ClimbingFrog], [ClimbingFrog, Visitors.Quilt, ClimbingFrog]]),
+        // Three verses, one for each of them; they get up for an encore. A cat among the audience would rather sleep.
+        new(15, ("Three Verses and an Encore", "三番まで、それからアンコール"), ("{0} sings a verse for each!", "{0}は、ひとりに一番ずつ歌う！"),
+            [DayOfWeek.Friday, DayOfWeek.Sunday], Items.WhiteTicket, 245, HourOfDay.Evening, 28, ["Quill", "Wren", "Brisa"],
+            [[Visitors.Understudy], [Visitors.Understudy, Visitors.Understudy, Visitors.Understudy],
+                [Visitors.Understudy, NaptimeCat, Visitors.Understudy]]),
         // A sweet lies in each wave. Others grow once, and he each time.
-        new(16, ("One More Can't Hurt", "もうひとつだけ"), ("{0} grows with each sweet", "{0}は菓子のたびに大きくなる"),
-            [DayOfWeek.Tuesday, DayOfWeek.Saturday], Items.Stone, SweetPlace, 34, ["Sorrel", "Pell", "Odo"],
-            [[Lidling, LayerCake], [LayerCake, Lidling, LayerCake], [LayerCake, LayerCake, Lidling, LayerCake, LayerCake]]) { IsOpen = true },
-        // Water puts out whoever burns, and he burns hotter with each blow.
-        new(21, ("Where the Puddles Were", "水たまりのあったところ"), ("{0} dries them up", "{0}なら水もかわかす"),
-            [DayOfWeek.Monday, DayOfWeek.Wednesday], Items.BigStone, 345, 36, ["Ember", "Linnet", "Pell"],
-            [[Reedling, Sidler], [Sidler, Sought.OldPump], [Siltback, Reedling, Siltback]]) { IsOpen = true, Attributes = (200, 70) },
-        // He deals once and is gone: each wave is one card.
-        new(25, ("All on One Card", "一枚にかける"), ("{0} deals once a wave", "{0}の札はウェーブに一度"),
-            [DayOfWeek.Thursday, DayOfWeek.Saturday], Items.RedTicket, 146, 34, ["Tam", "Wren", "Rill"],
-            [[Visitors.Haggler], [Visitors.Haggler, Visitors.Haggler], [Visitors.Haggler], [Visitors.Haggler, RingOfNotes]]) { IsOpen = true },
-        // One has everything in its pockets, the others have locks.
-        new(44, ("Whose Purse Was That?", "だれの財布？"), ("Tap {0}: blade or purse", "{0}をタップ。刃か財布か"),
-            [DayOfWeek.Wednesday, DayOfWeek.Friday], Items.RedTicket, 346, 34, ["Odo", "Quill", "Sorrel"],
-            [[Visitors.Pocketful, Visitors.Trunk], [Visitors.PatchBag, null, Visitors.Pocketful], [Visitors.Pocketful, Visitors.Trunk, Visitors.PatchBag]])
-            { IsOpen = true },
-        // Each blow takes one step, or one brick. He comes down on three heads.
-        new(51, ("Three Heads Are Better", "頭は三つがいい"), ("{0} bounces on three heads", "{0}は頭の上で三度はねる"),
-            [DayOfWeek.Thursday, DayOfWeek.Sunday], Items.Stone, 147, 28, ["Tam", "Pell", "Brisa"],
-            [[Stairling, Stairling, Stairling], [BrickHeap, Stairling, BrickHeap], [BrickHeap, BrickHeap, BrickHeap]]) { IsOpen = true },
+        new(16, ("One More Can't Hurt", "もうひとつだけ"), ("{0} grows with every sweet!", "{0}は、お菓子のたびに大きくなる！"),
+            [DayOfWeek.Tuesday, DayOfWeek.Saturday], Items.Stone, SweetPlace, HourOfDay.Morning, 34, ["Sorrel", "Pell", "Odo"],
+            [[LayerCake], [LayerCake, null, LayerCake], [LayerCake, LayerCake, Butterball, LayerCake]]),
+        // Water puts out whoever burns, and he burns hotter with each blow. Only what burns itself doesn't mind.
+        new(21, ("Where the Puddles Were", "水たまりのあったところ"), ("{0}'s heat dries them up!", "{0}の熱で、かわかそう！"),
+            [DayOfWeek.Monday, DayOfWeek.Wednesday], Items.BigStone, 437, HourOfDay.Night, 29, ["Ember", "Linnet", "Pell"],
+            [[Siltback], [Siltback, Siltback], [Siltback, Visitors.StoveDoor, Siltback]]) { Attributes = (200, 70) },
+        // He deals once and is gone until the next wave: each wave is one card.
+        new(25, ("All on One Card", "一枚にかける"), ("{0} deals once in each wave!", "{0}の札は、ウェーブに一度！"),
+            [DayOfWeek.Thursday, DayOfWeek.Saturday], Items.RedTicket, 146, HourOfDay.Night, 32, ["Tam", "Wren", "Rill"],
+            [[Visitors.Haggler], [Visitors.Haggler, Visitors.Haggler], [Visitors.Haggler, RingOfNotes]]),
+        // It has everything in its pockets. Trunks have no pockets, only teeth.
+        new(44, ("Whose Purse Was That?", "だれの財布？"), ("Tap {0}: blade or purse!", "{0}をタップ！刃か、財布か"),
+            [DayOfWeek.Wednesday, DayOfWeek.Friday], Items.RedTicket, 346, HourOfDay.Night, 27, ["Odo", "Quill", "Sorrel"],
+            [[Visitors.Pocketful], [Visitors.Pocketful, null, Visitors.Pocketful], [Visitors.Pocketful, Visitors.Trunk, Visitors.Pocketful]]),
+        // Each blow takes one step. He comes down on three heads, and last of all on one with a crown.
+        new(51, ("Three Heads Are Better", "頭は三つがいい"), ("{0} bounces on three heads!", "{0}は、頭の上で三度はねる！"),
+            [DayOfWeek.Thursday, DayOfWeek.Sunday], Items.Stone, 147, HourOfDay.Morning, 28, ["Tam", "Pell", "Brisa"],
+            [[Stairling], [Stairling, Stairling, Stairling], [Stairling, SkittleKing, Stairling]]),
         // Each has more lives than one, and she unpicks them.
-        new(62, ("Unpicked", "ほどいてしまえ"), ("{0} unpicks lives", "{0}は命をほどく"),
-            [DayOfWeek.Thursday, DayOfWeek.Saturday], Items.BigStone, 203, 26, ["Tam", "Pell", "Dunnock"],
-            [[Sockling, Sockling], [Sockling, Stairling, Sockling], [Sockling, Visitors.QuickwittedSockling, Sockling]]),
+        new(62, ("Unpicked", "ほどいてしまえ"), ("{0} unpicks their lives!", "{0}は、命をほどいていく！"),
+            [DayOfWeek.Thursday, DayOfWeek.Saturday], Items.BigStone, 248, HourOfDay.Day, 26, ["Tam", "Pell", "Dunnock"],
+            [[Sockling], [Sockling, Sockling], [Sockling, Visitors.QuickwittedSockling, Sockling]]),
     ];
 
     public static readonly StageDef Mirror = mirrored[0].Stage;
@@ -112,6 +117,6 @@ internal static class MirrorStages
         Days = one.Days,
         Lent = ([Units.Of(UnitDef.Taller + one.Job).Name.En, .. one.Beside], one.Level),
         Attributes = one.Attributes,
-        Rule = Words.Around(one.Throw, Units.Of(one.Job).Name),
+        Rule = one.Stage.Line,
     })];
 }

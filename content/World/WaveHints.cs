@@ -119,6 +119,7 @@ internal static class WaveHints
     static readonly (string Who, Words Words)[] all =
     [
         .. isles, .. Planets.All.SelectMany(planet => planet.Hints),
+        .. Stages.Events.Where(visitor => visitor.Stage.Line != null).Select(visitor => (visitor.Stage.Layout, visitor.Stage.Line!.Value)),
         .. Enemies.All.Where(foe => foe.Hint != null).DistinctBy(foe => foe.Model).Select(foe => (foe.Model, foe.Hint!.Value)),
     ];
 

@@ -44,6 +44,7 @@ internal static partial class GimmickPlaces
         // On isles that come and go each one has to do with the name of its stage.
         [("1-34", 3)] = [new("Bell Beam", "hangs", 2.7f), leftHook, rightHook],
         [("1-35", 1)] = [new("Crate", "whole", .4f, -.4f)],
+        [("1-48", 2)] = [new("Crane Load", "hangs", 5.2f)],
         [("1-36", 1)] = [new("Money Box", "shut", .6f, -.4f)],
         [("2-32", 2)] = [new("Hanging Kettle", "hangs", 3.8f)],
         [("2-35", 1)] = [new("Sliding Crate", "slides", 2.6f)],
@@ -65,6 +66,7 @@ internal static partial class GimmickPlaces
         [("3-39", 1)] = [new("Glass Jelly", "hangs", 7)],
         // Warmth, for somebody who lives on ice.
         [("3-39", 3)] = [new("Lantern 1", "dark", -.4f), new("Lantern 2", "dark", 2.4f), new("Lantern 3", "dark", 7.2f)],
+        [("3-43", 3)] = [new("Old Stone", "stands", 8.4f)],
         [("3-41", 2)] = [new("Sun Spot", "shines", 1.6f)],
         [("3-42", 1)] = [new("Money Box", "shut", .6f, -.4f)],
         [("4-31", 1)] = [new("Coat Rack", "hangs", 6.4f)],

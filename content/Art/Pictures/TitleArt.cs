@@ -69,9 +69,9 @@ internal static class TitleArt
             (UprightScene,
                 () => PaintScene(UprightSize, UprightBottom, (uprightCrest, CrestAt), (uprightFront, FrontAt), (uprightNear, NearAt)), true),
             (Word, () => PaintWord(letters), false),
-            (Banner, () => PaintBanner(300, 92, .36f, -58), false),
+            (Banner, () => PaintBanner(StoryArt.Flight(), 300, 92, .36f, -58, -6), false),
             // Five times as wide as high: it becomes as wide as the screen.
-            (UprightBanner, () => PaintBanner(588, 104, .45f, 0), false),
+            (UprightBanner, () => PaintBanner(StoryArt.Flight(), 588, 104, .45f, 0, -6), false),
         ];
         foreach (var (name, canvas, isOpaque) in pictures.AsParallel().AsOrdered().Select(picture => (picture.Name, picture.Paint(), picture.IsOpaque)))
             PaintedAtlas.Add(bundle, name, canvas, isOpaque);
@@ -143,14 +143,20 @@ internal static class TitleArt
         }
     }
 
+    /// <summary>A strip of the picture, with the ground at its lower edge.</summary>
+    public static Canvas LyingBanner(Canvas story) => PaintBanner(story, 300, 92, .4f, 0, 34);
+
+    /// <inheritdoc cref="LyingBanner"/>
+    public static Canvas StandingBanner(Canvas story) => PaintBanner(story, 588, 104, .46f, 0, 39);
+
     /// <summary>The game's own banner, for as long as the server has none: a knock.</summary>
     /// <param name="page">Size of the story's picture in it.</param>
-    static Canvas PaintBanner(float width, float height, float page, float x)
+    static Canvas PaintBanner(Canvas story, float width, float height, float page, float x, float y)
     {
         var card = Shape.Box(0, 0, width, height, 20);
         return new Canvas(-width / 2 - 6, -height / 2 - 10, width / 2 + 6, height / 2 + 6, 2).Shadow(card, 1, -4, 5, .4f)
             .Fill(card.Grown(3.5f), Canvas.Ink)
-            .Fill(card.Grown(1), 0xFFF8E8).Lay(StoryArt.Flight(), x, -6, StoryArt.Width * page, StoryArt.Height * page,
+            .Fill(card.Grown(1), 0xFFF8E8).Lay(story, x, y, StoryArt.Width * page, StoryArt.Height * page,
                 Shape.Box(0, 0, width - 8, height - 8, 16));
     }
 

@@ -25,7 +25,7 @@ internal static class AreaSteps
             inputs.AddStoredForms();
             foreach (var stage in Of(area))
                 inputs.Add(
-                    $"{stage.Id} {stage.Place} {stage.Type} {stage.FirstBlow?.Kick} {stage.Enemies.First()} {StageGimmicks.FiguresOf(stage)} {string.Join(' ',
+                    $"{stage.Id} {stage.Place} {stage.Type} {stage.Hour} {stage.FirstBlow?.Kick} {stage.Enemies.First()} {StageGimmicks.FiguresOf(stage)} {string.Join(' ',
                         Enumerable.Range(1, WavesOf(stage))
                             .Select(wave =>
                                 $"{CallOf(stage, wave)} {Stages.TiarasOf(stage, wave)} {string.Join(' ', FieldLayout.Of(stage, wave).Perches)} {
@@ -112,10 +112,12 @@ internal static class AreaSteps
             waves[thief.Wave - 1].Get<QorStage2>()!.battleWaveType = BattleWaveType.Lupin;
         if (stage is { Waves.Length: 1, Boss: { } alone })
             PlaceRules.Announce(root, alone);
+        if (stage.Line != null)
+            root.Get<QorWaveStage>()!.hintText = WaveHints.TextOf(stage.Layout);
         if (stage.FirstBlow is { } first)
             PlaceRules.SetFirstBlow(root, first.Kick, StageRows.FirstBlowTexts + stage.Id);
         if (stage.Boss != null && Stages.Everywhere.FirstOrDefault(other => other.Area == stage.Area && other.Ally != null)?.Ally is { } neighbour)
             PlaceRules.AddGuest(root.Get<QorWaveStage>()!, neighbour.Who);
-        Hours.Add(root, parts);
+        Hours.Add(root, parts, stage.Hour);
     });
 }

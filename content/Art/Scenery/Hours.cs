@@ -13,15 +13,21 @@ internal static class Hours
 
     const string Evening = "Evening", Night = "Night";
 
-    static readonly Color evening = new(1, .74f, .86f), night = new(.42f, .40f, .68f);
+    static readonly Color morning = new(1, .93f, .70f), evening = new(1, .74f, .86f), night = new(.42f, .40f, .68f);
 
     /// <summary>The moon stands behind the fighting units, so that dark ones are seen against the dark.</summary>
     static readonly Color moon = new(.33f, .38f, .48f);
 
     /// <summary>Once everything else stands there.</summary>
-    public static void Add(SceneObject root, PlaceParts parts)
+    /// <param name="first">At the first five ranks. A place that begins at another hour than by day has no others.</param>
+    public static void Add(SceneObject root, PlaceParts parts, HourOfDay first)
     {
         var background = root.Transform.Find("Background")!.Object;
+        if (first != HourOfDay.Day)
+        {
+            Begin(root, background, parts, first);
+            return;
+        }
         background.Get<QorBGManager>()!.changeMaterialInfos = [.. MaterialsIn(background).Select(day => new QorBGChangeMaterial
             { materialTypeA = day, technicalTypeA = parts.At(Evening, evening, day), ultimateTypeA = parts.At(Night, night, day) })];
 
@@ -39,6 +45,28 @@ internal static class Hours
             wave.ultimateCameraParticleID = Fireflies;
     }
 
+    static void Begin(SceneObject root, SceneObject background, PlaceParts parts, HourOfDay hour)
+    {
+        var (color, share, behind) = hour switch
+        {
+            HourOfDay.Morning => (morning, .5f, Color.Black),
+            HourOfDay.Evening => (evening, .42f, Color.Black),
+            _ => (night, .19f, moon),
+        };
+        var lamp = Softened(color, share);
+        Dye(background, $"{hour}", color);
+        // As at later ranks, the party and its way stay easy to see.
+        foreach (var wave in root.Get<QorWaveStage>()!.waveStages)
+            Dye(wave.Object, $"{hour} Way", lamp);
+        Light(background.Get<PlaceLight>()!, background.Get<PlaceLight>()!, lamp, behind);
+
+        void Dye(SceneObject o, string name, Color light)
+        {
+            foreach (var renderer in o.GetAllBelow<MeshRenderer>(inactive: true).Where(renderer => PlaceParts.IsSheet(renderer.SharedMaterial!)))
+                renderer.SharedMaterial = parts.At(name, light, renderer.SharedMaterial!);
+        }
+    }
+
     static IEnumerable<Material> MaterialsIn(SceneObject o) =>
         o.GetAllBelow<MeshRenderer>(inactive: true).Select(renderer => renderer.SharedMaterial!).Where(PlaceParts.IsSheet).Distinct();
 
@@ -48,13 +76,12 @@ internal static class Hours
     {
         var day = background.Get<PlaceLight>()!;
         background.Child(hour).With<QorStageObjectChanger>(changer => changer.visibleType = ranks).Object
-            .With<PlaceLight>(l =>
-            {
-                l.Light = In(day.Light);
-                l.Shade = In(day.Shade);
-                l.Rim = In(day.Rim);
-                l.Behind = behind;
-            });
+            .With<PlaceLight>(l => Light(l, day, color, behind));
+    }
+
+    static void Light(PlaceLight place, PlaceLight day, Color color, Color behind)
+    {
+        (place.Light, place.Shade, place.Rim, place.Behind) = (In(day.Light), In(day.Shade), In(day.Rim), behind);
 
         Color In(Color lit) => new(lit.R * color.R, lit.G * color.G, lit.B * color.B);
     }

@@ -11,6 +11,11 @@ internal sealed class Pop(params (EnemyDef Enemy, int Weight)[] choices)
     public static implicit operator Pop(EnemyDef enemy) => new((enemy, 1));
 }
 
+internal enum HourOfDay
+{
+    Day, Morning, Evening, Night
+}
+
 internal static class Pops
 {
     /// <summary>In one of three battles another enemy stands there.</summary>
@@ -51,6 +56,12 @@ internal sealed record StageDef(int Id, Words Name, int Gift, Pop?[][] Waves, Po
 
     /// <summary>Its own boards in each wave, where those of the place don't fit its idea.</summary>
     public FieldLayout? Boards { get; init; }
+
+    /// <summary>What the player is told in the first wave about the whole stage.</summary>
+    public Words? Line { get; init; }
+
+    /// <summary>At the first ranks; later it is evening there and then night.</summary>
+    public HourOfDay Hour { get; init; }
 
     /// <summary>The kick after which foes strike for the first time, where that isn't the second; and what the player is told of it.</summary>
     public (int Kick, Words Told)? FirstBlow { get; init; }

@@ -15,7 +15,7 @@ internal sealed class Notices(Realm realm)
 
     public JsonObject Banners(Request request) => new()
     {
-        ["banner"] = Records.List(realm.World["banners"].Rows.Select(row => new JsonObject
+        ["banner"] = Records.List(realm.World["banners"].Rows.Where(row => row.Int("season") == 0 || row.Int("season") == Season).Select(row => new JsonObject
         {
             ["banner_id"] = row.Int("banner_id"),
             ["prob"] = row.Int("prob"),
@@ -25,6 +25,9 @@ internal sealed class Notices(Realm realm)
             ["img2_url"] = row.Text("img2_url"),
         })),
     };
+
+    /// <summary>From 1, which begins in December.</summary>
+    int Season => realm.Now.Month % 12 / 3 + 1;
 
     public JsonObject Tips(Request request) => new() { ["tips"] = Records.List(realm.World["tips"].Rows.Select(Tip)) };
 

@@ -57,7 +57,7 @@ internal static class MirrorStages
             [DayOfWeek.Tuesday, DayOfWeek.Saturday], Items.WhiteTicket, 247, HourOfDay.Night, 26, ["Odo", "Quill", "Sorrel"],
             [[Wickmoth], [Wickmoth, Wickmoth, Wickmoth], [Wickmoth, Lidling, Wickmoth, Wickmoth]]),
         // They hardly hurt. But one party is wet through, deaf and smouldering, and there is a herb for each.
-        new(5, ("Wet Feet, Smoke and Noise", "ぬれた足と、煙と、騒音"), ("{0}'s soup cures everybody!", "{0}のスープは、みんなを治す！"),
+        new(5, ("Wet Feet and Smoke", "ぬれた足と煙"), ("{0}'s soup cures everybody!", "{0}のスープは、みんなを治す！"),
             [DayOfWeek.Wednesday, DayOfWeek.Sunday], Items.WhiteTicket, 436, HourOfDay.Evening, 34, ["Tam", "Ember", "Brisa"],
             [[Sought.OldPump], [Claybell, Emberling, Claybell], [Emberling, Claybell, Sought.OldPump, Emberling]]),
         // Whoever knocks in front winds them up. The post comes in behind, where in the end somebody is who strikes back.
@@ -71,7 +71,7 @@ internal static class MirrorStages
                 [Sought.Strawjack, null, null, null, Sought.Strawjack]])
             { Boards = new([], (.1f, 2)) },
         // Blows only dent an iron, but criticals go in, and the gold of the dial is nothing else. On stone it is wasted.
-        new(9, ("Too Many Irons in the Fire", "火にかけすぎたアイロン"), ("Stop {0}'s dial on gold!", "{0}の目盛りは、金で止めて！"),
+        new(9, ("Too Many Irons", "アイロンが多すぎる"), ("Stop {0}'s dial on gold!", "{0}の目盛りは、金で止めて！"),
             [DayOfWeek.Tuesday, DayOfWeek.Thursday], Items.BigStone, 435, HourOfDay.Day, 40, ["Odo", "Rill", "Sorrel"],
             [[Visitors.FlatIron], [Visitors.FlatIron, Visitors.FlatIron], [Visitors.FlatIron, ChessPebble, Visitors.FlatIron]]),
         // All that grows there is thirsty.
@@ -79,7 +79,7 @@ internal static class MirrorStages
             [DayOfWeek.Wednesday, DayOfWeek.Sunday], Items.Stone, 349, HourOfDay.Evening, 34, ["Odo", "Brisa", "Ember"],
             [[ClimbingFrog], [ClimbingFrog, null, ClimbingFrog], [ClimbingFrog, Visitors.Quilt, ClimbingFrog]]),
         // Three verses, one for each of them; they get up for an encore. A cat among the audience would rather sleep.
-        new(15, ("Three Verses and an Encore", "三番まで、それからアンコール"), ("{0} sings a verse for each!", "{0}は、ひとりに一番ずつ歌う！"),
+        new(15, ("Verses and an Encore", "三番とアンコール"), ("{0} sings a verse for each!", "{0}は、ひとりに一番ずつ歌う！"),
             [DayOfWeek.Friday, DayOfWeek.Sunday], Items.WhiteTicket, 245, HourOfDay.Evening, 28, ["Quill", "Wren", "Brisa"],
             [[Visitors.Understudy], [Visitors.Understudy, Visitors.Understudy, Visitors.Understudy],
                 [Visitors.Understudy, NaptimeCat, Visitors.Understudy]]),
@@ -92,7 +92,7 @@ internal static class MirrorStages
             [DayOfWeek.Monday, DayOfWeek.Wednesday], Items.BigStone, 437, HourOfDay.Night, 29, ["Ember", "Linnet", "Pell"],
             [[Siltback], [Siltback, Siltback], [Siltback, Visitors.StoveDoor, Siltback]]) { Attributes = (200, 70) },
         // He deals once and is gone until the next wave: each wave is one card.
-        new(25, ("All on One Card", "一枚にかける"), ("{0} deals once in each wave!", "{0}の札は、ウェーブに一度！"),
+        new(25, ("All on One Card", "一枚にかける"), ("{0} deals once a wave!", "{0}の札は、ウェーブに一度！"),
             [DayOfWeek.Thursday, DayOfWeek.Saturday], Items.RedTicket, 146, HourOfDay.Night, 32, ["Tam", "Wren", "Rill"],
             [[Visitors.Haggler], [Visitors.Haggler, Visitors.Haggler], [Visitors.Haggler, RingOfNotes]]),
         // It has everything in its pockets. Trunks have no pockets, only teeth.

@@ -19,12 +19,15 @@ internal sealed class Notices(Realm realm)
         {
             ["banner_id"] = row.Int("banner_id"),
             ["prob"] = row.Int("prob"),
-            ["jump_url"] = row.Text("jump_url"),
+            ["jump_url"] = PageOf(row, "jump_url"),
             ["use_browser"] = row.Int("use_browser"),
-            ["img1_url"] = row.Text("img1_url"),
-            ["img2_url"] = row.Text("img2_url"),
+            ["img1_url"] = PageOf(row, "img1_url"),
+            ["img2_url"] = PageOf(row, "img2_url"),
         })),
     };
+
+    string PageOf(Row row, string column) =>
+        row.Text(column) is { Length: > 0 } file ? new Uri(new Uri(realm.World.Protocol.ServerURL), "../pages/" + file).AbsoluteUri : "";
 
     /// <summary>From 1, which begins in December.</summary>
     int Season => realm.Now.Month % 12 / 3 + 1;

@@ -26,6 +26,9 @@ internal sealed class Protocol
     public string DELATE_MAX_LEN { get; init; } = "";
     public string TakeOverKey { get; init; } = "";
 
+    /// <summary>Under which the client knows this server, wherever it runs.</summary>
+    public string ServerURL { get; init; } = "";
+
     /// <exception cref="InvalidDataException">The file is damaged.</exception>
     public static Protocol Read(string file)
     {

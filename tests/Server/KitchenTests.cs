@@ -52,12 +52,16 @@ public class KitchenTests
         };
     }
 
-    /// <summary>Once a week boxes hold more recipes, and on another day more ingredients: here ten times as many of one as of the other.</summary>
+    /// <summary>
+    /// Once a week boxes hold more recipes, and on another day more ingredients: here ten times as many of one as of the other. Nobody finds a
+    /// recipe twice.
+    /// </summary>
     [Theory]
-    [InlineData(25, .5)]
-    [InlineData(26, .09)]
-    [InlineData(28, .91)]
-    public async Task Recipes_and_ingredients_are_found_more_often_on_their_days(int day, double recipes)
+    [InlineData(25, false, .5)]
+    [InlineData(26, false, .09)]
+    [InlineData(28, false, .91)]
+    [InlineData(28, true, 0)]
+    public async Task Recipes_and_ingredients_are_found_more_often_on_their_days(int day, bool isKnown, double recipes)
     {
         const int plans = 60, rope = 1030002;
         await using var server = await TestServer.Start(options => options with
@@ -72,6 +76,7 @@ public class KitchenTests
             ]),
         });
         var client = await server.RichClient();
+        await server.Arrange(client, player => player.Things[Beans] = new Thing { Count = isKnown ? 1 : 0 });
         var found = new List<int>();
         for (var i = 0; i < plans; i++)
         {
@@ -80,7 +85,7 @@ public class KitchenTests
                 .SelectMany(foe => foe!["drop_ids"]!.AsArray()).Select(drop => (int)drop! % 10_000_000).Where(item => item is Beans or rope));
         }
 
-        Assert.InRange(found.Count(item => item == Beans) / (double)found.Count, recipes - .15, recipes + .15);
+        Assert.InRange(found.Count(item => item == Beans) / (double)found.Count, recipes - .15, isKnown ? 0 : recipes + .15);
     }
 
     [Fact]

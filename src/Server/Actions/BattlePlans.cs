@@ -61,6 +61,9 @@ internal sealed class BattlePlans(Realm realm)
     /// <summary>An ingredients bonus is active today: more boxes hold ingredients.</summary>
     bool isHarvest, isForCooks;
 
+    /// <summary>For whom the boxes are packed. A second paper with the same recipe is of no use, so there is something else in its place.</summary>
+    Player? finder;
+
     World World => realm.World;
 
     /// <summary>Missions of a stage, which are the same at every rank.</summary>
@@ -74,6 +77,7 @@ internal sealed class BattlePlans(Realm realm)
     /// <param name="player">His things decide which balls of experience fall.</param>
     public Battle Make(Player player, int stage, int rank, BattleKind kind, Team party)
     {
+        finder = player;
         (isHarvest, isForCooks) = (realm.PercentOff(Upgrade.Ingredients, player) > 0, realm.PercentOff(Upgrade.Recipes, player) > 0);
         var withThief = party.Has(Kinds.IsThief);
         var battle = new Battle
@@ -315,8 +319,11 @@ internal sealed class BattlePlans(Realm realm)
         var weights = new List<int>();
         for (var i = 1; row.Int($"{column}{i:D3}") is > 0 and var choice; i++)
         {
+            var isRecipe = World["mst_item_unions"].Has(choice);
+            if (isRecipe && finder?.CountOf(choice) > 0)
+                continue;
             choices.Add(choice);
-            var isMore = World["mst_item_unions"].Has(choice) ? isForCooks : isHarvest;
+            var isMore = isRecipe ? isForCooks : isHarvest;
             weights.Add(row.Int($"prob_{i:D3}") * (1000 + (isMore ? World["mixed_itemdatas"][choice].Int("drop_up") : 0)));
         }
         return realm.Draw(weights) is >= 0 and var drawn ? choices[drawn] : 0;

@@ -27,10 +27,10 @@ internal static class CharacterHelpScreen
     static readonly (ViewMode Family, ScreenText Name)[] families =
     [
         (PLAYER_SHINKAKUSEI, ("You at\nyour best", "最高の\nあなた")),
-        (PLAYER_KAKUSEI, ("You,\ntaller", "目覚めた\nあなた")),
+        (PLAYER_KAKUSEI, ("You,\nawakened", "目覚めた\nあなた")),
         (PLAYER_NORMAL, ("Your\ntrades", "あなた\nの職")),
         (NORMAL, ("Isle\nfolk", "島の\n仲間")),
-        (KAKUSEI, ("Taller\nselves", "目覚めた\n仲間")),
+        (KAKUSEI, ("Awakened\nfolk", "目覚めた\n仲間")),
         (MUSUME, ("Terrace\nfolk", "棚庭の\n人々")),
         (COLLABO, ("Guests", "客人")),
         (HERO, ("Heroes", "英雄")),

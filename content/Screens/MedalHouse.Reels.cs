@@ -69,7 +69,7 @@ internal static partial class MedalHouse
 
         var plate = o.Child("Plate").At(0, MedalArt.PlateY, ShowZ);
         reels.NoMedals = Why("NoMedals", ("No medals left: ＋ has more", "メダルがありません。＋で両替できます"));
-        reels.NoStamina = Why("NoStamina", ("Out of breath: rest, or ask the till", "元気がありません。休むか、両替所へ"));
+        reels.NoStamina = Why("NoStamina", ("No stamina left: rest, or ask the till", "元気がありません。休むか、両替所へ"));
 
         var show = o.Child("Show").At(0, 0, ShowZ);
         player.animSymbolHit = show.With<QorCasinoAnimSymbolHit>(hit =>
@@ -216,7 +216,7 @@ internal static partial class MedalHouse
                 }
             }
             (odds.Odds, odds.Probabilities) = ([.. pays], [.. chances]);
-            card.Text("Note", ("For each medal bet, and each line. The bell brings free spins.", "1枚・1ラインごとの枚数。夜の鐘はフリースピン。"), 2, 18, Ink.Soft);
+            card.Text("Note", ("For each medal bet, and each line. The night bell brings free spins.", "1枚・1ラインごとの枚数。夜の鐘はフリースピン。"), 2, 18, Ink.Soft);
             var guest = card.Strip("Guest", 46);
             guest.Text("When", 2021221, -card.Inner / 2 + 8, 12, 18, Ink.Soft, 330, pivot: Pivot.Left);
             odds.Guest = guest.Text("Name", "", -card.Inner / 2 + 8, -11, 22, width: 330, pivot: Pivot.Left);

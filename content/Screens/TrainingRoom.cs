@@ -157,7 +157,7 @@ internal static class TrainingRoom
     {
         var weapons = page.Desk.With<QorNPCEquipChange>();
         (weapons.Parent, weapons.elementHelpID) = (scene, Helps.Companions + 2);
-        weapons.Tabs = page.Tabs(weapons, nameof(weapons.TapTab), 0, ("Tools", "道具"), ("Elements", "属性"), ("Taller self", "目覚めた姿"));
+        weapons.Tabs = page.Tabs(weapons, nameof(weapons.TapTab), 0, ("Tools", "道具"), ("Elements", "属性"), ("Awakened", "目覚めた姿"));
 
         const float left = -Room.Inner / 2;
         var head = page.Strip("Chosen", 60);

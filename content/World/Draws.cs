@@ -13,7 +13,7 @@ internal static class Draws
     public static readonly DrawDef[] All =
     [
         new(1, QorSlotTypes.FriendSlot, ("The Friends' Bell", "友の鐘"),
-            ("White tickets ring it. Everyday things and a friend now and then.", "白チケットで鳴らせます。身近な品と、ときどき仲間が出ます。"), 5, 1,
+            ("White tickets ring it. Everyday things, and a companion now and then.", "白チケットで鳴らせます。身近な品と、ときどき仲間が出ます。"), 5, 1,
             [.. MembersOfRank(0, 30), .. MembersOfRank(1, 10), (Items.SmallStone, 200), (Items.Stone, 100), (Items.CoinChest, 60), (2510001, 200),
                 (970001, 60), (970002, 60), (2010001, 50), (2020001, 50),
                 (Items.SmallGift, 15), .. Weapons.OfRank(0, 10), .. Weapons.OfRank(1, 10), .. Weapons.OfRank(2, 5)]),
@@ -35,10 +35,10 @@ internal static class Draws
             ("It costs nothing. Anyone may ring it when there is something to celebrate.", "無料です。お祝いのときに、だれでも鳴らせます。"), 0, 0,
             [(Items.Stone, 40), (2510002, 40), (970003, 20), (2020001, 20), (Items.BigStone, 10)], Achievement: ThisVersion),
         new(7, QorSlotTypes.RedrawSlotPlus, ("The Patient Bell", "待つ鐘"),
-            ("Red tickets ring it. A redraw ticket rings again, with better chances.", "赤チケットで鳴らし、鳴らし直しチケットで選び直せます。"), 5, 0,
+            ("Red tickets ring it. A redraw ticket rings again, with better chances.", "赤チケットで鳴らせます。鳴らし直すと、よい仲間が来やすくなります。"), 5, 0,
             [.. MembersOfRank(2, 20), .. MembersOfRank(3, 10)], [.. MembersOfRank(2, 20), .. MembersOfRank(3, 20)]),
         new(8, QorSlotTypes.EventSlot, ("The Evening Bell", "宵の鐘"),
-            ("Red tickets ring it, for half of each day. Who likes the dusk is near.", "赤チケットで、一日の半分だけ鳴らせます。宵を好む仲間が来やすくなります。"), 5, 0,
+            ("Red tickets ring it, for half of each day. Those who like the dusk are near.", "赤チケットで、一日の半分だけ鳴らせます。宵を好む仲間が来やすくなります。"), 5, 0,
             // Whizz, Juniper, Yarrow, Tallow, Pike and Vesper. Each rarity is as likely as if all came alike.
             [(41, 144), (18, 140), (23, 19), (31, 19), (34, 19), (37, 19), .. MembersOfRank(1, 28), .. MembersOfRank(2, 23), .. MembersOfRank(3, 5)],
             Hours: (12, 24)),

@@ -14,7 +14,7 @@ internal static class Dreams
         [Items.BellStone, 2550002, Items.FairButton]);
 
     static readonly DreamDef ofTheMoon = new(
-        ("Coins wake it, as bright as the moon: then blows hardly hurt. Who kicks on dreams deeper.", "月のように光るコインで目ざめ、痛みをやわらげる。キックをかさねれば、夢はもっと深くなる。"),
+        ("Coins wake it, as bright as the moon: then blows hardly hurt. Whoever kicks on dreams deeper.", "月のように光るコインで目ざめ、痛みをやわらげる。キックをかさねれば、夢はもっと深くなる。"),
         new(GetCoinNum, 2, DressCall.MoonDream, ("Blows hurt everybody less.", "全員が受けるダメージが減る。")),
         new(KickNum, 9, DressCall.GreatMoonDream, ("Blows hurt much less, and all get half of their HP back.", "受けるダメージが大きく減り、全員のHPが半分回復する。")),
         [Items.BigStone, 1020002, 2550002, 2510003]);

@@ -148,7 +148,7 @@ internal static class Feats
         // Each is first met where the isle says thanks, too, and both are told together.
         .. new[] { Enemies.Knotling, Enemies.Nutling, Enemies.Butterball, Enemies.ChessPebble }.Select((foe, i) => Beaten(6011 + i, foe, 0)),
         .. new[] { Visitors.Thickcap, Visitors.EndlessScarf, Visitors.RunawayBoat, Visitors.GreatLull }.Select((foe, i) =>
-            new FeatDef(6021 + i, Monster, ($"Meet {foe.Name.En}", $"{foe.Name.Ja}に出会う"), FirstBattleMonsterMVPBoss, foe.Id,
+            new FeatDef(6021 + i, Monster, ($"Meet {Called(foe)}", $"{foe.Name.Ja}に出会う"), FirstBattleMonsterMVPBoss, foe.Id,
                 (Items.WhiteTicket, 2)) { Foe = foe }),
 
         .. Steps(7001, CoinTreasure, GetCoinNumber, asks => ($"Win {asks:N0} coins in battles", $"戦いで{asks:N0}コインを集める"),
@@ -161,7 +161,7 @@ internal static class Feats
         // Neither comes where the game has something to explain: the first results, the first bell, the first lesson.
         new(FirstCompanion, Other, ("Win your first two battles", "はじめの二つの戦いに勝つ"), StageClear, 102,
             (Items.WhiteTicket, 5)) { Rank = 1, Title = ("Bell-rope Traveller", "鐘綱の旅人") },
-        new(Learned, Other, ("Learn how companions are thrown", "仲間の投げ方を覚える"), StageClear, 105, (Items.RedTicket, 3)) { Rank = 1 },
+        new(Learned, Other, ("Learn how companions are kicked", "仲間のキックのしかたを覚える"), StageClear, 105, (Items.RedTicket, 3)) { Rank = 1 },
 
         .. Steps(9001, Search, SearchTimes, asks => (asks == 1 ? "Come home from a search" : $"Come home from {asks} searches", $"探索から{asks}回戻る"),
             (1, 2530002, 2), (10, 2520002, 3), (50, 2520003, 5)),
@@ -236,9 +236,13 @@ internal static class Feats
     }
 
     static FeatDef Beaten(int id, EnemyDef foe, int tickets) =>
-        new(id, Monster, ($"Calm {(tickets > 0 ? "" : "your first ")}{foe.Name.En}", $"{foe.Name.Ja}をしずめる"),
+        new(id, Monster, ($"Calm {(tickets > 0 ? "" : "your first ")}{Called(foe)}", $"{foe.Name.Ja}をしずめる"),
             IsGreat(foe) ? DefeatMonsterMVPBoss : DefeatMonsterBoss, foe.Id,
             tickets > 0 ? (Items.RedTicket, tickets) : (Items.WhiteTicket, 2)) { Foe = foe };
+
+    /// <summary>Within a sentence. Things have an article there, also those whose names have none.</summary>
+    static string Called(EnemyDef foe) => foe.Name.En is var name && name.StartsWith("The ", StringComparison.Ordinal) ? "the " + name[4..]
+        : foe == Enemies.LockKeepersCoat || foe == Visitors.EndlessScarf ? "the " + name : name;
 
     /// <summary>The game tells by the number. Only of these it also counts that they were met.</summary>
     static bool IsGreat(EnemyDef foe) => foe.Id / 10 % 100 >= 80;

@@ -26,7 +26,7 @@ internal static class Helps
         new(80, ("Kicking", "キック"), true, Tam,
         [
             new(Kick, "Grab a companion, pull back and let go. It flies the other way.", "仲間をつかんで引っぱり、はなします。反対へ飛んでいきます。"),
-            new(Kick, "The further you pull, the harder it flies. Pull to the edge of the ring for a full kick.", "長く引くほど強く飛びます。輪の端まで引けば全力です。"),
+            new(Kick, "The farther you pull, the harder it flies. Pull to the edge of the ring for a full kick.", "長く引くほど強く飛びます。輪の端まで引けば全力です。"),
             new(Kick, "Tap anywhere while a companion flies: its skill starts right there. Beside a foe it hurts most.",
                 "飛んでいるあいだに画面をタップすると、その場で技が出ます。敵のそばがいちばん効きます。"),
             new(Walls, "Walls send it back. Use them to reach foes who hide.", "壁ではね返ります。隠れた敵にも届きます。"),
@@ -125,7 +125,7 @@ internal static class Helps
         [
             new(Forge, "From level 60 on we can carry other things of our trade. Tap one, and we try it on.",
                 "レベル60から、同じ職のほかの物を持てます。タップすると、持ってみせます。"),
-            new(Forge, "With some of them we grow taller, and do something quite different.", "持つと大きくなって、ちがう技を使うようになる物もあります。"),
+            new(Forge, "Some of them awaken us: we grow taller, and do something quite different.", "持つと目覚めて大きくなり、ちがう技を使うようになる物もあります。"),
         ]),
         new(Parties, ("Parties", "パーティー"), true, Tam,
         [
@@ -159,7 +159,7 @@ internal static class Helps
                 "目標は地図の端に下がります。タップすると鍋へ、長く押すと場所がわかります。"),
             new(Gifts, "Some dishes turn out better than the recipe says. A lucky stone in the kettle helps.", "レシピよりよいものができることもあります。幸運の石を入れると、できやすくなります。"),
         ]),
-        new(27, ("The collection", "図鑑"), false, Quill,
+        new(27, ("Stitch Book", "図鑑"), false, Quill,
         [
             new(Treasure, "Everything you have ever held is kept here.", "手にしたことのあるものが、すべて載ります。"),
         ]),
@@ -196,7 +196,7 @@ internal static class Helps
         new(46, ("Order and filters", "並べ替えと絞りこみ"), false, Odo,
         [
             new(Forge, "Choose how the list is sorted, and whether the most or the least comes first.", "何の順に並べるか、多い順か少ない順かを選びます。"),
-            new(Treasure, "Filters keep what you look for at the top. \"All\" switches a whole row.", "絞りこむと、探すものが上に集まります。「すべて」で、一列をまとめて切り替えます。"),
+            new(Treasure, "Filters keep what you look for at the top. “All” switches a whole row.", "絞りこむと、探すものが上に集まります。「すべて」で、一列をまとめて切り替えます。"),
         ]),
         new(49, ("Pets that change", "ペットの進化"), false, Sorrel,
         [
@@ -227,7 +227,7 @@ internal static class Helps
         new(MedalHouse, ("The Medal House", "メダルの館"), true, Quill,
         [
             new(Treasure, "Medals turn the reels, and what you win buys prizes. The till sells some for coins.", "回り鐘はメダルで回し、当てたメダルは景品と換えられます。足りなければ、両替所でコインと換えましょう。"),
-            new(Waves, "Each pull takes a breath: the number beside the star. One comes back every three minutes.", "一回引くごとに、元気が1減ります。星の横の数です。3分に1ずつ戻ります。"),
+            new(Waves, "Each pull takes one stamina: the number beside the star. One comes back every three minutes.", "一回引くごとに、元気が1減ります。星の横の数です。3分に1ずつ戻ります。"),
             new(Gifts, "Cards are for fun alone: play coins never leave their table.", "カードは、遊びのコインだけで楽しむ席です。品物やメダルには換えられません。"),
             new(Animals, "Each win rings in the guest's ears. When he has had enough, he goes and leaves you medals.", "当たるたびに、お客さんの耳に鐘がひびきます。まいって帰るとき、メダルを置いていきます。"),
         ]),
@@ -284,7 +284,7 @@ internal static class Helps
         [
             new(Animals, "This one walks behind you, adds to your strength, and has a skill of its own.", "うしろをついてくるおともです。あなたを強くし、自分の技ももっています。"),
         ]),
-        new(1019, ("Outgrowing yourself", "生まれかわる"), false, Odo,
+        new(1019, ("Awakening", "目覚め"), false, Odo,
         [
             new(Forge, "This weapon was made for somebody you have yet to become. Put it on, and your trade grows up with you.",
                 "これは、これからのあなたのための武器です。持てば、職もあなたといっしょに大きくなります。"),
@@ -324,9 +324,9 @@ internal static class Helps
             new(Wardrobe, "In this dress I can call somebody to help us.", "この衣装なら、助けを呼べます。"),
             new(Kick, "In a battle each kick brings it closer. When my button is lit, tap it!", "戦いでキックするたびに近づきます。わたしのボタンが光ったら、タップして！"),
         ]),
-        new(1107, ("On the ring", "輪にさがる星"), false, Oriane,
+        new(1107, ("On the ring", "輪にさがる惑星"), false, Oriane,
         [
-            new(HelpPicture.Planets, "Turn the ring with your finger. The planet in front is the one where we land.", "指で輪をまわしましょう。手前に来た星に降ります。"),
+            new(HelpPicture.Planets, "Turn the ring with your finger. The planet in front is the one where we land.", "指で輪をまわしましょう。手前に来た惑星に降ります。"),
             new(Treasure, "What we win up there is honey. When there is enough of it, the planet opens a stage that it keeps for guests.",
                 "あちらで手に入るのは、蜜です。たくさん集まると、お客さまのためのステージが開きます。"),
         ]),
@@ -346,14 +346,14 @@ internal static class Helps
         new(1114, ("Isles that come and go", "来ては去る島"), false, Oriane,
         [
             new(Isles, "The wind carries small isles past the quay. Their sign tells how long they stay.", "風が小さな島を港へ運んできます。いつまでいるかは看板でわかります。"),
-            new(Treasure, "They are worth a visit: what you find there lets your companions outgrow themselves.", "寄ってみて！見つかるものが、仲間をひとまわり大きくしてくれます。"),
-            new(Forge, "Under Train, tap the companion and Change: from level 60 on it can be carried, and its bearer grows.",
-                "「育成」で仲間を選び、「持ち替え」をタップ。レベル60から持てて、仲間がひとまわり大きくなります。"),
+            new(Treasure, "They are worth a visit: what you find there awakens your companions.", "寄ってみて！見つかるものが、仲間を目覚めさせてくれます。"),
+            new(Forge, "Under “Train”, tap the companion, then “Change”: from level 60 on it can be carried, and its bearer awakens.",
+                "「育成」で仲間を選び、「持ち替え」をタップ。レベル60から持てて、仲間が目覚めます。"),
         ]),
         new(1115, ("Above the isles", "島々の上へ"), false, Oriane,
         [
             new(HelpPicture.Planets, "The way up is free! Tap the planet at the upper right, and we go and see what hums there.",
-                "上への道が開きました！右上の星をタップして、ぶんぶん鳴る音のもとを見に行きましょう。"),
+                "上への道が開きました！右上の惑星をタップして、ぶんぶん鳴る音のもとを見に行きましょう。"),
         ]),
         new(1136, ("Tickets", "チケット"), false, Oriane,
         [
@@ -362,7 +362,7 @@ internal static class Helps
         ]),
         new(1137, ("Once more", "もう一度"), false, Tam,
         [
-            new(Kick, "Won, and not had enough? \"Once more\" takes us straight back to the same stage.", "まだ遊びたいときは「もう一度」。すぐに同じステージへ行けます。"),
+            new(Kick, "Won, and not had enough? “Once more” takes us straight back to the same stage.", "まだ遊びたいときは「もう一度」。すぐに同じステージへ行けます。"),
         ]),
         new(1139, ("Dressed to help", "助っ人の衣装"), false, Quill,
         [

@@ -77,7 +77,7 @@ internal static class Items
         new(LaughingStone, ("Laughing grindstone", "笑う回し砥石"), 3, 0, 0, "round stone that laughs"),
         new(LuckyClover, ("Lucky clover", "幸運のクローバー"), 1, 1000, 0, "clover button"),
         new(LuckyStar, ("Lucky star", "幸運の星"), 3, 3000, 0, "star bead"),
-        new(LostEcho, ("Lost echo", "失くした響き"), 3, 0, 0, "blue swirl"),
+        new(LostEcho, ("Lost sound", "失くした響き"), 3, 0, 0, "blue swirl"),
         new(1030002, ("Bell-rope fibre", "鐘綱の糸"), 3, 0, 0, "red fibre"),
         new(FairButton, ("Fair button", "縁日のボタン"), 0, 0, 0, "red button"),
         .. Planets.All.SelectMany(planet => planet.Honeys.Items),

@@ -97,7 +97,7 @@ internal static class OwnWeapons
     /// <summary>Notes for the weapons of guests. Those of the isles show the usual skills of their owners.</summary>
     static readonly Dictionary<string, Words> notes = new()
     {
-        ["Griddle"] = ("Whoever gets up again gets another one, and who gets up even then, the last.", "起き上がった敵にもう一枚。それでも起きたら、とっておきの一枚。"),
+        ["Griddle"] = ("Whoever gets up again gets another one, and whoever gets up even then, the last.", "起き上がった敵にもう一枚。それでも起きたら、とっておきの一枚。"),
         ["Trapdoor"] = ("When the hatch has shut, a painted hill rolls in over them.", "戸が閉まると、書き割りの丘が敵の上へころがりこむ。"),
         ["Thunder Sheet"] = ("He rides in on the trolley and lets the thunder go over everybody.", "台車で乗りこみ、みんなの頭上で雷を鳴らす。"),
         ["Batten"] = ("Ropes come down in place of the sandbags and tie all of them up.", "砂袋の代わりに綱が下りてきて、全員をしばりあげる。"),

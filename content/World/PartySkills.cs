@@ -46,7 +46,7 @@ internal static class PartySkills
         dark = Of(Attribute.Dark, 102, ("dark companions", "闇の仲間"));
 
     static readonly Crew terraces = new(("women of the terraces", "棚庭の人"), 0, [3], unit => unit.Job is > 500 and < 600),
-        grown = new(("companions who have outgrown themselves", "ひと回り大きくなった仲間"), 0, [5], unit => unit.IsTaller),
+        grown = new(("awakened companions", "目覚めた仲間"), 0, [5], unit => unit.IsTaller),
         isles = new(("companions of the isles", "島の仲間"), 0, [6], unit => !unit.IsGuest);
 
     static readonly (Words Name, PartyGift Gift, Crew Crew, string[] Trades)[] trades =

@@ -270,7 +270,7 @@ internal static class Stages
             EventStageType.CheckerBasters)
         {
             Days = weekend, Isle = OddsAndEnds, Group = 1004, Tiaras = 5,
-            Toll = ([(Items.LostEcho, 1)], ("Nobody sits down here with empty hands, and nobody brings a helper.", "手ぶらでは座れません。助っ人も連れていけません。")),
+            Toll = ([(Items.LostEcho, 1)], ("Nobody sits down here empty-handed, and nobody brings a helper.", "手ぶらでは座れません。助っ人も連れていけません。")),
         },
 
         new(new(10023, ("The Top Shelf", "上の棚"), Items.Stone,
@@ -372,7 +372,7 @@ internal static class Stages
         {
             Days = weekend, Isle = OddsAndEnds, Group = 1008, Jewels = [(Items.BellStone, 50), (Items.LuckyStar, 30), (Items.GreatGift, 20)],
             Toll = ([(Items.FairButton, 2), (Items.LostEcho, 1), (1030002, 1)],
-                ("A button for the soup, an echo for the song, and a fibre to tie your napkin.", "スープにボタン、歌に響き、ナプキンを結ぶ糸。")),
+                ("A button for the soup, a sound for the song, and a fibre to tie your napkin.", "スープにボタン、歌に響き、ナプキンを結ぶ糸。")),
         },
 
         // The guests fight here, so that players see their skills before calling them.

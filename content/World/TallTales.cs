@@ -19,7 +19,7 @@ internal static class TallTales
             EventStageType.Normal)
         {
             Isle = Stump, Days = [DayOfWeek.Monday, DayOfWeek.Wednesday, DayOfWeek.Friday], IsForIsleFolk = true,
-            Rule = ("Only isle folk: no guests, no taller selves", "島の者だけ。客人と、大きくなった仲間は入れません"),
+            Rule = ("Only isle folk: no guests, nobody awakened", "島の者だけ。客人と、目覚めた仲間は入れません"),
         },
         // The deepest bell first; the two highest ring together.
         new(new(10133, ("All the Bells at Once!", "鐘がいっぺんに鳴った！"), Items.GreatGift, [[KilnEcho], [LockEcho], [OrchardEcho, null, QuayEcho]])

@@ -18,7 +18,7 @@ internal static class Tips
         new(2, ("Use the walls", "壁をつかおう"),
             ("A kick comes back from a wall: so it reaches foes who hide, too.", "壁ではね返るので、隠れた敵にも届きます。"), ToLevel: 30, Weight: 20),
         new(2, ("Fair wind", "追い風"),
-            ("The further you pull, the harder the kick. Let go at the edge of the ring.", "長く引くほど強く飛びます。輪の端まで引いて放しましょう。"), ToLevel: 30, Weight: 20),
+            ("The farther you pull, the harder the kick. Let go at the edge of the ring.", "長く引くほど強く飛びます。輪の端まで引いて放しましょう。"), ToLevel: 30, Weight: 20),
         new(3, ("Not ready yet?", "まだ早い？"),
             ("A special skill waits until its gauge is full. Nothing is lost between waves.", "特別な技はゲージがたまるまで待ちます。次のウェーブでもなくなりません。"), FromLevel: 3),
         new(3, ("Three missions", "三つのミッション"),
@@ -38,7 +38,7 @@ internal static class Tips
             ("Most screens work both wide and upright. F9 turns the window.", "多くの画面は、横でも縦でも見られます。F9で向きが変わります。"), Weight: 5),
 
         // Further ones at the end: some are told by their numbers.
-        Today(4, Upgrade.Thing, ("Tools are improved for less today.", "今日は強化が、週のどの日よりお手ごろです。")),
+        Today(4, Upgrade.Thing, ("Tools are improved for less today.", "今日は装備の強化がお手ごろです。")),
         Today(4, Upgrade.Skill, ("Skills are polished for less today.", "今日は技を、お手ごろに磨けます。")),
         Today(1, Upgrade.Member, ("Companions are trained for less today.", "今日は仲間の稽古がお得です。")),
         Today(5, Upgrade.Pet, ("Pets are raised for less today.", "今日はペットの強化がお得です。")),

@@ -27,7 +27,7 @@ internal static class DropWindow
                 slide.Tab("Missing", ("Missing", "未発見"), -62, top, tab, drops, nameof(drops.TapMissing)),
                 slide.Tab("Found", ("Found", "発見済み"), 66, top, tab, drops, nameof(drops.TapFound)),
             ];
-            drops.ToShip = Way("ToShip", ("Maple ship", "もみじ丸"), nameof(drops.TapShip));
+            drops.ToShip = Way("ToShip", ("The Maple Leaf", "もみじ丸"), nameof(drops.TapShip));
             drops.ToIsle = Way("ToIsle", ("The isle", "この島"), nameof(drops.TapIsle));
             drops.lAcquisition = slide.Text("Share", "", Width / 2 - 34, top, 30, Ink.Body, 110, pivot: Pivot.Right);
 

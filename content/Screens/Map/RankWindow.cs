@@ -21,7 +21,7 @@ internal static class RankWindow
     /// <summary>From a tier to the next one below. Of the last one all but its foot is seen when the window opens.</summary>
     const float TierHeight = 320;
 
-    static readonly ScreenText[] tierNames = [("Ranks 1 to 5", "ランク 1～5"), ("Technical ranks", "テクニカルランク"), ("Ultimate ranks", "アルティメットランク")];
+    static readonly ScreenText[] tierNames = [("Ranks 1 to 5", "ランク1～5"), ("Technical ranks", "テクニカルランク"), ("Ultimate ranks", "アルティメットランク")];
 
     public static QorRankListController Add(SceneObject o, QorStageSelectManager map)
     {

@@ -18,13 +18,13 @@ internal static class ByChoice
     /// <summary>Blade and purse at once, with the glass that is made for him.</summary>
     public const string Both = "Both";
 
-    public static readonly Knack ThreeBells = new(("Sun rings out, storm blows them away, thunder strikes down: tap her before the throw to change the bell. "
+    public static readonly Knack ThreeBells = new(("Sun rings out, storm blows them away, thunder strikes down: tap her before the kick to change the bell. "
         + "The great handbell rings harder than all three, in the colour that each foe likes least.",
-        "晴れの鐘は鳴りわたり、嵐の鐘は吹き飛ばし、雷の鐘は打ちおろす。投げる前にタップすると、鐘が替わる。大きな手鐘は三つのどれより強く、敵それぞれの苦手な色で鳴る。"));
+        "晴れの鐘は鳴りわたり、嵐の鐘は吹き飛ばし、雷の鐘は打ちおろす。キックの前にタップすると、鐘が替わる。大きな手鐘は三つのどれより強く、敵それぞれの苦手な色で鳴る。"));
 
     public static readonly Knack BladeOrPurse = new((
-        "Blade or purse: a tap before the throw changes it. The Eye of the Crown takes both.",
-        "刃か財布か、投げる前にタップすると替わる。王冠の目なら両方。"));
+        "Blade or purse: a tap before the kick changes it. The Eye of the Crown takes both.",
+        "刃か財布か、キックの前にタップすると替わる。王冠の目なら両方。"));
 
     public static readonly Knack DialDecides = new(("A dial decides how often the brush comes down twice as hard. With the golden poker it always does.",
         "ダイヤルしだいで、ブラシが二倍の重さで落ちる。黄金の火かきなら、いつでも二倍。"))

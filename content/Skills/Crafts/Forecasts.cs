@@ -18,7 +18,7 @@ internal static class Forecasts
         new(("Stop the dial: what it promised, she does. Then she goes in, and Umber comes out.", "文字盤を止めれば予報どおり。それから家に入り、アンバーが出てくる。"));
 
     public static readonly Knack RunsOff =
-        new(("Now and then a blow runs off the oilskin. After a throw it is Noon's turn again.", "ときどき一撃が雨合羽を流れ落ちる。投げればまたヌーンの番。"));
+        new(("Now and then a blow runs off the oilskin. After a kick it is Noon's turn again.", "ときどき一撃が雨合羽を流れ落ちる。キックすればまたヌーンの番。"));
 
     public static readonly Knack Freezes =
         new(("Melts when he is felled, and has frozen again with the end of the turn.", "倒れると溶け、ターンの終わりにはまた凍っている。"));

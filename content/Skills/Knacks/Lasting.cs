@@ -102,8 +102,8 @@ internal static class Lasting
         "Lucky",
         luck => Tell(luck, "critical", BuffType.CriticalUp, 1500));
 
-    public static readonly Knack Tailwind = Aids.Friends<QorSkillPercentBuffElement>(("Gives friends a tailwind until the next throw.",
-        "次に投げるまで仲間に追い風。"), "Blown",
+    public static readonly Knack Tailwind = Aids.Friends<QorSkillPercentBuffElement>(("Gives friends a tailwind until the next kick.",
+        "次のキックまで仲間に追い風。"), "Blown",
         wind => Tell(wind, "attack_up", BuffType.PowerBooster, 1.2f), areWaiting: false);
 
     public static readonly Knack ThreadsNeedles = Aids.Friends<QorSkillPercentBuffElement>(
@@ -117,7 +117,7 @@ internal static class Lasting
     // Effects on the owner.
 
     public static readonly Knack StaysUnseen =
-        Aids.Self<QorSkillPercentBuffElement>(("Now and then nobody finds him until the next throw.", "ときどき、次に投げるまで見つからない。"), leaf =>
+        Aids.Self<QorSkillPercentBuffElement>(("Now and then nobody finds him until the next kick.", "ときどき、次のキックまで見つからない。"), leaf =>
             Lay(leaf, null, 40, BuffType.AvoidanceUp, 1));
 
     public static readonly Knack SettlesFirmly =

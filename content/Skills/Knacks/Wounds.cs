@@ -236,10 +236,10 @@ internal static class Wounds
 
     public static readonly Knack LampLight = DrivesDarkAway(("Lamplight drives the dark away.", "灯の光が闇をはらう。"));
 
-    public static readonly Knack FirstOfAll = Of<QorSkillWaveFirstAttackDamageElement>(("Hardest in the first throw of a wave.", "ウェーブの一投目に最も強い。"),
+    public static readonly Knack FirstOfAll = Of<QorSkillWaveFirstAttackDamageElement>(("Hardest in the first kick of a wave.", "ウェーブの最初のキックで最も強い。"),
         null, blow => blow.WaveFirstAttackPowerRate = 1.6f);
 
-    public static readonly Knack OnceMore = Of<QorSkillWaveSecondAttackDamageElement>(("Hardest in the second throw of a wave.", "ウェーブの二投目に最も強い。"),
+    public static readonly Knack OnceMore = Of<QorSkillWaveSecondAttackDamageElement>(("Hardest in the second kick of a wave.", "ウェーブの二回目のキックで最も強い。"),
         null, blow => blow.WaveFirstAttackPowerRate = 1.6f);
 
     /// <param name="sign">Sign above the target; none for knacks that apply to some foes only, since it would hide the others.</param>

@@ -30,7 +30,7 @@ internal static class TideMarble
         };
         public static readonly EnemyDef SeasideRock = new(2603, ("Seaside Rock", "浜辺のあめ棒"), "P_SeasideRock", Water, 60, 2200, 266, 96, 1.21f, Wool: 0xFF8AB4)
         {
-            IsHumbug = true, Strike = Strike.Roll, Hint = ("Only gravy keeps rock soft!", "あめ棒をやわらかくするのは、グレイビーだけ！"),
+            IsHumbug = true, Strike = Strike.Roll, Hint = ("Only gravy keeps seaside rock soft!", "あめ棒をやわらかくするのは、ソースだけ！"),
         };
         public static readonly EnemyDef FoghornHermit = new(2690, ("Foghorn Hermit", "霧笛やどかり"), "P_FoghornHermit", Flame, 62, 8200, 290, 104, 1.21f,
             Scale: 130, Kind: FoeKind.Boss, Wool: 0xE8B040)
@@ -122,11 +122,11 @@ internal static class TideMarble
         Stands = waves.ToDictionary(wave => wave.Key, wave => wave.Value.Stands), Boards = waves.Keys.ToDictionary(wave => wave, _ => new FieldLayout([])),
         Hints =
         [
-            ("Tide", ("The corks show the water after this throw!", "浮きの高さが、次の水面！")),
+            ("Tide", ("The corks show the water after this kick!", "浮きの高さが、次の水面！")),
             ("Tide Jelly", ("Push the jelly afloat: the ebb sets it down!", "浮いたクラゲを押そう。潮が引けば、敵の上に！")),
             ("Lock Wheel", ("Fly through the wheel, and the tide waits!", "輪をくぐれば、潮が待ってくれる！")),
             ("Tide Crab", ("On dry sand, fly over the crab: it pinches!", "砂が乾いたら、カニの上を飛ぼう。はさんでくれる！")),
-            ("Gravy Boat", ("Tip the boat: gravy for everybody!", "舟をかたむけて、みんなでグレイビーまみれ！")),
+            ("Gravy Boat", ("Tip the boat: gravy for everybody!", "舟をかたむけて、みんなでソースまみれ！")),
         ],
         Stories =
         [
@@ -155,6 +155,6 @@ internal static class TideMarble
     [
         Nobody(30),
         AtMost(kicks, 40),
-        new(("No throw comes too early", "早すぎるキックをしない"), 30) { NothingInVain = true },
+        new(("No kick comes too early", "早すぎるキックをしない"), 30) { NothingInVain = true },
     ];
 }

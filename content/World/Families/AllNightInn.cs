@@ -54,7 +54,7 @@ internal static class AllNightInn
                 Cup, Tights, Crop, AroundTheBody.Kettle, Lid),
             Plays = Lodges<QorRamPlayerBattleController>(Lodging.Whistles), MoreSkills = Lodging.Steam, Body = Lodging.Boils,
         },
-        new(346, ("Ostler", "オスラー"), ("Night porter", "夜番"), Wood, 3, Even, ("Door Knocker", "戸たたき"), ("Room for One More", "もうひとり泊まれます"), Blast)
+        new(346, ("Ostler", "オスラー"), ("Night porter", "夜番"), Wood, 3, Even, ("Inn Knocker", "戸たたき"), ("Room for One More", "もうひとり泊まれます"), Blast)
         {
             Look = As(Build.Tall, Faces.Merry, new(0x4A6A9A, 0x5A4A7A, 0xE0A03A, Dye.Tan, 0xD8D0C8), Manner.Tall.In(Proud, Bow), Knocker, Suit,
                 Whiskers, RoomKey, ThreeLanterns),

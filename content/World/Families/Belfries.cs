@@ -62,7 +62,7 @@ internal static class Belfries
                 Gown(.10f, 0), Bob, Quilt, GreatCock),
             Plays = By<QorEva8thPlayerBattleController>(TurnsAbout), MoreSkills = Bells.Rings,
         },
-        new(228, ("Alder", "オルダ"), ("Wooden belfry", "木の鐘楼"), Wood, 3, Even, ("Hand Bell", "手鐘"), ("In Time", "拍子どおり"), Rain, Orbit)
+        new(228, ("Alder", "オルダ"), ("Wooden belfry", "木の鐘楼"), Wood, 3, Even, ("Small Hand Bell", "手鐘"), ("In Time", "拍子どおり"), Rain, Orbit)
         {
             Look = As(Build.Tall, Faces.Stern, new(0xB8845A, 0x5A8A7A, 0xD8A04A, Dye.Brown, 0x3A2E2A), Manner.Tall.In(AtEase, Tick), HandBell,
                 Smock, Curls, Quilt, Scaffold),

@@ -23,7 +23,7 @@ internal static class CostumeAttic
 {
     public static readonly Family Family = Family.OfGuests("CostumeAttic", Blow.Stumble,
     [
-        new(241, ("Bustle", "バッスル"), ("Lamp lady", "灯りの貴婦人"), Water, 2, Strong, ("Button Hook", "ボタン掛け"), ("Wait for It", "もう少し、もう少し"), Blast)
+        new(241, ("Bustle", "バッスル"), ("Lamp lady", "灯りの貴婦人"), Water, 2, Strong, ("Glove Hook", "手袋の留め鉤"), ("Wait for It", "もう少し、もう少し"), Blast)
         {
             Look = As(Build.Small, Faces.Bright, new(0x4E9AB8, 0x8A5A8E, 0xF0A03E, Dye.Fair, 0xC8703A), Manner.Small.In(Proud, Hop), ButtonHook,
                 Gown(.10f), Bun, HalfMask, GreatBustle),
@@ -37,7 +37,7 @@ internal static class CostumeAttic
                 .Under([ClownGown, HoopSkirt, RuffledCape], ("init", [0, 1, 2]), (Attic.OneOff, [0, 1]), (Attic.TwoOff, [0])),
             Plays = By<QorElzaScarletPlayerBattleController>(Attic.Undresses), MoreSkills = Attic.Costumes,
         },
-        new(242, ("Crank", "クランク"), ("Box turner", "オルゴール回し"), Wood, 3, Even, ("Winding Key", "ぜんまいの鍵"), ("Somebody Else's Turn", "つぎの子の番"), Ring)
+        new(242, ("Crank", "クランク"), ("Box turner", "オルゴール回し"), Wood, 3, Even, ("Music-Box Key", "ぜんまいの鍵"), ("Somebody Else's Turn", "つぎの子の番"), Ring)
         {
             Look = As(Build.Small, Faces.Dreamy, new(0x5A9A6A, 0xB8607A, 0xF0C050, Dye.Rosy, 0x7A4440), Manner.Small.In(AtEase, WindUp), WindingKey,
                 Smock, Braids, HalfMask, AtticTrunks.MusicBox)

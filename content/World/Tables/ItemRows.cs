@@ -15,7 +15,7 @@ internal static class ItemRows
     const int PetSkillTexts = 1610000000;
     const int PetKindTexts = 1600000300;
 
-    static readonly Words[] petKinds = [("Companion", "おとも"), ("Finder", "見つけ上手"), ("Fighter", "戦い上手"), ("Protector", "守り上手")];
+    static readonly Words[] petKinds = [("Good company", "おとも"), ("Finder", "見つけ上手"), ("Fighter", "戦い上手"), ("Protector", "守り上手")];
 
     /// <summary>Trades for whose weapons there are stones: kite makers, wick trimmers, herb cooks and letter runners.</summary>
     static readonly int[] tradesWithStones = [2, 4, 5, 6];

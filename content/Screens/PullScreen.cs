@@ -83,7 +83,7 @@ internal static class PullScreen
         var body = o.Child("Window");
         body.Sheet("mat", 0, 0, wide, lying, -12).Stretches(narrow, upright).Color = Kit.Rgb(RoomLook.BellLoft.Cloth);
         body.Sheet("sheet", 0, 0, wide - 2 * rim, lying - 2 * rim, -8).Stretches(narrow - 2 * rim, upright - 2 * rim);
-        body.Child("Title").Both(0, lying / 2 - 38, 0, upright / 2 - 38).Text("Text", ("The bell brings", "鐘からの贈りもの"), 0, 0, 29, width: 440);
+        body.Child("Title").Both(0, lying / 2 - 38, 0, upright / 2 - 38).Text("Text", ("The bell brings", "鐘からの贈り物"), 0, 0, 29, width: 440);
         list.List = body.Child("Things").Both(0, lying / 2 - head, 0, upright / 2 - head)
             .Rows("List", 0, 0, wide - 2 * rim - 4, lying - head - foot, upright - head - foot, Pitch);
         (list.List.Lying, list.List.Upright) = (Shape(2, .89f, lying), Shape(1, .98f, upright));

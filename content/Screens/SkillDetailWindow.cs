@@ -35,7 +35,7 @@ internal static class SkillDetailWindow
             dialog.SkillTitle = card.Heading;
             (dialog.SkillLv1Text, dialog.ConditionLv1Text) = Level(card, 1);
             (dialog.SkillLv2Text, dialog.ConditionLv2Text) = Level(card, 2);
-            card.Text("Brings", ("Among the treasures:", "宝の中に贈りもの："), 1, 19, Ink.Soft);
+            card.Text("Brings", ("Among the treasures:", "宝の中に贈り物："), 1, 19, Ink.Soft);
             var gifts = card.Strip("Gifts", Gift);
             (dialog.itemIconSprite1, dialog.itemIconSprite2) = (Place(gifts, 0), Place(gifts, 1));
             (dialog.itemIconSprite3, dialog.itemIconSprite4) = (Place(gifts, 2), Place(gifts, 3));

@@ -37,12 +37,12 @@ internal static class Contests
         new(("The Longest Spark", "いちばん長い火花"), 10052, "2000-02-01", "2000-02-29", Question.LongestChain,
             ("The most blows after one kick", "一回のキックで当てた回数"), 2, 18),
         new(("The Shortest Debate", "いちばん短い討論"), 10053, "2000-03-01", "2000-03-31", Question.FewestKicks,
-            ("A win with the fewest kicks", "いちばん少ないキックで勝つ"), 14, 5),
+            ("The win with the fewest kicks", "いちばん少ないキックでの勝利"), 14, 5),
         new(("The Fullest Purse", "いちばん重い財布"), 10041, "2000-04-01", "2000-04-30", Question.MostCoins,
             ("The most coins from one battle", "一回の戦いで得たコイン"), 400, 3500),
         new(("The Biggest Marrow", "いちばん大きなかぼちゃ"), 10042, "2000-05-01", "2000-05-31", Question.MostDamage,
             ("The most damage in one battle", "一回の戦いで与えたダメージ"), 3500, 12_000),
-        new(("Before the Song Ends", "子守唄が終わるまえに"), 10054, "2000-06-01", "2000-06-30", Question.QuickestWin,
+        new(("Before the Song Ends", "子守歌が終わるまえに"), 10054, "2000-06-01", "2000-06-30", Question.QuickestWin,
             ("The quickest win, in seconds", "いちばん早い勝利（秒）"), 260, 70),
         new(("The Busiest Postmark", "いちばん忙しい消印"), 10046, "2000-07-01", "2000-07-31", Question.WinsOnOneDay,
             ("The most wins on one day", "一日に勝った回数"), 1, 14),
@@ -51,7 +51,7 @@ internal static class Contests
         new(("A Good Swing", "みごとなひと振り"), 10044, "2000-09-01", "2000-09-30", Question.DamageForEachKick,
             ("The most damage for each kick", "キック一回あたりのダメージ"), 700, 3200),
         new(("Made to Measure", "寸法どおり"), 10062, "2000-10-01", "2000-10-31", Question.NearestDamage,
-            ($"A battle with {Fitting:N0} damage: whoever comes nearest", $"ダメージの合計を{Fitting:N0}に、いちばん近づける"), 6000, 5)
+            ($"The battle that comes nearest to {Fitting:N0} damage", $"ダメージの合計が{Fitting:N0}にいちばん近い戦い"), 6000, 5)
         {
             Measure = Fitting,
         },
@@ -61,7 +61,7 @@ internal static class Contests
         // Around New Year, and in the lightest nights.
         new(("The First Peal", "初鐘の響き"), 10010, "2000-12-27", "2001-01-06", Question.LongestChain,
             ("The most blows after one kick", "一回のキックで当てた回数"), 2, 20),
-        new(("Kites at Midnight", "白夜の凧"), 10001, "2000-06-17", "2000-06-30", Question.FewestKicks, ("A win with the fewest kicks", "いちばん少ないキックで勝つ"), 12, 3),
+        new(("Kites at Midnight", "白夜の凧"), 10001, "2000-06-17", "2000-06-30", Question.FewestKicks, ("The win with the fewest kicks", "いちばん少ないキックでの勝利"), 12, 3),
     ];
 
     public static void Write(TableSet tables, TextBook texts)

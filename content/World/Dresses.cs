@@ -59,7 +59,7 @@ internal static class Dresses
         new(970003, ("Acorn Whistle", "どんぐり笛"), 1, Coins, 3, 1, DressSubEffect.GoodsExperience, 120, "acorn whistle"),
         new(970004, ("Orchard Seal", "果樹園の印"), 1, Health, 120, 30, DressSubEffect.AccessoryExperience, 120, "red seal"),
         new(970005, ("Glass Marble", "硝子玉"), 2, SoftKnocks, 1000, 150, DressSubEffect.DressExperience, 130, "blue marble"),
-        new(970006, ("Kiln Brick", "窯の煉瓦"), 2, Attack, 12, 3, DressSubEffect.WeaponExperience, 130, "small brick"),
+        new(970006, ("Kiln Brick", "窯のれんが"), 2, Attack, 12, 3, DressSubEffect.WeaponExperience, 130, "small brick"),
         new(970007, ("Lock Key", "水門の鍵"), 2, WoodBoxes, 2, .5f, DressSubEffect.Coins, 4, "iron key"),
         new(970008, ("Thunder Bean", "雷豆"), 3, Criticals, 600, 100, DressSubEffect.WeaponExperience, 140, "yellow bean"),
         new(970009, ("Comb of Wax", "蜜蝋の櫛"), 3, Health, 280, 60, DressSubEffect.AccessoryExperience, 140, "wax comb"),

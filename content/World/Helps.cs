@@ -53,7 +53,7 @@ internal static class Helps
         [
             new(Kick, "Recoil damage: some foes throw a blow back at whoever strikes them. Soft dresses and goods lessen it.",
                 "はね返りダメージ：打った力を、そのまま返してくる敵がいます。やわらかな衣装や小物で減らせます。"),
-            new(Wardrobe, "Her skill: in some dresses Oriane can call for help. Each kick brings it closer; tap her button when it is lit.",
+            new(Wardrobe, "Oriane's skill: in some dresses she can call for help. Each kick brings it closer; tap her button when it is lit.",
                 "鐘守の技：オリアンが助けを呼べる衣装があります。キックするたびに近づくので、ボタンが光ったらタップしましょう。"),
         ]),
 
@@ -176,7 +176,7 @@ internal static class Helps
         ]),
         new(30, ("Friends", "フレンド"), true, Quill,
         [
-            new(Gifts, "A friend's companion fights beside you, and both of you get white tickets.", "フレンドの仲間が一緒に戦い、二人とも白チケットがもらえます。"),
+            new(Gifts, "A friend's companion fights beside you, and both of you get white tickets.", "フレンドの仲間がいっしょに戦い、二人とも白チケットがもらえます。"),
         ]),
         new(31, ("Asking for friends", "フレンド申請"), false, Quill,
         [

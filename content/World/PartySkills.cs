@@ -45,7 +45,7 @@ internal static class PartySkills
         wood = Of(Attribute.Wood, 0, ("wood companions", "木の仲間")), light = Of(Attribute.Light, 101, ("light companions", "光の仲間")),
         dark = Of(Attribute.Dark, 102, ("dark companions", "闇の仲間"));
 
-    static readonly Crew terraces = new(("women of the terraces", "棚庭の人"), 0, [3], unit => unit.Job is > 500 and < 600),
+    static readonly Crew terraces = new(("folk of the terraces", "棚庭の人"), 0, [3], unit => unit.Job is > 500 and < 600),
         grown = new(("awakened companions", "目覚めた仲間"), 0, [5], unit => unit.IsTaller),
         isles = new(("companions of the isles", "島の仲間"), 0, [6], unit => !unit.IsGuest);
 

@@ -68,7 +68,7 @@ internal static class SkillPatterns
         SkillPattern.Pull => ("Draws foes together.", "敵を一か所に引き寄せる。"),
         SkillPattern.Shove => ("Pushes foes far away.", "敵を遠くへ押しやる。"),
         SkillPattern.Leap => ("Leaps high and lands hard.", "高く跳び、強く着地する。"),
-        SkillPattern.Heal => ("Gives the party hit points back; foes nearby get a hot splash.", "全員のHPを回復し、近くの敵には熱いしぶきがかかる。"),
+        SkillPattern.Heal => ("Gives the party HP back; foes nearby get a hot splash.", "全員のHPを回復し、近くの敵には熱いしぶきがかかる。"),
         SkillPattern.Poison => ("Hurts foes a little each turn.", "敵に毎ターン少しずつ傷を負わせる。"),
         SkillPattern.TimeStop => ("Foes wait a turn, a boss only now and then.", "敵を1ターン休ませる。ボスにはたまに効く。"),
         _ => throw new ArgumentOutOfRangeException(nameof(pattern)),

@@ -93,7 +93,7 @@ internal static class Stages
             [[Siltback, Reedling, Reedling.Or(Butterball)], [Siltback, null, Siltback.Or(OldPump)], [Reedling, Siltback, Siltback, Reedling], [LockKeepersCoat]],
             Extra: [LockEcho]) { Offers = "Rill of the Fountains" },
 
-        new(401, ("Warm Bricks", "温かな煉瓦"), Items.RedTicket,
+        new(401, ("Warm Bricks", "温かなれんが"), Items.RedTicket,
             [[Muff, Emberling], [Emberling.Or(Visitors.StoveDoor), null, Emberling.Rarely(GlazeMouse)], [Claybell.Or(HushedFlint), Emberling]]) { Asks = Mission.LowDamageClear },
         new(402, ("The Ash Stairs", "灰の階段"), Items.BigStone, [[ChessPebble, Emberling], [Claybell, Emberling.Or(KilnSafe)], [Emberling.Or(Visitors.DoorDraught), Claybell.Or(HushedReed), Emberling]],
             // It has rolled down the stairs, and not become better by it.
@@ -258,7 +258,7 @@ internal static class Stages
             [[Mothling, Mothling, Mossling, Mothling, null, Mothling, Mothling], [Mossling, Mothling, Mossling, Mothling, null, Mothling, Mossling],
                 [Mothling, Mossling, Buttoncap, Mothling, null, Mothling, Mothling]]) { Place = 105 },
             EventStageType.Seasonal) { Days = weekend, Isle = OddsAndEnds, Group = 1002,
-                Rule = ("Each foe that falls opens a present", "敵を倒すたびに、贈りものがひとつ開きます") },
+                Rule = ("Each foe that falls opens a present", "敵を倒すたびに、贈り物がひとつ開きます") },
         new(new(10022, ("Loose Ends", "糸の端"), Items.WhiteTicket, [[Knotling, Knotling], [Knotling, Buttoncap, Knotling], [LastStitch, Knotling]])
         {
             Place = 134,

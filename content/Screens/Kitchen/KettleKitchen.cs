@@ -107,7 +107,7 @@ internal static partial class KettleKitchen
         {
             ScreenText[] choices =
             [
-                ("All of them", "すべて"), ("Not what can't get better", "極めた物は後ろへ"), ("Only what I don't have yet", "まだ持っていない物だけ"),
+                ("All of them", "すべて"), ("Mastered things last", "極めた物は後ろへ"), ("Only what I don't have yet", "まだ持っていない物だけ"),
             ];
             var buttons = choices.Select((words, i) =>
             {

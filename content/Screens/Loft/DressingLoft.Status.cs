@@ -80,7 +80,7 @@ internal static partial class DressingLoft
         looks.EquipScene = loft;
         var head = page.Strip("Head", 34);
         looks.Slots = head.Child("Slots").At(-72, -2, -4).Tabs(page.Look, 370, looks, nameof(looks.TapPrincessAppearanceButton), 0,
-            ("Dress", "衣装"), ("Goods", "小物"), ("More goods", "小物２"));
+            ("Dress", "衣装"), ("Goods", "小物"), ("More goods", "小物2"));
         looks.Grid = page.Grid("Looks", 62, 92);
         looks.RemoveIcon = TakesOff(page, "no_hook", ("None", "なし"));
         var foot = page.Footer();

@@ -21,7 +21,7 @@ internal static class Mending
         new(("Some blows leave not even a hole, and what does is darned: he gets up again.", "穴ひとつ残らない打撃もある。あいた穴はかがって、また立つ。"));
 
     public static readonly Knack HangsByAThread =
-        new(("One spare life on his reels, later two. High up he drops on them, and thrown out he winds himself back with one.",
+        new(("One spare life on his reels, later two. From high up he drops on foes. Knocked off the field, he winds himself back with one of them.",
             "糸巻きに予備の命がひとつ、やがてふたつ。高い所からは落ちかかり、場外からはそのひとつで糸をたぐって戻る。"));
 
     public static readonly Knack FallsOnThem = new(("Runs, jumps, and falls on them like a wardrobe.", "走り、跳び、たんすのように落ちかかる。"));

@@ -158,7 +158,7 @@ internal static class Aids
         crumbs => (crumbs.buffType, crumbs.noCritical) = (BuffType.CounterShield, true));
 
     /// <summary>High up, and down with both feet.</summary>
-    public static readonly Knack AllHop = Friends<QorSkillForceElement3>(("All friends hop and stamp with him.", "仲間もみんな一緒にはねて踏み鳴らす。"), "Hop",
+    public static readonly Knack AllHop = Friends<QorSkillForceElement3>(("All friends hop and stamp with him.", "仲間もみんないっしょにはねて踏み鳴らす。"), "Hop",
         hop =>
         {
             (hop.runTime, hop.forcePower, hop.inWorldSpace) = (.02f, 7, true);

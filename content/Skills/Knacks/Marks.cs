@@ -54,7 +54,7 @@ internal static class Marks
         }),
     };
 
-    public static readonly Knack Itches = Poison<QorSkillPoisonBuffElement3>(("Itches a little each turn, the more the more gifts.",
+    public static readonly Knack Itches = Poison<QorSkillPoisonBuffElement3>(("Itches a little each turn, and more with each gift.",
         "毎ターンむずがゆい。贈り物が多いほど。"),
         QorBattlePoisonTable.PoisonType.NormalPoison, spice => (spice.UsePlusNum, spice.PoisonAddPlusList) = (true, spicier))
         .Glowing(new(.95f, .3f, .1f));
@@ -96,7 +96,7 @@ internal static class Marks
         }),
     };
 
-    public static readonly Knack FindsThinSpots = new(("Finds thin spots, the more often the more gifts.", "薄いところを見つける。贈り物が多いほど。"))
+    public static readonly Knack FindsThinSpots = new(("Finds thin spots, and more often with each gift.", "薄いところを見つける。贈り物が多いほど。"))
     {
         FindsWeakSpots = true,
         Leaves = blow => blow.At<QorSkillBuffGenerateWeaknessesPercentElement>(After, spot =>

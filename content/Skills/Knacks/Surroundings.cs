@@ -16,7 +16,7 @@ internal static class Surroundings
         }),
     };
 
-    public static readonly Knack WakesTheCrab = new(("So loud that even a crab wakes up, and it pinches whoever is near.", "大声に蟹まで目をさまし、近くの者をはさむ。"))
+    public static readonly Knack WakesTheCrab = new(("So loud that even a crab wakes up, and it pinches whoever is near.", "大声にカニまで目をさまし、近くの者をはさむ。"))
     {
         Adds = (skill, unit) =>
             skill.At<QorSkillCyclopsStageGimmickElement2>(CompanionMove.BlowOf(unit.Pattern), horn => horn.searchCharaName = GimmickSkills.Crab),

@@ -151,7 +151,7 @@ internal static class Wounds
         });
 
     public static readonly Knack StrikesTwelve = Of<QorSkillDeathDamageElement3>(
-        ("Seldom it is past bedtime for a small foe.", "まれに小さな敵を寝かしつける。"), null, blow =>
+        ("Once in a while it is past bedtime for a small foe.", "まれに小さな敵を寝かしつける。"), null, blow =>
         {
             blow.checkType = QorSkillDeathDamageElement2.CheckType.Direct;
             blow.useEnemyTypeRate = true;
@@ -161,7 +161,7 @@ internal static class Wounds
         });
 
     public static readonly Knack DropsThemOut = Of<QorSkillRareTypeDeathDamageElement>(
-        ("Seldom the floor opens below a common foe.", "まれに並の敵の足もとが抜ける。"), null, blow => (blow.baseSetting, blow.rareTypeSettings) =
+        ("Once in a while the floor opens below a common foe.", "まれに並の敵の足もとが抜ける。"), null, blow => (blow.baseSetting, blow.rareTypeSettings) =
             (Sure(QorBattleHpGUI.RareType.None, 3, 3, 4, 4, 5), [Sure(QorBattleHpGUI.RareType.Boss, 0), Sure(QorBattleHpGUI.RareType.ExBoss, 0)]));
 
     public static readonly Knack Sips = Of<QorSkillDrainDamageElement2>(("Sips a little strength with each bite.", "敵から少しずつ力をすする。"), "life",
@@ -218,7 +218,7 @@ internal static class Wounds
         });
 
     public static readonly Knack GoesOn = Of<QorSkillRevivalPlusNumDamageElement>(
-        ("Goes on through the next life, the farther the more gifts.", "次の命まで届く。贈り物が多いほど遠くまで。"), "life",
+        ("Goes on through the next life, and farther with each gift.", "次の命まで届く。贈り物が多いほど遠くまで。"), "life",
         blow => (blow.m_OverwriteNonStopRevivalLimitMin, blow.m_OverwriteNonStopRevivalLimitMax) = (1, 5));
 
     public static readonly Knack GoesOnShining = Of<QorSkillRevivalPlusNumNewAttributeDamageElement>(

@@ -50,7 +50,7 @@ internal static class OrchardBelow
     [
         new(new(202101, ("Roots for Stairs", "根っこの階段"), Items.BellStone, [[null, Sourling], [null, null, NightWickmoth]])
             { Place = 2201 }, FrontierBattleType.Puzzle, 60),
-        new(new(202102, ("The Cider Well", "林檎酒の井戸"), Items.BellStone, [[NightWickmoth, NightWickmoth], [Rootling], [null, Sourling]])
+        new(new(202102, ("The Cider Well", "りんご酒の井戸"), Items.BellStone, [[NightWickmoth, NightWickmoth], [Rootling], [null, Sourling]])
             { Place = 2202 }, FrontierBattleType.Power, 75) { Power = (380, 500, 60) },
         new(new(202103, ("Lamps at Noon", "昼の灯"), 970008, [[Rootling, NightWickmoth], [Sourling, null, Rootling], [NightWickmoth, Rootling]])
             { Place = 2203 }, FrontierBattleType.Technic, 75)
@@ -84,7 +84,7 @@ internal static class OrchardBelow
     {
         Heroes = [("Nougat", 30), ("Honeydew", 15), ("Crumb", 15)], Helpers = [(2, 4, 10), (5, 7, 15), (8, 999, 25)],
         Landscape = () => new RootHall(), Isle = () => OrchardLand.Isle,
-        Guardian = new(203900, ("Windfall", "落ちてくるもの"), Items.BellStone, [[Sourling, Rootling], [null, null, WindfallGiant]]) { Place = 2209 },
+        Guardian = new(203900, ("What Comes Down", "落ちてくるもの"), Items.BellStone, [[Sourling, Rootling], [null, null, WindfallGiant]]) { Place = 2209 },
         GuardianOnRing = PlanetToys.Windfall,
         Stands = new()
         {

@@ -103,7 +103,7 @@ internal static class TideMarble
         new(new(206106, ("The Keeper's Crab", "水門番のカニ"), 970008,
             [[Ebbling, null, Ebbling], [null, null, null, Ebbling, Buoyback], [Ebbling, null, SeasideRock, Ebbling]])
             { Place = 2606 }, FrontierBattleType.Technic, 200) { Feats = FeatsWith(FewKicks + 2) },
-        new(new(206501, ("What the Tide Brings", "潮の贈りもの"), Items.RedTicket,
+        new(new(206501, ("What the Tide Brings", "潮の贈り物"), Items.RedTicket,
             [[null, Ebbling, Buoyback], [null, SeasideRock, SeasideRock], [null, Buoyback, SeasideRock, Ebbling]])
             { Place = 2607 }, FrontierBattleType.Bonus, 400)
         {

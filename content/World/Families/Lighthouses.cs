@@ -30,7 +30,7 @@ internal static class Lighthouses
             Plays = By<QorKurokoBattleController>(Beacons.Blinks),
             MoreSkills = Beacons.Flashes,
         },
-        new(59, ("Bellow", "ベロウ"), ("Fog horn keeper", "霧笛の番人"), Water, 3, Tough, ("Hand Bellows", "ふいご"), ("One Low Note", "低い一声"), Blast)
+        new(59, ("Bellow", "ベロウ"), ("Fog horn keeper", "霧笛の番人"), Water, 3, Tough, ("Hand Bellows", "手ふいご"), ("One Low Note", "低い一声"), Blast)
         {
             Look = As(Build.Small, Faces.Stern, new(0xD84E48, 0x3E6A9A, 0xF2C04A, Dye.Rosy, 0xB86A3E), Manner.Small.In(Proud, Stretch),
                 Harbour.HandBellows, Smock, Braids, Harbour.Oilskin, Harbour.FogHorn),

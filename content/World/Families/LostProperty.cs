@@ -50,7 +50,7 @@ internal static class LostProperty
                 Manner.Small.In(Proud, Count), Coin, Purse),
             Plays = By<QorLupinBattleController>(),
         },
-        new(78, ("Rook", "ルーク"), ("Inspector of strings", "ひもの検査官"), Wood, 3, Tough, ("Office Stamp", "役所の判こ"), ("Five at Once", "いちどに五つ"), Pull)
+        new(78, ("Rook", "ルーク"), ("Inspector of strings", "ひもの検査官"), Wood, 3, Tough, ("Office Stamp", "役所の判子"), ("Five at Once", "いちどに五つ"), Pull)
         {
             Look = As(Build.Tall, Faces.Stern, new(0x3A3A4E, 0x5A5A6E, 0xD8483F, Dye.Olive, 0x2A2430), Manner.Tall.In(Proud, LookAbout), OfficeStamp,
                 Suit, Crop, TagCoat, OfficeHat),

@@ -60,7 +60,7 @@ internal static class ReedParliament
             Plays = By<QorMessatsuHayabusaBattleController>(Parliament.HasWings),
             MoreSkills = Parliament.Panes,
         },
-        new(341, ("Teal", "ティール"), ("Decoy", "おとりの鴨"), Water, 2, Tough, ("Reel of String", "糸巻き"), ("Come Out", "出ておいで"), Homing)
+        new(341, ("Teal", "ティール"), ("Decoy", "おとりの鴨"), Water, 2, Tough, ("Reel of String", "ひも巻き"), ("Come Out", "出ておいで"), Homing)
         {
             Look = Whole(Build.Round, Faces.Merry, new(0x2E9A90, 0xB87A4A, 0x4A78D0), Manner.Round.In(AtEase, Rock), Marsh.StringReel, Marsh.Decoy),
             Plays = By<QorChibiNekoValkyrieHanaPlayerBattleController>(Parliament.HidesNothing),

@@ -146,7 +146,7 @@ internal static class ItemRows
         var helper = Units.Of(dress.Helper);
         texts.Add(PrincessSkillAbout + dress.Id, dress.Dream is { } told ? told.About
             : dress.IsHelperHushed
-            ? ($"A hushed {helper.Name.En} comes in a ball of wool, and is out of it at the first touch or tap. It can't be hurt.",
+            ? ($"A hushed {helper.Name.En} comes in a ball of wool, and is out of it at the first touch or tap, and can't be hurt.",
                 $"声をなくした{helper.Name.Ja}が毛糸玉でやって来る。何かに触れるかタップすると飛び出し、傷つくことはない。")
             : ($"{helper.Name.En} comes to be kicked once, and can't be hurt.", $"{helper.Name.Ja}がかけつけ、一度だけキックできる。傷つくことはない。"), source);
         order["skill_explain_text_id"] = PrincessSkillAbout + dress.Id;
@@ -191,7 +191,7 @@ internal static class ItemRows
         // A number follows the name, so the name has to contain the raised value.
         texts.Add(skillText, pet.Effect == DressEffect.None ? pet.Skill : DressEffects.NameOf(pet.Effect), source);
         texts.Add(skillText + 1, pet.Effect == DressEffect.None
-            ? ($"{pet.Name.En} comes along for company.", $"{pet.Name.Ja}は、ただ一緒にいてくれる。")
+            ? ($"{pet.Name.En} comes along for company.", $"{pet.Name.Ja}は、ただいっしょにいてくれる。")
             : ($"{pet.Skill.En}: helps the whole party while {pet.Name.En} follows you.", $"{pet.Skill.Ja}：{pet.Name.Ja}がついてくる間、みんなの助けになる。"),
             source);
 

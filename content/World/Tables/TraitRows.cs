@@ -52,7 +52,7 @@ internal static class TraitRows
         (Half, Red, ("Much loved", "だいじにされて"), ("Half as strong again, thanks to your gifts.", "贈り物のおかげで、力が五割増し。")),
         (Twice, Red, ("Dearly loved", "みんなに愛されて"), ("Twice as strong, thanks to your gifts.", "贈り物のおかげで、力が二倍。")),
         (Master, Yellow, ("Master hand", "その道の名人"),
-            ($"Attack and HP +{ForEachWeapon}% for each weapon of the trade that you own.", $"同じ仕事の武器をひとつ持つごとに、攻撃とHP+{ForEachWeapon}%。")),
+            ($"Attack and HP +{ForEachWeapon}% for each weapon of the trade that you own.", $"同じ職の武器をひとつ持つごとに、攻撃とHP+{ForEachWeapon}%。")),
         (Friend, Yellow, ("Old friend", "なじみの客"), ("Brings souvenirs: each coin is worth a little more.", "おみやげつき。コインの値打ちが少し上がる。")),
         (ShotUp, Green, ("Shot up", "ぐんとのびた"), ("Strikes much harder, and farther, than as a seedling.", "小さなころより、ずっと強く、遠くまで打つ。")),
         (GrownUp, Green, ("As good as grown", "もう一人前"), ("As strong as it will ever be.", "これ以上ないほど強い。")),

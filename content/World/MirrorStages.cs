@@ -116,6 +116,7 @@ internal static class MirrorStages
         Isle = Mirror,
         Days = one.Days,
         Lent = ([Units.Of(UnitDef.Taller + one.Job).Name.En, .. one.Beside], one.Level),
+        IsLentPlain = true,
         Attributes = one.Attributes,
         Rule = one.Stage.Line,
     })];

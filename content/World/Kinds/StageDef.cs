@@ -154,6 +154,9 @@ internal sealed record EventDef(StageDef Stage, EventStageType Type, int FromHou
     /// <summary>The given party of the stage, and its levels: high enough for the fifth rank.</summary>
     public (string[] Members, int Level)? Lent { get; init; }
 
+    /// <summary>They don't carry the weapons made for them: some of those make a choice or a growth needless that the stage is about.</summary>
+    public bool IsLentPlain { get; init; }
+
     /// <summary>The companion without whom nobody is let in.</summary>
     public string? Needs { get; init; }
 

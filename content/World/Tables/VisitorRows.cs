@@ -47,7 +47,7 @@ internal static class VisitorRows
             var party = tables["mst_fixed_deck_stage_datas"].Add(stage, source);
             party.Fill("chara_{0}_id", 1, lent.Members.Select(name => Units.Named(name).Job));
             party.Fill("chara_{0}_lv", 1, lent.Members.Select(_ => lent.Level));
-            party.Fill("chara_{0}_arms", 1, lent.Members.Select(name => Units.Named(name) is { OwnWeapon: not null } own ? own.OwnWeaponId : 0));
+            party.Fill("chara_{0}_arms", 1, lent.Members.Select(name => !visitor.IsLentPlain && Units.Named(name) is { OwnWeapon: not null } own ? own.OwnWeaponId : 0));
             (party["hero_lv"], party["help_lv"]) = (lent.Level, lent.Level);
         }
 

@@ -13,7 +13,7 @@ internal static class SkillWeights
     {
         ["Cobb"] = 0.89f, ["Sorrel"] = 1.81f, ["Marl"] = 2, ["Moss"] = 1.05f, ["Otter"] = 0.56f, ["Thistle"] = 0.45f, ["Reed"] = 1.54f,
         ["Figgy"] = 1.77f, ["Garnet"] = 0.39f, ["Tinker"] = 1.7f, ["Ribbons"] = 0.52f, ["Penny Clay"] = 2.1f,
-        ["Tumble"] = 0.75f, ["Auntie Cosy"] = 1.71f,
+        ["Tumble"] = 0.6f, ["Auntie Cosy"] = 1.71f,
         ["Thimble"] = 0.46f, ["Sorrel Sage"] = 1.53f, ["Quill Express"] = 0.5f, ["Marl Risen"] = 0.48f, ["Magpie Royal"] = 0.63f,
         ["Mother Bobbin"] = 0.55f,
         ["Bobbin Upright"] = 0.55f, ["Damson"] = 1.56f, ["Zinnia"] = 2.05f, ["Campion"] = 1.45f, ["Trapdoor"] = 0.51f, ["Limelight"] = 0.3f,
@@ -49,7 +49,7 @@ internal static class SkillWeights
         ["Peg"] = 0.81f, ["Forty Winks"] = 1.16f, ["Handy"] = 1.14f, ["Red Gable"] = 1.13f, ["Hail"] = 1.2f, ["Gust"] = 1.25f, ["Tuft"] = 1.17f,
         ["Fray"] = 0.63f, ["Nap"] = 1.18f, ["Cupola"] = 1.12f, ["Mother Brood"] = 2.08f,
         // Other tools: "trial power tools" compares them with the usual ones.
-        ["Tin Bees"] = 2.5f, ["Skimming Stone"] = 1.5f, ["Box of Sparklers"] = 1.6f, ["Ginger Beer Tap"] = 2.3f, ["Sugar Sieve"] = .47f,
+        ["Tin Bees"] = 2.5f, ["Skimming Stone"] = 1.5f, ["Box of Sparklers"] = 1.6f, ["Ginger Beer Tap"] = 1.75f, ["Sugar Sieve"] = .47f,
         ["Bag of Confetti"] = .45f, ["Penny Whistle"] = 1.4f, ["Thatcher's Broom"] = 1.6f, ["Kiln Bellows"] = .58f, ["Lullaby Book"] = .92f,
         ["Spinning Plate"] = 1.25f, ["String of Cranes"] = 1.1f, ["Washtub Pond"] = 1.6f, ["Life Ring on a Line"] = .85f, ["Silk Parachute"] = .93f,
         ["Welcome Mat"] = .8f, ["Sunset Glass"] = .4f, ["Custard Jug"] = .6f, ["Horseshoe Magnet"] = .85f, ["Lucky Teapot"] = 1.35f,
@@ -63,10 +63,11 @@ internal static class SkillWeights
     {
         ["Fennel"] = (1.12f, 1), ["Pell Chandler"] = (1.4f, 1), ["Gourda"] = (1.4f, 1), ["Bramble"] = (1, 1.3f),
         ["Odo the Great"] = (1, 1.3f), ["Swift"] = (1.05f, 1.3f), ["Rhubarb"] = (1, 1.8f), ["Marrow"] = (1, 1.3f), ["Gust"] = (1, 1.3f),
-        ["Mizzle"] = (1.05f, 1.3f), ["Thistle"] = (.8f, 1.3f), ["Hayward"] = (1, 1.3f), ["Griddle"] = (1.3f, 1), ["Cobbet"] = (.85f, 1.3f),
+        ["Mizzle"] = (1.05f, 1.3f), ["Thistle"] = (.8f, 1.3f), ["Hayward"] = (1, 1.3f), ["Griddle"] = (1.3f, 1), ["Cobbet"] = (.75f, 1.3f),
         ["Snowball"] = (.95f, CompanionSkills.WithOwnWeapon), ["Steeple"] = (1.04f, CompanionSkills.WithOwnWeapon),
         ["The Tree"] = (.55f, CompanionSkills.WithOwnWeapon), ["Icicle"] = (.9f, CompanionSkills.WithOwnWeapon),
-        ["Ember Sweep"] = (.75f, CompanionSkills.WithOwnWeapon), ["Wren"] = (.92f, CompanionSkills.WithOwnWeapon),
+        ["Ember Sweep"] = (.65f, CompanionSkills.WithOwnWeapon), ["Wren"] = (.75f, CompanionSkills.WithOwnWeapon),
+        ["Linnet Aloud"] = (1, CompanionSkills.WithOwnWeapon),
         // Powder and rain for everybody: these weapons promise the whole field.
         ["Hail"] = (1.12f, 2), ["Colly"] = (1, CompanionSkills.OnAll), ["Umber"] = (1, CompanionSkills.OnAll),
     };

@@ -85,7 +85,7 @@ internal static class ByChoice
             score.Play(.4f);
         }),
         // With her great bell she knows for each foe which colour it can't bear.
-        .. CompanionSkills.Again(unit, "Great", 1.5f, 1.35f, move =>
+        .. CompanionSkills.Again(unit, "Great", 1.5f * SkillWeights.WithOwnWeapon(unit).Power, 1.35f, move =>
         {
             move.Skill.Motion(0, "attack1");
             move.Skill.Sound(Sweep, "P_SE_Gift_Ring");
@@ -173,11 +173,12 @@ internal static class ByChoice
     ];
 
     /// <summary>As after the best result of the dial, soot included. Members have a part of it as strength from the poker itself.</summary>
-    static IEnumerable<Template> Golden(UnitDef unit, string name, float strength) => CompanionSkills.Again(unit, name, 1.7f * strength, 1.3f, move =>
-    {
-        move.Fill();
-        move.Skill.At<QorSkillSpawnElement2>(0, soot => (soot.copyTargetID, soot.spawnAssetNames) = (false, [Wards.Own(unit, "Soot")]));
-    });
+    static IEnumerable<Template> Golden(UnitDef unit, string name, float strength) =>
+        CompanionSkills.Again(unit, name, 1.7f * strength * SkillWeights.WithOwnWeapon(unit).Power, 1.3f, move =>
+        {
+            move.Fill();
+            move.Skill.At<QorSkillSpawnElement2>(0, soot => (soot.copyTargetID, soot.spawnAssetNames) = (false, [Wards.Own(unit, "Soot")]));
+        });
 
     /// <summary>With the silver bucket none of them waits for another turn.</summary>
     public const string AllTunes = "AllTurn";

@@ -82,7 +82,7 @@ internal static class SaleCounter
                 Ink.Soft, card.Inner, 2).Object;
             var trade = rest.Child("Trade");
             question.Points = Line("Points", PointsText, 16);
-            question.TradesLeft = Line("Left", ("Trades left this month", "今月替えられる数"), -16);
+            question.TradesLeft = Line("Left", ("Swaps left this month", "今月替えられる数"), -16);
             var buttons = card.Buttons(question, ("No", Look.Quiet, ("Not now", "やめる"), nameof(question.TapCancelButton)),
                 ("Trade", Look.Blue, TradeText, nameof(question.TapTradeButton)), ("Yes", Look.Go, SellText, nameof(question.TapSellButton)));
             question.Trade = [trade, buttons[1]];

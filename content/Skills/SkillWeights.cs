@@ -33,7 +33,7 @@ internal static class SkillWeights
         ["Rill of the Fountains"] = 0.39f, ["Linnet Aloud"] = 0.38f, ["Lilac"] = 0.82f, ["Damask"] = 0.38f, ["Clover"] = 0.58f, ["Marjo"] = 0.83f,
         ["Quince"] = 1.1f, ["Medlar"] = 1.42f, ["Sloe"] = 0.72f, ["Teasel"] = 0.78f, ["Jay"] = 1.26f, ["Anise"] = 1.38f, ["Briony"] = 0.73f,
         ["Cicely"] = 0.43f, ["Lovage"] = 1.51f, ["Peony"] = 1.32f, ["Bur"] = 1.1f, ["Lark"] = 0.66f, ["Nougat"] = 0.66f, ["Peasy and Posy"] = 0.88f,
-        ["Hayward"] = 1.39f, ["Gourda"] = 1.71f, ["Rhubarb"] = 1.32f, ["Nip"] = 0.76f, ["Bindy"] = 0.88f, ["Haw"] = 1.01f, ["Burr"] = 0.85f,
+        ["Hayward"] = 1.39f, ["Gourda"] = 1.71f, ["Rhubarb"] = 1.32f, ["Nip"] = 0.76f, ["Bindy"] = 0.88f, ["Haw"] = 1.01f, ["Samara"] = 0.85f,
         ["The Moon"] = 1.41f, ["The Clock"] = 1.13f, ["The Star"] = 1.25f, ["The Cloud"] = 0.65f, ["The Tree"] = 0.5f, ["The Well"] = 0.7f,
         ["The Wall"] = 1.42f, ["Coot"] = 0.8f, ["Darn"] = 1.32f, ["Old Spool"] = 1.66f, ["Press"] = 1.39f, ["Chalk"] = 0.63f, ["Tack"] = 0.53f,
         ["Eyelet"] = 0.59f, ["Patchwork"] = 0.7f, ["Suds"] = 0.86f, ["Starch"] = 0.73f, ["Mangle"] = 0.83f, ["Prop"] = 0.6f, ["Griddle"] = 0.83f,

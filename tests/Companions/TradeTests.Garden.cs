@@ -25,7 +25,7 @@ public sealed partial class TradeTests
     [Fact]
     public void A_burr_stays_on_a_foe_and_the_next_one_grows()
     {
-        var burr = Begin("Burr");
+        var burr = Begin("Samara");
         burr.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 1.5f);
         Tap(burr, seconds: 2);
         var first = Assert.Single(battle.summonUnits.OfType<QorSummonBattleController2>());

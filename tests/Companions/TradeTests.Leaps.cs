@@ -30,7 +30,7 @@ public sealed partial class TradeTests
 
     [Theory]
     [InlineData("Ivy")]
-    [InlineData("Burr")]
+    [InlineData("Samara")]
     [InlineData("Halcyon")]
     public void Who_aims_at_a_weak_spot_strikes_it(string name)
     {

@@ -545,7 +545,7 @@ public class BattleTests
     /// <param name="times">Expected number of the first item at the end.</param>
     [Theory]
     [InlineData(44, new int[0], 0, 1)]
-    [InlineData(30, new int[0], 0, 1)]           // Kestrel, Purse and Burr say that they steal, too
+    [InlineData(30, new int[0], 0, 1)]           // Kestrel, Purse and Samara say that they steal, too
     [InlineData(74, new int[0], 0, 1)]
     [InlineData(403, new int[0], 0, 1)]
     [InlineData(44, new[] { 309 }, 1, 2)]    // Marrow finds one more

@@ -547,7 +547,7 @@ public sealed partial class SkillTests : TradeField
     [Theory]
     [InlineData("Ivy", true)]
     [InlineData("Ivy", false)]
-    [InlineData("Burr", true)]
+    [InlineData("Samara", true)]
     public void Who_goes_after_the_blow_comes_in_again_from_behind(string name, bool isTap)
     {
         var unit = Begin(name);

@@ -168,7 +168,7 @@ internal static class CompanionKnacks
         ["Bud"] = [AllHop, GrowsWithGifts],
         ["Pip"] = [HidesInTheCup, CracksShells, GrowsWithGifts],
         ["Dot"] = [DryAfterwards, WashesOut, WashesCoinsOut, GrowsWithGifts, FindsSecondBoxWithGifts],
-        ["Burr"] = [ThroughAndBack, Steals, HangingBurr.StaysOnThem, GrowsWithGifts],
+        ["Samara"] = [ThroughAndBack, Steals, HangingBurr.StaysOnThem, GrowsWithGifts],
         // The school play.
         ["The Door"] = [ClearsTheWay, LetsLightIn, SaysTheLine],
         ["The Well"] = [Washes, KnowsScribbles, SaysTheLine, RisesWithGifts, FindsSecondBox],

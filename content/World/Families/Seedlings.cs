@@ -43,7 +43,7 @@ internal static class Seedlings
             Plays = Grows<QorBC402BattleController>(),
             MoreSkills = Better,
         },
-        new(403, ("Burr", "バール"), ("Winged seed", "羽つきの種"), Wood, 1, Swift, ("Winged Seed", "羽つきの種"), ("In and Back", "行って帰る"), Line, Dash)
+        new(403, ("Samara", "サマラ"), ("Winged seed", "羽つきの種"), Wood, 1, Swift, ("Winged Seed", "羽つきの種"), ("In and Back", "行って帰る"), Line, Dash)
         {
             Look = As(tiny, Faces.Winking, new(0xC8D86A, 0x9A7A4A, 0xE8A04A, Dye.Fair, 0x8A5A3A), Manner.Small.In(Spread, Twirl),
                 WingedSeed, Tights, SeedWing),

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Seedlings;
 
-/// <summary>Burr: Aims, whirls in, and whirls back along the same line.</summary>
+/// <summary>Samara: Aims, whirls in, and whirls back along the same line.</summary>
 public class QorBC403BattleController : QorPuchiPlayerBattleController
 {
     public AimedStrike Aim = new();

@@ -37,6 +37,8 @@ public sealed class EventWalkTests
     [InlineData(Wednesday, 99833, "99833Button", 2, 10026)]
     [InlineData(Wednesday, 99822, "99822Button", 10018)]
     [InlineData(Saturday, 99811, "99811Button", 10021)]
+    [InlineData(Wednesday, 90001, "777777Button", 90010)]
+    [InlineData(Wednesday, 99851, "666666Button", 10132)]
     public void An_isle_with_several_stages_lists_them(int day, int isle, string button, params int[] choices)
     {
         using var game = On(day);

@@ -76,4 +76,19 @@ public class CalendarTests
 
         static DateTime Date(JsonNode? told, string member) => DateTime.Parse((string)told![member]!, CultureInfo.InvariantCulture);
     }
+
+    [Theory]
+    [InlineData(12, "winter")]
+    [InlineData(2, "winter")]
+    [InlineData(3, "spring")]
+    [InlineData(8, "summer")]
+    [InlineData(11, "autumn")]
+    public async Task The_title_shows_a_picture_of_the_season(int month, string season)
+    {
+        now = new(2027, month, 1, 9, 0, 0, DateTimeKind.Utc);
+        await using var server = await TestServer.Start(options => options with { Clock = () => now });
+        var banners = (await server.Client().Ask("banner"))["banner"]!.AsArray();
+        Assert.Equal([season], banners.Select(banner => Path.GetFileNameWithoutExtension((string)banner!["img1_url"]!))
+            .Intersect(["winter", "spring", "summer", "autumn"]));
+    }
 }

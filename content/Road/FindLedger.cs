@@ -1,5 +1,6 @@
 using Vantoria.Content.Preview.Trials;
 using Vantoria.Content.World;
+using Vantoria.Content.World.Tables;
 using Vantoria.Game.Battle.Results;
 using Vantoria.Game.Battle.Results.Treasures;
 using Vantoria.Server.Actions;
@@ -122,8 +123,10 @@ internal sealed class FindLedger : IDisposable
     internal static (IEnumerable<int> Things, long Coins) Shown()
     {
         var drops = new ResultDrops(isResult: true);
-        return (drops.cheap.Concat(drops.normal).Concat(drops.rich).Concat(drops.rainbow).Select(drop => drop.itemID),
-            Record.GetTotalCoinValue() + PaidExperience(drops));
+        int[] things = [.. drops.cheap.Concat(drops.normal).Concat(drops.rich).Concat(drops.rainbow).Select(drop => drop.itemID)];
+        // A chest of coins is opened at once.
+        return (things.Where(thing => thing != Items.CoinChest),
+            Record.GetTotalCoinValue() + PaidExperience(drops) + things.Count(thing => thing == Items.CoinChest) * ItemRows.Prices[2]);
     }
 
     /// <summary>Gives the helpers jobs and clothes with bonuses, too.</summary>

@@ -63,7 +63,7 @@ internal static class Stages
         new(201, ("Among the Lanterns", "灯のあいだ"), Items.RedTicket, [[Wickmoth, Sockling], [Wickmoth, Mossling.Or(Soapling), Wickmoth], [Pithling, Wickmoth.Rarely(Goldpip)]]),
         new(202, ("Windfall", "風で落ちた実"), Items.SmallStone, [[Wickmoth, Soapling.Or(Visitors.WetBlanket)], [Pithling, Wickmoth.Or(Lidling)], [Pithling, null, Pithling.Or(CiderCrate)]],
             // So much fruit, and nobody presses it.
-            Extra: [Latecomers.OldSqueeze]) { Guarded = [Items.LuckyClover, Items.BigStone, Items.BellStone, Items.CoinChest] },
+            Extra: [Latecomers.OldSqueeze]) { Guarded = [Items.LuckyClover, Items.BigStone, Items.GoldHammer, Items.BellStone] },
         new(203, ("Ladder Row", "はしごの並木"), 2510002, [[Stairling, Wickmoth], [Wickmoth, Lidling.Or(Sockling), Wickmoth], [Pithling, Wickmoth.Or(Pithling)]]),
         new(204, ("The Dark Press", "暗い搾り場"), Items.WhiteTicket, [[Wickmoth, Wickmoth, Wickmoth], [Pithling, Pithling.Or(Stairling)], [Pithling, Wickmoth.Rarely(Goldpip), Pithling]],
             Extra: [Latecomers.OldSqueeze]) { Guarded = [Items.LuckyClover, 2530002, 2550002, Items.BellStone] },
@@ -72,7 +72,7 @@ internal static class Stages
             [[Wickmoth, Pithling], [Wickmoth, Pithling, Wickmoth.Or(Nutling)], [Pithling, Wickmoth, Lidling],
                 [Stairling.Or(Strawjack), Soapling, Lidling]],
             // Whoever calls into the trunk is answered.
-            Extra: [OrchardEcho]) { Ally = (Allies.OldHedge, 4), Guarded = [Items.LostEcho, Items.FairButton, Items.LuckyStar, Items.BellStone] },
+            Extra: [OrchardEcho]) { Ally = (Allies.OldHedge, 4), Guarded = [Items.LostEcho, Items.FairButton, Items.GoldLeaf, Items.LuckyStar] },
         new(207, ("The Orchard Bell", "果樹園の鐘"), Items.RedTicket,
             [[Wickmoth, Pithling, Wickmoth], [Pithling, null, Pithling.Or(Stairling)], [Pithling, Wickmoth, Pithling, Wickmoth.Rarely(Goldpip)], [Snuffer]],
             Extra: [OrchardEcho]) { Offers = "Pell Chandler" },
@@ -83,12 +83,12 @@ internal static class Stages
             Extra: [Latecomers.TollTaker]) { Guarded = [Items.CoinChest, Items.FairButton, Items.BellStone, Items.MemberCoin] },
         new(304, ("Bottles on a String", "糸に下げた瓶"), Items.WhiteTicket, [[Siltback, Reedling.Or(Visitors.Undelivered)], [Reedling, Siltback.Or(Reedling), Reedling], [Siltback, null, Siltback.Or(PadlockClam)]],
             // All the bottles sound at once.
-            Extra: [LockEcho]) { Guarded = [Items.BellStone, Items.LuckyClover, Items.CoinChest, Items.LuckyStar] },
+            Extra: [LockEcho]) { Guarded = [Items.BellStone, Items.LuckyClover, Items.SilverThread, Items.LuckyStar] },
         new(305, ("The Slow Wheel", "ゆっくり回る水車"), Items.BigStone, [[NaptimeCat, Reedling.Or(Kitten)], [Siltback, null, Siltback.Or(ClimbingFrog)], [Reedling, Siltback, Reedling.Rarely(TinMinnow)], [MillWork]]),
         new(306, ("Lower Gate", "下の門"), 970005, [[ClimbingFrog, Reedling.Or(Visitors.Trunk)], [Reedling, Siltback.Or(OldPump), Reedling], [Siltback, Reedling, Siltback], [Siltback, Butterball, Reedling.Rarely(TinMinnow)]],
             // He asks at each crossing.
             Extra: [Latecomers.TollTaker])
-            { Guarded = [Items.LostEcho, Items.MemberCoin, Items.BellStone, Items.GreatGift], Ally = (Allies.OldWeaver, 4), FirstBlow = (1, ("They lay in wait, and strike at once!", "待ちぶせだ！すぐに攻撃してくる！")) },
+            { Guarded = [Items.LostEcho, Items.MemberCoin, Items.PearlPolish, Items.GreatGift], Ally = (Allies.OldWeaver, 4), FirstBlow = (1, ("They lay in wait, and strike at once!", "待ちぶせだ！すぐに攻撃してくる！")) },
         new(307, ("The Drowned Bell", "沈んだ鐘"), Items.RedTicket,
             [[Siltback, Reedling, Reedling.Or(Butterball)], [Siltback, null, Siltback.Or(OldPump)], [Reedling, Siltback, Siltback, Reedling], [LockKeepersCoat]],
             Extra: [LockEcho]) { Offers = "Rill of the Fountains" },
@@ -98,7 +98,7 @@ internal static class Stages
         new(402, ("The Ash Stairs", "灰の階段"), Items.BigStone, [[ChessPebble, Emberling], [Claybell, Emberling.Or(KilnSafe)], [Emberling.Or(Visitors.DoorDraught), Claybell.Or(HushedReed), Emberling]],
             // It has rolled down the stairs, and not become better by it.
             Extra: [Latecomers.CrackedBell])
-            { Guarded = [Items.BellStone, Items.LuckyClover, Items.LuckyStar, Items.MemberCoin, Items.GreatGift, Items.BellStone] },
+            { Guarded = [Items.BellStone, Items.LuckyClover, Items.LuckyStar, Items.MemberCoin, Items.GreatGift, 1000005] },
         new(403, ("Bellows Hall", "ふいごの間"), 2510003, [[Emberling, Claybell.Or(BellowsJack)], [Emberling, Sootwing.Or(HushedOtter), Emberling], [Claybell.Or(Visitors.ManySleeves), null, Claybell.Or(HushedTallow)]]),
         new(404, ("Cracked Moulds", "ひび割れた型"), Items.WhiteTicket, [[Sootwing, Emberling.Rarely(GlazeMouse)], [Emberling, Claybell.Or(HushedBramble), Sootwing], [Claybell, null, Emberling.Or(HushedJuniper)]],
             Extra: [Latecomers.CrackedBell])
@@ -108,7 +108,7 @@ internal static class Stages
                 [Claybell.Or(HushedThistle), Muff]],
             // Thunder comes back.
             Extra: [KilnEcho])
-            { Guarded = [Items.LostEcho, Items.LuckyStar, Items.GreatGift, Items.CoinChest, Items.RedrawTicket, Items.LuckyStar], FirstBlow = (3, ("Hush! They sleep for two kicks.", "しーっ！キック2回ぶん眠っている。")) },
+            { Guarded = [Items.LostEcho, Items.LuckyStar, Items.GoldHammer, Items.GreatGift, Items.RedrawTicket, 1000005], FirstBlow = (3, ("Hush! They sleep for two kicks.", "しーっ！キック2回ぶん眠っている。")) },
         new(406, ("The Last Flue", "最後の煙道"), 970008, [[RingOfNotes, Emberling], [Claybell, Claybell.Or(HushedPike)], [Emberling, Claybell.Or(HushedExpress), null, Sootwing], [Emberling, Sootwing.Or(BellowsJack), Emberling.Or(Visitors.StoveDoor)]])
             { Ally = (Allies.OldStoker, 4) },
         new(407, ("The Bell That Was Never Rung", "鳴らされなかった鐘"), Items.RedTicket,

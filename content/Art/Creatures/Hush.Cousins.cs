@@ -137,9 +137,9 @@ internal static partial class Hush
             // The waistcoat is painted on.
             foreach (var x in Creature.Sides)
             {
-                c.M.At("Hips").Felt(0x3E7A6A).Box(V(x * .33f, .66f, .42f), V(.27f, .28f, .035f), .02f, .02f)
+                c.M.At("Hips").Felt(0xF2B84A).Box(V(x * .33f, .66f, .42f), V(.27f, .28f, .035f), .02f, .02f)
                     .Box(V(x * .60f, .74f, 0), V(.045f, .34f, .40f), .03f);
-                c.M.Felt(0x2A5A50).Box(V(x * .22f, .82f, .46f), V(.055f, .19f, .03f), .02f, .02f, Turned(0, 0, x * 24));
+                c.M.Felt(0xC8742E).Box(V(x * .22f, .82f, .46f), V(.055f, .19f, .03f), .02f, .02f, Turned(0, 0, x * 24));
                 c.M.At(x < 0 ? "ArmL" : "ArmR").Metal(0x9AB0C8)
                     .Strand(.075f, .065f, V(x * .64f, .98f, 0), V(x * .92f, .78f, .06f), V(x * .88f, .50f, .16f)).Ball(V(x * .87f, .44f, .18f), .12f);
             }

@@ -132,7 +132,7 @@ internal static partial class Hush
         {
             var tin = c.Body(c.M.Metal(0x56668C), .3f, 1.4f).Box(V(0, .92f, 0), V(.62f, .56f, .42f), .09f);
             c.Face(tin, V(0, 1.14f, -.32f), 1.25f, .80f);
-            c.M.At("Head").Metal(0xB8C8DC).Box(V(.02f, 1.54f, 0), V(.69f, .09f, .49f), .06f, .02f, Turned(0, 0, -3));
+            c.M.At("Head").Metal(0x44507A).Box(V(.02f, 1.54f, 0), V(.69f, .09f, .49f), .06f, .02f, Turned(0, 0, -3));
             c.M.Metal(0xF6BE3E).Ball(V(.03f, 1.68f, 0), V(.13f, .10f, .13f));
             // The waistcoat is painted on.
             foreach (var x in Creature.Sides)
@@ -140,7 +140,7 @@ internal static partial class Hush
                 c.M.At("Hips").Felt(0xF2B84A).Box(V(x * .33f, .66f, .42f), V(.27f, .28f, .035f), .02f, .02f)
                     .Box(V(x * .60f, .74f, 0), V(.045f, .34f, .40f), .03f);
                 c.M.Felt(0xC8742E).Box(V(x * .22f, .82f, .46f), V(.055f, .19f, .03f), .02f, .02f, Turned(0, 0, x * 24));
-                c.M.At(x < 0 ? "ArmL" : "ArmR").Metal(0x9AB0C8)
+                c.M.At(x < 0 ? "ArmL" : "ArmR").Metal(0x44507A)
                     .Strand(.075f, .065f, V(x * .64f, .98f, 0), V(x * .92f, .78f, .06f), V(x * .88f, .50f, .16f)).Ball(V(x * .87f, .44f, .18f), .12f);
             }
             for (var i = 0; i < 3; i++)

@@ -198,6 +198,8 @@ internal static class LastingTrial
         try
         {
             var isReady = led.GetReady();
+            // Some foes open with a blow, which is harder at one time than at another.
+            led.HealAll();
             var begun = led.Look(isWhole: true);
             List<(int Wave, Portrait Before, string Snapshot)> kept = [];
             for (var wave = 0; isReady && wave < MostWaves; wave++)
@@ -218,6 +220,7 @@ internal static class LastingTrial
             if (findings.Wants(Retry) && !led.IsOver)
             {
                 led.Retry();
+                led.HealAll();
                 findings.Compare(Retry, $"after a retry of {stage}", begun, led.Look(isWhole: true), except: LedBattle.Itself);
             }
         }

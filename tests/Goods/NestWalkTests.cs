@@ -1,6 +1,6 @@
 using SCENE_TYPE = Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParamater.SCENE_TYPE;
 
-namespace Vantoria.Rooms.Tests;
+namespace Vantoria.Goods.Tests;
 
 /// <summary>A pet is fed until it is grown, and becomes another one.</summary>
 public sealed class NestWalkTests : IDisposable

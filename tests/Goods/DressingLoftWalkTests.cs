@@ -3,7 +3,7 @@ using Vantoria.Game.Screens.Equipment.Status;
 using SCENE_TYPE = Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParamater.SCENE_TYPE;
 using STATUS_TYPE = Vantoria.Game.Screens.Equipment.Status.QorItemEquipStatus.STATUS_TYPE;
 
-namespace Vantoria.Rooms.Tests;
+namespace Vantoria.Goods.Tests;
 
 /// <summary>Before the three mirrors of the dressing loft, and through its doors.</summary>
 public sealed class DressingLoftWalkTests : IDisposable

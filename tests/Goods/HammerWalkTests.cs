@@ -2,7 +2,7 @@ using Vantoria.Game.Screens.Upgrade.Hammer;
 using ITEM_TYPE = Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParamater.ITEM_TYPE;
 using SCENE_TYPE = Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParamater.SCENE_TYPE;
 
-namespace Vantoria.Rooms.Tests;
+namespace Vantoria.Goods.Tests;
 
 /// <summary>Many things of the list go under one hammer.</summary>
 public sealed class HammerWalkTests : IDisposable

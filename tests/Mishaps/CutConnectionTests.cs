@@ -1,6 +1,6 @@
 using OTHER_TYPE = Vantoria.Game.Screens.OtherMenu.QorOtherBase.OTHER_TYPE;
 
-namespace Vantoria.Window.Tests;
+namespace Vantoria.Mishaps.Tests;
 
 /// <summary>The connection breaks where a player could end with two records, or with none.</summary>
 public sealed class CutConnectionTests : IDisposable

@@ -3,7 +3,7 @@ using Vantoria.Game.Ui.Lists;
 using ITEM_TYPE = Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParamater.ITEM_TYPE;
 using SCENE_TYPE = Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParamater.SCENE_TYPE;
 
-namespace Vantoria.Rooms.Tests;
+namespace Vantoria.Goods.Tests;
 
 /// <summary>A player who owns everything tries items on in the dressing loft, and wears what the server has accepted.</summary>
 public sealed class WearingWalkTests : IDisposable

@@ -1,6 +1,6 @@
 using SCENE_TYPE = Vantoria.Game.Screens.Party.Search.QorEmployeeSearch.SCENE_TYPE;
 
-namespace Vantoria.Rooms.Tests;
+namespace Vantoria.Goods.Tests;
 
 /// <summary>A pet is sent away, and its finds belong to the player.</summary>
 public sealed class ChartTableWalkTests : IDisposable

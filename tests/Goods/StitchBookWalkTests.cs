@@ -2,7 +2,7 @@ using Vantoria.Game.Screens.Collection;
 using Vantoria.Game.Ui.Lists;
 using LISTSCENE = Vantoria.Game.Screens.Collection.QorListScene.LISTSCENE;
 
-namespace Vantoria.Rooms.Tests;
+namespace Vantoria.Goods.Tests;
 
 /// <summary>Through everything that the stitch book shows.</summary>
 public sealed class StitchBookWalkTests : IDisposable

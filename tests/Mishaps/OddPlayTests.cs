@@ -1,4 +1,4 @@
-namespace Vantoria.Window.Tests;
+namespace Vantoria.Mishaps.Tests;
 
 public class OddPlayTests
 {

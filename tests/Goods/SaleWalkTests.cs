@@ -1,7 +1,7 @@
 using Vantoria.Engine.Ui;
 using Vantoria.Game.Screens.Shop.Selling;
 
-namespace Vantoria.Rooms.Tests;
+namespace Vantoria.Goods.Tests;
 
 /// <summary>Over the counter: marked by hand and by the page, asked, and sold.</summary>
 public sealed class SaleWalkTests : IDisposable

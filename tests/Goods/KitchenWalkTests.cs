@@ -1,6 +1,6 @@
 using Vantoria.Engine.Ui;
 
-namespace Vantoria.Rooms.Tests;
+namespace Vantoria.Goods.Tests;
 
 /// <summary>Recipes are taken off their strings and cooked, also while the connection fails.</summary>
 public sealed class KitchenWalkTests : IDisposable

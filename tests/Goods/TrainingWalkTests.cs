@@ -1,7 +1,7 @@
 using Vantoria.Engine.Ui;
 using SCENE_TYPE = Vantoria.Game.Screens.Party.Members.QorNPCUpgradeEquipScene.SCENE_TYPE;
 
-namespace Vantoria.Rooms.Tests;
+namespace Vantoria.Goods.Tests;
 
 /// <summary>Companions are trained and given other things to carry; each way out leaves it saved on the server.</summary>
 public sealed class TrainingWalkTests : IDisposable

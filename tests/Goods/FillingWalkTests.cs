@@ -1,6 +1,6 @@
 using ITEM_TYPE = Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParamater.ITEM_TYPE;
 
-namespace Vantoria.Rooms.Tests;
+namespace Vantoria.Goods.Tests;
 
 /// <summary>Experience that waits in the four jars is given to things.</summary>
 public sealed class FillingWalkTests : IDisposable

@@ -1,4 +1,4 @@
-namespace Vantoria.Rooms.Tests;
+namespace Vantoria.Goods.Tests;
 
 /// <summary>The lesson in cooking, from the card on the map to the thing that is worn.</summary>
 public sealed class FirstSoupWalkTests : IDisposable

@@ -15,6 +15,7 @@ internal static class BoatIcons
         inputs.AddFiles("Art/Pictures", "*.cs");
         inputs.AddFile("Art/Scenery/Props.cs");
         inputs.AddFiles("World", "*Stages.cs");
+        inputs.AddFiles("World/Beyond", "*.cs");
         inputs.AddFile("World/Hunts.cs");
         inputs.AddFile("World/Ships.cs");
         inputs.AddFile("World/Tables/ReelRows.cs");
@@ -23,6 +24,7 @@ internal static class BoatIcons
     }, outputs => outputs.Bundle(IconAtlas.Make(Name, .5f,
     [
         .. MapIsle.All.Select((isle, i) => (NameOf(i + 1), Paint(isle, 100), 0f)),
+        .. Planets.Open.Select(planet => (NameOf(planet.Spot.Id), Paint(planet.Isle(), 100), 0f)),
         .. Stages.EventIsles.Append(ReelRows.House).Select(isle => (NameOf(isle.Id), Paint(EventIsle.Of(isle.Id), 176), 0f)),
         .. Stages.Events.Where(visitor => visitor.Isle != null && visitor.Isle != visitor.Stage)
             .Select(visitor => (NameOf(visitor.Stage.Id), Paint(EventIsle.Of(visitor.Isle!.Id), 176), 0f)),

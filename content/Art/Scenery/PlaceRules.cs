@@ -3,6 +3,7 @@ using Vantoria.Content.World.Tables;
 using Vantoria.Engine.Physics;
 using Vantoria.Game.Battle.Cameras;
 using Vantoria.Game.Battle.Stage;
+using Vantoria.Game.Battle.Stage.Scenery;
 using Vantoria.Game.Core.Enums;
 
 namespace Vantoria.Content.Art.Scenery;
@@ -24,6 +25,9 @@ internal static class PlaceRules
 
     /// <summary>In each wave. So many are planned, too: the player reads how many there are.</summary>
     public const int Coins = 3;
+
+    /// <summary>Height of a coin that would hang before the clock of the tide.</summary>
+    const float BelowClock = 2.6f;
 
     /// <summary>Deeper than any unit.</summary>
     const float WallDepth = 20;
@@ -179,7 +183,9 @@ internal static class PlaceRules
         for (var i = 0; i < Coins; i++)
         {
             var z = -1 + i * 2.5f;
-            wave.Child("Coin").At(0, AboveBoards(wave, i == barred ? 2 : 3.5f + i, z), z).With<QorPutCoin2>();
+            // The first one would hide the next hour.
+            var y = i == barred ? 2 : i == 0 && wave.GetBelow<TideClock>() != null ? BelowClock : 3.5f + i;
+            wave.Child("Coin").At(0, AboveBoards(wave, y, z), z).With<QorPutCoin2>();
         }
 
         var stage = AddField(wave, PlayerSide, EnemySide, kind);

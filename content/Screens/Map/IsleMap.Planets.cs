@@ -65,7 +65,7 @@ internal static partial class IsleMap
     {
         var icon = ground.Child("Guardian").At(0, 0, StageZ).OnIsle(isle.Way[^1] * Size).With<LastGuardianIcon>();
         Stage(icon.Object, icon, stage, marks, icon, "", nameof(icon.TapGuardian));
-        icon.PlanetId = planet.Id;
+        (icon.PlanetId, icon.StageBefore) = (planet.Id, planet.LastBeforeGuardian.Id);
         icon.StageNumber = icon.Object.Text("Kind", kinds[FrontierBattleType.Boss], 0, 62, 22, Ink.White, 170);
         return icon;
     }

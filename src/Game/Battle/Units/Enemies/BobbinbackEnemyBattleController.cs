@@ -6,7 +6,7 @@ namespace Vantoria.Game.Battle.Units.Enemies;
 /// </summary>
 public class BobbinbackEnemyBattleController : QorEnemyBattleController2
 {
-    const string TurnsKey = "yarn_turns";
+    const string TurnsKey = "yarn_turns", StruckKey = "yarn_struck";
 
     /// <summary>Turns of yarn with which it comes, and the most that it can carry.</summary>
     public int firstTurns = 1, mostTurns = 3;
@@ -56,13 +56,14 @@ public class BobbinbackEnemyBattleController : QorEnemyBattleController2
     {
         base.Resume(key);
         QorBattleResume.Instance.Alive()?.SetInt(key + TurnsKey, turns);
+        QorBattleResume.Instance.Alive()?.SetInt(key + StruckKey, struckAt);
     }
 
     public override void Recovery(string key)
     {
         base.Recovery(key);
         if (QorBattleResume.Instance.Alive() is { } store)
-            turns = store.GetInt(key + TurnsKey);
+            (turns, struckAt) = (store.GetInt(key + TurnsKey), store.GetInt(key + StruckKey));
         ShowYarn();
     }
 

@@ -7,6 +7,8 @@ namespace Vantoria.Game.Battle.Units.Enemies;
 /// </summary>
 public class ThreadlingEnemyBattleController : QorEnemyBattleController2
 {
+    const string RestKey = "thread_z", KnotKey = "thread_knot";
+
     /// <summary>Of its swinging: the pull to the middle, what is lost of it, the push of a blow in degrees a second, and what nobody sees.</summary>
     const float Pull = 14, Loss = .9f, Push = 60, Still = .2f;
 
@@ -26,6 +28,9 @@ public class ThreadlingEnemyBattleController : QorEnemyBattleController2
 
     /// <summary>Height above its feet at which a thread is tied to it.</summary>
     float knot;
+
+    /// <summary>Where it hangs at rest: it may be taken up again in the middle of its swing.</summary>
+    float? rest;
 
     float degrees, speed;
 
@@ -64,7 +69,8 @@ public class ThreadlingEnemyBattleController : QorEnemyBattleController2
             return null;
         var felt = 1 - (1 - givesWay) * Left() / toggles.Count;
         (damage, attributeDamage) = (MathF.Max(damage * felt, 1), attributeDamage * felt);
-        speed += hit.TopAssailantBc.Alive()?.Transform.Position.Z > Transform.Position.Z ? -Push : Push;
+        if (toggles.Count == 1)
+            speed += hit.TopAssailantBc.Alive()?.Transform.Position.Z > Transform.Position.Z ? -Push : Push;
         return null;
     }
 
@@ -73,14 +79,32 @@ public class ThreadlingEnemyBattleController : QorEnemyBattleController2
 
     public override string? getNormalDamageSkillName() => Hangs && swingsSkillName != "" ? swingsSkillName : base.getNormalDamageSkillName();
 
+    public override void Resume(string key)
+    {
+        base.Resume(key);
+        if (rest is not { } z || QorBattleResume.Instance.Alive() is not { } store)
+            return;
+        store.SetFloat(key + RestKey, z);
+        store.SetFloat(key + KnotKey, knot);
+    }
+
+    public override void Recovery(string key)
+    {
+        base.Recovery(key);
+        if (QorBattleResume.Instance.Alive() is { } store && store.GetFloat(key + KnotKey) is > 0 and var tied)
+            (rest, knot) = (store.GetFloat(key + RestKey), tied);
+    }
+
     void FindThreads()
     {
+        var z = rest ??= Transform.Position.Z;
         foreach (var unit in QorBattleManager.Instance.gimmickUnits)
         {
-            if (unit is ThreadToggle { holds: null, hanging: not null, end: { } end } toggle && MathF.Abs(end.Position.Z - Transform.Position.Z) < reach)
+            if (unit is ThreadToggle { holds: null, hanging: not null, end: { } end } toggle && MathF.Abs(end.Position.Z - z) < reach)
             {
                 toggles.Add(toggle);
-                knot = end.Position.Y - Transform.Position.Y;
+                if (knot == 0)
+                    knot = end.Position.Y - Transform.Position.Y;
             }
         }
         Hangs = Left() > 0;

@@ -5,9 +5,12 @@ public class LastGuardianIcon : QorStageIcon
 {
     public int PlanetId;
 
+    /// <summary>It wakes when this one is won.</summary>
+    public int StageBefore;
+
     internal void Draw()
     {
-        var rank = User.GetStageClearData(StageID)?.OpenRank ?? 0;
+        var rank = User.GetStageClearData(StageBefore) is { OpenRank: > 1 } ? User.GetStageClearData(StageID)?.OpenRank ?? 0 : 0;
         Object.SetActive(rank > 0);
         OpenStage = rank == 1;
         UpdateImageState(true);

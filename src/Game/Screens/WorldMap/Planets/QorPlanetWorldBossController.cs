@@ -10,7 +10,7 @@ public class QorPlanetWorldBossController : Component
         IsFinished = "open_flg";
     const int GuardedText = 2002479, UnfinishedText = 2002498, AwakeText = 2002499, GuardianTitle = 2002477;
 
-    /// <summary>Seconds that a planet waits for the map to be free.</summary>
+    /// <summary>Seconds that a planet waits for the map to be free once no window is open any more.</summary>
     const float LongestWait = 10;
 
     public QorStageSelectManager sManager;
@@ -39,7 +39,12 @@ public class QorPlanetWorldBossController : Component
         planet.Wrap(true);
         PlanetIconController.HideName(planet);
         for (var end = Time.SteadyNow + LongestWait; !IsMapFree && Time.SteadyNow < end;)
+        {
+            // Whoever reads what he has won takes his time, and shall see it all the same.
+            if (sManager.StagePhase != STAGE_PHASE.SELECT_STAGE)
+                end = Time.SteadyNow + LongestWait;
             yield return null;
+        }
         QorMaskManager.Instance.OpenMaskCollider(QorMaskManager.MaskType.AllStopMask);
         yield return Wait.Seconds(WaitEffectTime);
         // The player may have left the planets meanwhile.

@@ -6,7 +6,7 @@ namespace Vantoria.Game.Battle.Units.Enemies;
 /// </summary>
 public class GreatKnotEnemyBattleController : QorEnemyBattleController2
 {
-    const string LoosenedKey = "loops_open", TiesKey = "ties_at";
+    const string LoosenedKey = "loops_open", TiesKey = "ties_at", StruckKey = "knot_struck";
 
     /// <summary>Shares of a blow that it feels tied, with each loop that is open more, and undone.</summary>
     public float tiedFeels = .6f, eachLoop = .15f, undoneFeels = 1.6f;
@@ -70,13 +70,14 @@ public class GreatKnotEnemyBattleController : QorEnemyBattleController2
         base.Resume(key);
         QorBattleResume.Instance.Alive()?.SetInt(key + LoosenedKey, open);
         QorBattleResume.Instance.Alive()?.SetInt(key + TiesKey, tiesAt);
+        QorBattleResume.Instance.Alive()?.SetInt(key + StruckKey, struckAt);
     }
 
     public override void Recovery(string key)
     {
         base.Recovery(key);
         if (QorBattleResume.Instance.Alive() is { } store)
-            (open, tiesAt) = (Math.Clamp(store.GetInt(key + LoosenedKey), 0, order.Length), store.GetInt(key + TiesKey));
+            (open, tiesAt, struckAt) = (Math.Clamp(store.GetInt(key + LoosenedKey), 0, order.Length), store.GetInt(key + TiesKey), store.GetInt(key + StruckKey));
         ShowLoops();
     }
 

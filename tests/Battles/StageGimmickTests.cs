@@ -68,17 +68,20 @@ public class StageGimmickTests
     {
         using var field = new Field(201101, wave: 2);
         var lift = field.The<QorFrontierPotGimmickBattleController>();
+        // Somebody sits there already.
+        foreach (var foe in field.Battle.enemyUnits)
+            foe!.Transform.Position += new Vector3(0, 30, 0);
         var (lever, rider) = (field.The<QorFrontierSwitchGimmickBattleController>(), field.Land(lift.Transform.Position));
-        var low = rider.Transform.Position.Y;
+        var high = rider.Transform.Position.Y;
 
         field.Strike(lever);
         field.Seconds(2.5f);
-        Assert.Equal(low + 2.6f, rider.Transform.Position.Y, 0.2f);
+        Assert.Equal(high - 2.6f, rider.Transform.Position.Y, 0.2f);
 
         field.Seconds(2);
         field.Strike(lever);
         field.Seconds(2.5f);
-        Assert.Equal(low, rider.Transform.Position.Y, 0.2f);
+        Assert.Equal(high, rider.Transform.Position.Y, 0.2f);
     }
 
     [Theory]
@@ -91,8 +94,12 @@ public class StageGimmickTests
         var lever = field.The<QorFrontierSwitchGimmickBattleController>();
         QorBattleController2 moving = wave == 1 ? field.The<QorFrontierSwitchLinkGimmickBattleController>()
             : field.The<QorFrontierPotGimmickBattleController>();
-        field.Strike(lever);
-        field.Seconds(4.5f);
+        // The lift is up when the wave begins.
+        if (wave == 1)
+        {
+            field.Strike(lever);
+            field.Seconds(4.5f);
+        }
         var below = field.Land(moving.Transform.Position with { Y = -0.9f } + new Vector3(0, 0, beside));
         var ground = below.Transform.Position.Y;
 

@@ -92,18 +92,19 @@ internal sealed class RoomThings(RoadGame game, Predicate<int> isWanted)
     IEnumerable<Promise> Anvil()
     {
         var choice = new AnvilChoice();
+        int[] worn = [.. Items.All.Where(item => item.IsWeapon).Select(weapon => weapon.Id), .. Dresses.All.Select(dress => dress.Id)];
         foreach (var material in Items.All.Where(item => !item.IsWorn && isWanted(item.Id)
             && WordsOf(item.Id).Contains("as material", StringComparison.Ordinal)))
         {
-            var target = Array.Find(Items.All, item =>
+            var target = Array.Find(worn, item =>
             {
-                if (!item.IsWeapon || User.GetItemInfo(item.Id) is not { itemLevel: < 4 } owned)
+                if (User.GetItemInfo(item) is not { itemLevel: < 4 } owned)
                     return false;
                 choice.Begin(owned);
                 return choice.Materials.Exists(offered => offered.itemId == material.Id);
             });
-            if (target != null)
-                yield return Feed(choice, material.Id, target.Id, isPet: false);
+            if (target != 0)
+                yield return Feed(choice, material.Id, target, isPet: false);
         }
     }
 

@@ -47,7 +47,7 @@ internal static class MirrorStages
             [DayOfWeek.Tuesday, DayOfWeek.Friday], Items.Stone, 145, HourOfDay.Evening, 32, ["Odo", "Sorrel", "Pell"],
             [[null, Visitors.StraySheet], [null, Visitors.StraySheet, null, Visitors.StraySheet],
                 [Drumskin, Visitors.StraySheet, null, Visitors.StraySheet]])
-            { Boards = new([], (.1f, 2)) { Perches = [(2, 3.9f), (4, 2.9f)] } },
+            { Boards = new([]) { Perches = [(2, 3.4f), (4, 2.6f)] } },
         // Things that stand in the way, and little else.
         new(3, ("Make Way", "道をあけて"), ("{0} pushes whole walls aside!", "{0}は、塀ごと押しのける！"),
             [DayOfWeek.Monday, DayOfWeek.Friday], Items.BigStone, 348, HourOfDay.Morning, 34, ["Tam", "Pell", "Rill"],

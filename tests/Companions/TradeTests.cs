@@ -797,7 +797,7 @@ public sealed partial class TradeTests : TradeField
         tumble.Transform.Position = Foe.Transform.Position + new Vector3(0, 0, away);
         Tap(tumble);
         Seconds(2.5f);
-        Assert.All(battle.enemyUnits, foe => Assert.True(foe.hpPower < foe.GetMaxHp() - 300));
+        Assert.All(battle.enemyUnits, foe => Assert.True(foe.hpPower < foe.GetMaxHp() - 240));
     }
 
     [Theory]

@@ -59,7 +59,7 @@ internal static partial class GimmickSkills
         Drop("BeamFalls", "Bell Beam falls", "", "P_SE_Bounce_Brass_1", 3.4f),
         Drop("KettleFalls", "Hanging Kettle falls", "Hanging Kettle served", "P_SE_Hit_Heavy_1", 1.8f),
         Drop("LoadFalls", "Crane Load falls", "Crane Load lies", "P_SE_Bounce_Wood_1", 2), Moment("LoadLies", "Crane Load lies", "P_SE_Page"),
-        Drop("BellFalls", "Hushed Bell falls", "Hushed Bell lies", "P_SE_Bounce_Brass_1", 2.4f, Of("Rung")), Rung(), Moment("BellLies", "Hushed Bell lies", "P_SE_Page"),
+        Drop("BellFalls", "Hushed Bell falls", "Hushed Bell lies", "P_SE_Bounce_Brass_1", 2.4f, Of("Rung"), Of("Rung")), Rung(), Moment("BellLies", "Hushed Bell lies", "P_SE_Page"),
         Drop("PotsFall", "Pot Rack falls", "Pot Rack lies", "P_SE_Bounce_Brass_1", 2),
         Moment("Sees", "Night Watchman sees you", "P_SE_Warning"),
         SkillKit.Skill("Seen", 1, skill => Center(skill, "Ring"), skill => skill.hitStopRunning = true),
@@ -150,13 +150,14 @@ internal static partial class GimmickSkills
         blow.At<QorSkillDamageElement2>(.02f);
     });
 
-    static Template Drop(string name, string falls, string lies, string sound, float radius, string struck = CommonSkills.StruckHard) => SkillKit.Skill(name, 1.4f, skill =>
+    static Template Drop(string name, string falls, string lies, string sound, float radius, string struck = CommonSkills.StruckHard,
+        string struckWeak = CommonSkills.StruckWeak) => SkillKit.Skill(name, 1.4f, skill =>
     {
         skill.Motion(0, falls, WrapMode.ClampForever, .3f);
         skill.Sound(.3f, sound);
         skill.Quake(.3f, .5f);
         skill.Shows(.3f, "Dust", .2f);
-        skill.Strikes(.3f, radius, 1, struck).From(.6f);
+        skill.Strikes(.3f, radius, 1, struck, struckWeak).From(.6f);
         if (lies != "")
             skill.Motion(.45f, lies, WrapMode.ClampForever, .25f);
     }, skill => skill.hitEnemy = true);

@@ -26,8 +26,8 @@ internal static partial class StoryArt
         }, far: canvas => Sound(canvas, 170, 330, 150)), Speakers.Tam, IsKnock: true, SpeakerX: -4),
         new(() => Place(new GlassSea(), toys =>
         {
-            foreach (var (guardian, x, scale) in (ReadOnlySpan<(string, float, float)>)[("P_QueensEcho", -7.2f, .56f), ("P_WindfallGiant", -5.2f, .54f), ("P_GreatKnot", -3.3f, .52f),
-                ("P_LostButton", 3.4f, .52f), ("P_LastLight", 5.2f, .56f), ("P_Undertow", 7.3f, .56f)])
+            foreach (var (guardian, x, scale) in (ReadOnlySpan<(string, float, float)>)[("P_QueensEcho", -6.55f, .52f), ("P_WindfallGiant", -4.85f, .5f), ("P_GreatKnot", -3.2f, .48f),
+                ("P_LostButton", 3.3f, .48f), ("P_LastLight", 4.85f, .5f), ("P_Undertow", 6.55f, .5f)])
                 Hush(toys, guardian, x, .2f, scale, left: x > 0);
             Stand(toys, ("Sorrel", -1.5f, 1.1f), ("Thistle", 1.7f, 1.1f));
             Oriane(toys, .1f, 1.35f);

@@ -16,7 +16,7 @@ internal static partial class IsleMap
     static readonly Dictionary<FrontierBattleType, int> kinds = new()
     {
         [FrontierBattleType.Puzzle] = 2002459, [FrontierBattleType.Power] = 2002460, [FrontierBattleType.Technic] = 2002461,
-        [FrontierBattleType.Boss] = 2002477, [FrontierBattleType.Bonus] = 2002478,
+        [FrontierBattleType.Boss] = 2002512, [FrontierBattleType.Bonus] = 2002478,
     };
 
     public static Template Planet(PlanetDef planet, string name, MapIsle isle, Texture painting, Texture night, Atlas marks, Atlas guide) =>

@@ -13,7 +13,7 @@ public partial class QorStageSelectController
         [FrontierBattleType.Puzzle] = 2002459,
         [FrontierBattleType.Power] = 2002460,
         [FrontierBattleType.Technic] = 2002461,
-        [FrontierBattleType.Boss] = 2002477,
+        [FrontierBattleType.Boss] = 2002512,
         [FrontierBattleType.Bonus] = 2002478,
     };
 

@@ -27,10 +27,11 @@ internal static partial class GimmickSkills
             skill.Motion(0, "Purse falls", WrapMode.ClampForever, .3f);
             skill.Sound(.3f, "P_SE_Chest");
             skill.Shows(.35f, "Shower", 1.5f);
-            skill.Strikes(.6f, WholeField, 0, Of("Paid"), Of("Paid")).From(1);
+            skill.Strikes(.6f, WholeField, 0, Of("Gathers"), Of("Gathers")).From(1);
             skill.Motion(.45f, "Purse lies", WrapMode.ClampForever, .25f);
         }, skill => skill.hitFriend = true),
         Moment("PurseLies", "Purse lies", "P_SE_Page"),
+        SkillKit.Skill("Gathers", 1, skill => skill.At<QorSkillItemHitElement2>(.1f, purse => purse.hitRadius = WholeField)),
         Sock("SockFalls"), Sock("SockCosts", skill => skill.At<QorFrontierAchieveSetSkillElement>(.1f, feat =>
             (feat.achiveFlagIndex, feat.setMode) = (VainThread, QorFrontierAchieveSetSkillElement.AchieveSetMode.Remove))),
         Moment("SockLies", "Wool Sock lies", "P_SE_Page"),

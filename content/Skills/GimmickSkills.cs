@@ -142,14 +142,14 @@ internal static partial class GimmickSkills
         skill.Motion(1.3f, "Weather Vane " + next, WrapMode.ClampForever, .2f);
     }, skill => (skill.hitEnemy, skill.hitFriend, skill.intervalTime) = (!isForParty, isForParty, 1.4f));
 
-    /// <summary>Falls onto the units below.</summary>
     /// <summary>Such a toll shakes off whatever they have wound around themselves.</summary>
     static Template Rung() => CommonSkills.Blow("Rung", "P_SE_Hit_Heavy_1", .125f, .45f, blow =>
     {
-        blow.At<QorSkillBuffRemoveElement>(0, wool => wool.targetBuffTypes = [BuffType.BehemothShield]);
+        blow.At<QorSkillBuffRemoveElement>(0, wool => wool.targetBuffTypes = [BuffType.BehemothShield, BuffType.ATField]);
         blow.At<QorSkillDamageElement2>(.02f);
     });
 
+    /// <summary>Falls onto the units below.</summary>
     static Template Drop(string name, string falls, string lies, string sound, float radius, string struck = CommonSkills.StruckHard,
         string struckWeak = CommonSkills.StruckWeak) => SkillKit.Skill(name, 1.4f, skill =>
     {

@@ -1,23 +1,31 @@
 using Vantoria.Content.Art.Gimmicks;
 using Vantoria.Content.World;
 using Vantoria.Game.Battle.Families.AllNightInn;
+using Vantoria.Game.Battle.Stage;
 using Vantoria.Game.Battle.Stage.Gimmicks;
+using Vantoria.Game.Battle.Units.Party;
 
 namespace Vantoria.Content.Preview.Promises;
 
 /// <summary>Gimmicks, each in the first stage that has it: whether it does to either side what its line says.</summary>
-internal static class GimmickPromises
+internal static partial class GimmickPromises
 {
     /// <summary>A wave, with somebody of either side beside the gimmick.</summary>
-    sealed class Scene(string outFolder, StageDef stage, int wave, string gimmick) : IDisposable
+    sealed class Scene(string outFolder, StageDef stage, int wave, string gimmick, int rank = 1) : IDisposable
     {
-        public Field Field { get; private set; } = new(outFolder, stage.Id, wave);
+        public Field Field { get; private set; } = new(outFolder, stage.Id, wave, rank);
 
         public QorBattleManager Battle => Field.Battle;
 
         /// <summary>Where several of a kind stand, each has a name of its own, such as "Lower Crate".</summary>
-        public QorGimmickBattleController2 Thing => Battle.gimmickUnits.OfType<QorGimmickBattleController2>()
-            .First(unit => unit.Object.Name.EndsWith(gimmick, StringComparison.Ordinal));
+        public QorGimmickBattleController2 Thing
+        {
+            get
+            {
+                var spot = GimmickPlaces.Of(stage.Layout, wave, rank > 5).First(spot => spot.Gimmick == gimmick);
+                return Battle.gimmickUnits.OfType<QorGimmickBattleController2>().First(unit => unit.Object.Name == (spot.Id ?? gimmick));
+            }
+        }
 
         public void BeginAnew(params string[] party)
         {
@@ -38,9 +46,46 @@ internal static class GimmickPromises
         public QorBattleController2 Foe(float beside = 0)
         {
             var foe = Battle.enemyUnits[0]!;
-            foe.Transform.Position = Below(beside);
+            var place = Below(beside);
+            // The party may stand on a landing stage.
+            foe.Transform.Position = place with { Y = MathF.Min(place.Y, foe.Transform.Position.Y) };
             Field.Seconds(.2f);
             return foe;
+        }
+
+        /// <summary>Somebody who was thrown from that side strikes it.</summary>
+        /// <param name="pull">Share of a full one.</param>
+        public void Throw(QorBattleController2 unit, int side, float pull = 1)
+        {
+            var thrown = (QorPlayerBattleController2)Battle.nowShotPlayer!;
+            var (place, mode) = (thrown.Transform.Position, thrown.nowMode);
+            Battle.battleTurn++;
+            (thrown.nowMode, thrown.shootVector) = (CharaMode.Shot, new(0, 0, -side * pull * Battle.maxPullDistance));
+            thrown.Transform.Position = unit.Transform.Position + new Vector3(0, 0, side);
+            Field.Strike(unit, attack: unit.GetDefPower() + unit.GetMaxHp());
+            (thrown.nowMode, thrown.Transform.Position) = (mode, place);
+            Field.Seconds(4);
+        }
+
+        /// <summary>Somebody who was thrown from that side passes the gimmick.</summary>
+        public void FlyPast(int side, float above)
+        {
+            var thrown = Battle.nowShotPlayer!;
+            var (place, mode) = (thrown.Transform.Position, thrown.nowMode);
+            thrown.nowMode = CharaMode.Shot;
+            for (var way = 3f; way > -3; way -= .25f)
+            {
+                thrown.Transform.Position = Thing.GetTargetPoint() + new Vector3(0, above, side * way);
+                BlowPictures.StepUnseen();
+            }
+            (thrown.nowMode, thrown.Transform.Position) = (mode, place);
+            Field.Seconds(1);
+        }
+
+        public void TurnTide(bool isHigh)
+        {
+            while (TidalWaveStage.Tide!.IsHigh != isHigh)
+                Turn();
         }
 
         /// <summary>What all gimmicks do once everybody has acted.</summary>
@@ -329,19 +374,20 @@ internal static class GimmickPromises
     /// <summary>Parts of others, and things that only move.</summary>
     static readonly string[] parts = ["Lantern 2", "Lantern 3", "Lantern Fly 2", "Lantern Fly 3", "Rope Hook", "Far Cell", "Comb Door", "Comb Hatch"];
 
-    /// <summary>Belongs to a place, and is no thing that stands there.</summary>
-    const string HighWater = "High Water";
+    /// <summary>Belong to a place, and are no things that stand there.</summary>
+    static readonly Dictionary<string, Func<string, (string Seen, bool IsKept)>> waters = new() { ["High Water"] = Rises, ["Tide"] = ShowsItsNextHour };
 
-    public static IEnumerable<string> Names => [.. StageGimmicks.Names.Except(parts), HighWater];
+    public static IEnumerable<string> Names => [.. StageGimmicks.Names.Except(parts), .. waters.Keys];
 
     public static IEnumerable<Promise> Play(string outFolder, string[] names)
     {
         foreach (var gimmick in Names.Where(name => names.Length == 0 || names.Contains(name)))
         {
             var line = WaveHints.LineOf(gimmick) ?? "(no line)";
-            if (gimmick == HighWater)
+            if (waters.TryGetValue(gimmick, out var water))
             {
-                yield return Rises(outFolder, line);
+                var (told, comesTrue) = water(outFolder);
+                yield return Promise.Played(gimmick, line, told, comesTrue);
                 continue;
             }
             if (PuzzlePay.IsPuzzle(gimmick))
@@ -350,23 +396,29 @@ internal static class GimmickPromises
                     yield return promise with { Words = $"{line} {promise.Words}" };
                 continue;
             }
+            if (beyond.ContainsKey(gimmick))
+            {
+                foreach (var promise in PlayBeyond(outFolder, gimmick))
+                    yield return promise;
+                continue;
+            }
             if (!all.TryGetValue(gimmick, out var play))
             {
                 yield return new(gimmick, line, "Nothing here plays it", PromiseEnd.NotPlayed);
                 continue;
             }
-            var (stage, wave) = FirstOf(gimmick);
+            var (stage, wave) = PlacesOf(gimmick).First();
             using var scene = new Scene(outFolder, stage, wave, gimmick);
             var (seen, isKept) = play(scene);
             yield return Promise.Played($"{gimmick} in {stage.Id}, wave {wave}", line, seen, isKept);
         }
     }
 
-    static (StageDef Stage, int Wave) FirstOf(string gimmick) => Stages.Everywhere
+    static IEnumerable<(StageDef Stage, int Wave)> PlacesOf(string gimmick) => Stages.Everywhere
         .SelectMany(stage => Enumerable.Range(1, stage.Waves.Length).Select(wave => (stage, wave)))
-        .First(place => GimmickPlaces.Of(place.stage.Layout, place.wave).Any(spot => spot.Gimmick == gimmick));
+        .Where(place => GimmickPlaces.Of(place.stage.Layout, place.wave).Any(spot => spot.Gimmick == gimmick));
 
-    static Promise Rises(string outFolder, string line)
+    static (string, bool) Rises(string outFolder)
     {
         var stage = Stages.Everywhere.First(stage => stage.Place == Stages.HighWaterPlace);
         using var scene = new Scene(outFolder, stage, 1, "");
@@ -374,9 +426,22 @@ internal static class GimmickPromises
         var healthy = friend.hpPower;
         var (foes, _) = scene.Lost(scene.Turn);
         var lost = 1 - friend.hpPower / healthy;
-        return Promise.Played(HighWater, line,
-            $"takes {lost:0%} from a companion in it, {foes:0%} from foes",
-            lost is > .18f and < .22f && scene.Battle.nowWaveScr!.hintText > 0);
+        return ($"takes {lost:0%} from a companion in it, {foes:0%} from foes", lost is > .18f and < .22f && scene.Battle.nowWaveScr!.hintText > 0);
+    }
+
+    /// <summary>All hours of the longest day.</summary>
+    static (string, bool) ShowsItsNextHour(string outFolder)
+    {
+        using var scene = new Scene(outFolder, Stages.Of(206102), 3, "");
+        var tide = TidalWaveStage.Tide!;
+        var hours = Enumerable.Range(0, tide.numaWaterLevels.Length).Select(_ =>
+        {
+            var told = tide.mark!.Position.Y;
+            scene.Turn();
+            return (Told: told, Came: tide.Surface);
+        }).ToArray();
+        return (string.Join(", ", hours.Select(hour => $"{hour.Told:0.0} told and {hour.Came:0.0} come")),
+            hours.All(hour => MathF.Abs(hour.Told - hour.Came) < .1f) && hours.DistinctBy(hour => hour.Told).Count() > 1);
     }
 
     /// <summary>Two turns: most gimmicks wait for the second.</summary>

@@ -11,8 +11,8 @@ namespace Vantoria.Content.Preview.Promises;
 /// </summary>
 internal static class PuzzlePay
 {
-    /// <summary>Kicks that a solved puzzle may save for each one that it took.</summary>
-    const float Most = 4;
+    /// <summary>Kicks that a solved puzzle may save for each one that it took: what falls on three foes at once, give or take the chance in a blow.</summary>
+    const float Most = 4.2f;
 
     /// <summary>Nobody falls meanwhile, so that all of the damage is seen.</summary>
     const float Health = 1e7f;

@@ -11,7 +11,7 @@ public class ShanklingEnemyBattleController : QorEnemyBattleController2
     const float Step = .5f;
 
     /// <summary>Units a second, and from the foot of the terraces to where it stops.</summary>
-    const float Speed = 7, Runs = 1.3f;
+    const float Speed = 7, Runs = 2.1f;
 
     /// <summary>So near it runs into somebody.</summary>
     const float Touch = .9f;

@@ -31,6 +31,7 @@ public class TakenUpBattleTests
     [InlineData(18301)]
     [InlineData(201101)]
     [InlineData(201102)]
+    [InlineData(202104)]    // nets that have fallen
     public void Each_wave_goes_on_with_its_gimmicks_as_they_were(int stage)
     {
         var kept = Keep(stage, isLost: false);

@@ -28,7 +28,8 @@ internal sealed partial class Portrait
     /// <summary>What the player sees of a unit, or feels.</summary>
     static readonly (string Name, Func<QorBattleController2, object> Of)[] figures =
     [
-        (HitPoints, unit => MathF.Floor(unit.hpPower)),
+        // Whole ones are kept, and whoever stands has one.
+        (HitPoints, unit => MathF.Max(MathF.Floor(unit.hpPower), 1)),
         (MostHitPoints, unit => unit.GetMaxHp()),
         // Some are stronger as the player when somebody helps.
         (Attack, unit => unit.GetAtkPower() / unit.GetHeroConnectAtkUpRate()),

@@ -181,10 +181,12 @@ public class EnemyTests
         using var run = new UnitRun();
         var enemy = MakeEnemy(run, 1000);
         (enemy.nowDropCount, enemy.isFirstMoveEnemy, enemy.startX, enemy.endY, enemy.moveNow) = (2, false, 1.5f, -3, 40);
+        Assert.True(enemy.IsFirstBlow());
         enemy.Resume("wolf_");
         var again = MakeEnemy(run, 1000);
         again.Recovery("wolf_");
         Assert.Equal((2, false, 1.5f, -3f, 40f), (again.nowDropCount, again.isFirstMoveEnemy, again.startX, again.endY, again.moveNow));
+        Assert.False(again.IsFirstBlow());
     }
 
     static QorDamageData Hit(QorEnemyBattleController2 enemy, float damage, QorBattleController2? attacker = null, bool critical = false) =>

@@ -7,7 +7,7 @@ namespace Vantoria.Game.Battle.Stage.Gimmicks;
 /// </summary>
 public class DriftingJelly : QorGimmickBattleController2, ITidal
 {
-    const string GoalKey = "drifts_to";
+    const string GoalKey = "drifts_to", PushedKey = "pushed_at";
 
     /// <summary>Seconds until the sting has been felt.</summary>
     const float StingTime = 1.1f;
@@ -96,6 +96,7 @@ public class DriftingJelly : QorGimmickBattleController2, ITidal
     {
         base.Resume(key);
         QorBattleResume.Instance.Alive()?.SetFloat(key + GoalKey, goal ?? Transform.Position.Z);
+        QorBattleResume.Instance.Alive()?.SetInt(key + PushedKey, pushedAt);
     }
 
     public override void Recovery(string key)
@@ -104,6 +105,7 @@ public class DriftingJelly : QorGimmickBattleController2, ITidal
         if (QorBattleResume.Instance.Alive() is not { } store)
             return;
         Transform.Position = Transform.Position with { Z = store.GetFloat(key + GoalKey) };
+        pushedAt = store.GetInt(key + PushedKey);
     }
 
     public override void AfterRecoverySkillUse() => below = IsAfloat ? null : WhoIsBelow();

@@ -6,7 +6,7 @@ namespace Vantoria.Game.Battle.Units.Enemies;
 /// </summary>
 public class BobbinbackEnemyBattleController : QorEnemyBattleController2
 {
-    const string TurnsKey = "yarn_turns", StruckKey = "yarn_struck";
+    const string TurnsKey = "yarn_turns";
 
     /// <summary>Turns of yarn with which it comes, and the most that it can carry.</summary>
     public int firstTurns = 1, mostTurns = 3;
@@ -21,8 +21,6 @@ public class BobbinbackEnemyBattleController : QorEnemyBattleController2
 
     internal int turns;
 
-    int struckAt = -1;
-
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
@@ -32,7 +30,7 @@ public class BobbinbackEnemyBattleController : QorEnemyBattleController2
     public override void ResetData()
     {
         base.ResetData();
-        (turns, struckAt) = (firstTurns, -1);
+        turns = firstTurns;
         ShowYarn();
     }
 
@@ -40,13 +38,8 @@ public class BobbinbackEnemyBattleController : QorEnemyBattleController2
     {
         if (damage <= 0 || hit.TopAssailantBc.Alive() is not { } assailant)
             return null;
-        var battle = QorBattleManager.Instance;
-        // However often one throw strikes, the bobbin turns once.
-        if (struckAt != battle.battleTurn && assailant == battle.nowShotPlayer)
-        {
-            struckAt = battle.battleTurn;
+        if (assailant == QorBattleManager.Instance.nowShotPlayer && IsFirstBlow())
             Wind(assailant.Transform.Position.Z < Transform.Position.Z ? 1 : -1);
-        }
         var felt = turns > 0 ? 1 - eachBears * turns : bareFeels;
         (damage, attributeDamage) = (MathF.Max(damage * felt, 1), attributeDamage * felt);
         return null;
@@ -56,14 +49,13 @@ public class BobbinbackEnemyBattleController : QorEnemyBattleController2
     {
         base.Resume(key);
         QorBattleResume.Instance.Alive()?.SetInt(key + TurnsKey, turns);
-        QorBattleResume.Instance.Alive()?.SetInt(key + StruckKey, struckAt);
     }
 
     public override void Recovery(string key)
     {
         base.Recovery(key);
         if (QorBattleResume.Instance.Alive() is { } store)
-            (turns, struckAt) = (store.GetInt(key + TurnsKey), store.GetInt(key + StruckKey));
+            turns = store.GetInt(key + TurnsKey);
         ShowYarn();
     }
 

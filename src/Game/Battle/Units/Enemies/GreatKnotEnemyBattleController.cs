@@ -6,7 +6,7 @@ namespace Vantoria.Game.Battle.Units.Enemies;
 /// </summary>
 public class GreatKnotEnemyBattleController : QorEnemyBattleController2
 {
-    const string LoosenedKey = "loops_open", TiesKey = "ties_at", StruckKey = "knot_struck";
+    const string LoosenedKey = "loops_open", TiesKey = "ties_at";
 
     /// <summary>Shares of a blow that it feels tied, with each loop that is open more, and undone.</summary>
     public float tiedFeels = .6f, eachLoop = .15f, undoneFeels = 1.6f;
@@ -24,7 +24,7 @@ public class GreatKnotEnemyBattleController : QorEnemyBattleController2
 
     internal int open;
 
-    int tiesAt, struckAt = -1;
+    int tiesAt;
 
     public enum Side
     {
@@ -44,7 +44,7 @@ public class GreatKnotEnemyBattleController : QorEnemyBattleController2
     public override void ResetData()
     {
         base.ResetData();
-        (open, struckAt) = (0, -1);
+        open = 0;
         ShowLoops();
     }
 
@@ -55,11 +55,8 @@ public class GreatKnotEnemyBattleController : QorEnemyBattleController2
         var battle = QorBattleManager.Instance;
         if (IsUndone && battle.battleTurn >= tiesAt)
             Tie();
-        if (!IsUndone && struckAt != battle.battleTurn && assailant == battle.nowShotPlayer)
-        {
-            struckAt = battle.battleTurn;
+        if (!IsUndone && assailant == battle.nowShotPlayer && IsFirstBlow())
             Pull(SideOf(assailant));
-        }
         var felt = IsUndone ? undoneFeels : tiedFeels + eachLoop * open;
         (damage, attributeDamage) = (MathF.Max(damage * felt, 1), attributeDamage * felt);
         return null;
@@ -70,14 +67,13 @@ public class GreatKnotEnemyBattleController : QorEnemyBattleController2
         base.Resume(key);
         QorBattleResume.Instance.Alive()?.SetInt(key + LoosenedKey, open);
         QorBattleResume.Instance.Alive()?.SetInt(key + TiesKey, tiesAt);
-        QorBattleResume.Instance.Alive()?.SetInt(key + StruckKey, struckAt);
     }
 
     public override void Recovery(string key)
     {
         base.Recovery(key);
         if (QorBattleResume.Instance.Alive() is { } store)
-            (open, tiesAt, struckAt) = (Math.Clamp(store.GetInt(key + LoosenedKey), 0, order.Length), store.GetInt(key + TiesKey), store.GetInt(key + StruckKey));
+            (open, tiesAt) = (Math.Clamp(store.GetInt(key + LoosenedKey), 0, order.Length), store.GetInt(key + TiesKey));
         ShowLoops();
     }
 

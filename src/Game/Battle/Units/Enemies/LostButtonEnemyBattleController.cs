@@ -6,7 +6,7 @@ namespace Vantoria.Game.Battle.Units.Enemies;
 /// </summary>
 public class LostButtonEnemyBattleController : QorEnemyBattleController2
 {
-    const string HoleKey = "button_hole", StruckKey = "button_struck";
+    const string HoleKey = "button_hole";
 
     /// <summary>Seconds in which it is gone, and back again.</summary>
     const float Through = .35f;
@@ -29,7 +29,7 @@ public class LostButtonEnemyBattleController : QorEnemyBattleController2
     /// <summary>Place of the first hole.</summary>
     Vector3? first;
 
-    int struckAt = -1, rolledAt = -1;
+    int rolledAt = -1;
 
     /// <summary>Time on the way to another hole; below 0 while it sits in one.</summary>
     float rolling = -1;
@@ -74,10 +74,8 @@ public class LostButtonEnemyBattleController : QorEnemyBattleController2
         var isHeavy = HeavyBlows.IsHeavy(hit.TopAssailantBc);
         var felt = !isHeavy ? feelsLight : IsUp ? feelsFall : 1;
         (damage, attributeDamage) = (MathF.Max(damage * felt, 1), attributeDamage * felt);
-        var battle = QorBattleManager.Instance;
-        if (struckAt == battle.battleTurn || rolling >= 0 || hit.TopAssailantBc.Alive() is not { } assailant || assailant != battle.nowShotPlayer)
+        if (rolling >= 0 || hit.TopAssailantBc.Alive() is not { } assailant || assailant != QorBattleManager.Instance.nowShotPlayer || !IsFirstBlow())
             return null;
-        struckAt = battle.battleTurn;
         if (!isHeavy)
             GoTo((hole + 1) % holes.Length, rollsSkillName);
         else if (IsUp)
@@ -90,14 +88,12 @@ public class LostButtonEnemyBattleController : QorEnemyBattleController2
     {
         base.Resume(key);
         QorBattleResume.Instance.Alive()?.SetInt(key + HoleKey, hole);
-        QorBattleResume.Instance.Alive()?.SetInt(key + StruckKey, struckAt);
     }
 
     public override void Recovery(string key)
     {
         base.Recovery(key);
         hole = QorBattleResume.Instance.Alive()?.GetInt(key + HoleKey) ?? 0;
-        struckAt = QorBattleResume.Instance.Alive()?.GetInt(key + StruckKey) ?? -1;
         first = Transform.Position - Offset;
     }
 

@@ -42,6 +42,9 @@ public partial class QorEnemyBattleController2
 
     QorRevengeSystemComponent? revengeSystem;
 
+    /// <summary>The turn in which a throw has struck it; noted by those who answer each throw once.</summary>
+    int struckAt = -1;
+
     protected override bool StrikesOn => nowMode == CharaMode.SecondSkill && Time.Now < modeStartTime + BeforeFirstBlow;
 
     public override void SetStatus(int setLevel, float setHp, float setAtk, float setDef, float partsHp1, float partsHp2,
@@ -49,6 +52,16 @@ public partial class QorEnemyBattleController2
     {
         base.SetStatus(setLevel, setHp, setAtk, setDef, partsHp1, partsHp2, partsHp3, reflectValue);
         reflectRate = reflectValue * TABLE_VALUE_RATE;
+    }
+
+    /// <summary>However often one throw strikes, only its first blow is answered. True for that one.</summary>
+    internal bool IsFirstBlow()
+    {
+        var turn = QorBattleManager.Instance.battleTurn;
+        if (struckAt == turn)
+            return false;
+        struckAt = turn;
+        return true;
     }
 
     protected override float LimitShare(float damage, in QorAddDamageData hit) =>

@@ -1,3 +1,4 @@
+using Vantoria.Engine.Physics;
 using Vantoria.Game.Battle.Stage.Gimmicks;
 
 namespace Vantoria.Game.Battle.Units.Enemies;
@@ -17,6 +18,10 @@ public partial class QorEnemyBattleController2
 
     float fallSpeed;
 
+    /// <summary>What it stands on. Only a lift takes anybody up.</summary>
+    RigidBody? board;
+    bool isOnLift;
+
     void UpdatePerch()
     {
         if (!isPerched || nowMode != CharaMode.Standby || IsInHitStop() || mySkillManager.Alive()?.runMoving == true)
@@ -29,9 +34,9 @@ public partial class QorEnemyBattleController2
         if (QorPhysics.SphereCastNoTrigger(place + new Vector3(0, FeetRadius + FeetReach, 0), -Vector3.UnitY, out var hold,
             FeetReach + fall, FeetRadius, holds))
         {
-            // Only a lift takes anybody up.
-            var isLift = hold.Body.Alive()?.Object.Get<QorFrontierPotGimmickBattleController>() != null;
-            (fallSpeed, fall) = (0, MathF.Max(place.Y - hold.Point.Y, isLift ? -FeetReach : 0));
+            if (!ReferenceEquals(board, hold.Body))
+                (board, isOnLift) = (hold.Body, hold.Body.Alive()?.Object.Get<QorFrontierPotGimmickBattleController>() != null);
+            (fallSpeed, fall) = (0, MathF.Max(place.Y - hold.Point.Y, isOnLift ? -FeetReach : 0));
         }
         Transform.Position -= new Vector3(0, fall, 0);
         if (flies)

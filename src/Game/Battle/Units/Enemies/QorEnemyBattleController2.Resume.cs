@@ -12,6 +12,7 @@ public partial class QorEnemyBattleController2
         store.SetLong(JoinedNames.Of(key, "parts2_hp"), (long)(partsStatus2?.hpPower ?? 0));
         store.SetLong(JoinedNames.Of(key, "parts3_hp"), (long)(partsStatus3?.hpPower ?? 0));
         store.SetInt(JoinedNames.Of(key, "nowDropCount"), nowDropCount);
+        store.SetInt(JoinedNames.Of(key, "struckAt"), struckAt);
         if (mySpringJoint.Alive() is { } joint)
             store.SetFloat(JoinedNames.Of(key, "springPower"), joint.Spring);
         store.SetBool(JoinedNames.Of(key, "isFirstMoveEnemy"), isFirstMoveEnemy);
@@ -34,7 +35,7 @@ public partial class QorEnemyBattleController2
         partsStatus1?.hpPower = store.GetLong(key + "parts1_hp");
         partsStatus2?.hpPower = store.GetLong(key + "parts2_hp");
         partsStatus3?.hpPower = store.GetLong(key + "parts3_hp");
-        nowDropCount = store.GetInt(key + "nowDropCount");
+        (nowDropCount, struckAt) = (store.GetInt(key + "nowDropCount"), store.GetInt(key + "struckAt"));
         if (mySpringJoint.Alive() is { } joint)
             joint.Spring = store.GetFloat(key + "springPower");
         isFirstMoveEnemy = store.GetBool(key + "isFirstMoveEnemy");

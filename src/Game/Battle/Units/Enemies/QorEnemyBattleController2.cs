@@ -68,7 +68,7 @@ public partial class QorEnemyBattleController2 : QorBattleController2
     public override void ResetData()
     {
         base.ResetData();
-        nowDropCount = 0;
+        (nowDropCount, struckAt) = (0, -1);
         nowMode = CharaMode.Standby;
         if (bossEnemy)
             disableOutCheck = true;

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Units.Enemies;
 /// <summary>Thimbleguard: Light throws only ring on its thimble. Each heavy one leaves a dent, and below a dented thimble there is less room.</summary>
 public class ThimbleguardEnemyBattleController : QorEnemyBattleController2
 {
-    const string DentsKey = "thimble_dents", StruckKey = "thimble_struck";
+    const string DentsKey = "thimble_dents";
 
     public int mostDents = 3;
 
@@ -17,8 +17,6 @@ public class ThimbleguardEnemyBattleController : QorEnemyBattleController2
 
     internal int dents;
 
-    int struckAt = -1;
-
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
@@ -28,7 +26,7 @@ public class ThimbleguardEnemyBattleController : QorEnemyBattleController2
     public override void ResetData()
     {
         base.ResetData();
-        (dents, struckAt) = (0, -1);
+        dents = 0;
         ShowDents();
     }
 
@@ -37,15 +35,12 @@ public class ThimbleguardEnemyBattleController : QorEnemyBattleController2
         if (damage <= 0)
             return null;
         var isHeavy = HeavyBlows.IsHeavy(hit.TopAssailantBc);
-        var battle = QorBattleManager.Instance;
-        // However often one throw strikes, it leaves one dent.
-        if (struckAt != battle.battleTurn)
+        if (IsFirstBlow())
         {
-            struckAt = battle.battleTurn;
             if (isHeavy)
                 dents = Math.Min(dents + 1, mostDents);
             else
-                battle.TellHintAgain(hintText);
+                QorBattleManager.Instance.TellHintAgain(hintText);
             ShowDents();
             GoDirectSkill(isHeavy ? dentsSkillName : ringsSkillName, false, false);
         }
@@ -58,14 +53,12 @@ public class ThimbleguardEnemyBattleController : QorEnemyBattleController2
     {
         base.Resume(key);
         QorBattleResume.Instance.Alive()?.SetInt(key + DentsKey, dents);
-        QorBattleResume.Instance.Alive()?.SetInt(key + StruckKey, struckAt);
     }
 
     public override void Recovery(string key)
     {
         base.Recovery(key);
         dents = QorBattleResume.Instance.Alive()?.GetInt(key + DentsKey) ?? 0;
-        struckAt = QorBattleResume.Instance.Alive()?.GetInt(key + StruckKey) ?? -1;
         ShowDents();
     }
 

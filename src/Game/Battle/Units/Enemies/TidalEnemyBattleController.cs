@@ -15,8 +15,6 @@ public class TidalEnemyBattleController : QorEnemyBattleController2
     /// <summary>What of it is seen only while it is soft.</summary>
     public Transform? comesOut;
 
-    int struckAt = -1;
-
     bool? isOut;
 
     protected static bool IsDeep => TidalWaveStage.Tide.Alive()?.IsHigh == true;
@@ -48,11 +46,9 @@ public class TidalEnemyBattleController : QorEnemyBattleController2
     {
         if (damage <= 0)
             return null;
-        var battle = QorBattleManager.Instance;
-        if (IsGuarded && inVainSkillName != "" && struckAt != battle.battleTurn && hit.TopAssailantBc.Alive() is { nowMode: CharaMode.Shot } thrown
-            && thrown == battle.nowShotPlayer)
+        if (IsGuarded && inVainSkillName != "" && hit.TopAssailantBc.Alive() is { nowMode: CharaMode.Shot } thrown
+            && thrown == QorBattleManager.Instance.nowShotPlayer && IsFirstBlow())
         {
-            struckAt = battle.battleTurn;
             GoDirectSkill(inVainSkillName, false, false);
         }
         (damage, attributeDamage) = (MathF.Max(damage * Feels, 1), attributeDamage * Feels);

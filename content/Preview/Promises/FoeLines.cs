@@ -35,17 +35,21 @@ internal static partial class FoeLines
         }
 
         /// <summary>The first with it, on the first stage where it usually stands.</summary>
-        public (StageDef Stage, int Wave) Usual => Stages.Everywhere.Select(stage => (Stage: stage,
-            Wave: 1 + Array.FindIndex(stage.Waves, pops => pops.OfType<Pop>().Any(pop => pop.Choices[0].Enemy == Who))))
-            .Where(place => place.Wave > 0).MinBy(place => place.Stage.Level);
+        public (StageDef Stage, int Wave) Usual => First(_ => true);
 
-        /// <summary>Where it comes together with others.</summary>
-        public Field Join(out QorBattleController2 foe)
+        /// <summary>In a battle there.</summary>
+        /// <param name="others">It must not be alone with its own kind.</param>
+        public Field Join(out QorBattleController2 foe, bool others = false)
         {
-            var field = new Field(OutFolder, Usual.Stage.Id, Usual.Wave);
+            var (stage, wave) = First(pops => !others || Array.Exists(pops, pop => pop != null && pop.Choices[0].Enemy != Who));
+            var field = new Field(OutFolder, stage.Id, wave);
             foe = field.Battle.enemyUnits.OfType<QorEnemyBattleController2>().First(unit => unit.popEnemyID == Who.Id);
             return field;
         }
+
+        (StageDef Stage, int Wave) First(Predicate<Pop?[]> suits) => Stages.Everywhere.Select(stage => (Stage: stage,
+            Wave: 1 + Array.FindIndex(stage.Waves, pops => Array.Exists(pops, pop => pop?.Choices[0].Enemy == Who) && suits(pops))))
+            .Where(place => place.Wave > 0).MinBy(place => place.Stage.Level);
     }
 
     static readonly Dictionary<string, Func<Scene, (string Seen, bool IsKept)>> all = new()
@@ -113,8 +117,8 @@ internal static partial class FoeLines
         ["Knock the butter until it is soft!"] = scene => Hits(scene, [.05f, .05f, .05f, .05f, .05f, .05f], taken => taken[0] == 0 && taken[^1] >= 1),
         ["The muff guards the others: fell it first!"] = scene =>
         {
-            using var field = scene.Join(out var muff);
-            var other = field.Battle.enemyUnits.First(unit => unit != muff)!;
+            using var field = scene.Join(out var muff, others: true);
+            var other = field.Battle.enemyUnits.OfType<QorEnemyBattleController2>().First(unit => unit.popEnemyID != scene.Who.Id);
             var attack = other.GetDefPower() + other.GetMaxHp() * .1f;
             // It guards them with all that it does, also when it is struck.
             field.Strike(muff, attack: muff.GetDefPower() + 10);

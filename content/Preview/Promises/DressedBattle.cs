@@ -45,6 +45,7 @@ internal sealed class DressedBattle
     /// <summary>By pool: the experience in the balls, what the player's things and jars have gained, and the factor that companions add.</summary>
     public (int Balls, int Learned, float OfMembers)[] Experience { get; } = new (int, int, float)[Pools];
 
+    /// <param name="Attack">Without what somebody has only while nothing has hurt him.</param>
     /// <param name="Recoil">Share of its own blow that it takes when that is thrown back.</param>
     public readonly record struct Fighter(float Health, float Attack, int Criticals, int Dodges, float Recoil);
 
@@ -102,8 +103,8 @@ internal sealed class DressedBattle
         foesHealth.AddRange(foes.Select(foe => foe.hpPower / foe.GetMaxHp()));
         if (wave == 0)
             foreach (var unit in battle.playerUnits.Cast<QorPlayerBattleController2>())
-                party[unit.Name] = new(unit.GetMaxHp(), unit.GetAtkPower(), unit.GetAtkCriticalPower(), unit.GetDefBlockPower(),
-                    RecoilOf(unit, foes[0]));
+                party[unit.Name] = new(unit.GetMaxHp(), unit.GetAtkPower() / (unit.GetMaxpowerSystem()?.AttackRate ?? 1), unit.GetAtkCriticalPower(),
+                    unit.GetDefBlockPower(), RecoilOf(unit, foes[0]));
         foreach (var foe in foes)
             foe.hpPower = 1;
     }

@@ -108,8 +108,10 @@ internal sealed class Outfit
             return Check(main.Effect, seen, bare, without);
         var pool = PoolOf(claim.Effect)!.Value;
         var (balls, learned, ofMembers) = seen.Experience[pool];
+        // In whole percent, as the game does: 30 times 1.1 is a little more than 33.
+        var percent = MathF.Round((Sum(claim.Effect) + ofMembers) * 100);
         return balls == 0 ? ("no ball of this kind fell", false)
-            : Same($"{balls} in balls became", learned, MathF.Ceiling(balls * (Sum(claim.Effect) + ofMembers)));
+            : Same($"{balls} in balls became", learned, MathF.Ceiling(balls * percent / 100));
     }
 
     (string Told, bool IsKept) Check(DressEffect effect, DressedBattle seen, Outfit bare, DressedBattle without)

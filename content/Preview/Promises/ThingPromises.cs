@@ -124,7 +124,7 @@ internal static class ThingPromises
             var (before, _, _) = Carry(who, 0, who);
             yield return Promise.Played($"{Tables.GetItemNameFromID(who)} with {weapon.Name.En}, level {User.GetItemLevel(weapon.Id)}", words,
                 $"attack {before} > {seen}; the room shows {shown} with {ofWeapon} of the weapon",
-                seen == shown && words.EndsWith($"+{ofWeapon}", StringComparison.Ordinal));
+                MathF.Round(seen) == shown && words.EndsWith($"+{ofWeapon}", StringComparison.Ordinal));
         }
 
         // Without a weapon he takes his first one again.

@@ -23,6 +23,9 @@ internal static class StageRows
     /// <summary>Factor for the coins of a stage with a single wave, which gives as much as a whole stage.</summary>
     const int CoinsOfOneWave = 4;
 
+    /// <summary>Factor for those of the planets: each is ten levels harder than the last, and a party would fall behind its player.</summary>
+    const int CoinsBeyond = 2;
+
     /// <summary>Percent of the battles that offer the extra wave.</summary>
     const int ExtraChance = 25;
 
@@ -311,7 +314,8 @@ internal static class StageRows
         {
             var row = tables["stagelvs"].Add(stage.Id * 100 + wave, source);
             row["stage_exp"] = BallOf(stage, level);
-            row["stage_coin_price"] = Balance.CoinAt(level) * (stage.Waves.Length == 1 ? CoinsOfOneWave : 1);
+            row["stage_coin_price"] = Balance.CoinAt(level) * (stage.Waves.Length == 1 ? CoinsOfOneWave : 1)
+                * (Planets.Of(stage.Area) != null ? CoinsBeyond : 1);
             row["rank_percent"] = Balance.PercentPerRank(level);
             row["stage_coin_num"] = PlaceRules.Coins;
             row["coin_small_prob"] = 70;

@@ -19,7 +19,7 @@ internal static class HillLights
     const float Mouth = .34f, Narrow = .40f;
 
     /// <summary>Higher than an upright screen shows.</summary>
-    const float Roof = 22;
+    const float Roof = 26;
 
     const int Rows = 8, Order = 31;
 
@@ -40,8 +40,8 @@ internal static class HillLights
         [("25-1", 1)] = [new(4.3f, 4.2f, 4.3f)],
         // The near one looks far away, and the far one back: their lights cross.
         [("25-1", 2)] = [new(1, 3.5f, 8.1f), new(6.6f, 4.9f, 4.3f, Burns: true)],
-        // What is lit here does not stay so for long.
-        [("25-4", 1)] = [new(1, 3.5f, 6.2f, Burns: true)],
+        // What is lit here, two at once, does not stay so for long.
+        [("25-4", 1)] = [new(1, 3.5f, 5.25f, Burns: true)],
         [("25-4", 2)] = [new(1.2f, 3.3f, 8.1f), new(6.6f, 4.9f, 2.4f)],
         // One light for the sugar, and one for somebody who hides.
         [("25-5", 1)] = [new(1, 3.5f, 4.1f)],
@@ -67,7 +67,7 @@ internal static class HillLights
         // Each lantern shows who sits below it; with the last one all get sparks.
         [("25-2", 1)] = [Lantern(1, 4.3f), Lantern(2, 8.1f)],
         [("25-2", 2)] = [Lantern(1, 8.1f), Lantern(2, 2.6f)],
-        [("25-2", 3)] = [Lantern(1, 4.3f), Lantern(2, 8.1f), Lantern(3, 2.2f)],
+        [("25-2", 3)] = [Lantern(1, 2.2f), Lantern(2, 8.1f), Lantern(3, 4.3f)],
         [("25-3", 1)] = [new("Sun Spot", "shines", 5.3f)],
         [("25-3", 2)] = [new("Sun Spot", "shines", 5.3f)],
         [("25-3", 3)] = [new("Sun Spot", "shines", 5.3f)],

@@ -60,6 +60,13 @@ internal sealed class LampHill : Landscape
                 (286, 108, .85f, 4), (384, 112, 1, 9), (690, 152, 1, 6), (620, 112, .8f, 3)])
                 Window(c, x, y, s, who);
         }, .5f);
+        AddSheet(Depth.Landmark, .5f, c =>
+        {
+            Trunks(c);
+            c.Haze(0xA85A48, .10f);
+            foreach (var (x, y, s, who) in (ReadOnlySpan<(float, float, float, int)>)[(-330, 760, 1.3f, 2), (-240, 900, 1.2f, 9), (604, 700, 1, 4), (-300, 1090, 1.4f, 7), (596, 980, .9f, 1)])
+                Window(c, x, y, s, who);
+        }, .25f, bottom: Top, top: Top + Height);
         AddSheet(Depth.Near, 1.3f, c =>
         {
             foreach (var (x, wide, high) in (ReadOnlySpan<(float, float, float)>)[(-560, 210, 166), (-130, 190, 98), (280, 200, 112), (650, 200, 172)])
@@ -187,6 +194,13 @@ internal sealed class LampHill : Landscape
             Window(c, x, y, s, who);
         // Washing hangs across the gate.
         c.Rope(-420, 350, -160, 344, 30, [0xE8705A, 0xF4DEB8, 0x6AA89A, 0xF2B04A]);
+    }
+
+    /// <summary>The great root and its neighbour go on up to the tree, which nobody sees.</summary>
+    static void Trunks(Canvas c)
+    {
+        foreach (var (x, lean, thick, bark) in (ReadOnlySpan<(float, float, float, int)>)[(-316, -4, 63.4f, 0x8A5246), (-264, 4, 63.4f, 0x9C5E4A), (600, -18, 44, 0x8A5246)])
+            c.Wood(Shape.Path(thick, thick, new(x + lean, Top - 5), new(x, Top + 55), new(x, Top + Height + 60)), bark, 14, 12, degrees: 90);
     }
 
     static void HangingRoots(Canvas c)

@@ -18,7 +18,7 @@ internal abstract class Landscape
     const float Bottom = -130;
 
     /// <summary>Height of the area above the layers that an upright screen shows at its widest view.</summary>
-    const float Height = 16 * Points;
+    protected const float Height = 16 * Points;
 
     /// <summary>The sky goes on above with the colours of its upper edge, taken at so many places.</summary>
     const int EdgeParts = 12;

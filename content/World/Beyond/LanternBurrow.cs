@@ -66,7 +66,7 @@ internal static class LanternBurrow
         new(new(205103, ("A Patch of Sun", "ひとすじの日ざし"), 970008,
             [[Glimmole, null, null, Glimmole], [null, null, Glimmole, Glimmole], [Glimmole, Glimmole, null, Glimmole]])
             { Place = 2503 }, FrontierBattleType.Technic, 150) { Feats = FeatsWith(FewKicks) },
-        new(new(205104, ("Bless You!", "おだいじに！"), Items.BellStone, [[null, null, Glimmole, Snuffling], [Glimmole, null, Snuffling, Glimmole]])
+        new(new(205104, ("Bless You!", "おだいじに！"), Items.BellStone, [[null, Glimmole, Glimmole, Snuffling], [Glimmole, null, Snuffling, Glimmole]])
             { Place = 2504 }, FrontierBattleType.Puzzle, 180),
         new(new(205105, ("The Sugar Cellar", "砂糖の穴ぐら"), Items.BellStone,
             [[null, null, BarleyTwist, BarleyTwist], [null, null, BarleyTwist, Glimmole], [null, Glimmole, BarleyTwist, Glowbud, BarleyTwist]])

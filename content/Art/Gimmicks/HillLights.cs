@@ -116,7 +116,10 @@ internal static class HillLights
         {
             if (unit.Get<QorOrderedObjectNumbersGimmickBattleController>().Alive()?.remains.Alive() is { } lit)
                 Shine(lit.Child("Light " + unit.Name), where, new(0, HalfLantern), 1.3f);
-            foreach (var sun in unit.Get<QorAreaTapAndMoveGimmick>()?.areaObjectList ?? [])
+            if (unit.Get<QorAreaTapAndMoveGimmick>() is not { } day)
+                continue;
+            day.isInOrder = true;
+            foreach (var sun in day.areaObjectList)
             {
                 // It comes through the window, and stays for a turn.
                 sun.Get<QorAreaTapAndMoveGimmickCollider>()!.isRotateEnable = false;

@@ -11,6 +11,9 @@ public class QorAreaTapAndMoveGimmick : QorGimmickBattleController2
     /// <summary>Number of areas shown at a time.</summary>
     public int showAreaNumber = 1;
 
+    /// <summary>A single area goes from place to place as they stand in the list, so that one knows the next.</summary>
+    public bool isInOrder;
+
     /// <summary>The places may go round.</summary>
     internal bool isMoveEnable;
 
@@ -96,6 +99,11 @@ public class QorAreaTapAndMoveGimmick : QorGimmickBattleController2
         if (isRestored)
         {
             isRestored = false;
+            return;
+        }
+        if (isInOrder && recoverySelectedIndexList is [var now])
+        {
+            Show([(now + 1) % areaObjectList.Count]);
             return;
         }
         var places = Enumerable.Range(0, areaObjectList.Count).ToList();

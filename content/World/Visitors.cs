@@ -16,7 +16,8 @@ internal static class Visitors
         Kind: FoeKind.Boss, Wool: 0xF6C040);
 
     // Enemies that followed guests from home: the Haggler loses at most a third at a time, the next one has to be cracked first.
-    public static readonly EnemyDef Haggler = new(1805, ("Haggler", "値切り袋"), "P_Haggler", Flame, 12, 640, 66, 14, 1.23f, Wool: 0xE8A05A);
+    public static readonly EnemyDef Haggler = new(1805, ("Haggler", "値切り袋"), "P_Haggler", Flame, 12, 640, 66, 14, 1.23f, Wool: 0xE8A05A)
+        { MoreKicks = .3f };
     public static readonly EnemyDef Potling = new(1806, ("Potling", "ハチリング"), "P_Potling", Wood, 12, 380, 66, 16, 1.23f,
         Wool: 0xC8704A) { MoreKicks = .5f };
 

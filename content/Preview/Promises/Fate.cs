@@ -244,6 +244,12 @@ internal sealed record Fate(Func<FateScene, (string Seen, bool IsTrue)> Play)
             Rand.Seed(time);
             scene.Foe.hpPower = scene.Foe.hpMaxPower = scene.Unit.GetAtkPower() * 6;
             FateScene.Strike(scene.Unit, scene.Foe, 1000);
+            if (scene.Unit.IsRunning())
+            {
+                // With gifts he stays on his feet once.
+                FateScene.Wait(2);
+                FateScene.Strike(scene.Unit, scene.Foe, 1000);
+            }
             FateScene.Wait(3);
             fallen += scene.HasFallen(scene.Foe) ? 1 : 0;
         }

@@ -78,7 +78,8 @@ internal static class FatePromises
     {
         [LaterTrait.StandsFirm.Note] = OpensWith(LaterTrait.Soon, scene =>
         {
-            for (var blows = 0; blows < 8 && FateScene.Strike(scene.Unit, scene.Foe, 1000) == 0;)
+            // Even a blow that he steps aside from costs a hit point.
+            for (var blows = 0; blows < 8 && FateScene.Strike(scene.Unit, scene.Foe, 1000) < .01f;)
                 blows++;
             return scene.Unit.IsRunning() ? 2 : 1;
         }),

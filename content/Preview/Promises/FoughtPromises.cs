@@ -41,7 +41,7 @@ internal sealed class FoughtPromises(string outFolder, StageDesk desk, StageDef 
             var own = goals.Find(goal => goal.Level > 0 && goal.Met == null)?.Level
                 ?? Math.Min(level + (isLent ? 0 : bouts.Count * Step), Growth.TopLevel);
             // Nobody gets to a planet with everything here, so this party only has the strength.
-            var isStrong = isPlanet && bouts.Count >= Usual && goals.TrueForAll(goal => goal.Level == 0);
+            var isStrong = isPlanet && bouts.Count >= Usual && goals.TrueForAll(goal => goal.Level == 0 || goal.Met != null);
             var result = new Bout(outFolder, id, own, Sparring.Good, bouts.Count + 1)
             {
                 Rank = rank, Seen = facts.See, IsStrong = isStrong, IsAttentive = IsAttentive(bouts.Count),

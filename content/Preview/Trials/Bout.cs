@@ -27,8 +27,8 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
     /// <summary>Seconds. So long a film shows how a battle goes, and no single blow.</summary>
     const float LongFilm = 10;
 
-    /// <summary>The offer of the extra boss opens first.</summary>
-    const float TimeToDecide = 5;
+    /// <summary>The window with the question opens first.</summary>
+    const float TimeToDecide = 6;
 
     readonly Dictionary<int, (CharaMode Mode, float Hp)> known = [];
 
@@ -58,6 +58,9 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
     /// <summary>The only member of the party, by its job; 0 for the usual four.</summary>
     public int Only { get; init; }
 
+    /// <summary>Somebody who has outgrown himself comes along with the usual ones.</summary>
+    public bool HasTaller { get; init; }
+
     /// <summary>The id of an enemy that replaces all others.</summary>
     public int Foe { get; init; }
 
@@ -69,6 +72,9 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
 
     /// <summary>The hunted enemy, by its place on the board, and its level. Without a choice one of the first level.</summary>
     public (int Foe, int Level)? Prey { get; init; }
+
+    /// <summary>After each defeat the party goes on, for a ticket.</summary>
+    public bool GoesOn { get; init; }
 
     public BoutCost? Cost { get; init; }
 
@@ -93,6 +99,8 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
             var partyLevel = level > 0 ? level : BattleGround.LevelFor(stage, Rank);
             if (Only > 0)
                 BattleGround.SetParty(Only);
+            if (HasTaller)
+                Objects.First<QorBattleTest3>()!.npcJob1 = Units.All.First(unit => unit.IsTaller).Job;
             if (IsStrong)
                 BattleGround.MakeStrong();
             (Objects.First<QorBattleTest3>()!.startWaveNo, Objects.First<QorBattleTest3>()!.onlyEnemyId) = (FirstWave, Foe);
@@ -140,7 +148,7 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
         var (watch, clock) = (new Stopwatch(), new SceneObject("Clock").With<QorBattleStageCrearTimeGUI>());
         float start = 0, decided = float.MaxValue;
         while (Host.IsRunning && Time.Now < Longest
-            && battle.battleState is not (QorBattleManager.BattleState.WinGUI or QorBattleManager.BattleState.Lose))
+            && battle.battleState != QorBattleManager.BattleState.WinGUI && (GoesOn || battle.battleState != QorBattleManager.BattleState.Lose))
         {
             if (Cost != null)
                 Cost.Step(battle);
@@ -161,7 +169,7 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
                 }
                 if (before == QorBattleManager.BattleState.SelectPayWave)
                     battle.NortifyMenuButton(BattleMenu.PayExOk, 0);
-                if (before == QorBattleManager.BattleState.SelectExWave)
+                if (before is QorBattleManager.BattleState.SelectExWave or QorBattleManager.BattleState.Lose)
                     decided = Time.Now + TimeToDecide;
                 // Otherwise the list of missions starts it, which isn't read here.
                 if (before == QorBattleManager.BattleState.Battle && clock.GetTimeCount() <= 0)
@@ -170,7 +178,10 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
             if (Time.Now > decided)
             {
                 decided = float.MaxValue;
-                battle.battleExBossGUI!.TapOkButton();
+                if (battle.battleState == QorBattleManager.BattleState.Lose)
+                    GoOn(battle);
+                else
+                    battle.battleExBossGUI!.TapOkButton();
             }
             if (Told != null)
             {
@@ -203,6 +214,12 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
         return new(stage, partyLevel, isWon || battle.battleState == QorBattleManager.BattleState.Lose, isWon, marksman.Shots,
             all > 0 ? left / all : 0, foesHad > 0 ? foesLeft / foesHad : 0,
             [.. Run.BattleData.completeMissions!.Select(done => done > 0)], faults, Time.Now - start, (float)watch.Elapsed.TotalSeconds);
+    }
+
+    static void GoOn(QorBattleManager battle)
+    {
+        User.saveContinueTicket(1);
+        battle.NortifyMenuButton(BattleMenu.ContinueTicketOk, 0);
     }
 
     void Watch(QorBattleController2? unit)

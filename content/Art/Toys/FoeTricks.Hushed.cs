@@ -23,7 +23,12 @@ internal static partial class FoeTricks
         ["P_HushedJuniper"] = Is<QorAstrologerEnemyBattleController>(chart => Callers.Fall(chart.planets, Units.Named("Juniper"))),
         ["P_HushedFlint"] = Is<QorMechanicEVEnemyBattleController>(smith => Lives.Hammers(smith.spRobotReviveSys, Units.Named("Flint"))),
         ["P_HushedThistle"] = Is<QorKengouEnemyBattleController>(Thorns.Follow),
-        ["P_HushedLarch"] = Is<QorWeaponDealerEnemyBattleController>(pack => Callers.Packs(pack.tools, Units.Named("Larch"))),
+        ["P_HushedLarch"] = Is<QorWeaponDealerEnemyBattleController>(pack =>
+        {
+            Callers.Packs(pack.tools, Units.Named("Larch"));
+            // Nobody in a party is a chest.
+            pack.tools.treasureBulletSkillNames = [];
+        }),
         ["P_HushedFennel"] = Is<QorOuenBanchoEnemyBattleController>(dancer =>
         {
             var lives = dancer.spRobotReviveSys;

@@ -236,6 +236,28 @@ public sealed class EnemyTrickTests : IDisposable
     }
 
     [Theory]
+    [InlineData(BuffType.SSSHero02, false)]
+    [InlineData(BuffType.SSSHero01, true)]
+    public void Only_the_treat_of_its_planet_goes_through_the_paper_of_a_sweet(BuffType treat, bool isHurt)
+    {
+        run.Effects((BuffType.SuperOnmyouji, "muteki 1"));
+        run.Rules.State.SelectStageLV = 1;
+        var sweet = Enemy<QorSSSAlienSuperOfudaEnemyBattleController>(unit =>
+        {
+            var papers = unit.onmyoujiSystem;
+            papers.ofudaPrefab = Author.Template("Paper", o => { });
+            (papers.ofudaCounts, papers.ofudaMaxHitPoint, papers.ReflectPowerRate) = ([2], [150], [0]);
+            (unit.HeroBuffList, unit.useAllHeroBuffList) = ([BuffType.SSSHero01], false);
+        });
+        sweet.SetNowMode(CharaMode.Enter);
+        sweet.nowMode = member.nowMode = CharaMode.Standby;
+        member.buffStatus.Add(Giving.Effect(treat));
+        var before = sweet.hpPower;
+        sweet.AddDamage(Blow(100, AttributeType.None));
+        Assert.Equal(isHurt, sweet.hpPower < before);
+    }
+
+    [Theory]
     [InlineData(BattleRankType.Normal, 0)]
     [InlineData(BattleRankType.Technical, 1)]
     public void A_line_about_attributes_is_told_only_where_they_count(BattleRankType rank, int told)

@@ -87,7 +87,7 @@ public struct QorAddDamageData
 
     public bool InvalidReflect { get; }
 
-    public AttackFeature AttackFeature { get; }
+    public AttackFeature AttackFeature { get; set; }
 
     /// <summary>The remaining damage counts after the unit has revived.</summary>
     public bool NonStopRevival { get; set; }

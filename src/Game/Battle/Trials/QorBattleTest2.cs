@@ -13,7 +13,7 @@ public partial class QorBattleTest2 : Component
     const string SkillSigns = "P_PrincessSKillIcon";
 
     /// <summary>Areas beyond the last one have its level.</summary>
-    const int LevelsPerArea = 11, LastArea = 4;
+    const int LevelsPerArea = 11, LastArea = 4, FirstOnPlanets = 200000;
 
     /// <summary>One bit for each lesson.</summary>
     protected const string AllLessons = "FFFFFFFFF";
@@ -72,6 +72,8 @@ public partial class QorBattleTest2 : Component
     /// <summary>Tables that only the server has.</summary>
     public TextAsset? debugDropGroupData, debugStageDropData, debugStageLevelData, debugEnemyPopData, debugEnemyDropData;
 
+    bool takesLevelOfMap;
+
     protected static QorBattleManager Battle => QorBattleManager.Instance;
 
     protected int StageId => testStageID + testAreaID * 100;
@@ -95,9 +97,8 @@ public partial class QorBattleTest2 : Component
     public void Begin(int stage, int level, int rank = 1, int kind = 0)
     {
         (testAreaID, testStageID, testStageRank, testBattleType) = (stage / 100, stage % 100, rank, (BattleType)kind);
-        if (level <= 0)
-            level = Math.Max(LevelsPerArea * Math.Min(testAreaID, LastArea) - 8, 1);
-        playerLevel = friendLevel = npcLevel1 = npcLevel2 = npcLevel3 = npcLevel4 = level;
+        SetLevels(level > 0 ? level : Math.Max(LevelsPerArea * Math.Min(testAreaID, LastArea) - 8, 1));
+        takesLevelOfMap = level <= 0 && stage >= FirstOnPlanets;
         // Beginners may neither leave nor continue.
         User.SetTutorialsListAll(AllLessons);
         QorBattleResume.Instance.savingForSnapshot = false;
@@ -132,6 +133,8 @@ public partial class QorBattleTest2 : Component
         Run.SetCharacterIDList();
         yield return null;
         User.CreateNPCWeaponInfo();
+        if (takesLevelOfMap && LevelOnMap() is > 0 and var level)
+            SetLevels(level);
         setPlayerDebugData();
         User.saveTicket(true, ChargedTickets);
         yield return StartRoutine(LoadSharedBundles());
@@ -139,6 +142,12 @@ public partial class QorBattleTest2 : Component
         yield return PrepareBattle();
         yield return StartRoutine(StartBattle());
     }
+
+    void SetLevels(int level) => playerLevel = friendLevel = npcLevel1 = npcLevel2 = npcLevel3 = npcLevel4 = level;
+
+    /// <summary>Planets lie beside the isles, so that their numbers tell nothing about a level.</summary>
+    int LevelOnMap() =>
+        Tables.GetIntFromLabel("enemys", Tables.GetIntFromLabel("stagedatas", StageId, "stage_boss_id"), "lv_rank" + testStageRank);
 
     protected virtual IEnumerator PrepareBattle()
     {

@@ -10,7 +10,7 @@ internal static partial class StageGimmicks
     {
         ["Apple Net"] = new(Is<QorHangedGimmick>(net =>
             (net.deadSkillName, net.recoveryDeadSkill) = (GimmickSkills.Of("NetFalls"), GimmickSkills.Of("NetIsSpilt"))),
-            (4, .7f, .8f)) { Kicks = FallKicks },
+            (4, .7f, .8f), Hits: .4f) { Kicks = FallKicks },
         ["Nougat Pot"] = new(Is<QorHangedGimmick>(pot =>
             (pot.deadSkillName, pot.recoveryDeadSkill) = (GimmickSkills.Of("PotTips"), GimmickSkills.Of("PotIsEmpty"))), (4, .7f, .8f), Hits: .4f),
     };

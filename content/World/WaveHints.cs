@@ -47,7 +47,7 @@ internal static class WaveHints
         ("Bell Jar", ("The jar protects them while it is shut.", "ふたが閉じている間、敵は守られる。")),
         ("Sun Spot", ("A skill used in the sun heals everybody!", "日だまりの中で技を使えば、みんながいやされる！")),
         ("Glass Jelly", ("Something stings here. Only Rill sees it!", "何かが刺してくる。見えるのはリルだけ！")),
-        ("Comb Lever", ("Hit the lever once: twice shuts the way!", "レバーは一度だけ。二度たたくと道が閉じる！")),
+        ("Comb Lever", ("Each knock opens or shuts the doors!", "たたくたびに、扉が開いたり閉じたり！")),
         ("Cell", ("Fly through the cells: honey melts humbugs!", "巣穴をくぐれば蜜まみれ。あめによく効く！")),
         ("Greasy Pole", ("Knock the climber up, and prizes rain!", "たたいて上まで登らせれば、賞品が降る！")),
         ("Lantern Fly 1", ("Light the flies: 1, 2, 3!", "蛍の明かりを1、2、3の順につけよう！")),

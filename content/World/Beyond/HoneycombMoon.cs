@@ -78,7 +78,7 @@ internal static class HoneycombMoon
         {
             Feats = [Nobody(30), AtMost(FewForTheRoundabout, 40), ThroughACell(20)],
         },
-        new(new(201301, ("The Porter's Lodge", "かぎ番の小屋"), Items.BellStone, [[Combling, null, Combling], [null, null, DameLatchkey]])
+        new(new(201301, ("The Porter's Lodge", "かぎ番の小屋"), Items.BellStone, [[Combling, null, Humbug], [null, null, DameLatchkey]])
             { Place = 2109 }, FrontierBattleType.Boss, 90)
         {
             Power = (330, 470, 30), Kicks = [60, 40, 20],
@@ -94,7 +94,7 @@ internal static class HoneycombMoon
     {
         Heroes = [("Honeydew", 30), ("Crumb", 20), ("Nougat", 20)], Helpers = [(1, 2, 5), (3, 5, 10), (6, 9, 15), (10, 999, 20)],
         Landscape = () => new Comb(), Isle = () => HoneyLand.Isle,
-        Guardian = new(202900, ("The Sealed Cell", "封じられた巣穴"), Items.BellStone, [[Combling, Waxguard], [null, QueensEcho]]) { Place = 2105 },
+        Guardian = new(202900, ("The Sealed Cell", "封じられた巣穴"), Items.BellStone, [[null, null, Combling, Waxguard], [null, QueensEcho]]) { Place = 2105 },
         GuardianOnRing = PlanetToys.Queen,
         // Whoever has come by when there were only three stages shall not find the way closed.
         WakesGuardian = 201103,
@@ -112,6 +112,8 @@ internal static class HoneycombMoon
             [("21-4", 1)] = [new("Money Box", "shut", .6f, -.4f)],
             [("21-4", 2)] = [new("Money Box", "shut", .6f, -.4f), new("Money Box", "shut", 8.8f, -.4f, Id: "Second Money Box")],
             [("21-4", 3)] = [new("Money Box", "shut", .6f, -.4f), new("Money Box", "shut", 8.8f, -.4f, Id: "Second Money Box")],
+            // The guardian's cell is sealed by the door that was met first.
+            [("21-5", 1)] = [Lever(LeverZ), new("Comb Door", "shut", 1.4f)],
             [("21-6", 1)] = [Lever(LeverZ), new("Comb Door", "shut", 1.4f), new("Comb Hatch", "shut", 7.2f)],
             [("21-6", 2)] = [Lever(LeverZ), new("Comb Hatch", "shut", 1.4f), new("Comb Door", "shut", 7.2f)],
             [("21-7", 1)] = [Lever(LeverZ), new("Comb Door", "shut", 1.2f), new("Money Box", "shut", 3.2f, -.4f)],

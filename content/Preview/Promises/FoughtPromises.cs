@@ -174,13 +174,17 @@ internal sealed class FoughtPromises(string outFolder, StageDesk desk, StageDef 
                 $"{string.Join(", ", first.Members.Select(member => $"{desk.NameOf(member.Job)} {member.Level}"))}; won: {isWon}",
                 isWon && first.Members.Order().SequenceEqual(promised.Order()));
         }
-        if (rank > 5 && row.Int("open_rank6_text") is > 0 and var opens && Array.Find(seen, facts => facts.Fallen > 0) is { } hard)
-            yield return Told($"{desk.TextOf(opens)} (rank {rank})", $"{hard.Fallen} fell, {hard.CameBack} came back", hard.CameBack == 0);
+        if (rank > 5 && row.Int("open_rank6_text") is > 0 and var opens && StayDown($"{desk.TextOf(opens)} (rank {rank})", seen) is { } isHard)
+            yield return isHard;
         if (row.Int("event_stage_text") is > 0 and var text && !BookedPromises.HasRule(desk, id))
             yield return OwnRule($"{desk.TextOf(text)} (rank {rank})", seen);
 
         string Damage() => $"{first.Attributes.Strong:0.##} times as much and {first.Attributes.Weak:0.##} times";
     }
+
+    /// <returns>Null when nobody has fallen.</returns>
+    Promise? StayDown(string words, BattleFacts[] seen) => Array.Find(seen, facts => facts.Fallen > 0) is { } hard
+        ? Told(words, $"{hard.Fallen} fell, {hard.CameBack} came back", hard.CameBack == 0) : null;
 
     /// <summary>Lines whose rule no table of the server knows.</summary>
     Promise OwnRule(string words, BattleFacts[] seen)
@@ -190,6 +194,8 @@ internal sealed class FoughtPromises(string outFolder, StageDesk desk, StageDef 
         if (desk.World.Setting(presentsStage) == id)
             return Told(words, $"{first.FoesFallen} fell, {first.Presents} presents opened",
                 first.Presents > 0 && first.Presents == first.FoesFallen);
+        if (Visit is { StayDown: true } && StayDown(words, seen) is { } stays)
+            return stays;
         return stage.Type == BattleStageType.Lupin
             ? Told(words, $"the bag was the player's in {seen.Count(facts => facts.IsBagTaken)} of {seen.Length} battles",
                 seen.Any(facts => facts.IsBagTaken))

@@ -39,7 +39,12 @@ public class BobbinbackEnemyBattleController : QorEnemyBattleController2
         if (damage <= 0 || hit.TopAssailantBc.Alive() is not { } assailant)
             return null;
         if (assailant == QorBattleManager.Instance.nowShotPlayer && IsFirstBlow())
-            Wind(assailant.Transform.Position.Z < Transform.Position.Z ? 1 : -1);
+        {
+            var isFromBehind = assailant.Transform.Position.Z >= Transform.Position.Z;
+            Wind(isFromBehind ? -1 : 1);
+            if (!isFromBehind)
+                QorBattleManager.Instance.TellHintAgain(hintText);
+        }
         var felt = turns > 0 ? 1 - eachBears * turns : bareFeels;
         (damage, attributeDamage) = (MathF.Max(damage * felt, 1), attributeDamage * felt);
         return null;

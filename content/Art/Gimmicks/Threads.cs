@@ -79,7 +79,7 @@ internal static class Threads
         [("23-4", 2)] =
         [
             new(Gold, low, [(-.8f, 5.2f), (4, 5.6f)], Holds: Purse),
-            new(Gold, middle, [(1, 5.6f), (8.7f, 6.55f)], Holds: Sock),
+            new(Gold, middle, [(1, 5.6f), (7.8f, 6.55f)], Holds: Sock),
             new(Gold, high, [(2.8f, 6.55f), (6.2f, 5.6f)], Hushed, Foe: 3),
         ],
         // Below the coats stands nobody for long.

@@ -20,8 +20,12 @@ internal static class Weights
 
     const string Pillow = "Feather Pillow", Cork = "Cork", Crate = "Button Crate", Lead = "Lead Button", Flour = "Flour Bag";
 
-    /// <summary>In the way of a flat throw and of a high one; where an arc over the first comes down; above the near pan, and behind it.</summary>
-    static readonly (float Z, float Y) low = (-1.6f, 1.9f), high = (-.5f, 4.4f), arc = (.1f, 3.4f), over = (1.2f, 3.5f), behind = (2.6f, 3.1f);
+    /// <summary>
+    /// In the way of a flat throw and of a high one; where an arc over the first comes down; above the near pan, and behind it; and where no name plate
+    /// hides a short spring.
+    /// </summary>
+    static readonly (float Z, float Y) low = (-1.6f, 1.9f), high = (-.5f, 4.4f), arc = (.1f, 3.4f), over = (1.2f, 3.5f), behind = (2.6f, 3.1f),
+        plain = (.1f, 4.4f);
 
     static readonly Dictionary<(string Layout, int Wave), Field> all = new()
     {
@@ -34,7 +38,7 @@ internal static class Weights
         [("24-2", 3)] = new(0, [], (4, 1)) { Beside = [Hammer(2.4f), Hammer(6, "Far Hammer")] },
         // Nothing may be left over.
         [("24-3", 1)] = new(2, [(Lead, low), (Crate, arc)]),
-        [("24-3", 2)] = new(4, [(Crate, low), (Lead, over), (Cork, high)]),
+        [("24-3", 2)] = new(4, [(Crate, low), (Lead, over), (Cork, plain)]),
         // One alone is never enough.
         [("24-4", 1)] = new(3, [(Crate, low), (Pillow, high), (Cork, behind)]),
         [("24-4", 2)] = new(4, [(Cork, low), (Crate, over), (Crate, (-.4f, 4.3f))], (5, 1)),
@@ -42,17 +46,17 @@ internal static class Weights
         [("24-5", 1)] = new(0, [], (4, 2)) { Beside = Train },
         [("24-5", 2)] = new(1, [(Flour, arc), (Pillow, low)]),
         [("24-5", 3)] = new(0, [], (3, 1), (4, 2)) { Beside = Train },
-        // The whole flight of stairs: a touch on the uppermost is enough for all.
-        [("24-6", 1)] = new(0, [], (2, 1), (3, 2), (4, 3)),
+        // A light throw doesn't fly far: whoever should sledge sits where it still arrives, behind somebody small.
+        [("24-6", 1)] = new(0, [], (2, 1), (3, 2)),
         [("24-6", 2)] = new(1, [(Flour, over), (Cork, low)], (4, 2)),
-        [("24-6", 3)] = new(0, [], (3, 2), (4, 3)),
+        [("24-6", 3)] = new(0, [], (2, 1), (3, 3)),
         [("24-7", 1)] = new(0, [], (4, 1)) { Beside = [Box(.6f)] },
         [("24-7", 2)] = new(3, [(Lead, arc), (Crate, low)]),
         [("24-7", 3)] = new(0, [], (3, 1), (4, 2)) { Beside = [Box(.4f)] },
         // Something came off here. It comes back in the next stage.
         [("24-8", 1)] = new(0, [], (3, 1), (4, 2)) { Beside = [HolesAt(.2f)] },
         // It weighs as much as all the rest, and more than it should.
-        [("24-8", 2)] = new(4, [(Crate, low), (Lead, over), (Cork, high), (Crate, behind)]),
+        [("24-8", 2)] = new(4, [(Crate, low), (Lead, over), (Cork, plain), (Crate, behind)]),
         [("24-9", 1)] = new(0, [], (3, 2), (4, 3)) { Beside = [Hammer(2.4f)] },
         [("24-9", 2)] = new(0, []) { Beside = [HolesAt(PlaceRules.EnemyAt(1) + Gimmicks.HoleApart)] },
     };

@@ -61,7 +61,7 @@ internal static class ButtonQuarry
             [[null, Thimbleguard, Shankling], [null, null, Thimbleguard, Shankling], [Thimbleguard, null, Thimbleguard, Shankling]])
             { Place = 2402 }, FrontierBattleType.Power, 125) { Power = (520, 660, 60) },
         new(new(204103, ("Not a Gram Too Much", "一グラムもまけない"), 970008,
-            [[null, Shankling, Thimbleguard], [null, null, null, null, null, null, Thimbleguard, Thimbleguard]])
+            [[null, null, Thimbleguard, Shankling], [null, null, null, null, null, null, Thimbleguard, Thimbleguard]])
             { Place = 2403 }, FrontierBattleType.Technic, 125)
         {
             Feats = [.. FeatsWith(FewKicks), new(("Nothing left over on the scales", "はかりに余りを出さない"), 30) { NothingInVain = true }],
@@ -73,7 +73,7 @@ internal static class ButtonQuarry
             [[Thimbleguard, null, Thimbleguard, Shankling], [null, null, Gobstopper, Gobstopper], [Thimbleguard, null, Shankling, Shankling]])
             { Place = 2405 }, FrontierBattleType.Power, 175) { Power = (560, 700, 60) },
         new(new(204106, ("One Light Touch", "そっと、ひと押し"), 970008,
-            [[null, Thimbleguard, Thimbleguard, Shankling], [null, null, Gobstopper, Shankling], [Gobstopper, null, Shankling, Shankling]])
+            [[Gobstopper, Shankling, Thimbleguard], [null, null, Gobstopper, Shankling], [Gobstopper, Shankling, Shankling]])
             { Place = 2406 }, FrontierBattleType.Technic, 175) { Feats = FeatsWith(FewKicks + 2) },
         new(new(204501, ("The Button Bank", "ボタン銀行"), Items.RedTicket,
             [[null, Thimbleguard, null, Shankling], [null, null, Thimbleguard, Gobstopper], [null, Thimbleguard, Gobstopper, Shankling]])

@@ -73,8 +73,11 @@ public partial class QorSkillManager2
         GetBattleController() is QorEnemyBattleController2 { nowMode: CharaMode.Standby or CharaMode.SecondSkill }
                 or QorPlayerBattleController2 { nowMode: CharaMode.Standby }
             && QorBattleManager.Instance.Alive()?.GetBoundsStageOut() is { } field
-            ? place with { Z = Math.Clamp(place.Z, field.Min.Z + EdgeOfField, field.Max.Z - EdgeOfField) }
+            ? place with { Z = Math.Clamp(place.Z, field.Min.Z + EdgeOfField, FarthestIn(field)) }
             : place;
+
+    float FarthestIn(Bounds field) =>
+        MathF.Min(field.Max.Z - EdgeOfField, (GetBattleController() as QorEnemyBattleController2).Alive()?.PushedAtMost ?? float.PositiveInfinity);
 
     void StepMove()
     {

@@ -16,6 +16,9 @@ public class ShanklingEnemyBattleController : QorEnemyBattleController2
     /// <summary>So near it runs into somebody.</summary>
     const float Touch = .9f;
 
+    /// <summary>From the middle of a step to whoever leans against it.</summary>
+    const float Beside = 1.5f;
+
     /// <summary>Share of a light blow that it feels: the rest takes it along.</summary>
     public float feelsLight = .5f;
 
@@ -27,6 +30,10 @@ public class ShanklingEnemyBattleController : QorEnemyBattleController2
 
     /// <summary>Along the stage; null while it sits.</summary>
     internal float? goal;
+
+    /// <summary>Once it is down, the steps lie behind it.</summary>
+    internal override float PushedAtMost =>
+        Transform.Position.Y < Step && LowestStep() is { } step ? step.Transform.Position.Z - Beside : base.PushedAtMost;
 
     protected override void getAssetBundleNames(List<string> abnames)
     {
@@ -52,19 +59,14 @@ public class ShanklingEnemyBattleController : QorEnemyBattleController2
         return null;
     }
 
+    static ButtonTerrace? LowestStep() => QorBattleManager.Instance.gimmickUnits.OfType<ButtonTerrace>().MinBy(step => step.Transform.Position.Z);
+
     void SetOff()
     {
-        var foot = Transform.Position.Z;
-        terrace = null;
-        foreach (var unit in QorBattleManager.Instance.gimmickUnits)
-        {
-            if (unit is ButtonTerrace step && step.Transform.Position.Z < Transform.Position.Z + Step)
-                (terrace, foot) = (step, MathF.Min(foot, step.Transform.Position.Z));
-        }
-        if (terrace == null)
+        if ((terrace = LowestStep()) == null)
             return;
         bumped.Clear();
-        (goal, isPerched) = (foot - Runs - Touch, true);
+        (goal, isPerched) = (terrace.Transform.Position.Z - Runs - Touch, true);
         GoDirectSkill(sledgesSkillName, false, false);
     }
 

@@ -8,7 +8,11 @@ namespace Vantoria.Content.Skills;
 /// <param name="Sign">Above the foe that is about to do it, and above whoever has it.</param>
 /// <param name="Leaves">Null where the blow is made elsewhere.</param>
 /// <param name="Told">To whoever meets it: what it does, and what helps.</param>
-internal sealed record Ailment(string Name, string Sign, BuffType Effect, Words Told, Action<SceneObject>? Leaves);
+internal sealed record Ailment(string Name, string Sign, BuffType Effect, Words Told, Action<SceneObject>? Leaves)
+{
+    /// <summary>It also settles on somebody of the party who may not have been thrown yet: it costs a throw then, unless another one goes first.</summary>
+    public bool Drifts { get; init; }
+}
 
 /// <summary>Which foes do more than hurt. Each shows its sign before the kick after which it acts: felled, stunned or left alone, it ails nobody.</summary>
 internal static class Ailing
@@ -37,7 +41,7 @@ internal static class Ailing
             })),
         soaks = new("Soaks", "defence_down", BuffType.DefenceDown,
             ("Soaked: hits hurt more! Sorrel helps.", "びしょぬれで守りが弱まる！ソレルが治せる。"),
-            blow => Lay(blow, "defence_down", 70, BuffType.DefenceDown, 30)),
+            blow => Lay(blow, "defence_down", 70, BuffType.DefenceDown, 45)),
         lulls = new("Lulls", "sleep", BuffType.NonStopStun,
             ("Asleep: a turn is lost! Sorrel wakes them.", "眠って一回休み！ソレルなら起こせる。"),
             blow => blow.At<QorSkillNonStopStunBuffElement2>(After, song => Direct(song, 50, "sleep"))),
@@ -59,6 +63,9 @@ internal static class Ailing
             (breath.useNormalDamage, breath.checkType, breath.directPercent) = (false, QorSkillDeathDamageElement2.CheckType.Direct, 40))),
         snuffs = new("Snuffed", "no_life", BuffType.None, default, null);
 
+    /// <summary>From the second isle on.</summary>
+    static readonly Ailment soot = blinds with { Drifts = true };
+
     static readonly Ailment[] ailments = [tangles, blinds, stings, soaks, lulls, deafens, scorches, silts, silences, snuffs];
 
     /// <summary>By their models, with the number of the act that does it. On the first isle nothing stays that hurts.</summary>
@@ -67,17 +74,18 @@ internal static class Ailing
         ["P_Knotling"] = (1, tangles),
         ["P_Scribble"] = (2, blinds),
         ["P_OldMuffler"] = (3, blinds),
-        ["P_Wickmoth"] = (2, blinds),
-        ["P_Pithling"] = (2, stings),
+        ["P_Wickmoth"] = (1, soot),
+        ["P_Pithling"] = (1, stings),
         ["P_Soapling"] = (1, soaks),
+        ["P_Reedling"] = (1, soaks),
         ["P_Snuffer"] = (2, snuffs),
         ["P_EndlessScarf"] = (2, snuffs),
-        ["P_Siltback"] = (2, silts),
-        ["P_NaptimeCat"] = (2, lulls),
+        ["P_Siltback"] = (1, silts),
+        ["P_NaptimeCat"] = (1, lulls),
         ["P_Emberling"] = (1, scorches),
         ["P_Claybell"] = (1, deafens),
-        ["P_Sootwing"] = (2, blinds),
-        ["P_StraySheet"] = (1, blinds),
+        ["P_Sootwing"] = (2, soot),
+        ["P_StraySheet"] = (1, soot),
         ["P_OldPump"] = (1, soaks),
         ["P_BellowsJack"] = (1, scorches),
         ["P_TheGreatHush"] = (4, silences),
@@ -91,7 +99,7 @@ internal static class Ailing
             blow.At<QorSkillDamageElement2>(0);
             ailment.Leaves!(blow);
         })),
-        .. FoeSkills.Carrying("Loop", tangles), .. FoeSkills.Carrying("Drop", soaks), .. FoeSkills.Carrying("Split", silts),
+        Drifting(soot), SkillKit.Skill("Settled" + soot.Name, .4f, settled => soot.Leaves!(settled)), .. FoeSkills.Carrying("Loop", tangles), .. FoeSkills.Carrying("Drop", soaks), .. FoeSkills.Carrying("Split", silts),
         .. FoeSkills.Carrying("Ember", scorches),
     ];
 
@@ -108,6 +116,12 @@ internal static class Ailing
             thrown.generateSkillAssetNames = Array.ConvertAll(thrown.generateSkillAssetNames, thing => thing + habit.What.Name);
         foreach (var crack in skill.GetAllBelow<QorSkillGroundFitSpawnElement2>())
             crack.spawnAssetNames = Array.ConvertAll(crack.spawnAssetNames, thing => thing + habit.What.Name);
+        if (habit.What.Drifts)
+            skill.At<QorSkillAreaTargetElement2>(FoeSkills.Touch + .4f, cloud =>
+            {
+                (cloud.reachesWaiting, cloud.areaLength, cloud.generateSkillAssetNames) = (true, SkillKit.WholeField, [$"{CommonSkills.Foes}:Drift{habit.What.Name}"]);
+                cloud.targetSelectMode = QorSkillAreaTargetElement2.TargetSelectMode.Random2;
+            });
     }
 
     /// <summary>By the order of its acts; none for those that only hurt.</summary>
@@ -119,6 +133,18 @@ internal static class Ailing
         foreach (var ailment in ailments.Where(ailment => ailment.Effect != BuffType.None))
             texts.Add(Texts + (int)ailment.Effect, ailment.Told, $"Ailing.cs, {ailment.Name}");
     }
+
+    /// <summary>Without damage: whoever still waits can't be hurt.</summary>
+    static Template Drifting(Ailment ailment) => SkillKit.Skill("Drift" + ailment.Name, .9f, cloud =>
+    {
+        cloud.Shows(0, "Dust", .2f);
+        cloud.At<QorSkillSphereHitElement2>(.2f, settles =>
+        {
+            (settles.reachesWaiting, settles.hitRadius) = (true, .3f);
+            settles.normalHitSkillAssetName = settles.weakHitSkillAssetName = $"{CommonSkills.Foes}:Settled{ailment.Name}";
+            settles.hitSkillPosition = HitSkillPos.HitCharacterCenter;
+        });
+    }, cloud => cloud.hitEnemy = true);
 
     static QorSkillPercentBuffElement Lay(SceneObject blow, string sign, int percent, BuffType effect, float power) =>
         blow.At<QorSkillPercentBuffElement>(After, worn =>

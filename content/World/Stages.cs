@@ -65,7 +65,7 @@ internal static class Stages
             // So much fruit, and nobody presses it.
             Extra: [Latecomers.OldSqueeze]) { Guarded = [Items.LuckyClover, Items.BigStone, Items.GoldHammer, Items.BellStone] },
         new(203, ("Ladder Row", "はしごの並木"), 2510002, [[Stairling, Wickmoth], [Wickmoth, Lidling.Or(Sockling), Wickmoth], [Pithling, Wickmoth.Or(Pithling)]]),
-        new(204, ("The Dark Press", "暗い搾り場"), Items.WhiteTicket, [[Wickmoth, Wickmoth, Wickmoth], [Pithling, Pithling.Or(Stairling)], [Pithling, Wickmoth.Rarely(Goldpip), Pithling]],
+        new(204, ("The Dark Press", "暗い搾り場"), Items.WhiteTicket, [[Wickmoth, Wickmoth, Wickmoth], [Pithling, Pithling.Or(Stairling)], [Pithling, Wickmoth.Rarely(Goldpip), Pithling.Or(CiderCrate)]],
             Extra: [Latecomers.OldSqueeze]) { Guarded = [Items.LuckyClover, 2530002, 2550002, Items.BellStone] },
         new(205, ("Lamps in the Grass", "草の中の灯"), Items.Stone, [[Nutling, Wickmoth], [Pithling, null, Lidling], [Wickmoth, Pithling.Or(Strawjack), Wickmoth.Or(Visitors.WetBlanket)], [Nutling, Lidling.Or(CiderCrate), Sockling]]),
         new(206, ("Hollow Trunk", "うろの木"), 2040001,

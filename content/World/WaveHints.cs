@@ -105,6 +105,7 @@ internal static class WaveHints
         ("P_Pithling", ("Its peel stings. Watch for the sign!", "皮の汁がしみる。印が出たら気をつけて！")),
         ("P_Emberling", ("Its sparks smoulder on your companions!", "火の粉は、仲間の上でくすぶり続ける！")),
         ("P_Claybell", ("Its toll deafens. Watch for the sign!", "鐘の音で耳が鳴る。印が出たら気をつけて！")),
+        ("P_Reedling", ("Whoever is soaked is hurt more!", "びしょぬれになると、守りが弱まる！")),
         ("P_OldPump", ("Whoever is soaked is hurt more!", "びしょぬれになると、守りが弱まる！")),
         ("P_BellowsJack", ("Its sparks smoulder on your companions!", "火の粉は、仲間の上でくすぶり続ける！")),
         ("P_OldMuffler", ("It pulls its scarf over your eyes!", "マフラーで目をふさいでくる！")),

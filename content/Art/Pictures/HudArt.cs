@@ -49,6 +49,7 @@ internal static class HudArt
         ("word_over", "オーバークリティカル!", "Over critical!", 0xFFC080, 0xF0602E, 0x5A1A10),
         ("word_super", "スーパークリティカル!", "Super critical!", 0xFFE080, 0xF08A1E, 0x6A2A10),
         ("word_block", "ブロック!", "Blocked!", 0xFFFFFF, 0xB8D4F0, 0x2F4A7A),
+        ("word_miss", "はずれ!", "Missed!", 0xFFFFFF, 0xC8C0D0, 0x3E3650),
         ("word_rebirth", "復活ブレイク!", "A life less!", 0xF0D0FF, 0xA06AE0, 0x3A1A5A),
     ];
 

@@ -30,7 +30,7 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
     /// <summary>The window with the question opens first.</summary>
     const float TimeToDecide = 6;
 
-    readonly Dictionary<int, (CharaMode Mode, float Hp)> known = [];
+    readonly Dictionary<int, (CharaMode Mode, float Hp, string Ails)> known = [];
 
     /// <summary>The line above the battle that was told last.</summary>
     string? news;
@@ -226,13 +226,14 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
     {
         if (unit == null)
             return;
+        var ails = string.Concat(unit.buffStatus.Where(buff => QorBuff2.IsBadBuff(buff.buffType)).Select(buff => $", {buff.buffType}"));
         var (mode, hp) = (unit.nowMode, unit.hpPower);
-        if (known.TryGetValue(unit.GetID(), out var last) && last == (mode, hp))
+        if (known.TryGetValue(unit.GetID(), out var last) && last == (mode, hp, ails))
             return;
-        known[unit.GetID()] = (mode, hp);
+        known[unit.GetID()] = (mode, hp, ails);
         // The stage only numbers its gimmicks.
         var name = unit.myUnitType == UnitType.Gimmick ? unit.GetBelow<SkinnedMeshRenderer>()?.SharedMesh.Alive()?.Name ?? unit.Name : unit.Name;
-        Tell($"  {name} {mode} at {unit.Transform.Position.Z:0.0} {unit.Transform.Position.Y:0.0}, {hp:0} of {unit.GetMaxHp():0} HP");
+        Tell($"  {name} {mode} at {unit.Transform.Position.Z:0.0} {unit.Transform.Position.Y:0.0}, {hp:0} of {unit.GetMaxHp():0} HP{ails}");
     }
 
     void Tell(string text) => Told?.Invoke($"{Time.Now,6:0.0} {text}");

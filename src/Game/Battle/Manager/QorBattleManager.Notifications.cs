@@ -80,11 +80,12 @@ public partial class QorBattleManager
     }
 
     /// <summary>An effect has taken the whole hit. The unit didn't avoid it, so it isn't counted.</summary>
-    public void ShowBlock(Vector3 hitpos) => battleDamageManagerGUI.Alive()?.AddBlock(hitpos + new Vector3(0, Rand.Aside.Range(0f, 1), 0));
+    public void ShowBlock(Vector3 hitpos, bool isMissed = false) =>
+        battleDamageManagerGUI.Alive()?.AddBlock(hitpos + new Vector3(0, Rand.Aside.Range(0f, 1), 0), isMissed);
 
-    public void NotifyBlock(QorBattleController2 bc, Vector3 hitpos)
+    public void NotifyBlock(QorBattleController2 bc, Vector3 hitpos, bool isMissed = false)
     {
-        ShowBlock(hitpos);
+        ShowBlock(hitpos, isMissed);
         if (bc.myUnitType == UnitType.Player && IsScoreAttackActivityBattle())
             BattleRecord.ultimateInfo.AddAvoidCount();
     }

@@ -8,7 +8,7 @@ public partial class QorBattleController2
     /// <summary>A hit does up to this share more than attack leaves of defence.</summary>
     const float Spread = 0.0625f;
 
-    /// <summary>A foe without any defence takes at most this share more.</summary>
+    /// <summary>A unit without any defence takes at most this share more.</summary>
     const float MostSoftness = 0.5f;
 
     /// <summary>Job whose hits find no weakness that an effect makes, but always do some damage.</summary>
@@ -291,11 +291,11 @@ public partial class QorBattleController2
     /// <summary>A hard shell lets next to nothing through; some effects make the unit softer.</summary>
     float ChangeByEffects(float power, QorCriticalData critical, float defence)
     {
-        // Foes have so little defence that nobody would notice when only some of that is gone.
-        if (myUnitType == UnitType.Enemy)
+        // Both sides have so little defence that nobody would notice when only some of that is gone,
+        if (myUnitType is UnitType.Enemy or UnitType.Player)
             power *= 1 + Math.Min(1 - DefenceLeft(), MostSoftness);
-        // Companions have so little that nobody would notice when there is more of it.
-        else if (myUnitType == UnitType.Player)
+        // or when a companion has more of it.
+        if (myUnitType == UnitType.Player)
             power /= GetBuffDefencePowerUpRate();
         if (CheckFeature(UnitFeature.Chromium) && !IsStrong(critical))
             power = 1;

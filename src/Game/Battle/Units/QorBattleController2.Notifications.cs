@@ -52,7 +52,7 @@ public partial class QorBattleController2
     public virtual void NotifyEndHitStop() { }
 
     public virtual void NotifyBlock(NotifyBlockType notifyBlockType, Vector3 missPosition) =>
-        QorBattleManager.Instance.Alive()?.NotifyBlock(this, missPosition);
+        QorBattleManager.Instance.Alive()?.NotifyBlock(this, missPosition, isMissed: notifyBlockType == NotifyBlockType.Hit);
 
     public virtual void NotifyInvalidatedDamageByWaitingAutoNPC(QorBattleController2? assailant) { }
 

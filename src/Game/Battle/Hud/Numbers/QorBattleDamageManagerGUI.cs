@@ -57,7 +57,8 @@ public partial class QorBattleDamageManagerGUI : QorBattleGUIBase
             words.Alive()?.AddWord(criticalWords[(int)criticalData!.type], number);
     }
 
-    public void AddBlock(Vector3 worldPos) => words.Alive()?.AddWord("word_block", worldPos, 0);
+    /// <param name="isMissed">Nobody warded it off: the attacker struck beside the unit.</param>
+    public void AddBlock(Vector3 worldPos, bool isMissed = false) => words.Alive()?.AddWord(isMissed ? "word_miss" : "word_block", worldPos, 0);
 
     void AddBreakRebirth(Vector3 worldPos) => words.Alive()?.AddWord("word_rebirth", worldPos, LowWord);
 

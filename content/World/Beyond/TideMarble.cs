@@ -75,7 +75,8 @@ internal static class TideMarble
         [("26-7", 2)] = ("LH", [GravyBoat]),
         [("26-7", 3)] = ("HHL", [Jelly(2)]),
         [("26-8", 1)] = ("LH", [Jelly(2)]),
-        [("26-8", 2)] = ("HHL", [Jelly(1)]),
+        // Blows drive the boss back, and two pushes still reach it.
+        [("26-8", 2)] = ("HHL", [Jelly(2)]),
         [("26-9", 1)] = ("HL", [Jelly(2)]),
         [("26-9", 2)] = ("HHL", []),
     };

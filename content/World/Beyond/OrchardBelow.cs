@@ -69,7 +69,7 @@ internal static class OrchardBelow
         {
             Feats = [Nobody(30), AtMost(FewKicks, 40)],
         },
-        new(new(202301, ("The Last Peel", "さいごの皮"), Items.BellStone, [[Sourling, Rootling], [null, OldRind]])
+        new(new(202301, ("The Last Peel", "さいごの皮"), Items.BellStone, [[Sourling, Rootling], [null, null, OldRind]])
             { Place = 2206 }, FrontierBattleType.Boss, 110)
         {
             Power = (390, 530, 30), Kicks = [60, 40, 20],
@@ -102,6 +102,7 @@ internal static class OrchardBelow
             [("22-5", 1)] = [Net(4.3f), Net(8.1f, "Second Apple Net")],
             [("22-5", 2)] = [Pot(.4f), Net(8.1f)],
             [("22-6", 1)] = [Net(3.3f)],
+            // Beside his hat, not in it.
             [("22-6", 2)] = [Net(4.3f)],
             [("22-7", 1)] = [Pot(.4f)],
             [("22-7", 2)] = [Net(3.3f)],

@@ -35,13 +35,13 @@ internal static class LanternBurrow
         {
             IsHumbug = true, Strike = Strike.Roll, Hint = ("Light the sugar loaf: its syrup keeps it soft!", "砂糖のかたまりを照らせば、あめがやわらかくなる！"),
         };
-        public static readonly EnemyDef BroodyDusk = new(2590, ("Broody Dusk", "宵のめんどり"), "P_BroodyDusk", Dark, 59, 4400, 262, 98, 1.21f, Scale: 130,
+        public static readonly EnemyDef BroodyDusk = new(2590, ("Broody Dusk", "宵のめんどり"), "P_BroodyDusk", Dark, 59, 3900, 262, 98, 1.21f, Scale: 130,
             Kind: FoeKind.Boss, Wool: 0x4A86AC)
         {
             Strike = Strike.Hop, Hint = ("She puts out a lamp a turn: light her again!", "毎ターン明かりをかかえこむ。また照らそう！"),
             SecondAct = new(ChangeStateType.AttackUpAll, 40, 115),
         };
-        public static readonly EnemyDef LastLight = new(2599, ("Last Light", "最後の灯"), "P_LastLight", Attribute.Light, 60, 4300, 240, 104, 1.21f, Scale: 150,
+        public static readonly EnemyDef LastLight = new(2599, ("Last Light", "最後の灯"), "P_LastLight", Attribute.Light, 60, 3700, 240, 104, 1.21f, Scale: 150,
             Kind: FoeKind.Guardian, Wool: 0xFFD070)
         {
             Strike = Strike.Ring, Hint = ("Struck, it goes out: light another lamp!", "たたくと消える。ほかの明かりをつけよう！"),

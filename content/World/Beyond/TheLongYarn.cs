@@ -24,7 +24,7 @@ internal static class TheLongYarn
         {
             Strike = Strike.Swing, Hint = ("Hits only swing it: cut its thread!", "たたいても揺れるだけ。糸をほどこう！"),
         };
-        public static readonly EnemyDef Bobbinback = new(2302, ("Bobbinback", "ボビン背負い"), "P_Bobbinback", Flame, 41, 1800, 204, 74, 1.21f, Wool: 0xF2B23E)
+        public static readonly EnemyDef Bobbinback = new(2302, ("Bobbinback", "ボビン背負い"), "P_Bobbinback", Flame, 41, 1500, 204, 74, 1.21f, Wool: 0xF2B23E)
         {
             Strike = Strike.Roll, Hint = ("Hit it from behind: its yarn comes off!", "うしろから当てれば、毛糸がほどける！"),
         };

@@ -19,7 +19,7 @@ internal static class LanternBurrow
 
     public static class Foes
     {
-        public static readonly EnemyDef Glimmole = new(2501, ("Glimmole", "キラモグラ"), "P_Glimmole", Dark, 54, 1350, 250, 90, 1.21f, Wool: 0x7C6CC4)
+        public static readonly EnemyDef Glimmole = new(2501, ("Glimmole", "キラモグラ"), "P_Glimmole", Dark, 54, 1200, 250, 90, 1.21f, Wool: 0x7C6CC4)
         {
             Strike = Strike.Roll, Hint = ("Hits hardly find it in the dark: light it up!", "暗がりでは当たらない。明かりで照らそう！"),
         };

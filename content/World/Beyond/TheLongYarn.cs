@@ -57,7 +57,7 @@ internal static class TheLongYarn
         new(new(203101, ("Which One?", "どっちの糸？"), Items.BellStone, [[null, null, null, Threadling], [null, Bobbinback, Threadling]])
             { Place = 2301 }, FrontierBattleType.Puzzle, 80),
         new(new(203102, ("Two Ropes, One Bell", "綱は二本、鐘は一つ"), Items.BellStone,
-            [[Bobbinback, null, Bobbinback], [null, Bobbinback, null, Bobbinback], [Bobbinback, Bobbinback, Bobbinback]])
+            [[null, Bobbinback], [null, Bobbinback, null, Bobbinback], [Bobbinback, Bobbinback, Bobbinback]])
             { Place = 2302 }, FrontierBattleType.Power, 100) { Power = (440, 560, 60) },
         new(new(203103, ("The Crate on the Line", "物干し綱の木箱"), 970008, [[null, null, null, Threadling], [null, Bobbinback, null, Threadling]])
             { Place = 2303 }, FrontierBattleType.Technic, 100) { Feats = FeatsWith(FewKicks) },

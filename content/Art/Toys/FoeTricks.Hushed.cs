@@ -78,6 +78,8 @@ internal static partial class FoeTricks
         ["P_HushedTamoftheCrane"] = Is<QorCommanderEnemyBattleController>(crane =>
         {
             Callers.Watches(crane.chrCommander, Units.Named("Tam of the Crane"));
+            // The plunge belongs to his own tool, which no foe carries.
+            crane.chrCommander.equipedSkillNames = [];
             crane.normalSkillNames = [.. Units.Named("Tam of the Crane").SkillNames("Hook")];
         }),
         ["P_HushedQuillExpress"] = Is<QorSuperManEnemyBattleController>(coach => coach.extraDamageSkillName =

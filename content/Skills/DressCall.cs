@@ -65,7 +65,8 @@ internal static class DressCall
         Dreams("MoonDream", "Moonlit", .5f), Dreams("GreatMoonDream", "BrightlyMoonlit", 1),
         Dreamt("Moonlit", 0, Lasts(BuffType.ReduceDamage, .7f)), Dreamt("BrightlyMoonlit", .5f, Lasts(BuffType.ReduceDamage, .45f)),
         Dreams("HarvestDream", "Reaps", .5f), Dreams("GreatHarvestDream", "Feasts", 1),
-        Dreamt("Reaps", 0, Lasts(BuffType.AttackUp, 1.4f)), Dreamt("Feasts", 0, Lasts(BuffType.AttackUp, 2)),
+        // It does not raise what gifts and clothes add: with them all are twice as strong.
+        Dreamt("Reaps", 0, Lasts(BuffType.AttackUp, 1.4f)), Dreamt("Feasts", 0, Lasts(BuffType.AttackUp, 2.45f)),
         SkillKit.Skill("DressCall", Seconds, skill =>
         {
             Beckons(skill);

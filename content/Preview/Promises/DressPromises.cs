@@ -91,27 +91,49 @@ internal static class DressPromises
         using var ground = new BattleGround(outFolder, Stage);
         var battle = Begin(ground, dress, Levels);
         var (dream, buttons) = (battle.princessUnit!.m_PlayerPrincessDressSkillData, battle.battlePrincessSkillGUI!);
-        foreach (var coins in (int[])[0, dream.ConditionNum2])
+        foreach (var isGreat in (bool[])[false, true])
         {
             Run.BattleData.PrincessDreamUsedNowWave = false;
-            for (var kick = 1; kick < dream.ConditionNum1; kick++)
-                buttons.SubKickCount();
+            Count(dream.ConditionType1, dream.ConditionNum1 - 1);
             var isEarly = buttons.GetPdActiveLv(Whose.Player) > 0;
-            buttons.SubKickCount();
-            for (var coin = 0; coin < coins; coin++)
-                buttons.AddRare10CountPlayerFriend(QorPrincessDressSkillData.Rare10DressConditionsType.GetCoinNum);
+            Count(dream.ConditionType1, 1);
+            if (isGreat)
+                Count(dream.ConditionType2, dream.ConditionNum2);
             foreach (var unit in battle.playerUnits)
+            {
+                unit.AbsoluteResetAllSkillBuff();
                 unit.hpPower = unit.GetMaxHp() * Tired;
-            var strength = battle.playerUnits.ConvertAll(unit => unit.GetAtkPower());
+            }
+            var before = battle.playerUnits.ConvertAll(Worth);
             var isHeard = Order(battle);
             Wait(4);
-            var (least, stronger) = (battle.playerUnits.Min(unit => unit.GetHpPercent()),
-                battle.playerUnits.Zip(strength, (unit, before) => unit.GetAtkPower() / before).Min());
-            var (effect, condition) = coins > 0 ? (dream.EffectText2, $"{Tables.GetText(dream.ConditionText1)} {Tables.GetText(dream.ConditionText2)}")
-                : (dream.EffectText1, Tables.GetText(dream.ConditionText1));
-            yield return Promise.Played(dress.Name.En, $"{Tables.GetText(dream.EffectTitleText)}: {condition} {Tables.GetText(effect)}",
-                $"{(isEarly ? "came too early, " : "")}{(isHeard ? "" : "was not heard, ")}from {Tired:0%} to {least:0%} of all HP, strength {stronger:0.00}",
-                isHeard && !isEarly && (coins > 0 ? least > .99f && stronger > 1.05f : least is > .69f and < .75f));
+            var (least, after) = (battle.playerUnits.Min(unit => unit.GetHpPercent()), battle.playerUnits.ConvertAll(Worth));
+            var (stronger, hurt) = (after.Zip(before, (now, then) => now.Strength / then.Strength).Min(), after.Zip(before, (now, then) => now.Hurt / then.Hurt).Max());
+            var condition = Tables.GetText(dream.ConditionText1) + (isGreat ? $" {Tables.GetText(dream.ConditionText2)}" : "");
+            var effect = Tables.GetText(isGreat ? dream.EffectText2 : dream.EffectText1);
+            var healed = Tells("half of their HP") ? Tired + .5f : Tells("all of their HP") ? 1 : Tired;
+            yield return Promise.Played(dress.Name.En, $"{Tables.GetText(dream.EffectTitleText)}: {condition} {effect}",
+                $"{(isEarly ? "came too early, " : "")}{(isHeard ? "" : "was not heard, ")}from {Tired:0%} to {least:0%} of all HP, strength {stronger:0.00}, blows {hurt:0.00}",
+                isHeard && !isEarly && MathF.Abs(least - healed) < .05f && hurt < .9f == Tells("Blows hurt")
+                    && (Tells("twice as hard") ? stronger is > 1.9f and < 2.2f : stronger > 1.05f == Tells("hit harder")));
+
+            bool Tells(string words) => effect.Contains(words, StringComparison.Ordinal);
+        }
+
+        void Count(QorPrincessDressSkillData.Rare10DressConditionsType what, int times)
+        {
+            for (var time = 0; time < times; time++)
+                buttons.AddRare10CountPlayerFriend(what);
+        }
+
+        (float Strength, float Hurt) Worth(QorBattleController2 unit)
+        {
+            var had = unit.hpPower;
+            unit.AddDamage(new(battle.enemyUnits[0], unit.GetDefPower() + had / 2, AttributeType.None, PartsType.Body, unit.Transform.Position, false, 1, null, Chance.Sure,
+                reflectDamage: false, useBlock: false, invalidReflect: true, AttackFeature.None, false, 0));
+            var hurt = (had - unit.hpPower) / had;
+            unit.hpPower = had;
+            return (unit.GetAtkPower(), hurt);
         }
     }
 

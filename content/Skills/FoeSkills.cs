@@ -75,7 +75,7 @@ internal static partial class FoeSkills
         ["P_Quilt"] = [Ram(3, 1), Dust(2, 8, .6f)],
         ["P_QuiltedSidler"] = [Ram(5, 1.2f), Hook(9)],
         ["P_QuiltedTower"] = [Stamp(7, .9f), SpitAtEach("Blob", 4, 20), ShakesOut],
-        ["P_QueensEcho"] = [Toll(9, .8f), SpitAtEach("Blob", 5, 22), Hook(13)],
+        ["P_QueensEcho"] = [Toll(9, .8f), ComesBack, SpitAtEach("Blob", 5, 22), Hook(13)],
         ["P_WetBlanket"] = OneForEachLevel(level => Behind(Spit("Covers", 1 + level, 12))),
         ["P_StraySheet"] = [Dust(3, 9, .6f), Hook(9)],
         ["P_BroodingHush"] = [Struts, Struts],
@@ -460,4 +460,17 @@ internal static partial class FoeSkills
         skill.Sound(Touch, "P_SE_Boss");
         skill.Strikes(Touch + .2f, reach, power, struck).From(.9f);
     };
+
+    /// <summary>The hum that she tolled with her last blow returns from the wall and runs over everybody on its way to her.</summary>
+    static void ComesBack(SceneObject skill)
+    {
+        const float wall = 12, step = 3.4f;
+        skill.Sound(Touch - .2f, "P_SE_Star_1");
+        for (var ring = 0; ring < 4; ring++)
+        {
+            var (time, z) = (Touch + .16f * ring, wall - step * ring);
+            skill.Shows(time, "Toll", .9f, z);
+            skill.Strikes(time + .1f, step / 2, .8f, CommonSkills.Struck).From(.9f, z);
+        }
+    }
 }

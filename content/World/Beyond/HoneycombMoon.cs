@@ -34,7 +34,11 @@ internal static class HoneycombMoon
             WrappedHumbug = new(2105, ("Wrapped Humbug", "つつみあめ"), "P_WrappedHumbug", Flame, 26, 680, 104, 30, 1.21f, Wool: 0x5AB89A)
                 { IsHumbug = true },
             QueensEcho = new(2190, ("Queen's Echo", "女王のこだま"), "P_QueensEcho", Flame, 30, 5300, 148, 54, 1.21f, Scale: 170,
-                Kind: FoeKind.Guardian, Wool: 0xFFD45E) { SecondAct = new(ChangeStateType.DefUpAll, 40, 200) },
+                Kind: FoeKind.Guardian, Wool: 0xFFD45E)
+            {
+                Hint = ("Her hum comes back from the wall a turn later!", "うなり声は、次の番に壁からはね返ってくる！"),
+                SecondAct = new(ChangeStateType.DefUpAll, 40, 200),
+            },
             DameLatchkey = new(2191, ("Dame Latchkey", "かぎ番ばあや"), "P_DameLatchkey", Water, 28, 3400, 116, 42, 1.21f, Scale: 165,
                 Kind: FoeKind.Boss, Wool: 0xF0C070)
             {
@@ -85,7 +89,7 @@ internal static class HoneycombMoon
             Feats = [Nobody(30), AtMost(FewForTheBoss, 20), ThroughACell(20), AtMost(VeryFewForTheBoss, 30)],
         },
         new(new(201501, ("The Full Comb", "満ちた巣"), Items.RedTicket,
-            [[Combling, Combling], [Combling, Humbug, Combling], [StickyHumbug, WrappedHumbug]])
+            [[Combling, Combling], [Combling, Humbug, Combling], [StickyHumbug, null, Humbug]])
             { Place = 2104 }, FrontierBattleType.Bonus, 120)
         {
             Power = (320, 460, 20), Kicks = [60, 40, 20], Feats = [Nobody(30)],

@@ -77,6 +77,8 @@ public class TakenUpBattleTests
             var battle = Begin(ground, stage);
             TakeUp(battle, stage, one.Stored);
             Until(() => battle.battleState is State.Enter or State.NextWave or State.Win or State.Lose);
+            // What lasts for a wave only falls off in the moment after the victory is kept.
+            Until(() => battle.battleState != State.Win || battle.playerUnits.TrueForAll(unit => unit.buffStatus.TrueForAll(buff => buff.IsContinueWave())));
             Assert.Equal(one.Units, Units(battle));
             Assert.All(one.Heights.Zip(Heights(battle)).Where(height => height.First > 0), height => Assert.Equal(height.First, height.Second, 0.2f));
         }

@@ -24,8 +24,8 @@ public sealed class DamageTests : IDisposable
     [InlineData(UnitType.Enemy, 0, 25, 125)]
     [InlineData(UnitType.Enemy, 20, 25, 106.25f)]
     [InlineData(UnitType.Enemy, 20, 100, 150)]
-    [InlineData(UnitType.Player, 20, 25, 85)]
-    public void A_foe_whose_defence_falls_is_hurt_more_however_little_it_had(UnitType side, float defence, float percent, float damage)
+    [InlineData(UnitType.Player, 20, 25, 106.25f)]
+    public void Whoever_loses_defence_is_hurt_more_however_little_it_was(UnitType side, float defence, float percent, float damage)
     {
         var unit = run.Unit(side, def: defence);
         unit.buffStatus.Add(Giving.Effect(BuffType.DefenceDown, percent));

@@ -77,6 +77,21 @@ public sealed class BattleTutorialTests : IDisposable
         Assert.False(Battle.CheckTutorial());
     }
 
+    /// <summary>It would never come, and the battle would wait for it.</summary>
+    [Fact]
+    public void A_page_is_not_asked_for_while_another_one_is_open()
+    {
+        var pages = QorPopUpManager.Instance.TutorialsManager = run.Rules.Run.Make<QorTutorialsManager>();
+        pages.isDrawTutorial = true;
+        Load("Info 1003");
+        Battle.Tutorial.startTutorialWaveStart();
+        run.Rules.Run.Frames(2);
+        Assert.True(Battle.CheckTutorial());
+        pages.isDrawTutorial = false;
+        run.Rules.Run.Frames(3);
+        Assert.False(Battle.CheckTutorial());
+    }
+
     [Theory]
     [InlineData(1, 6, false)]
     [InlineData(2, 6, true)]

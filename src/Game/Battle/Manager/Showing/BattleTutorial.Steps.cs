@@ -199,6 +199,9 @@ internal sealed partial class BattleTutorial
     /// <summary>Waits until the player has closed the page.</summary>
     IEnumerator StartDrawTutorial(int no)
     {
+        // Only one page is open at a time: without this the battle would wait for ever for one that never came.
+        while (QorPopUpManager.Instance.CheckDrawtutorials())
+            yield return null;
         tutorialPopup = true;
         QorPopUpManager.Instance.DrawHelp(no, CloseTutorial);
         while (tutorialPopup)

@@ -29,6 +29,20 @@ public class FeatTests
     }
 
     [Fact]
+    public async Task Whoever_has_learned_a_trade_is_praised_for_it_also_a_neighbours()
+    {
+        const int sixthTrade = 6, firstNeighbour = 950, feats = 3100;
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        foreach (var (level, cleared) in ((int, int[])[])[(4, []), (5, [feats + sixthTrade, feats + firstNeighbour])])
+        {
+            await server.Arrange(client, player => player.SkillLevels[sixthTrade] = player.SkillLevels[firstNeighbour] = level);
+            await client.Ask("achievement_clear", new() { ["achievement_ids"] = $"{feats + sixthTrade},{feats + firstNeighbour}" });
+            Assert.Equal(cleared, (await client.Ask("get_clear_achievement"))["cal"]!.AsArray().Select(id => (int)id!).Order());
+        }
+    }
+
+    [Fact]
     public async Task A_closed_stage_of_a_planet_is_seen_to_open_by_nobody()
     {
         const int larder = 11201102, honeyChamber = 11201501, beyondGuardian = 11202102;

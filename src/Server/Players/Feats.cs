@@ -6,8 +6,8 @@ namespace Vantoria.Server.Players;
 /// <summary>Verifies achievements by the server's data about a player.</summary>
 internal sealed class Feats(World world)
 {
-    /// <summary>This and the number of a member, or of a trade.</summary>
-    const int MemberLevel = 500, SkillLevel = 700, Numbers = 100;
+    /// <summary>This and the number of a member, or of a trade. Neighbours have numbers above 900.</summary>
+    const int MemberLevel = 500, SkillLevel = 700, NeighboursSkill = SkillLevel + 900, Numbers = 100;
 
     /// <summary>On a planet, for which the ship leaves from some level on.</summary>
     const int FirstLanding = 12200000, LevelOfPlanets = 800002076;
@@ -138,7 +138,8 @@ internal sealed class Feats(World world)
             Kind.Spins => player.Tally.Spins,
             > (Kind)MemberLevel and < (Kind)(MemberLevel + Numbers) and var kind =>
                 player.Things.GetValueOrDefault((int)kind - MemberLevel)?.Level ?? 0,
-            > (Kind)SkillLevel and < (Kind)(SkillLevel + Numbers) and var kind => player.SkillLevels.GetValueOrDefault((int)kind - SkillLevel, 1),
+            (> (Kind)SkillLevel and < (Kind)(SkillLevel + Numbers)
+                or > (Kind)NeighboursSkill and < (Kind)(NeighboursSkill + Numbers)) and var kind => player.SkillLevels.GetValueOrDefault((int)kind - SkillLevel, 1),
             _ => null,
         };
 

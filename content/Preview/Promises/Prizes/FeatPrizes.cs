@@ -28,6 +28,8 @@ internal static class FeatPrizes
 
     static Promise Play(PrizeGame game, FeatDef feat)
     {
+        if (feat.Month > 0)
+            game.WaitFor(feat.Month);
         game.Game.Arrange(player => Prepare(player, feat));
         if (feat.Kind == Condition.StageClear && !game.GoTo(feat.Asks))
             return new("Sampler Wall", feat.Task.En, "the stage is never open", PromiseEnd.NotPlayed);
@@ -69,7 +71,12 @@ internal static class FeatPrizes
         player.Tally = new() { Kicks = Plenty, Coins = Plenty, GoldenBoxes = Plenty, Searches = Plenty, Spins = Plenty };
         foreach (var job in player.Things.Keys.Where(item => item < 1000))
             player.SkillLevels[job] = 5;
+        player.Month.Calendar = int.MaxValue;
+        player.Month.Wins = Plenty;
+        player.Contests[player.Today / 100 * 100] = 1;
         PrizeGame.WinAll(player);
+        if (feat.Kind == Condition.StageClear)
+            player.StageOf(feat.Asks).OpenRank = Math.Max(feat.Rank + 1, 2);
         if (feat.Foe != null)
             player.Met.Add(feat.Foe.Id);
     }
@@ -89,7 +96,7 @@ internal static class FeatPrizes
             case (Condition)TreasureChallengType.NewUser or (Condition)TreasureChallengType.LimitedTimeOffer or Condition.Lesson:
                 game.Game.Ask(told => RoadGame.Server.AchievementClear($"{feat.Id}", told));
                 return;
-            case Condition.SearchTimes or Condition.CasinoTimes:
+            case Condition.SearchTimes or Condition.CasinoTimes or Condition.GiftsOfMonth or Condition.WinsOfMonth or Condition.ContestsOfMonth:
                 // The server counts them, and tells whoever leaves the reels, too.
                 game.Game.Ask(told => RoadGame.Server.CasinoSlotPlanning(PrizeGame.Reels, told));
                 game.Game.Ask(told => RoadGame.Server.CasinoSlotResult(PrizeGame.Reels, told));

@@ -27,8 +27,8 @@ internal sealed class PrizeGame : IDisposable
         STAGE_PHASE.ACHIEVEMENT_CLEAR, STAGE_PHASE.REWARD_CLEAR, STAGE_PHASE.LOGIN_BONUS,
     ];
 
-    /// <summary>Hours of an evening: together they see all isles of a day that come and go by the hour.</summary>
-    static readonly int[] evening = [18, 19];
+    /// <summary>Of a day: together they see all isles of a day that come and go by the hour.</summary>
+    static readonly int[] hours = [7, 12, 15, 18, 19, 22];
 
     readonly List<string> news = [];
     readonly List<(int Item, int Count)> promised = [];
@@ -126,7 +126,7 @@ internal sealed class PrizeGame : IDisposable
         var month = World["events"][stage].Int("month");
         var today = month > 0 ? new DateTime(Clock.Utc.Year + (month < Clock.Utc.Month ? 1 : 0), month, 1, 0, 0, 0, DateTimeKind.Utc) : Clock.Utc.Date;
         for (var day = today; day < today.AddDays(7); day = day.AddDays(1))
-            foreach (var hour in evening)
+            foreach (var hour in hours)
             {
                 Clock.Fix(day.AddHours(hour).AddMinutes(1));
                 Game.Ask(RoadGame.Server.WorldMap);
@@ -137,6 +137,16 @@ internal sealed class PrizeGame : IDisposable
                 return true;
             }
         return false;
+    }
+
+    /// <summary>Until a day late in that month, and reads what it brings. Does nothing in that month itself.</summary>
+    public void WaitFor(int month)
+    {
+        const int day = 25;
+        if (Clock.Utc.Month == month)
+            return;
+        Clock.Fix(new(Clock.Utc.Year + (month < Clock.Utc.Month ? 1 : 0), month, day, 12, 0, 0, DateTimeKind.Utc));
+        OpenMap();
     }
 
     /// <summary>Called within a deed: what came or was paid until now is not a part of it.</summary>

@@ -5,8 +5,8 @@ namespace Vantoria.Game.Screens.Achievements;
 /// <summary>Shows the progress of achievements. Counts that only the server knows are cached for a while.</summary>
 public class QorAchivementStateController : Component
 {
-    /// <summary>A condition that asks for the level of a member or of a trade is this and its number.</summary>
-    const int MemberLevel = 500, SkillLevel = 700, Numbers = 100;
+    /// <summary>A condition that asks for the level of a member or of a trade is this and its number. Neighbours have numbers above 900.</summary>
+    const int MemberLevel = 500, SkillLevel = 700, NeighboursSkill = SkillLevel + 900, Numbers = 100;
 
     /// <summary>Separator between the progress and the goal, and the text for a completed achievement.</summary>
     const int OfText = 2015031, DoneText = 2018034;
@@ -66,7 +66,8 @@ public class QorAchivementStateController : Component
             Condition.HelpCallTimes => Run.TotalFriendRequstCount,
             > (Condition)MemberLevel and < (Condition)(MemberLevel + Numbers) and var asked =>
                 User.GetItemInfo((int)asked - MemberLevel)?.itemLevel ?? 0,
-            > (Condition)SkillLevel and < (Condition)(SkillLevel + Numbers) and var asked => User.GetSkillLevel((int)asked - SkillLevel - 1),
+            (> (Condition)SkillLevel and < (Condition)(SkillLevel + Numbers)
+                or > (Condition)NeighboursSkill and < (Condition)(NeighboursSkill + Numbers)) and var asked => User.GetSkillLevel((int)asked - SkillLevel - 1),
             _ => null,
         };
     }

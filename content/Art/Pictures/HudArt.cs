@@ -89,7 +89,7 @@ internal static class HudArt
         ("unhealed", 0x8A5A5A, 0x5A2E3A, (Shape.Box(0, 0, 12, 4, 1) | Shape.Box(0, 0, 4, 12, 1)) - Shape.Line(-6, -6, 6, 6, 1.5f, 1.5f)),
         ("healing", 0x8ADC7A, 0x3E9A4E, Shape.Box(0, 0, 12, 4, 1) | Shape.Box(0, 0, 4, 12, 1)),
         ("attack_up", 0xFFC05A, 0xE0722E, Pointer(1)), ("attack_down", 0xB06A5A, 0x7A3A34, Pointer(-1)),
-        ("defence_down", 0x6A8AB8, 0x34507E, Shield() - Shape.Box(0, 0, 1.8f, 14, 0)),
+        ("defence_down", 0x6A8AB8, 0x34507E, Shield() - Crack(1.2f)),
         ("critical", 0xFFE46A, 0xE0A02E, Shape.Star(0, 0, 8.4f, 2.6f, 4, .4f)),
         ("nimble", 0x9AE8FA, 0x359FDC, Shape.Line(-6, -4, 6, 0, 2, .6f) | Shape.Line(-6, 2.5f, 4, 5, 1.6f, .6f)),
         ("defence_up", 0x9AC8F0, 0x3E7AB8, Shield()), ("guard", 0xFFE4A0, 0xC8902E, Shield() - Shield().Grown(-2.4f)),

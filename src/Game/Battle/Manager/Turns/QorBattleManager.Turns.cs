@@ -25,6 +25,10 @@ public partial class QorBattleManager
     [Passing]
     int playedTurns;
 
+    /// <summary>The latest one of this or an earlier wave in which a flat kick came back.</summary>
+    [Passing]
+    int sentBackTurn;
+
     /// <summary>Until then a line about what lies on a companion is being read.</summary>
     [Passing]
     float ailmentReadAt;
@@ -149,8 +153,10 @@ public partial class QorBattleManager
         battleStageGUI.Alive()?.ShowNews(Tables.GetText(text));
     }
 
-    /// <summary>A new player hears of it at once, and each time it takes one such kick more.</summary>
-    bool IsSentBackOften => kicksSentBack > SlotMark.ToldOfFlatKicks.Value;
+    internal void NoteSentBack() => (kicksSentBack, sentBackTurn) = (kicksSentBack + 1, playedTurns);
+
+    /// <summary>Right after such a kick: a new player hears of it at once, and each time it takes one more. The next wave has other things in the way.</summary>
+    bool IsSentBackOften => playedTurns == sentBackTurn + 1 && kicksSentBack > SlotMark.ToldOfFlatKicks.Value;
 
     /// <summary>The very first battle has enough to teach; whoever has won the second one has found out.</summary>
     bool IsWheelNew => nowStageID == QorUserData.FirstStage + 1 && User.GetStageClearData(nowStageID) is not { Clear: > 0 };
@@ -179,8 +185,11 @@ public partial class QorBattleManager
         const float reading = 3.2f;
         if (Tables.GetText(AilmentTexts + (int)effect) == "" || toldHints.Contains(AilmentTexts + (int)effect))
             return;
-        TellOnce(AilmentTexts + (int)effect);
-        ailmentReadAt = Time.Now + reading;
+        var text = AilmentTexts + (int)effect;
+        var start = MathF.Max(Time.Now, ailmentReadAt);
+        ailmentReadAt = start + reading;
+        toldHints.Add(text);
+        StartRoutine(TellLater(text, start));
     }
 
     /// <summary>Whoever strikes in vain has missed it.</summary>

@@ -34,12 +34,16 @@ public partial class QorPlayerBattleController2
     [Passing]
     bool hasBounced;
 
+    /// <summary>It has run into something that a steeper flight would have passed.</summary>
+    [Passing]
+    bool isBlocked;
+
     /// <summary>Seconds for which the flight has led to nobody.</summary>
     [Passing]
     float astray;
 
-    /// <summary>How far along the stage the flight has come.</summary>
-    float farthestZ;
+    /// <summary>Height at which the flight began, and how far along the stage it has come.</summary>
+    float startY, farthestZ;
     bool ignoreShotStopCheck;
 
     /// <summary>The unit stops where it reaches this line, for the tutorial to speak.</summary>
@@ -104,6 +108,7 @@ public partial class QorPlayerBattleController2
         if (nowMode != CharaMode.Shot)
             return;
         hasBounced |= Time.Now > shotTime + TakeOff;
+        isBlocked |= BlocksFlight(c);
         if (!goHitAttack)
         {
             SetDirMode(DirMode.Right, true);
@@ -135,7 +140,7 @@ public partial class QorPlayerBattleController2
         SetDir(Vector3.UnitZ);
         SetDirMode(DirMode.MoveRight, false);
         Battle?.battleCameraScr.Alive()?.SetAutoCameraToObjectLock(Object, 100);
-        (shotTime, farthestZ, hasBounced, astray) = (Time.Now, Transform.Position.Z, false, 0);
+        (shotTime, startY, farthestZ, hasBounced, isBlocked, astray) = (Time.Now, Transform.Position.Y, Transform.Position.Z, false, false, 0);
         GetAvatar()?.SetColliderLayer((int)Layer.Player);
         tutorialShot = null;
 
@@ -233,15 +238,23 @@ public partial class QorPlayerBattleController2
     {
         ScoreAttack?.AddNoTapNoHitCount();
         if (Battle is { } battle && IsSentBack(battle))
-            battle.kicksSentBack++;
+            battle.NoteSentBack();
         SetNowMode(CharaMode.Standby);
+    }
+
+    /// <summary>Companions make way when somebody else flies, and nobody can fly over what hangs high up.</summary>
+    bool BlocksFlight(in Contact c)
+    {
+        const float steep = .7f, high = 3;
+        return c.Normal.Z < -steep && c.Point.Y < startY + high
+            && QorSkillPoolManager.Instance.Alive()?.GetSkillManager(c.Object.Id)?.GetBattleController() is not QorPlayerBattleController2;
     }
 
     /// <summary>A flat kick has run into something that stands before all foes.</summary>
     bool IsSentBack(QorBattleManager battle)
     {
         const float recoil = 1;
-        return shootVector.Y < shootVector.Z && Transform.Position.Z < farthestZ - recoil
+        return isBlocked && shootVector.Y < shootVector.Z && Transform.Position.Z < farthestZ - recoil
             && battle.enemyUnits.TrueForAll(foe => foe.Alive()?.IsRunning() != true || foe.Transform.Position.Z > farthestZ);
     }
 }

@@ -33,6 +33,7 @@ internal static class PostPrizes
             {
                 player.Quests.Remove(id);
                 player.OnceGiven.Clear();
+                PrizeGame.WinAll(player);
                 player.Tally = new() { Kicks = Plenty, Coins = Plenty, GoldenBoxes = Plenty, Searches = Plenty, Spins = Plenty };
             });
             foreach (var network in (int[])[QuestPosts.Twitter, QuestPosts.FaceBook])

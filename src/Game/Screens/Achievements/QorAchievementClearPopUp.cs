@@ -27,8 +27,8 @@ public class QorAchievementClearPopUp : PayingNotice
 
     static List<QorAcievementSalariesClass> Waiting => Run.ClearAchievementList;
 
-    /// <summary>The prizes of a hunt come after its result.</summary>
-    List<QorRewardSalariesClass> Thanks => sManager.CheckTask(STAGE_PHASE.SUBJUGATION_RESULT) ? [] : Run.ClearRewardList;
+    /// <summary>What the last battle has paid, if this list shows it: the prizes of a hunt have their own card, after its result.</summary>
+    List<QorRewardSalariesClass> thanks = [];
 
     /// <summary>A card that has paid out has nothing left when it is tapped once more on its way out.</summary>
     bool IsBusy => ItemGetEndPerform || IsMoving || ListSlide.Enabled || Waiting.Count == 0;
@@ -58,9 +58,10 @@ public class QorAchievementClearPopUp : PayingNotice
         Run.KeepUntoldAchievements();
         if (Waiting is not [var first, ..])
             return false;
+        thanks = sManager.CheckTask(STAGE_PHASE.SUBJUGATION_RESULT) ? [] : Run.ClearRewardList;
         // The table may have changed since the battle.
-        Thanks.RemoveAll(gone => !Tables.ContainsId(Rewards, gone.RewardID));
-        isList = Waiting.Count > 1 || Thanks.Count > 0;
+        thanks.RemoveAll(gone => !Tables.ContainsId(Rewards, gone.RewardID));
+        isList = Waiting.Count > 1 || thanks.Count > 0;
         if (isList)
         {
             FillList();
@@ -96,7 +97,7 @@ public class QorAchievementClearPopUp : PayingNotice
 
     void FillList()
     {
-        List<AchievementListContents> all = [.. Thanks.Select(one => AchievementListContents.OfThanks(one.RewardID)),
+        List<AchievementListContents> all = [.. thanks.Select(one => AchievementListContents.OfThanks(one.RewardID)),
             .. AchievementListContents.Of(Waiting.Select(one => one.AcievementID))];
         SkipList.Make = place =>
         {
@@ -112,8 +113,11 @@ public class QorAchievementClearPopUp : PayingNotice
         yield return Reveal([.. Waiting.Select(one => one.AcievementID)]);
         Waiting.Clear();
         Run.KeepUntoldAchievements();
-        Thanks.Clear();
-        sManager.RemoveTask(STAGE_PHASE.REWARD_CLEAR);
+        if (thanks.Count > 0)
+        {
+            thanks.Clear();
+            sManager.RemoveTask(STAGE_PHASE.REWARD_CLEAR);
+        }
         Close(ListSlide, () =>
         {
             SkipList.Clear();
@@ -132,7 +136,7 @@ public class QorAchievementClearPopUp : PayingNotice
     IEnumerator Reveal(List<int> achievements)
     {
         List<QorItemGetInfo> things = [];
-        foreach (var id in isList ? Thanks.Select(one => one.RewardID).ToArray() : [])
+        foreach (var id in isList ? thanks.Select(one => one.RewardID).ToArray() : [])
         {
             if (Run.NewGetEffectItemIDListFromRewardDialog.Remove(id, out var given))
                 things.AddRange(given.Select(one => new QorItemGetInfo(one.itemID, one.newFlg)));

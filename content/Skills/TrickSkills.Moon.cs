@@ -8,6 +8,11 @@ internal static partial class TrickSkills
     /// <summary>Seconds for which a sweet is hard after a hit.</summary>
     public const float Hard = 1.2f;
 
+    /// <summary>In the orchard below fruit falls up: over whoever stands there, and into the way of a throw. In sizes of whoever drops it.</summary>
+    static readonly (float Ahead, float Up)[] fruitHangs = [(1.6f, 2.3f), (2.6f, 2), (3.5f, 2.5f)];
+
+    public static string[] ShakesFruit => [.. fruitHangs.Select((_, index) => $"{CommonSkills.Foes}:ShakesFruit{index}")];
+
     public static IEnumerable<Template> Sticky =>
     [
         SkillKit.Skill("Glazed", Hard + .1f, skill =>
@@ -24,14 +29,14 @@ internal static partial class TrickSkills
             skill.Shows(0, "Blob", .7f);
             skill.Sound(0, "P_SE_Hit_Light_2");
         }),
-        SkillKit.Skill("ShakesFruit", .8f, skill =>
+        .. fruitHangs.Select((place, index) => SkillKit.Skill($"ShakesFruit{index}", .8f, skill =>
         {
             skill.Shows(0, "Leaf", .8f);
             skill.Sound(0, "P_SE_Bounce_Wood_1");
-            // Before its feet, where companions come by.
             skill.At<QorSkillItemSpawnElement>(.2f, fruit =>
-                (fruit.putItemType, fruit.spawnAnimation) = (StageItem.HeartItem, QorSkillItemSpawnElement.SpawnAnimation.ScaleIn)).From(1, 2.2f);
-        }),
+                (fruit.putItemType, fruit.spawnAnimation) = (StageItem.HeartItem, QorSkillItemSpawnElement.SpawnAnimation.ScaleIn))
+                .From(place.Up, place.Ahead);
+        })),
         SkillKit.Skill("EatsFruit", .8f, skill =>
         {
             skill.Shows(0, "Heal", .8f);

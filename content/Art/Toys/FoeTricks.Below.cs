@@ -9,6 +9,6 @@ internal static partial class FoeTricks
     {
         ["P_PearDrop"] = Is<QorSSSAlienEnemyBattleController>(sweet => Sweet(sweet, 2)),
         ["P_WindfallGiant"] = Is<FruitfulEnemy>(giant =>
-            (giant.ShakesSkillName, giant.EatsSkillName) = (CommonSkills.Foes + ":ShakesFruit", CommonSkills.Foes + ":EatsFruit")),
+            (giant.ShakesSkillNames, giant.EatsSkillName) = (TrickSkills.ShakesFruit, CommonSkills.Foes + ":EatsFruit")),
     };
 }

@@ -56,6 +56,9 @@ internal static partial class FoeLines
             var hungry = giant.hpPower - half;
             field.Strike(giant, attack: giant.GetDefPower() + 10);
             field.Seconds(2);
+            // The party has a kick to catch it.
+            Acts();
+            field.Battle.battleTurn++;
             half = giant.hpPower;
             Acts();
             return Compare("with nothing on the ground it gets back", hungry, "with a fruit", giant.hpPower - half, (none, some) => none <= 0 && some > 0);

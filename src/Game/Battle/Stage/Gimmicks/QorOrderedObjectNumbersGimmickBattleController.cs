@@ -36,6 +36,9 @@ public class QorOrderedObjectNumbersGimmickBattleController : QorMoveBlockSpeedS
         left.SetActive(true);
     }
 
+    /// <summary>The clip that showed a mistake leaves it as it was at its end.</summary>
+    internal void LookReady() => GetAvatar()?.GetAnimation()?.Play();
+
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);

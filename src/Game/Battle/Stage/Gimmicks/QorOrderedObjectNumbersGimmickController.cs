@@ -102,5 +102,7 @@ public class QorOrderedObjectNumbersGimmickController : QorGimmickBattleControll
         foreach (var effect in effectSkillObjectList)
             effect.Alive()?.Get<QorSkill2>()?.EndSkill();
         effectSkillObjectList.Clear();
+        foreach (var thing in gimmickObjectList)
+            thing.Alive()?.LookReady();
     }
 }

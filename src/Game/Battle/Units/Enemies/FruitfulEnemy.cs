@@ -1,16 +1,20 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>Blows shake fruit off it. The party may pick it up; what still lies there when its turn comes, it eats itself.</summary>
+/// <summary>
+/// Blows shake fruit off it, which hangs in the air before it for a kick. The party may fly through it; what is left after that, it eats itself.
+/// </summary>
 public class FruitfulEnemy : QorEnemyBattleController2
 {
-    /// <summary>At the same time on the ground.</summary>
-    const int Most = 4;
+    const string NextKey = "nextFruit";
+
+    /// <summary>At the same time.</summary>
+    const int Most = 3;
 
     /// <summary>A skill of many small blows shakes it only once.</summary>
     const float Rest = 1.2f;
 
-    /// <summary>Drops one fruit.</summary>
-    public string ShakesSkillName = "";
+    /// <summary>Each shakes off one fruit, to another place.</summary>
+    public string[] ShakesSkillNames = [];
 
     public string EatsSkillName = "";
 
@@ -18,28 +22,35 @@ public class FruitfulEnemy : QorEnemyBattleController2
     public float Worth = .02f;
 
     float restsUntil;
+    int next;
 
-    static IEnumerable<QorItemBattleController2> Fruit => QorBattleManager.Instance.Alive()?.itemUnits.OfType<QorItemBattleController2>()
-        .Where(item => item != null && item.itemType == StageItem.HeartItem && !item.isHit) ?? [];
+    /// <summary>From this place on in the list of things, fruit has been shaken off in this turn.</summary>
+    (int Place, int Turn) freshFrom;
+
+    static IEnumerable<QorItemBattleController2> Fruit(int below = int.MaxValue) => QorBattleManager.Instance.Alive()?.itemUnits.Take(below)
+        .OfType<QorItemBattleController2>().Where(item => item != null && item.itemType == StageItem.HeartItem && !item.isHit) ?? [];
 
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange([ShakesSkillName, EatsSkillName]);
+        abnames.AddRange([.. ShakesSkillNames, EatsSkillName]);
     }
 
     public override void notifyDamage(float alldamage, float turedamage, bool dead, bool weak)
     {
         base.notifyDamage(alldamage, turedamage, dead, weak);
-        if (dead || alldamage <= 0 || Time.Now < restsUntil || Fruit.Count() >= Most)
+        if (dead || alldamage <= 0 || Time.Now < restsUntil || Fruit().Count() >= Most)
             return;
         restsUntil = Time.Now + Rest;
-        GoDirectSkill(ShakesSkillName, false, false);
+        var battle = QorBattleManager.Instance;
+        if (freshFrom.Turn != battle.BattleTurn)
+            freshFrom = (battle.itemUnits.Count, battle.BattleTurn);
+        GoDirectSkill(ShakesSkillNames[next++ % ShakesSkillNames.Length], false, false);
     }
 
     public override void GoNormalSkill(int index, bool isMain)
     {
-        QorItemBattleController2[] left = [.. Fruit];
+        QorItemBattleController2[] left = [.. Fruit(freshFrom.Turn == QorBattleManager.Instance.Alive()?.BattleTurn ? freshFrom.Place : int.MaxValue)];
         foreach (var fruit in left)
         {
             fruit.isHit = true;
@@ -51,5 +62,17 @@ public class FruitfulEnemy : QorEnemyBattleController2
             HpRecoveryValue(GetID(), GetMaxHp() * Worth * left.Length, Transform.Position, null);
         }
         base.GoNormalSkill(index, isMain);
+    }
+
+    public override void Resume(string key)
+    {
+        base.Resume(key);
+        QorBattleResume.Instance.Alive()?.SetInt(key + NextKey, next);
+    }
+
+    public override void Recovery(string key)
+    {
+        base.Recovery(key);
+        next = QorBattleResume.Instance.Alive()?.GetInt(key + NextKey) ?? 0;
     }
 }

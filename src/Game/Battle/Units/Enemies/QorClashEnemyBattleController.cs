@@ -54,7 +54,7 @@ public class QorClashEnemyBattleController : QorEnemyBattleController2, QorIBuff
         if (IsCracked)
         {
             ClashGaugeNowHp = 0;
-            DeleteShieldBuff();
+            Open();
             GoDirectSkill(GaugeBreakSkillName, false, false);
         }
         return Refuse(goesThrough && ThroughSkillName != "" ? ThroughSkillName : MutekiDamageSkillName, hit, NotifyBlockType.BattleController);
@@ -87,9 +87,16 @@ public class QorClashEnemyBattleController : QorEnemyBattleController2, QorIBuff
             return;
         (ClashGaugeNowHp, isDamageFlg) = (store.GetFloat(key + ShellKey), store.GetBool(key + HitKey));
         if (IsCracked)
-            DeleteShieldBuff();
+            Open();
         else
             InitShieldBuff();
+    }
+
+    void Open()
+    {
+        DeleteShieldBuff();
+        // Its line tells how to get there.
+        hintText = 0;
     }
 
     void InitShieldBuff()

@@ -69,6 +69,7 @@ internal sealed class HighWater : PlaceKind
             quay.Size = new(20, Stand, Edge - Queue);
         });
         parts.AddPainted(wave.Child("Stones").At(-1.2f, 0, Edge), "quay", PaintQuay);
+        Piers.AddGangway(wave, parts, Edge, Stand, -1.25f);
         parts.AddPainted(wave.Child("Wall").At(3, 0, Edge), "wall", PaintWall, inFront: 2);
 
         var basin = wave.Child("Basin");

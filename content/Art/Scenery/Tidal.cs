@@ -55,6 +55,7 @@ internal sealed class Tidal(string layout) : PlaceKind
             jetty.Size = new(20, Stand, Edge - Queue);
         });
         parts.AddPainted(wave.Child("Planks").At(-1.2f, 0, Edge), "jetty", PaintJetty);
+        Piers.AddGangway(wave, parts, Edge, Stand, -1.25f);
         parts.AddPainted(wave.Child("Sand").At(-1, .05f, (Edge + End) / 2), "sand", PaintSand);
         parts.AddPainted(wave.Child("Stones").At(-.9f, .05f, Edge), "stones", PaintStones);
 

@@ -613,12 +613,13 @@ public class StageGimmickTests
     }
 
     [Fact]
-    public void A_shut_lock_holds_the_tide_once()
+    public void A_shut_lock_holds_the_tide_for_two_throws()
     {
         using var field = new Field(206104, wave: 1);
         field.Battle.nowShotPlayer!.nowMode = CharaMode.Shot;
         field.The<LockWheel>().SetStandbyMode(force: false);
         field.Battle.nowShotPlayer.nowMode = CharaMode.Set;
+        TurnTide(field);
         TurnTide(field);
         Assert.True(TidalWaveStage.Tide!.IsHigh);
         TurnTide(field);

@@ -26,7 +26,7 @@ internal static partial class StageGimmicks
         {
             (wheel.shutsSkillName, wheel.opensSkillName) = (GimmickSkills.Of("LockShuts"), GimmickSkills.Of("LockOpens"));
             (wheel.isNoSkillTarget, wheel.triggerColliderMode) = (true, QorGimmickBattleController2.TriggerColliderMode.SetStandby);
-        }), (Gimmicks.LockWheelHeight, .6f, .55f))
+        }), (Gimmicks.LockWheelHeight, .4f, .4f))
         {
             IsArea = true, Finish = (unit, _) => unit.Transform.Find("Collider")!.Object.With<QorSendColliderTrigger>(way => way.targetGimmick = unit.Get<LockWheel>()),
         },

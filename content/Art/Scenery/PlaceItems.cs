@@ -53,7 +53,7 @@ internal static class PlaceItems
     /// </summary>
     static void Put(SceneObject wave, StageItem kind, float z, float y = 5.6f)
     {
-        const float aside = 1.2f, clear = .9f, behindWheel = 1.6f;
+        const float aside = 1.2f, clear = .9f, behindWheel = 4.6f;
         var coin = wave.GetAllBelow<QorPutCoin2>().Select(put => put.Transform.LocalPosition)
             .FirstOrDefault(place => MathF.Abs(place.Y - y) < clear && MathF.Abs(place.Z - z) < clear);
         if (coin != default)

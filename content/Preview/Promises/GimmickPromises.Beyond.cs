@@ -56,8 +56,10 @@ internal static partial class GimmickPromises
             scene.Turn();
             var held = tide.nowWaterLevel;
             scene.Turn();
-            return ($"the water stands at {before:0.0}, after a flight through it at {held:0.0}, then at {tide.nowWaterLevel:0.0}",
-                held == before && tide.nowWaterLevel != before);
+            var stillHeld = tide.nowWaterLevel;
+            scene.Turn();
+            return ($"the water stands at {before:0.0}, after a flight through it at {held:0.0}, a kick later at {stillHeld:0.0}, then at {tide.nowWaterLevel:0.0}",
+                held == before && stillHeld == before && tide.nowWaterLevel != before);
         }),
         ["Tide Crab"] = new("Tide Crab", (scene, side) =>
         {

@@ -61,9 +61,9 @@ internal static class TideMarble
         [("26-3", 1)] = ("LLH", [Crab]),
         [("26-3", 2)] = ("HL", []),
         [("26-3", 3)] = ("HLL", [Crab]),
-        // Two places are too far for one flood, unless somebody makes it wait.
+        // Two places are too far for one flood, unless somebody makes it wait. Then it already floats above one, and the other is two places away.
         [("26-4", 1)] = ("HL", [Wheel, Jelly(2)]),
-        [("26-4", 2)] = ("LHH", [Wheel, Jelly(3)]),
+        [("26-4", 2)] = ("HL", [Wheel, Jelly(2)]),
         [("26-5", 1)] = ("HL", [GravyBoat]),
         [("26-5", 2)] = ("LH", [Jelly(2)]),
         [("26-5", 3)] = ("HHL", [GravyBoat]),
@@ -96,8 +96,8 @@ internal static class TideMarble
         new(new(206103, ("Let Him Sleep?", "寝かせておく？"), 970008,
             [[Ebbling, null, Ebbling], [null, Buoyback, null, Ebbling], [Ebbling, null, Buoyback, Ebbling]])
             { Place = 2603 }, FrontierBattleType.Technic, 160) { Feats = FeatsWith(FewKicks) },
-        new(new(206104, ("Wait for Me", "待ってて、潮"), Items.BellStone, [[null, null, null, Ebbling], [null, Ebbling, null, Buoyback, Ebbling]])
-            { Place = 2604 }, FrontierBattleType.Puzzle, 180),
+        new(new(206104, ("Wait for Me", "待ってて、潮"), Items.BellStone, [[null, null, null, Ebbling], [null, Ebbling, Buoyback, Ebbling]])
+            { Place = 2604 }, FrontierBattleType.Puzzle, 180) { Kicks = [0, 100, 75, 50, 30] },
         new(new(206105, ("The Gravy Boat", "ソースの舟"), Items.BellStone,
             [[null, SeasideRock, Buoyback], [null, null, SeasideRock, Ebbling], [null, SeasideRock, Buoyback, SeasideRock]])
             { Place = 2605 }, FrontierBattleType.Power, 200) { Power = (600, 740, 60) },
@@ -125,7 +125,7 @@ internal static class TideMarble
         [
             ("Tide", ("The corks show the water after this kick!", "浮きの高さが、次の水面！")),
             ("Tide Jelly", ("Push the jelly afloat: the ebb sets it down!", "浮いたクラゲを押そう。潮が引けば、敵の上に！")),
-            ("Lock Wheel", ("Fly through the wheel, and the tide waits!", "輪をくぐれば、潮が待ってくれる！")),
+            ("Lock Wheel", ("Fly through the wheel: the tide waits twice!", "輪をくぐれば、潮が二回待ってくれる！")),
             ("Tide Crab", ("On dry sand, fly over the crab: it pinches!", "砂が乾いたら、カニの上を飛ぼう。はさんでくれる！")),
             ("Gravy Boat", ("Tip the boat: gravy for everybody!", "舟をかたむけて、みんなでソースまみれ！")),
         ],
@@ -138,6 +138,15 @@ internal static class TideMarble
 
     /// <summary>Its battles stand by the water.</summary>
     public static bool IsHere(StageDef stage) => stage.Area == 26;
+
+    /// <summary>Told before all others: what is new in a place, or else how to read the tide.</summary>
+    public static string FirstLineOf(string layout) => layout switch
+    {
+        "26-3" or "26-6" => "Tide Crab",
+        "26-4" => "Lock Wheel",
+        "26-5" => "Gravy Boat",
+        _ => "Tide",
+    };
 
     public static string HoursOf(string layout, int wave) => waves.TryGetValue((layout, wave), out var own) ? own.Hours : "HL";
 

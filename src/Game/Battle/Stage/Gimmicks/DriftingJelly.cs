@@ -73,11 +73,11 @@ public class DriftingJelly : QorGimmickBattleController2, ITidal
         QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower)
     {
         var battle = QorBattleManager.Instance;
-        if (addDamageData.TopAssailantBc.Alive() is { nowMode: CharaMode.Shot or CharaMode.HitSkill } thrown && pushedAt != battle.battleTurn)
+        if (addDamageData.TopAssailantBc.Alive() is QorPlayerBattleController2 { nowMode: CharaMode.Shot or CharaMode.HitSkill } thrown && pushedAt != battle.battleTurn)
         {
             pushedAt = battle.battleTurn;
             if (IsAfloat)
-                goal = PlaceAfter(thrown.Transform.Position.Z < Transform.Position.Z ? place : -place);
+                goal = PlaceAfter(thrown.strikingSpeed < 0 ? -1 : 1);
             GoDirectSkill(IsAfloat ? driftsSkillName : stuckSkillName, false, false);
         }
         return QorDamageData.Refused(NotifyBlockType.None);
@@ -110,10 +110,14 @@ public class DriftingJelly : QorGimmickBattleController2, ITidal
 
     public override void AfterRecoverySkillUse() => below = IsAfloat ? null : WhoIsBelow();
 
-    float PlaceAfter(float way)
+    /// <summary>It does not drift past the last one whom it can still sit down on.</summary>
+    /// <param name="side">1 to the right, -1 to the left.</param>
+    float PlaceAfter(float side)
     {
-        var middle = TidalWaveStage.Tide!.Transform.Position.Z;
-        return Math.Clamp((goal ?? Transform.Position.Z) + way, middle + first, middle + last);
+        var (middle, from) = (TidalWaveStage.Tide!.Transform.Position.Z, goal ?? Transform.Position.Z);
+        var farthest = QorBattleManager.Instance.enemyUnits.Where(unit => unit.Alive()?.IsDead() == false)
+            .Select(unit => (unit!.Transform.Position.Z - from) * side).Where(ahead => ahead > -reach).DefaultIfEmpty(place).Max();
+        return Math.Clamp(from + side * Math.Clamp(farthest, 0, place), middle + first, middle + last);
     }
 
     QorBattleController2? WhoIsBelow()

@@ -87,7 +87,7 @@ public class QorNumaWaterLevel : Component
             id2hit.Remove(unit.GetID());
     }
 
-    public void Resume(JsonTable ht, string key)
+    public virtual void Resume(JsonTable ht, string key)
     {
         ht[key + "nowWaterLevel"] = (int)(nowWaterLevel * Hundredths);
         ht[key + "nowNumaWaterLevelIndex"] = levels.selectIndex;
@@ -96,7 +96,7 @@ public class QorNumaWaterLevel : Component
             floatingObjects.Select(boat => (int)((boat.Alive()?.Transform.Position.Y ?? 0) * Hundredths)));
     }
 
-    public void Recovery(JsonTable ht, string key)
+    public virtual void Recovery(JsonTable ht, string key)
     {
         if (!ht.ContainsKey(key + "nowWaterLevel"))
             return;

@@ -25,7 +25,8 @@ public class TideClock : QorNumaWaterLevel
 
     (float Now, float Next, int Hour)? shown;
 
-    bool isHeld;
+    /// <summary>Changes that are left out because the lock is shut.</summary>
+    int held;
 
     public bool IsHigh => nowWaterLevel >= deep;
 
@@ -34,7 +35,9 @@ public class TideClock : QorNumaWaterLevel
 
     public bool HasFallen { get; private set; }
 
-    public float Next => isHeld || numaWaterLevels.Length == 0 ? nowWaterLevel : numaWaterLevels[NextIndex];
+    public bool IsHeld => held > 0;
+
+    public float Next => IsHeld || numaWaterLevels.Length == 0 ? nowWaterLevel : numaWaterLevels[NextIndex];
 
     /// <summary>Of the water as one sees it, also while it moves.</summary>
     public float Surface => numaWaterTransforms.Length > 0 ? numaWaterTransforms[0].Position.Y : nowWaterLevel;
@@ -52,17 +55,30 @@ public class TideClock : QorNumaWaterLevel
             Show();
     }
 
-    /// <summary>The lock is shut: the next change is left out.</summary>
-    public void Hold() => isHeld = true;
+    /// <summary>The lock is shut: the next changes are left out.</summary>
+    public void Hold(int changes = 1) => held = changes;
 
     public override float NextLevel()
     {
         var wasHigh = IsHigh;
-        if (!isHeld)
+        if (IsHeld)
+            held--;
+        else
             base.NextLevel();
-        isHeld = false;
         (HasRisen, HasFallen) = (IsHigh && !wasHigh, wasHigh && !IsHigh);
         return nowWaterLevel;
+    }
+
+    public override void Resume(JsonTable ht, string key)
+    {
+        base.Resume(ht, key);
+        ht[key + "held"] = held;
+    }
+
+    public override void Recovery(JsonTable ht, string key)
+    {
+        base.Recovery(ht, key);
+        held = ht.Int(key + "held");
     }
 
     void Show()

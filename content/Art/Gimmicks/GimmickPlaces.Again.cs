@@ -105,9 +105,9 @@ internal static partial class GimmickPlaces
         // Somewhere below the gate the sun comes through.
         [("3-3", 2)] = [new("Lock Gate", "down", 6.5f), new("Sun Spot", "shines", 1.6f)],
         // Among the bottles hangs one that isn't one, over somebody's savings.
-        [("3-4", 1)] = [new("Money Box", "shut", .6f, -.4f), new("Glass Jelly", "hangs", 7)],
-        [("3-5", 1)] = [new("Old Stone", "stands", 7.2f), new("Sleeping Crab", "asleep", .6f, -.4f)],
-        [("4-1", 1)] = [new("Pot Rack", "hangs", 3.4f), new("Old Stone", "stands", 8.4f)],
+        [("3-4", 1)] = [new("Money Box", "shut", 0, -.4f), new("Glass Jelly", "hangs", 7)],
+        [("3-5", 1)] = [new("Old Stone", "stands", 6.7f), new("Sleeping Crab", "asleep", .1f, -.4f)],
+        [("4-1", 1)] = [new("Pot Rack", "hangs", 3.4f), new("Old Stone", "stands", 6.6f)],
         [("4-2", 3)] = [new("Hanging Kettle", "hangs", 3.8f), new("Old Stone", "stands", 8.4f)],
         // Whoever jumps off the rails is hung up.
         [("4-3", 1)] = [new("Track", "lies", -11.1f), new("Track", "lies", -2.1f), new("Track", "lies", 6.9f), new("Ore Train", "waits", 13),

@@ -31,7 +31,7 @@ internal static partial class GimmickPlaces
         [("3-2", 1)] = [new("Sliding Crate", "slides", 2.6f)],
         [("3-3", 2)] = [new("Lock Gate", "down", 6.5f)],
         [("3-4", 1)] = [new("Glass Jelly", "hangs", 7)],
-        [("3-5", 1)] = [new("Old Stone", "stands", 7.2f)],
+        [("3-5", 1)] = [new("Old Stone", "stands", 6.7f)],
         [("3-6", 1)] = [new("Sun Spot", "shines", 1.6f)],
         [("4-1", 1)] = [new("Hanging Kettle", "hangs", 3.8f)],
         [("4-3", 1)] = [new("Track", "lies", -11.1f), new("Track", "lies", -2.1f), new("Track", "lies", 6.9f), new("Ore Train", "waits", 13)],

@@ -1,3 +1,4 @@
+using Vantoria.Content.Art.Creatures;
 using Vantoria.Content.Art.Gimmicks;
 using Vantoria.Content.World;
 
@@ -88,11 +89,14 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
             var (heights, crates) = seats[(first + stage.Number * step + wave + (later ? 2 : 0)) % seats.Length];
             var points = Enumerable.Range(1, stage.Waves[wave - 1].Length).Where(point => stage.Waves[wave - 1][point - 1] != null).Reverse();
             // The first ones that sit up there are weak: a low wall keeps flat shots away from them.
-            return new([], stage.Area == 1 && stage.Boss == null ? [(.1f, 2)] : crates) { Perches = [.. points.Zip(heights)] };
+            return new([], stage.Area == 1 && stage.Boss == null ? [(.1f, 2)] : crates) { Perches = [.. points.Zip(heights, (point, height) => (point, height - AirBelow(point)))] };
         }
         var layout = all[(stage.Area + stage.Number + wave * 3 + (later ? 4 : 0)) % all.Length];
         // New players shoot straight ahead, and shall hit.
         return stage == Stages.All[0] || stage.Area == 1 && layout == slopes ? stairs : layout;
+
+        // Whoever flies by itself would be under the roof.
+        float AirBelow(int point) => Hush.Of(stage.Waves[wave - 1][point - 1]!.Choices[0].Enemy.Model).Air;
     }
 
     /// <summary>
@@ -118,7 +122,8 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
         {
             var board = parts.AddBoard(wave, size, z, y, degrees);
             PlaceRules.AddBoard(board, PlaceParts.BoardWidths[size] / Landscape.Points);
-            if (hasFlags)
+            // Those of a low board would hang into the ground.
+            if (hasFlags && y > 1)
                 parts.AddPainted(board.Child("Flags").At(-1.05f, 0, 0), $"flags {size}", () => BoardLook.PaintFlags(PlaceParts.BoardWidths[size]));
         }
     }

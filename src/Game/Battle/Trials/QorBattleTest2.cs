@@ -98,7 +98,7 @@ public partial class QorBattleTest2 : Component
     {
         (testAreaID, testStageID, testStageRank, testBattleType) = (stage / 100, stage % 100, rank, (BattleType)kind);
         SetLevels(level > 0 ? level : Math.Max(LevelsPerArea * Math.Min(testAreaID, LastArea) - 8, 1));
-        takesLevelOfMap = level <= 0 && stage >= FirstOnPlanets;
+        takesLevelOfMap = level <= 0 && (stage >= FirstOnPlanets || rank > 1);
         // Beginners may neither leave nor continue.
         User.SetTutorialsListAll(AllLessons);
         QorBattleResume.Instance.savingForSnapshot = false;
@@ -145,7 +145,7 @@ public partial class QorBattleTest2 : Component
 
     void SetLevels(int level) => playerLevel = friendLevel = npcLevel1 = npcLevel2 = npcLevel3 = npcLevel4 = level;
 
-    /// <summary>Planets lie beside the isles, so that their numbers tell nothing about a level.</summary>
+    /// <summary>Planets lie beside the isles, so that their numbers tell nothing about a level; and with each rank it rises.</summary>
     int LevelOnMap() =>
         Tables.GetIntFromLabel("enemys", Tables.GetIntFromLabel("stagedatas", StageId, "stage_boss_id"), "lv_rank" + testStageRank);
 

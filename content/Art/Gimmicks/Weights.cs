@@ -31,33 +31,33 @@ internal static class Weights
     {
         // The larger one is nearer. The smaller one has the longer spring.
         [("24-1", 1)] = new(3, [(Pillow, low), (Lead, arc)]),
-        [("24-1", 2)] = new(3, [(Crate, low), (Lead, over), (Pillow, high)], (4, 1)),
-        // Who stands beneath the hammer is dented; who sits above it can be sent there, with a light hand.
-        [("24-2", 1)] = new(0, [], (3, 1)) { Beside = [Hammer(4.3f)] },
-        [("24-2", 2)] = new(0, [], (3, 1), (4, 2)) { Beside = [Hammer(4)] },
-        [("24-2", 3)] = new(0, [], (4, 1)) { Beside = [Hammer(2.4f), Hammer(6, "Far Hammer")] },
+        [("24-1", 2)] = new(3, [(Crate, low), (Lead, over), (Pillow, high)]),
+        // Who stands beneath the hammer is dented; who sits before it is sent there by a light hand.
+        [("24-2", 1)] = new(0, [], (1, 1)) { Beside = [Hammer(4.7f)] },
+        [("24-2", 2)] = new(0, [], (6, 2)) { Beside = [Hammer(5.7f)] },
+        [("24-2", 3)] = new(0, [], (1, 1)) { Beside = [Hammer(4), Hammer(7.2f, "Far Hammer")] },
         // Nothing may be left over.
         [("24-3", 1)] = new(2, [(Lead, low), (Crate, arc)]),
         [("24-3", 2)] = new(4, [(Crate, low), (Lead, over), (Cork, plain)]),
         // One alone is never enough.
         [("24-4", 1)] = new(3, [(Crate, low), (Pillow, high), (Cork, behind)]),
-        [("24-4", 2)] = new(4, [(Cork, low), (Crate, over), (Crate, (-.4f, 4.3f))], (5, 1)),
+        [("24-4", 2)] = new(4, [(Cork, low), (Crate, over), (Crate, (-.4f, 4.3f))]),
         // The train comes after each throw. Up there nobody has to fear it.
-        [("24-5", 1)] = new(0, [], (4, 2)) { Beside = Train },
+        [("24-5", 1)] = new(0, [], (1, 1)) { Beside = Train },
         [("24-5", 2)] = new(1, [(Flour, arc), (Pillow, low)]),
-        [("24-5", 3)] = new(0, [], (3, 1), (4, 2)) { Beside = Train },
-        // A light throw doesn't fly far: whoever should sledge sits where it still arrives, behind somebody small.
-        [("24-6", 1)] = new(0, [], (2, 1), (3, 2)),
-        [("24-6", 2)] = new(1, [(Flour, over), (Cork, low)], (4, 2)),
-        [("24-6", 3)] = new(0, [], (2, 1), (3, 3)),
-        [("24-7", 1)] = new(0, [], (4, 1)) { Beside = [Box(.6f)] },
-        [("24-7", 2)] = new(3, [(Lead, arc), (Crate, low)]),
-        [("24-7", 3)] = new(0, [], (3, 1), (4, 2)) { Beside = [Box(.4f)] },
+        [("24-5", 3)] = new(0, [], (1, 2)) { Beside = Train },
+        // The knock goes on through all who stand behind.
+        [("24-6", 1)] = new(0, [], (1, 1)),
+        [("24-6", 2)] = new(1, [(Flour, over), (Cork, low)]),
+        [("24-6", 3)] = new(0, [], (6, 2)),
+        [("24-7", 1)] = new(0, [], (6, 1)) { Beside = [Box(.6f)] },
+        [("24-7", 2)] = new(3, [(Lead, arc), (Flour, low)]),
+        [("24-7", 3)] = new(0, [], (6, 2)) { Beside = [Box(.4f)] },
         // Something came off here. It comes back in the next stage.
-        [("24-8", 1)] = new(0, [], (3, 1), (4, 2)) { Beside = [HolesAt(.2f)] },
+        [("24-8", 1)] = new(0, [], (1, 2)) { Beside = [HolesAt(.2f)] },
         // It weighs as much as all the rest, and more than it should.
         [("24-8", 2)] = new(4, [(Crate, low), (Lead, over), (Cork, plain), (Crate, behind)]),
-        [("24-9", 1)] = new(0, [], (3, 2), (4, 3)) { Beside = [Hammer(2.4f)] },
+        [("24-9", 1)] = new(0, [], (1, 2)) { Beside = [Hammer(4.7f)] },
         [("24-9", 2)] = new(0, []) { Beside = [HolesAt(PlaceRules.EnemyAt(1) + Gimmicks.HoleApart)] },
     };
 

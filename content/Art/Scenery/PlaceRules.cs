@@ -29,6 +29,9 @@ internal static class PlaceRules
     /// <summary>Height of a coin that would hang before the clock of the tide.</summary>
     const float BelowClock = 2.6f;
 
+    /// <summary>Coins of a wave with scales: none hides a spring, nor what the scales take.</summary>
+    static readonly (float Z, float Y)[] aroundScales = [(-2.9f, 3.6f), (1.2f, .9f), (4.9f, 3.4f)];
+
     /// <summary>Deeper than any unit.</summary>
     const float WallDepth = 20;
 
@@ -180,12 +183,14 @@ internal static class PlaceRules
         // Over a lever on its board no throw reaches the last one, nor the second one behind a hanging beam: it hangs where a flat throw passes.
         var barred = wave.GetBelow<QorFrontierSwitchGimmickBattleController>() != null ? Coins - 1
             : wave.GetBelow<QorDoubleJointGimmickBattleController2>() != null ? 1 : Coins;
+        var weighs = wave.GetBelow<GreatScales>() != null;
         for (var i = 0; i < Coins; i++)
         {
             var z = -1 + i * 2.5f;
             // The first one would hide the next hour.
             var y = i == barred ? 2 : i == 0 && wave.GetBelow<TideClock>() != null ? BelowClock : 3.5f + i;
-            wave.Child("Coin").At(0, AboveBoards(wave, y, z), z).With<QorPutCoin2>();
+            (z, y) = weighs ? aroundScales[i] : (z, AboveBoards(wave, y, z));
+            wave.Child("Coin").At(0, y, z).With<QorPutCoin2>();
         }
 
         var stage = AddField(wave, PlayerSide, EnemySide, kind);

@@ -19,21 +19,23 @@ internal static partial class FoeLines
             Pull(field, 1);
             return Compare("by a short pull", light, "by a long one", ThrownFrom(field, guard, -2, 0), (less, more) => less < more * .5f);
         },
-        ["Pull only a little: it sledges down into the others!"] = scene =>
+        ["Only just reach it: it sledges into the others!"] = scene =>
         {
-            using var field = scene.Join(out var button);
+            using var field = scene.Join(out var button, others: true);
             button.hpPower *= 10;
-            var other = field.Battle.enemyUnits.First(unit => unit != button && unit!.Transform.Position.Z < button.Transform.Position.Z)!;
-            var (from, before) = (button.Transform.Position, other.hpPower);
+            var others = field.Battle.enemyUnits.Where(unit => unit != button && unit!.Transform.Position.Z > button.Transform.Position.Z).ToArray();
+            var (from, before) = (button.Transform.Position, Left());
             Pull(field, 1);
             ThrownFrom(field, button, -2, 0);
             field.Seconds(2);
-            var stays = MathF.Abs(button.Transform.Position.Z - from.Z) < 1 && other.hpPower == before;
+            var stays = MathF.Abs(button.Transform.Position.Z - from.Z) < 1 && Left() == before;
             Pull(field, .5f);
             ThrownFrom(field, button, -2, 0);
             field.Seconds(3);
-            return ($"a long pull {(stays ? "leaves it there" : "moves it")}, a short one takes {before - other.hpPower:0} from whoever stands below",
-                stays && other.hpPower < before && button.Transform.Position.Y < from.Y);
+            return ($"a long pull {(stays ? "leaves it there" : "moves it")}, a short one takes {before - Left():0} from {others.Length} behind it",
+                stays && Left() < before && button.Transform.Position.Y < from.Y);
+
+            float Left() => others.Sum(unit => unit!.hpPower);
         },
         ["Only flour keeps it soft: weigh the bag of it!"] = scene =>
         {

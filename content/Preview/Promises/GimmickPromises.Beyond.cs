@@ -21,7 +21,9 @@ internal static partial class GimmickPromises
         ["Thimble"] = OnThread(strikes: true), ["Purse"] = OnThread(gathers: true), ["Biscuit Tin"] = OnThread(treat: 3), ["Wool Sock"] = OnThread(),
         ["Feather Pillow"] = new("Great Scales", Weighs), ["Cork"] = new("Great Scales", Weighs), ["Button Crate"] = new("Great Scales", Weighs),
         ["Lead Button"] = new("Great Scales", Weighs),
-        ["Flour Bag"] = new(ButtonQuarry.Foes.Gobstopper.Model, (scene, side) => Brings(scene, side, key => key == scene.Thing, treat: 4, strikes: true)),
+        ["Flour Bag"] = new(ButtonQuarry.Foes.Gobstopper.Model, (scene, side) => Brings(scene, side, key => key == scene.Thing, treat: 4,
+            // Otherwise it only lies in the pan.
+            strikes: scene.Field.The<GreatScales>().needs <= ((SprungWeight)scene.Thing).weight)),
         ["Low Terrace"] = new(ButtonQuarry.Foes.Shankling.Model, Sledges), ["Terrace"] = new(ButtonQuarry.Foes.Shankling.Model, Sledges),
         ["High Terrace"] = new(ButtonQuarry.Foes.Shankling.Model, Sledges),
         ["Sugar Loaf"] = new(LanternBurrow.Foes.BarleyTwist.Model, (scene, side) =>
@@ -150,13 +152,14 @@ internal static partial class GimmickPromises
         var foe = scene.Battle.enemyUnits.OfType<ShanklingEnemyBattleController>().FirstOrDefault(foe => MathF.Abs(foe.Transform.Position.Z - place) < .5f);
         if (foe == null)
             return null;
-        var (from, below) = (foe.Transform.Position, scene.Battle.enemyUnits.Where(other => other!.Transform.Position.Z < place - .5f).ToArray());
-        var before = below.Sum(other => other!.hpPower);
+        // Away from whoever strikes it.
+        var (from, behind) = (foe.Transform.Position, scene.Battle.enemyUnits.Where(other => (other!.Transform.Position.Z - place) * side < -.5f).ToArray());
+        var before = behind.Sum(other => other!.hpPower);
         scene.Throw(foe, side);
-        var stays = Vector3.Distance(foe.Transform.Position, from) < .5f && below.Sum(other => other!.hpPower) == before;
+        var stays = Vector3.Distance(foe.Transform.Position, from) < .5f && behind.Sum(other => other!.hpPower) == before;
         scene.Throw(foe, side, pull: .5f);
-        var taken = before - below.Sum(other => other!.hpPower);
+        var taken = before - behind.Sum(other => other!.hpPower);
         return ($"a long pull {(stays ? "leaves it there" : "moves it")}, a short one brings it down by {from.Y - foe.Transform.Position.Y:0.0}, which takes "
-                + $"{taken:0} from {below.Length} others", stays && foe.Transform.Position.Y < from.Y - .5f && taken > 0 == below.Length > 0);
+                + $"{taken:0} from {behind.Length} others", stays && foe.Transform.Position.Y < from.Y - .5f && taken > 0 == behind.Length > 0);
     }
 }

@@ -22,7 +22,7 @@ internal static class ButtonQuarry
     {
         public static readonly EnemyDef Shankling = new(2401, ("Shankling", "アシツキリング"), "P_Shankling", Flame, 47, 2300, 226, 80, 1.21f, Wool: 0xE8604E)
         {
-            Strike = Strike.Roll, Hint = ("Pull only a little: it sledges down into the others!", "軽く当てれば、すべり落ちて仲間にぶつかる！"),
+            Strike = Strike.Roll, Hint = ("Only just reach it: it sledges into the others!", "やっと届く力で当てよう。すべって仲間にぶつかる！"),
         };
         // Whatever reaches it is heavy, or as good as nothing.
         public static readonly EnemyDef Thimbleguard = new(2402, ("Thimbleguard", "指ぬき番兵"), "P_Thimbleguard", Water, 48, 2300, 232, 84, 1.21f, Wool: 0xC8D0E4)
@@ -55,33 +55,33 @@ internal static class ButtonQuarry
             SilverBox: [(Items.BellStone, 65), (2510003, 20), (970008, 15), (Honeys.IdOf(4, 1), 15)],
             GoldBox: [(Items.BellStone, 65), (980009, 15), (1030002, 20), (Honeys.IdOf(4, 2), 25)]),
     [
-        new(new(204101, ("Big or Heavy?", "大きい？重い？"), Items.BellStone, [[null, null, Thimbleguard], [null, null, Thimbleguard, Shankling]])
+        new(new(204101, ("Big or Heavy?", "大きい？重い？"), Items.BellStone, [[null, null, Thimbleguard], Pair(Shankling, Shankling)])
             { Place = 2401 }, FrontierBattleType.Puzzle, 100),
         new(new(204102, ("Under the Hammer", "ハンマーの下"), Items.BellStone,
-            [[null, Thimbleguard, Shankling], [null, null, Thimbleguard, Shankling], [Thimbleguard, null, Thimbleguard, Shankling]])
+            [[Shankling, null, Thimbleguard], Apart(Shankling, Thimbleguard), [Shankling, null, null, null, null, null, Thimbleguard, Thimbleguard]])
             { Place = 2402 }, FrontierBattleType.Power, 125) { Power = (520, 660, 60) },
         new(new(204103, ("Not a Gram Too Much", "一グラムもまけない"), 970008,
-            [[null, null, Thimbleguard, Shankling], [null, null, null, null, null, null, Thimbleguard, Thimbleguard]])
+            [Pair(Thimbleguard, Shankling), Pair(Thimbleguard, Thimbleguard)])
             { Place = 2403 }, FrontierBattleType.Technic, 125)
         {
             Feats = [.. FeatsWith(FewKicks), new(("Nothing left over on the scales", "はかりに余りを出さない"), 30) { NothingInVain = true }],
         },
         new(new(204104, ("Two Make One", "ふたつでひとつ"), Items.BellStone,
-            [[null, null, null, null, null, null, Thimbleguard, Shankling], [null, null, null, null, Shankling, null, Thimbleguard, Thimbleguard]])
+            [Pair(Shankling, Thimbleguard), Pair(Thimbleguard, Thimbleguard)])
             { Place = 2404 }, FrontierBattleType.Puzzle, 150),
         new(new(204105, ("Mind the Ore Train", "鉱石列車にご注意"), Items.BellStone,
-            [[Thimbleguard, null, Thimbleguard, Shankling], [null, null, Gobstopper, Gobstopper], [Thimbleguard, null, Shankling, Shankling]])
+            [[Shankling, null, Thimbleguard, Thimbleguard], Pair(Gobstopper, Gobstopper), [Shankling, null, Thimbleguard, Shankling]])
             { Place = 2405 }, FrontierBattleType.Power, 175) { Power = (560, 700, 60) },
         new(new(204106, ("One Light Touch", "そっと、ひと押し"), 970008,
-            [[Gobstopper, Shankling, Thimbleguard], [null, null, Gobstopper, Shankling], [Gobstopper, Shankling, Shankling]])
+            [[Shankling, null, Shankling, Thimbleguard], Pair(Gobstopper, Shankling), [null, null, Shankling, Thimbleguard, null, Shankling]])
             { Place = 2406 }, FrontierBattleType.Technic, 175) { Feats = FeatsWith(FewKicks + 2) },
         new(new(204501, ("The Button Bank", "ボタン銀行"), Items.RedTicket,
-            [[null, Thimbleguard, null, Shankling], [null, null, Thimbleguard, Gobstopper], [null, Thimbleguard, Gobstopper, Shankling]])
+            [Apart(Shankling, Thimbleguard), Pair(Thimbleguard, Gobstopper), Apart(Shankling, Thimbleguard)])
             { Place = 2407 }, FrontierBattleType.Bonus, 320)
         {
             Power = (520, 680, 20), Kicks = [60, 50, 40, 30], Feats = [Nobody(40)],
         },
-        new(new(204301, ("Short Weight", "目方のごまかし"), Items.BellStone, [[null, null, Thimbleguard, Shankling], [null, null, HeavyThumb]])
+        new(new(204301, ("Short Weight", "目方のごまかし"), Items.BellStone, [[Shankling, null, Thimbleguard], [null, null, HeavyThumb]])
             { Place = 2408 }, FrontierBattleType.Boss, 220)
         {
             Power = (530, 690, 30), Kicks = [60, 50, 40, 30, 20], Feats = [Nobody(50)],
@@ -89,7 +89,7 @@ internal static class ButtonQuarry
     ])
     {
         Heroes = [("Barley", 30), ("Eyelet", 20), ("Crumb", 10)], Helpers = [(1, 2, 6), (3, 6, 16), (7, 12, 24), (13, 999, 32)],
-        Guardian = new(205900, ("Four Holes and a Thread", "四つの穴と糸一本"), Items.BellStone, [[Thimbleguard, null, Shankling, Shankling], [LostButton]])
+        Guardian = new(205900, ("Four Holes and a Thread", "四つの穴と糸一本"), Items.BellStone, [[Shankling, null, Thimbleguard, Shankling], [LostButton]])
             { Place = 2409 },
         Landscape = () => new ButtonSteps(), Isle = () => QuarryLand.Isle, Music = "P_BGM_BattleQuarry",
         Stands = Weights.Waves.ToDictionary(wave => wave, wave => Weights.Spots(wave.Layout, wave.Wave).ToArray()),
@@ -105,6 +105,12 @@ internal static class ButtonQuarry
             ("Great Scales", ("Which is heavy enough? Look at the springs!", "どれが重い？ばねの伸びを見よう！")),
         ],
     };
+
+    /// <summary>Both on the far pan of the scales.</summary>
+    static Pop?[] Pair(Pop one, Pop other) => [null, null, null, null, null, null, one, other];
+
+    /// <summary>With room for somebody who comes down from a terrace.</summary>
+    static Pop?[] Apart(Pop one, Pop other) => [null, null, null, null, null, one, null, other];
 
     static Feat[] FeatsWith(int kicks) =>
     [

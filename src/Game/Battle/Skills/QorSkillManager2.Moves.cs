@@ -14,6 +14,11 @@ public partial class QorSkillManager2
     /// <summary>Distance kept from the ends of the field.</summary>
     const float EdgeOfField = 1.5f;
 
+    /// <summary>Of somebody who is pushed along the ground.</summary>
+    const float Belly = .8f, HalfWidth = .6f;
+
+    static readonly int solid = Layers.Mask((int)Layer.Default, (int)Layer.WallWithoutBullet, (int)Layer.Gimmick);
+
     internal bool runMoving;
 
     Vector3 startMovePos, endMovePos;
@@ -67,17 +72,22 @@ public partial class QorSkillManager2
     public void StopMovingAnimationFlagOnly() => runMoving = false;
 
     /// <summary>
-    /// Clamps the place of whoever is pushed to the field: beyond its walls an enemy can't be hit any more, and a companion strikes fewer.
+    /// Where whoever is pushed comes to a stop: before whatever stands in the way, and within the field. Beyond its walls an enemy can't be hit any more,
+    /// and a companion strikes fewer.
     /// </summary>
-    Vector3 WithinReach(Vector3 place) =>
-        GetBattleController() is QorEnemyBattleController2 { nowMode: CharaMode.Standby or CharaMode.SecondSkill }
-                or QorPlayerBattleController2 { nowMode: CharaMode.Standby }
-            && QorBattleManager.Instance.Alive()?.GetBoundsStageOut() is { } field
-            ? place with { Z = Math.Clamp(place.Z, field.Min.Z + EdgeOfField, FarthestIn(field)) }
-            : place;
-
-    float FarthestIn(Bounds field) =>
-        MathF.Min(field.Max.Z - EdgeOfField, (GetBattleController() as QorEnemyBattleController2).Alive()?.PushedAtMost ?? float.PositiveInfinity);
+    Vector3 WithinReach(Vector3 place)
+    {
+        if (GetBattleController() is not (QorEnemyBattleController2 { nowMode: CharaMode.Standby or CharaMode.SecondSkill }
+                or QorPlayerBattleController2 { nowMode: CharaMode.Standby })
+            || QorBattleManager.Instance.Alive()?.GetBoundsStageOut() is not { } field)
+        {
+            return place;
+        }
+        var (from, way) = (Transform.Position, place.Z - Transform.Position.Z);
+        if (QorPhysics.SphereCastNoTrigger(from + new Vector3(0, Belly, 0), new(0, 0, MathF.Sign(way)), out var wall, MathF.Abs(way), HalfWidth, solid))
+            place.Z = from.Z + MathF.Sign(way) * wall.Distance;
+        return place with { Z = Math.Clamp(place.Z, field.Min.Z + EdgeOfField, field.Max.Z - EdgeOfField) };
+    }
 
     void StepMove()
     {

@@ -22,9 +22,6 @@ public partial class QorEnemyBattleController2
     RigidBody? board;
     bool isOnLift;
 
-    /// <summary>Along the stage; no blow pushes it through what stands behind it.</summary>
-    internal virtual float PushedAtMost => float.PositiveInfinity;
-
     void UpdatePerch()
     {
         if (!isPerched || nowMode != CharaMode.Standby || IsInHitStop() || mySkillManager.Alive()?.runMoving == true)

@@ -3,37 +3,36 @@ using Vantoria.Game.Battle.Stage.Gimmicks;
 namespace Vantoria.Game.Battle.Units.Enemies;
 
 /// <summary>
-/// Shankling: Sits on a terrace. Under a heavy blow it stays where it is and bears it; a light one sends it sledging down, into all who stand below.
+/// Shankling: Sits on a terrace. Under a heavy blow it stays where it is and bears it; a light one sends it sledging down, away from whoever struck it,
+/// and the knock goes on through all who stand on that side.
 /// </summary>
 public class ShanklingEnemyBattleController : QorEnemyBattleController2
 {
     /// <summary>So high a terrace is at least, units.</summary>
     const float Step = .5f;
 
-    /// <summary>Units a second, and from the foot of the terraces to where it stops.</summary>
-    const float Speed = 7, Runs = 2.1f;
+    /// <summary>Units a second.</summary>
+    const float Speed = 8;
 
-    /// <summary>So near it runs into somebody.</summary>
-    const float Touch = .9f;
+    /// <summary>How far it sledges where nobody is in its way, and how far the knock goes.</summary>
+    const float Runs = 1.6f, Knocks = 8;
 
-    /// <summary>From the middle of a step to whoever leans against it.</summary>
-    const float Beside = 1.5f;
+    /// <summary>Between it and whoever it has run into.</summary>
+    const float Beside = 1.4f;
 
     /// <summary>Share of a light blow that it feels: the rest takes it along.</summary>
     public float feelsLight = .5f;
 
     public string sledgesSkillName = "";
 
-    readonly List<QorBattleController2> bumped = [];
+    /// <summary>How far the knock has come; below 0 while it sits.</summary>
+    float knocked = -1;
 
-    ButtonTerrace? terrace;
+    float from, way, runs;
 
-    /// <summary>Along the stage; null while it sits.</summary>
-    internal float? goal;
+    internal bool IsSledging => knocked >= 0;
 
-    /// <summary>Once it is down, the steps lie behind it.</summary>
-    internal override float PushedAtMost =>
-        Transform.Position.Y < Step && LowestStep() is { } step ? step.Transform.Position.Z - Beside : base.PushedAtMost;
+    bool SitsHigh => Transform.Position.Y >= Step;
 
     protected override void getAssetBundleNames(List<string> abnames)
     {
@@ -45,50 +44,58 @@ public class ShanklingEnemyBattleController : QorEnemyBattleController2
     protected override void FrameStep()
     {
         base.FrameStep();
-        if (goal is { } end && !IsInHitStop())
-            Sledge(end);
+        if (IsSledging && !IsInHitStop())
+            Sledge();
+    }
+
+    public override void battleChangeMode(CharaMode oldmode)
+    {
+        base.battleChangeMode(oldmode);
+        // Down on the ground it is a button like any other.
+        if (nowMode == CharaMode.Standby && !SitsHigh)
+            hintText = 0;
     }
 
     protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)
     {
-        if (damage <= 0 || goal == null && Transform.Position.Y < Step || HeavyBlows.IsHeavy(hit.TopAssailantBc))
+        if (damage <= 0 || !IsSledging && !SitsHigh || !HeavyBlows.IsLight(hit.TopAssailantBc))
             return null;
         (damage, attributeDamage) = (MathF.Max(damage * feelsLight, 1), attributeDamage * feelsLight);
-        if (goal == null)
-            SetOff();
+        if (!IsSledging)
+            SetOff(hit.TopAssailantBc!.Transform.Position.Z);
         return null;
     }
 
-    static ButtonTerrace? LowestStep() => QorBattleManager.Instance.gimmickUnits.OfType<ButtonTerrace>().MinBy(step => step.Transform.Position.Z);
-
-    void SetOff()
+    void SetOff(float assailant)
     {
-        if ((terrace = LowestStep()) == null)
-            return;
-        bumped.Clear();
-        (goal, isPerched) = (terrace.Transform.Position.Z - Runs - Touch, true);
+        (knocked, from) = (0, Transform.Position.Z);
+        way = assailant > from ? -1 : 1;
+        runs = QorBattleManager.Instance.enemyUnits.Min(Ahead) - Beside ?? Runs;
         GoDirectSkill(sledgesSkillName, false, false);
     }
 
-    /// <summary>It only goes ahead; down it falls by itself, from step to step.</summary>
-    void Sledge(float end)
+    /// <returns>Null for whoever isn't in its way.</returns>
+    float? Ahead(QorBattleController2? unit) =>
+        unit != this && unit.Alive()?.IsRunning() == true && (unit.Transform.Position.Z - from) * way is > 0 and var ahead ? ahead : null;
+
+    /// <summary>It only goes ahead; down it falls by itself.</summary>
+    void Sledge()
     {
-        if (!IsRunning())
+        var before = knocked;
+        knocked += Speed * Time.Frame;
+        if (!IsRunning() || before > Knocks)
         {
-            goal = null;
+            knocked = -1;
             return;
         }
-        var z = MathF.Max(Transform.Position.Z - Speed * Time.Frame, end);
-        Transform.Position = Transform.Position with { Z = z };
-        foreach (var unit in QorBattleManager.Instance.enemyUnits)
+        Transform.Position = Transform.Position with { Z = from + way * MathF.Min(knocked, runs) };
+        var battle = QorBattleManager.Instance;
+        var terrace = battle.gimmickUnits.OfType<ButtonTerrace>().FirstOrDefault();
+        foreach (var unit in battle.enemyUnits)
         {
-            if (unit == this || unit.Alive()?.IsRunning() != true || bumped.Contains(unit)
-                || MathF.Abs(unit.Transform.Position.Z - z) > Touch || unit.Transform.Position.Y > Transform.Position.Y + Step * 2)
-                continue;
-            bumped.Add(unit);
-            terrace.Alive()?.Bump(unit.GetTargetPoint());
+            // As soon as it touches the first, and from there on from one to the next.
+            if (Ahead(unit) - Beside is { } touched && touched >= before && touched < knocked)
+                terrace.Alive()?.Bump(unit!.GetTargetPoint());
         }
-        if (z == end)
-            goal = null;
     }
 }

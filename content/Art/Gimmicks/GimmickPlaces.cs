@@ -9,7 +9,8 @@ internal static partial class GimmickPlaces
     /// <param name="Near">Above 0 before the figures, below 0 behind them.</param>
     /// <param name="Up">On something that it stands on.</param>
     /// <param name="Id">Where a wave has several of a kind: battles that were broken off find them again by their names.</param>
-    public readonly record struct Spot(string Gimmick, string Moment, float Z, float Near = -1.4f, float Up = 0, string? Id = null);
+    /// <param name="Kicks">What its blow is worth there; 0 for as much as elsewhere.</param>
+    public readonly record struct Spot(string Gimmick, string Moment, float Z, float Near = -1.4f, float Up = 0, string? Id = null, float Kicks = 0);
 
     /// <summary>Height of the board on which a lever stands: one reaches it in an arc.</summary>
     public const float LeverBoard = 2.9f;

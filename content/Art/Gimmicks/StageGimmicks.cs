@@ -267,7 +267,7 @@ internal static partial class StageGimmicks
             own.hintText = WaveHints.TextOf(spot.Gimmick);
             // It is as strong as an enemy there.
             Strengthen(own, stage, (where, rank) => part.Steps > 0 ? part.Steps : where.Enemies.First().Hp1 * part.Hits * Rise(where, rank),
-                (where, rank) => part.Kicks > 0 ? WorthKicks(where, rank, part.Kicks) : where.Enemies.First().Atk1 * part.Power * Rise(where, rank));
+                (where, rank) => MathF.Max(spot.Kicks, part.Kicks) is > 0 and var kicks ? WorthKicks(where, rank, kicks) : where.Enemies.First().Atk1 * part.Power * Rise(where, rank));
         });
         if (Array.FindIndex(Hunts.Things, thing => thing.Gimmick == spot.Gimmick) is >= 0 and var hunted)
             unit.With<QorGimmickExpansionData>(hunt => hunt.subjugationGimmickId = hunted + 1);

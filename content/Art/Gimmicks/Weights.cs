@@ -15,6 +15,9 @@ internal static class Weights
         public GimmickPlaces.Spot[] Beside { get; init; } = [];
     }
 
+    /// <summary>Here weights are felt: what comes down or rides over somebody in each turn, in kicks.</summary>
+    const float Heavy = .5f;
+
     /// <summary>Middle of the scales: the far pan is at the third put point.</summary>
     const float ScalesZ = 3.7f;
 
@@ -33,9 +36,9 @@ internal static class Weights
         [("24-1", 1)] = new(3, [(Pillow, low), (Lead, arc)]),
         [("24-1", 2)] = new(3, [(Crate, low), (Lead, over), (Pillow, high)]),
         // Who stands beneath the hammer is dented; who sits before it is sent there by a light hand.
-        [("24-2", 1)] = new(0, [], (1, 1)) { Beside = [Hammer(4.7f)] },
-        [("24-2", 2)] = new(0, [], (6, 2)) { Beside = [Hammer(5.7f)] },
-        [("24-2", 3)] = new(0, [], (1, 1)) { Beside = [Hammer(4), Hammer(7.2f, "Far Hammer")] },
+        [("24-2", 1)] = new(0, [], (1, 1)) { Beside = [Hammer(5.4f)] },
+        [("24-2", 2)] = new(0, [], (1, 2)) { Beside = [Hammer(6.7f)] },
+        [("24-2", 3)] = new(0, [], (1, 1)) { Beside = [Hammer(5.2f), Hammer(8.1f, "Far Hammer")] },
         // Nothing may be left over.
         [("24-3", 1)] = new(2, [(Lead, low), (Crate, arc)]),
         [("24-3", 2)] = new(4, [(Crate, low), (Lead, over), (Cork, plain)]),
@@ -54,17 +57,17 @@ internal static class Weights
         [("24-7", 2)] = new(3, [(Lead, arc), (Flour, low)]),
         [("24-7", 3)] = new(0, [], (6, 2)) { Beside = [Box(.4f)] },
         // Something came off here. It comes back in the next stage.
-        [("24-8", 1)] = new(0, [], (1, 2)) { Beside = [HolesAt(.2f)] },
+        [("24-8", 1)] = new(0, [], (6, 1)) { Beside = [HolesAt(0)] },
         // It weighs as much as all the rest, and more than it should.
         [("24-8", 2)] = new(4, [(Crate, low), (Lead, over), (Cork, plain), (Crate, behind)]),
-        [("24-9", 1)] = new(0, [], (1, 2)) { Beside = [Hammer(4.7f)] },
+        [("24-9", 1)] = new(0, [], (1, 1)) { Beside = [Hammer(5.4f)] },
         [("24-9", 2)] = new(0, []) { Beside = [HolesAt(PlaceRules.EnemyAt(1) + Gimmicks.HoleApart)] },
     };
 
     static GimmickPlaces.Spot[] Train =>
-        [new("Track", "lies", -11.1f), new("Track", "lies", -2.1f), new("Track", "lies", 6.9f), new("Ore Train", "waits", 13)];
+        [new("Track", "lies", -11.1f), new("Track", "lies", -2.1f), new("Track", "lies", 6.9f), new("Ore Train", "waits", 13, Kicks: Heavy)];
 
-    static GimmickPlaces.Spot Hammer(float z, string? id = null) => new("Stamp Hammer", "up", z, Id: id);
+    static GimmickPlaces.Spot Hammer(float z, string? id = null) => new("Stamp Hammer", "up", z, Id: id, Kicks: Heavy);
 
     static GimmickPlaces.Spot HolesAt(float z) => new("Four Holes", "gape", z, -2.2f);
 

@@ -66,8 +66,9 @@ internal static class PlaceItems
         // Whoever is to fly through a wheel has to see it.
         if (wave.GetBelow<LockWheel>() is { } wheel)
             z = wheel.Transform.LocalPosition.Z + behindWheel;
-        // Threads and scales fill all the sky behind it, and are to be seen whole.
-        if (wave.GetBelow<ThreadToggle>() != null || wave.GetBelow<GreatScales>() != null)
+        // Threads, scales and the holes of a button fill all the sky behind it, and are to be seen whole.
+        if (wave.GetBelow<ThreadToggle>() != null || wave.GetBelow<GreatScales>() != null
+            || wave.GetAllBelow<SkinnedMeshRenderer>().Any(look => look.SharedMesh!.Name.StartsWith("Four Holes")))
             (z, y) = (-2.3f, 4.6f);
         wave.Child("Item").At(0, y, z).With<QorPutItem2>(put => put.putItemType = kind);
     }

@@ -30,7 +30,7 @@ internal static class PlaceRules
     const float BelowClock = 2.6f;
 
     /// <summary>Coins of a wave with scales: none hides a spring, nor what the scales take.</summary>
-    static readonly (float Z, float Y)[] aroundScales = [(-2.9f, 3.6f), (1.2f, .9f), (4.9f, 3.4f)];
+    static readonly (float Z, float Y)[] aroundScales = [(-2.9f, 3.6f), (1.2f, .9f), (4.4f, 3.9f)];
 
     /// <summary>Deeper than any unit.</summary>
     const float WallDepth = 20;

@@ -58,7 +58,7 @@ internal static class ButtonQuarry
         new(new(204101, ("Big or Heavy?", "大きい？重い？"), Items.BellStone, [[null, null, Thimbleguard], Pair(Shankling, Shankling)])
             { Place = 2401 }, FrontierBattleType.Puzzle, 100),
         new(new(204102, ("Under the Hammer", "ハンマーの下"), Items.BellStone,
-            [[Shankling, null, Thimbleguard], Apart(Shankling, Thimbleguard), [Shankling, null, null, null, null, null, Thimbleguard, Thimbleguard]])
+            [[Shankling, null, Thimbleguard], [Shankling, null, null, Thimbleguard], [Shankling, null, Thimbleguard, Thimbleguard]])
             { Place = 2402 }, FrontierBattleType.Power, 125) { Power = (520, 660, 60) },
         new(new(204103, ("Not a Gram Too Much", "一グラムもまけない"), 970008,
             [Pair(Thimbleguard, Shankling), Pair(Thimbleguard, Thimbleguard)])
@@ -81,7 +81,7 @@ internal static class ButtonQuarry
         {
             Power = (520, 680, 20), Kicks = [60, 50, 40, 30], Feats = [Nobody(40)],
         },
-        new(new(204301, ("Short Weight", "目方のごまかし"), Items.BellStone, [[Shankling, null, Thimbleguard], [null, null, HeavyThumb]])
+        new(new(204301, ("Short Weight", "目方のごまかし"), Items.BellStone, [Apart(Shankling, Thimbleguard), [null, null, HeavyThumb]])
             { Place = 2408 }, FrontierBattleType.Boss, 220)
         {
             Power = (530, 690, 30), Kicks = [60, 50, 40, 30, 20], Feats = [Nobody(50)],

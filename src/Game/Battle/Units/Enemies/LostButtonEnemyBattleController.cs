@@ -13,6 +13,9 @@ public class LostButtonEnemyBattleController : QorEnemyBattleController2
 
     const float Smallest = .04f;
 
+    /// <summary>So far from its hole it is out of it.</summary>
+    const float Aside = .3f;
+
     /// <summary>Along the stage and up, from the first hole on; the way of a thread that sews a cross.</summary>
     public Vector2[] holes = [new(0, 0), new(3.4f, 2.8f), new(3.4f, 0), new(0, 2.8f)];
 
@@ -45,7 +48,8 @@ public class LostButtonEnemyBattleController : QorEnemyBattleController2
     protected override void FrameStep()
     {
         base.FrameStep();
-        if (first == null || !IsRunning() || IsInHitStop())
+        // Whoever pushes it has it leave its hole only for a moment.
+        if (first == null || !IsRunning() || IsInHitStop() || mySkillManager.Alive()?.runMoving == true)
             return;
         var battle = QorBattleManager.Instance;
         if (rolling >= 0)
@@ -56,6 +60,8 @@ public class LostButtonEnemyBattleController : QorEnemyBattleController2
             rolledAt = battle.battleTurn;
             GoTo((hole + 1) % holes.Length, rollsSkillName);
         }
+        else if (nowMode == CharaMode.Standby && Vector3.Distance(Transform.Position, first.Value + Offset) > Aside)
+            GoTo(hole, rollsSkillName);
     }
 
     public override void battleChangeMode(CharaMode oldmode)

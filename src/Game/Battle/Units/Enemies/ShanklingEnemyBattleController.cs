@@ -68,7 +68,7 @@ public class ShanklingEnemyBattleController : QorEnemyBattleController2
 
     void SetOff(float assailant)
     {
-        (knocked, from) = (0, Transform.Position.Z);
+        (knocked, from, hintText) = (0, Transform.Position.Z, 0);
         way = assailant > from ? -1 : 1;
         runs = QorBattleManager.Instance.enemyUnits.Min(Ahead) - Beside ?? Runs;
         GoDirectSkill(sledgesSkillName, false, false);

@@ -8,7 +8,7 @@ namespace Vantoria.Content.Art.Gimmicks;
 internal static partial class StageGimmicks
 {
     /// <summary>What whoever flies up from the scales feels on coming down, in kicks; and whoever is run into on a terrace.</summary>
-    const float FlungKicks = 1.5f, BumpedKicks = 1.1f;
+    const float FlungKicks = 1.5f, BumpedKicks = .8f;
 
     static Dictionary<string, Part> Quarry => new()
     {

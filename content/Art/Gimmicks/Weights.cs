@@ -16,7 +16,7 @@ internal static class Weights
     }
 
     /// <summary>Here weights are felt: what comes down or rides over somebody in each turn, in kicks.</summary>
-    const float Heavy = .5f;
+    const float Heavy = .3f;
 
     /// <summary>Middle of the scales: the far pan is at the third put point.</summary>
     const float ScalesZ = 3.7f;

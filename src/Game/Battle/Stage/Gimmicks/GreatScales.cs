@@ -68,6 +68,7 @@ public class GreatScales : QorGimmickBattleController2
     {
         base.StartStep();
         Show();
+        ShowFillings();
     }
 
     protected override void FrameStep()
@@ -92,6 +93,7 @@ public class GreatScales : QorGimmickBattleController2
         load = QorBattleResume.Instance.Alive()?.GetInt(key + LoadKey) ?? 0;
         (degrees, speed) = (Wanted, 0);
         Show();
+        ShowFillings();
     }
 
     /// <summary>Where things land that fall into it.</summary>

@@ -70,13 +70,14 @@ public class ShanklingEnemyBattleController : QorEnemyBattleController2
     {
         (knocked, from, hintText) = (0, Transform.Position.Z, 0);
         way = assailant > from ? -1 : 1;
-        runs = QorBattleManager.Instance.enemyUnits.Min(Ahead) - Beside ?? Runs;
+        runs = QorBattleManager.Instance.enemyUnits.Min(Between) ?? Runs;
         GoDirectSkill(sledgesSkillName, false, false);
     }
 
-    /// <returns>Null for whoever isn't in its way.</returns>
-    float? Ahead(QorBattleController2? unit) =>
-        unit != this && unit.Alive()?.IsRunning() == true && (unit.Transform.Position.Z - from) * way is > 0 and var ahead ? ahead : null;
+    /// <returns>How far it sledges until it touches the other; null for whoever isn't in its way.</returns>
+    float? Between(QorBattleController2? unit) =>
+        unit.Alive() is { } other && other != this && other.IsRunning() && (other.Transform.Position.Z - from) * way is > 0 and var ahead
+            ? MathF.Max(ahead - Beside, 0) : null;
 
     /// <summary>It only goes ahead; down it falls by itself.</summary>
     void Sledge()
@@ -94,7 +95,7 @@ public class ShanklingEnemyBattleController : QorEnemyBattleController2
         foreach (var unit in battle.enemyUnits)
         {
             // As soon as it touches the first, and from there on from one to the next.
-            if (Ahead(unit) - Beside is { } touched && touched >= before && touched < knocked)
+            if (Between(unit) is { } touched && touched >= before && touched < knocked)
                 terrace.Alive()?.Bump(unit!.GetTargetPoint());
         }
     }

@@ -46,7 +46,7 @@ internal static class HillLights
         // One light for the sugar, and one for somebody who hides.
         [("25-5", 1)] = [new(1, 3.5f, 4.1f)],
         [("25-5", 2)] = [new(.8f, 3.3f, 8.1f), new(5.6f, 4.8f, 2.2f)],
-        [("25-5", 3)] = [new(1, 3.5f, 5.2f), new(6.8f, 4.8f, 3)],
+        [("25-5", 3)] = [new(1, 3.5f, 3.3f), new(5.2f, 4.8f, .9f)],
         // Below the beam, or not at all.
         [("25-6", 1)] = [new(2.4f, 3.5f, 6.2f)],
         [("25-6", 2)] = [new(.8f, 3.2f, 4.3f)],
@@ -73,7 +73,7 @@ internal static class HillLights
         [("25-3", 3)] = [new("Sun Spot", "shines", 5.3f)],
         [("25-5", 1)] = [new(Loaf, "stands", 4.1f)],
         [("25-5", 2)] = [new(Loaf, "stands", 2.2f)],
-        [("25-5", 3)] = [new(Loaf, "stands", 3)],
+        [("25-5", 3)] = [new(Loaf, "stands", .9f)],
         [("25-6", 1)] = [new("Lamp Beam", "shines", 7.8f)],
         [("25-6", 2)] = [new("Night Watchman", "asleep", 8.6f)],
         [("25-6", 3)] = [new("Lamp Beam", "shines", 7.8f)],

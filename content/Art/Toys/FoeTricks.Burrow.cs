@@ -25,7 +25,7 @@ internal static partial class FoeTricks
             (.35f, Sneezes, CommonSkills.Foes + ":IsSeen")),
         ["P_LastLight"] = Is<LastLightEnemyBattleController>(lamp =>
         {
-            (lamp.feelsInDark, lamp.sneezesAfter, lamp.darkSkillName) = (.4f, Sneezes, CommonSkills.Foes + ":SitsInTheDark");
+            (lamp.feelsInDark, lamp.darkSkillName) = (.4f, CommonSkills.Foes + ":SitsInTheDark");
             lamp.light = Shines(lamp, 30, 1.9f, 7);
             GimmickParts.AddPainting(lamp.light.Object, "Halo", -1.3f, Halo());
         }),
@@ -70,9 +70,18 @@ internal static partial class FoeTricks
     {
         if (body.GetAbove<LightShyEnemyBattleController>() is not { feelsInDark: < 1 } shy)
             return;
-        var shade = ToyParts.AddSkin(body, model.Dyed(unlit), nodes, ToyParts.Felt(), ToyParts.Face(face));
+        var shade = ToyParts.AddSkin(body, model.Dyed(unlit), nodes, Edged(), ToyParts.Face(face));
         shade.SharedMesh!.Name += " unlit";
         shade.Object.SetActive(false);
         (shy.lit, shy.shade) = (body.Transform.Find("Skin")!.Object, shade.Object);
+    }
+
+    /// <summary>Felt with a rim of light: a dark outline would be lost before the hills.</summary>
+    static Material Edged()
+    {
+        var felt = ToyParts.Felt();
+        felt.Name = "edged felt";
+        felt.SetColor(Shader.PropertyId("_BehindCol"), new(.78f, .68f, .95f));
+        return felt;
     }
 }

@@ -41,7 +41,7 @@ internal static class LanternBurrow
             Strike = Strike.Hop, Hint = ("She puts out a lamp a turn: light her again!", "毎ターン明かりをかかえこむ。また照らそう！"),
             SecondAct = new(ChangeStateType.AttackUpAll, 40, 115),
         };
-        public static readonly EnemyDef LastLight = new(2599, ("Last Light", "最後の灯"), "P_LastLight", Attribute.Light, 60, 3700, 240, 104, 1.21f, Scale: 150,
+        public static readonly EnemyDef LastLight = new(2599, ("Last Light", "最後の灯"), "P_LastLight", Attribute.Light, 60, 4200, 240, 104, 1.21f, Scale: 150,
             Kind: FoeKind.Guardian, Wool: 0xFFD070)
         {
             Strike = Strike.Ring, Hint = ("Struck, it goes out: light another lamp!", "たたくと消える。ほかの明かりをつけよう！"),
@@ -69,7 +69,7 @@ internal static class LanternBurrow
         new(new(205104, ("Bless You!", "おだいじに！"), Items.BellStone, [[null, Glimmole, Glimmole, Snuffling], [Glimmole, null, Snuffling, Glimmole]])
             { Place = 2504 }, FrontierBattleType.Puzzle, 180),
         new(new(205105, ("The Sugar Cellar", "砂糖の穴ぐら"), Items.BellStone,
-            [[null, null, BarleyTwist, BarleyTwist], [null, null, BarleyTwist, Glimmole], [null, Glimmole, BarleyTwist, Glowbud, BarleyTwist]])
+            [[null, null, BarleyTwist, BarleyTwist], [null, null, BarleyTwist, Glimmole], [Glimmole, BarleyTwist, Glowbud, BarleyTwist]])
             { Place = 2505 }, FrontierBattleType.Power, 200) { Power = (560, 690, 60) },
         new(new(205106, ("Past Bedtime", "もうねる時間"), 970008,
             [[null, null, Glimmole, Snuffling], [null, Glimmole, Glowbud], [Glimmole, null, null, Glimmole]])

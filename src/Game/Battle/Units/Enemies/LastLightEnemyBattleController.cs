@@ -4,14 +4,14 @@ namespace Vantoria.Game.Battle.Units.Enemies;
 
 /// <summary>
 /// The Last Light: It is the lamp for everybody. The throw that strikes it puts it out, and whoever was thrown sits in the dark; until it burns again,
-/// only other lamps show where it is.
+/// only other lamps show where it is. As it wakes, it takes the flame back from them.
 /// </summary>
 public class LastLightEnemyBattleController : LightShyEnemyBattleController
 {
     const string BurnsAtKey = "burns_at";
 
     /// <summary>Kicks until it burns again.</summary>
-    public int rests = 2;
+    public int rests = 4;
 
     /// <summary>On whoever has put it out.</summary>
     public string darkSkillName = "";
@@ -33,7 +33,11 @@ public class LastLightEnemyBattleController : LightShyEnemyBattleController
         if (light.Alive() is { } own && QorBattleManager.Instance.Alive() is { } battle)
         {
             if (own.Object.ActiveSelf != battle.battleTurn >= burnsAt)
+            {
                 own.Object.SetActive(battle.battleTurn >= burnsAt);
+                if (own.Object.ActiveSelf)
+                    TakeFlame(battle);
+            }
             // Its halo stays behind it, wherever it turns.
             if (own.Transform.Rotation != Quaternion.Identity)
                 own.Transform.Rotation = Quaternion.Identity;
@@ -50,6 +54,15 @@ public class LastLightEnemyBattleController : LightShyEnemyBattleController
             thrown.GoDirectSkill(darkSkillName, false, false);
         }
         return base.AnswerHit(result, hit);
+    }
+
+    static void TakeFlame(QorBattleManager battle)
+    {
+        foreach (var unit in battle.gimmickUnits)
+        {
+            if (unit.Alive() is HillLamp { IsOn: true } lamp)
+                lamp.OnSwitch(false, true, false);
+        }
     }
 
     public override void Resume(string key)

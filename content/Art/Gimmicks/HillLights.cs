@@ -56,7 +56,7 @@ internal static class HillLights
         [("25-7", 3)] = [new(.6f, 3.2f, 4.3f), new(4.6f, 5, 8.1f)],
         [("25-8", 1)] = [new(1, 3.5f, 6.2f, Burns: true)],
         // From both sides, as wide as she is.
-        [("25-8", 2)] = [new(1, 3.5f, 6.2f, 2), new(9.6f, 4.9f, 6.2f, 2, Burns: true)],
+        [("25-8", 2)] = [new(1, 3.5f, 6.2f, 2), new(8.3f, 5.1f, 6.2f, 2, Burns: true)],
         [("25-9", 1)] = [new(1, 3.5f, 8.1f), new(6.6f, 4.9f, 4.3f)],
         [("25-9", 2)] = [new(.8f, 3.3f, 6.2f, 2)],
     };

@@ -21,8 +21,8 @@ internal static partial class FoeTricks
         ["P_Glowbud"] = Is<QorEnemyBattleController2>(bud => Shines(bud, 2.6f, 1.2f, 4)),
         ["P_BarleyTwist"] = Is<QorSSSAlienEnemyBattleController>(twist => Sweet(twist, 5)),
         // She feels well enough in the dark.
-        ["P_BroodyDusk"] = Is<LightShyEnemyBattleController>(hen => (hen.feelsInDark, hen.sneezesAfter, hen.appearsSkillName) =
-            (.35f, Sneezes, CommonSkills.Foes + ":IsSeen")),
+        ["P_BroodyDusk"] = Is<LightShyEnemyBattleController>(hen => (hen.feelsInDark, hen.sneezesAfter, hen.isSlow, hen.appearsSkillName) =
+            (.35f, Sneezes, true, CommonSkills.Foes + ":IsSeen")),
         ["P_LastLight"] = Is<LastLightEnemyBattleController>(lamp =>
         {
             (lamp.feelsInDark, lamp.darkSkillName) = (.4f, CommonSkills.Foes + ":SitsInTheDark");

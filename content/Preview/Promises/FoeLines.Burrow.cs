@@ -23,15 +23,19 @@ internal static partial class FoeLines
             Acts(field, cold);
             return ($"after its turn the lamp {(lamp.IsOn ? "still burns" : "is out")}", !lamp.IsOn);
         },
-        ["She puts out a lamp a turn: light her again!"] = scene =>
+        ["Her lamps last two kicks: light her again!"] = scene =>
         {
             using var field = scene.Join(out var hen);
             var lamp = field.Battle.gimmickUnits.OfType<HillLamp>().First(lamp => lamp.light!.Covers(hen.Transform.Position));
             lamp.OnSwitch(true, true, false);
             Acts(field, hen);
+            var lasts = lamp.IsOn;
+            field.Battle.battleTurn++;
+            Acts(field, hen);
             var isOut = !lamp.IsOn;
             var (seen, isKept) = DarkAndLit(field, hen);
-            return ($"after her turn the lamp {(isOut ? "is out" : "still burns")}; {seen}", isOut && isKept);
+            return ($"after her turn the lamp {(lasts ? "still burns" : "is out")}, after the next it {(isOut ? "is out" : "still burns")}; {seen}",
+                lasts && isOut && isKept);
         },
         ["It shines for all around it: fell it last!"] = scene =>
         {

@@ -35,10 +35,10 @@ internal static class LanternBurrow
         {
             IsHumbug = true, Strike = Strike.Roll, Hint = ("Light the sugar loaf: its syrup keeps it soft!", "砂糖のかたまりを照らせば、あめがやわらかくなる！"),
         };
-        public static readonly EnemyDef BroodyDusk = new(2590, ("Broody Dusk", "宵のめんどり"), "P_BroodyDusk", Dark, 59, 3900, 262, 98, 1.21f, Scale: 130,
+        public static readonly EnemyDef BroodyDusk = new(2590, ("Broody Dusk", "宵のめんどり"), "P_BroodyDusk", Dark, 59, 4200, 262, 98, 1.21f, Scale: 130,
             Kind: FoeKind.Boss, Wool: 0x4A86AC)
         {
-            Strike = Strike.Hop, Hint = ("She puts out a lamp a turn: light her again!", "毎ターン明かりをかかえこむ。また照らそう！"),
+            Strike = Strike.Hop, Hint = ("Her lamps last two kicks: light her again!", "明かりはキック二回分。消えたら、また照らそう！"),
             SecondAct = new(ChangeStateType.AttackUpAll, 40, 115),
         };
         public static readonly EnemyDef LastLight = new(2599, ("Last Light", "最後の灯"), "P_LastLight", Attribute.Light, 60, 4200, 240, 104, 1.21f, Scale: 150,

@@ -8,12 +8,16 @@ public class HillLamp : QorFrontierSwitchGimmickBattleController
     /// <summary>What it lights, there while it burns.</summary>
     public LitPlace? light;
 
+    /// <summary>Kick in which it was lit.</summary>
+    internal int litIn;
+
     public override void OnSwitch(bool on, bool useSkill, bool instant)
     {
         base.OnSwitch(on, useSkill, instant);
         light.Alive()?.Object.SetActive(on);
         if (!on || instant)
             return;
+        litIn = QorBattleManager.Instance.battleTurn;
         foreach (var unit in QorBattleManager.Instance.gimmickUnits)
         {
             if (unit.Alive() is HillLamp { IsOn: true } other && other != this)

@@ -20,6 +20,9 @@ public class LightShyEnemyBattleController : QorEnemyBattleController2
     /// <summary>Each of its turns puts out the nearest lamp, so many seconds after it has begun; none with 0.</summary>
     public float sneezesAfter;
 
+    /// <summary>Leaves a lamp alone that was lit just before, so that it also shines for the next throw.</summary>
+    public bool isSlow;
+
     public string appearsSkillName = "";
 
     /// <summary>How it looks by light and without. None where it always looks the same.</summary>
@@ -125,7 +128,8 @@ public class LightShyEnemyBattleController : QorEnemyBattleController2
         HillLamp? nearest = null;
         foreach (var unit in QorBattleManager.Instance.gimmickUnits)
         {
-            if (unit.Alive() is HillLamp { IsOn: true } lamp && (nearest == null || DistanceTo(lamp) < DistanceTo(nearest)))
+            if (unit.Alive() is HillLamp { IsOn: true } lamp && (!isSlow || lamp.litIn != QorBattleManager.Instance.battleTurn)
+                && (nearest == null || DistanceTo(lamp) < DistanceTo(nearest)))
                 nearest = lamp;
         }
         nearest.Alive()?.OnSwitch(false, true, false);

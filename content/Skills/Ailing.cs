@@ -41,7 +41,7 @@ internal static class Ailing
             })),
         soaks = new("Soaks", "defence_down", BuffType.DefenceDown,
             ("Soaked: hits hurt more! Sorrel helps.", "びしょぬれで守りが弱まる！ソレルが治せる。"),
-            blow => Lay(blow, "defence_down", 70, BuffType.DefenceDown, 45)),
+            blow => Lay(blow, "defence_down", 70, BuffType.DefenceDown, 25)),
         lulls = new("Lulls", "sleep", BuffType.NonStopStun,
             ("Asleep: a turn is lost! Sorrel wakes them.", "眠って一回休み！ソレルなら起こせる。"),
             blow => blow.At<QorSkillNonStopStunBuffElement2>(After, song => Direct(song, 50, "sleep"))),

@@ -85,7 +85,7 @@ internal static class HudArt
         ("stun", 0x6A7AA8, 0x3E4A78, Shape.Star(0, 0, 8, 3.6f, 5, .6f)),
         ("curse", 0x6A4A78, 0x3A2448, Shape.Circle(0, 0, 6.6f) - Shape.Circle(3.4f, 2.4f, 5.4f)),
         ("burn", 0xF0823A, 0xB83A1E, Shape.Circle(0, -2.2f, 4.8f).Melt(Shape.Line(0, 0, 1.2f, 7.6f, 3.6f, .4f), 1.2f)),
-        ("dark", 0x5A5468, 0x2E2A3E, Shape.Oval(0, 0, 8, 4.6f, 0) - Shape.Circle(0, 0, 2.4f)),
+        ("dark", 0x5A5468, 0x2E2A3E, (Shape.Oval(0, 0, 8, 4.6f, 0) - Shape.Circle(0, 0, 2.4f) - Shape.Line(-6, -6, 6, 6, 2.2f, 2.2f)) | Shape.Line(-5.6f, -5.6f, 5.6f, 5.6f, .9f, .9f)),
         ("unhealed", 0x8A5A5A, 0x5A2E3A, (Shape.Box(0, 0, 12, 4, 1) | Shape.Box(0, 0, 4, 12, 1)) - Shape.Line(-6, -6, 6, 6, 1.5f, 1.5f)),
         ("healing", 0x8ADC7A, 0x3E9A4E, Shape.Box(0, 0, 12, 4, 1) | Shape.Box(0, 0, 4, 12, 1)),
         ("attack_up", 0xFFC05A, 0xE0722E, Pointer(1)), ("attack_down", 0xB06A5A, 0x7A3A34, Pointer(-1)),

@@ -52,7 +52,10 @@ public class StageGimmickTests
         field.Strike(giant, attack: 1000);
         field.Seconds(2);
         var hurt = giant.hpPower;
+        // The party has a kick to catch it.
+        giant.GoNormalSkill(0, true);
         Assert.Equal(1, Lying());
+        field.Battle.battleTurn++;
         giant.GoNormalSkill(0, true);
         field.Seconds(1);
         Assert.Equal(0, Lying());

@@ -608,9 +608,7 @@ public class StageGimmickTests
         void Push()
         {
             field.Battle.battleTurn++;
-            field.Battle.nowShotPlayer!.nowMode = CharaMode.Shot;
-            field.Strike(jelly);
-            field.Battle.nowShotPlayer.nowMode = CharaMode.Set;
+            jelly.Push(speed: 5);
             field.Seconds(1);
         }
     }

@@ -29,8 +29,11 @@ internal static partial class FoeTricks
     /// <summary>It withdraws into its horn.</summary>
     public static void ComesOut(SceneObject body, IReadOnlyDictionary<string, SceneObject> bones)
     {
-        if (body.GetAbove<TidalEnemyBattleController>() is { } one && bones.TryGetValue(Hush.Tender, out var tender))
-            one.comesOut = tender.Transform;
+        if (body.GetAbove<TidalEnemyBattleController>() is not { } one || !bones.ContainsKey(Hush.Tender))
+            return;
+        one.comesOut = [bones[Hush.Tender].Transform, bones["Head"].Transform, bones["HairTip"].Transform];
+        // Its name stays above the horn.
+        bones["Name"].Transform.SetParent(bones["Hips"].Transform, keepWorld: true);
     }
 
     static string Salt(string skill) => $"{CommonSkills.Foes}:{skill}";

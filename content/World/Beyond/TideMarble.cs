@@ -102,18 +102,18 @@ internal static class TideMarble
             [[null, SeasideRock, Buoyback], [null, null, SeasideRock, Ebbling], [null, SeasideRock, Buoyback, SeasideRock]])
             { Place = 2605 }, FrontierBattleType.Power, 200) { Power = (600, 740, 60) },
         new(new(206106, ("The Keeper's Crab", "水門番のカニ"), 970008,
-            [[Ebbling, null, Ebbling], [null, null, null, Ebbling, Buoyback], [Ebbling, null, SeasideRock, Ebbling]])
+            [[Ebbling, null, Ebbling], [null, null, Buoyback, Ebbling], [Ebbling, null, SeasideRock, Ebbling]])
             { Place = 2606 }, FrontierBattleType.Technic, 200) { Feats = FeatsWith(FewKicks + 2) },
         new(new(206501, ("What the Tide Brings", "潮の贈り物"), Items.RedTicket,
             [[null, Ebbling, Buoyback], [null, SeasideRock, SeasideRock], [null, Buoyback, SeasideRock, Ebbling]])
             { Place = 2607 }, FrontierBattleType.Bonus, 400)
         {
-            Power = (580, 720, 20), Kicks = [60, 50, 40, 30], Feats = FeatsWith(FewKicks + 2),
+            Power = (580, 720, 20), Kicks = [0, 60, 50, 40], Feats = FeatsWith(FewKicks + 2),
         },
         new(new(206301, ("Low Notes", "低い音"), Items.BellStone, [[Ebbling, null, Buoyback], [null, null, FoghornHermit]])
             { Place = 2608 }, FrontierBattleType.Boss, 260)
         {
-            Power = (590, 730, 30), Kicks = [60, 50, 40, 30, 20], Feats = FeatsWith(FewKicks + 2),
+            Power = (590, 730, 30), Kicks = [0, 60, 50, 40, 30], Feats = FeatsWith(FewKicks + 2),
         },
     ])
     {
@@ -142,8 +142,8 @@ internal static class TideMarble
     /// <summary>Told before all others: what is new in a place, or else how to read the tide.</summary>
     public static string FirstLineOf(string layout) => layout switch
     {
-        "26-3" or "26-6" => "Tide Crab",
-        "26-4" => "Lock Wheel",
+        "26-3" => "Tide Crab",
+        "26-4" or "26-6" => "Lock Wheel",
         "26-5" => "Gravy Boat",
         _ => "Tide",
     };

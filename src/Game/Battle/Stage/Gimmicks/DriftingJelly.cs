@@ -1,4 +1,5 @@
 using System.Collections;
+using Vantoria.Engine.Physics;
 
 namespace Vantoria.Game.Battle.Stage.Gimmicks;
 
@@ -33,6 +34,10 @@ public class DriftingJelly : QorGimmickBattleController2, ITidal
 
     float? goal;
 
+    /// <summary>Speed along the stage of somebody who has just flown into it.</summary>
+    [Passing]
+    float? pushed;
+
     int pushedAt = -1;
 
     QorBattleController2? below;
@@ -51,6 +56,8 @@ public class DriftingJelly : QorGimmickBattleController2, ITidal
     protected override void FrameStep()
     {
         base.FrameStep();
+        if (pushed is { } way)
+            Push(way);
         swims.Alive()?.ground = below.Alive()?.IsDead() == false ? seat : 0;
         if (goal is not { } to || IsInHitStop())
             return;
@@ -70,17 +77,26 @@ public class DriftingJelly : QorGimmickBattleController2, ITidal
     }
 
     public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
-        QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower)
+        QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower) => QorDamageData.Refused(NotifyBlockType.None);
+
+    protected override void ContactStep(Contact c)
     {
-        var battle = QorBattleManager.Instance;
-        if (addDamageData.TopAssailantBc.Alive() is QorPlayerBattleController2 { nowMode: CharaMode.Shot or CharaMode.HitSkill } thrown && pushedAt != battle.battleTurn)
-        {
-            pushedAt = battle.battleTurn;
-            if (IsAfloat)
-                goal = PlaceAfter(thrown.strikingSpeed < 0 ? -1 : 1);
-            GoDirectSkill(IsAfloat ? driftsSkillName : stuckSkillName, false, false);
-        }
-        return QorDamageData.Refused(NotifyBlockType.None);
+        base.ContactStep(c);
+        if (QorBattleManager.Instance.Alive()?.nowShotPlayer.Alive() is { nowMode: CharaMode.Shot } thrown && thrown.Object == c.Object)
+            pushed ??= -c.RelativeVelocity.Z;
+    }
+
+    /// <param name="speed">Of whoever flies into it; below 0 to the left.</param>
+    internal void Push(float speed)
+    {
+        pushed = null;
+        var turn = QorBattleManager.Instance.battleTurn;
+        if (pushedAt == turn)
+            return;
+        pushedAt = turn;
+        if (IsAfloat)
+            goal = PlaceAfter(speed < 0 ? -1 : 1);
+        GoDirectSkill(IsAfloat ? driftsSkillName : stuckSkillName, false, false);
     }
 
     public IEnumerator MeetTide(TideClock tide)

@@ -13,9 +13,10 @@ public class TidalEnemyBattleController : QorEnemyBattleController2
     public string guardsSkillName = "", inVainSkillName = "";
 
     /// <summary>What of it is seen only while it is soft.</summary>
-    public Transform? comesOut;
+    public Transform[] comesOut = [];
 
-    bool? isOut;
+    /// <summary>Share to which that has come out.</summary>
+    float? outside;
 
     protected static bool IsDeep => TidalWaveStage.Tide.Alive()?.IsHigh == true;
 
@@ -33,13 +34,24 @@ public class TidalEnemyBattleController : QorEnemyBattleController2
     protected override void FrameStep()
     {
         base.FrameStep();
-        if (comesOut != null && isOut == IsGuarded)
-            ComeOut();
         if (draught <= 0 || nowMode != CharaMode.Standby || IsInHitStop() || mySkillManager.Alive()?.runMoving == true || TidalWaveStage.Tide.Alive() is not { } tide)
             return;
         var height = MathF.Max(tide.Surface - draught, 0);
         if (height != Transform.Position.Y)
             Transform.Position = Transform.Position with { Y = height };
+    }
+
+    /// <summary>After its clips, which move the same nodes.</summary>
+    protected override void LateStep()
+    {
+        base.LateStep();
+        if (comesOut.Length == 0)
+            return;
+        const float hidden = .12f, speed = 3;
+        var (goal, step) = (IsGuarded ? hidden : 1, speed * Time.Frame);
+        outside = outside is { } now ? now + Math.Clamp(goal - now, -step, step) : goal;
+        foreach (var node in comesOut)
+            node.Alive()?.LocalScale = new(outside.Value);
     }
 
     protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)
@@ -56,11 +68,4 @@ public class TidalEnemyBattleController : QorEnemyBattleController2
     }
 
     public override string? getNormalDamageSkillName() => IsGuarded && guardsSkillName != "" ? guardsSkillName : base.getNormalDamageSkillName();
-
-    void ComeOut()
-    {
-        const float hidden = .3f;
-        isOut = !IsGuarded;
-        comesOut!.LocalScale = new(IsGuarded ? hidden : 1);
-    }
 }

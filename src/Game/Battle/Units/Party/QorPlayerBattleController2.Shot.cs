@@ -42,10 +42,6 @@ public partial class QorPlayerBattleController2
     [Passing]
     float astray;
 
-    /// <summary>Speed along the stage with which it has run into somebody.</summary>
-    [Passing]
-    internal float strikingSpeed;
-
     /// <summary>Height at which the flight began, and how far along the stage it has come.</summary>
     float startY, farthestZ;
     bool ignoreShotStopCheck;
@@ -120,7 +116,6 @@ public partial class QorPlayerBattleController2
             {
                 if (struck.GetBattleController() is QorGimmickBattleController2 gimmick && (gimmick.disablePlayerHitAttack || gimmick.IsDead()))
                     return;
-                strikingSpeed = c.RelativeVelocity.Z;
                 BeginBlow();
             }
         }

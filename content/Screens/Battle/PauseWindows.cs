@@ -84,11 +84,13 @@ internal static class PauseWindows
             t.CallWhenFinished = nameof(popup.OnTweenEnd);
         });
         var list = popup.RootObj.Child("Window").Cuts(new(0, 20, width - 30, height - 100));
-        popup.dragPanel = list.Object.With<DraggablePanel>(drag => drag.Scale = Vector2.UnitY);
+        popup.dragPanel = list.Object.With<DraggablePanel>(drag => (drag.Scale, drag.OnlyIfNeeded) = (Vector2.UnitY, true));
+        popup.RootObj.Child("Drag").At(0, 20, -1)
+            .With<BoxCollider>(area => area.Size = new(width - 30, height - 100, 1)).Object.With<DragContents>(drag => drag.Panel = popup.dragPanel);
         var texts = list.Object;
-        (popup.Puzzle_Power_Label, popup.BonusListText) = (Line("Header", 26), Line("Text", 22));
+        (popup.Puzzle_Power_Label, popup.BonusListText) = (Line("Header", 21), Line("Text", 18));
         (popup.Boss_Puzzle_Power_LabelUnder, popup.BonusListTextLabelUnder, popup.BossTecHeaderLabel) =
-            (Line("Header2", 26), Line("Text2", 22), Line("FeatHeader", 26));
+            (Line("Header2", 21), Line("Text2", 18), Line("FeatHeader", 21));
         foreach (var label in (ReadOnlySpan<Label>)[popup.Boss_Puzzle_Power_LabelUnder, popup.BonusListTextLabelUnder, popup.BossTecHeaderLabel])
             label.Object.SetActive(false);
         popup.TecBonusLines = [.. Enumerable.Range(0, QorBattleData2.FrontierBonusNum).Select(i =>
@@ -96,8 +98,8 @@ internal static class PauseWindows
             var row = texts.Child("Feat" + i).Off();
             return new QorFrontierBattleBonusListPopup.TecBattleBonusLine
             {
-                star = row.Pic(MissionText.UnlitStar, -20, -13, 26, 26),
-                label = row.Text("Text", "", 0, 0, 26, Ink.Body, 420, 2, Pivot.TopLeft),
+                star = row.Pic(MissionText.UnlitStar, -20, -11, 22, 22),
+                label = row.Text("Text", "", 0, 0, 21, Ink.Body, 420, 2, Pivot.TopLeft),
             };
         })];
         popup.BackButtonObj = o.Child("Back").At(0, -far, -5).Off();

@@ -85,14 +85,14 @@ internal static class HoneycombMoon
         new(new(201301, ("The Porter's Lodge", "かぎ番の小屋"), Items.BellStone, [[Combling, null, Humbug], [null, null, DameLatchkey]])
             { Place = 2109 }, FrontierBattleType.Boss, 90)
         {
-            Power = (330, 470, 30), Kicks = [60, 40, 20],
+            Power = (330, 470, 30), Kicks = [60, 50, 40, 30, 20],
             Feats = [Nobody(30), AtMost(FewForTheBoss, 20), ThroughACell(20), AtMost(VeryFewForTheBoss, 30)],
         },
         new(new(201501, ("The Full Comb", "満ちた巣"), Items.RedTicket,
             [[Combling, Combling], [Combling, Humbug, Combling], [StickyHumbug, null, Humbug]])
             { Place = 2104 }, FrontierBattleType.Bonus, 120)
         {
-            Power = (320, 460, 20), Kicks = [60, 40, 20], Feats = [Nobody(30)],
+            Power = (320, 460, 20), Kicks = [60, 50, 40, 30], Feats = [Nobody(30)],
         },
     ])
     {

@@ -11,8 +11,8 @@ namespace Vantoria.Content.World.Beyond;
 /// <summary>Trees that grow downwards, and fruit that falls up. One asks there what falls when one knocks.</summary>
 internal static class OrchardBelow
 {
-    /// <summary>More kicks than these lose a feat. At rank 5 a party that wins there needs some 17, and the strongest one 12.</summary>
-    const int FewKicks = 16, FewForTheBoss = 15, VeryFewForTheBoss = 10;
+    /// <summary>More kicks than these lose a feat. Some three less win at rank 1, and at rank 5 it takes a good hand.</summary>
+    const int FewKicks = 13, FewForTheBoss = 10, VeryFewForTheBoss = 8;
 
     public static readonly PlanetSpot Spot = new(300102, ("Orchard Below", "下の果樹園"), 0x86B87A, PlanetToys.Orchard,
         ("the Windfall Giant", "落ち果実の巨人"));
@@ -52,19 +52,19 @@ internal static class OrchardBelow
             { Place = 2201 }, FrontierBattleType.Puzzle, 60),
         new(new(202102, ("The Cider Well", "りんご酒の井戸"), Items.BellStone, [[NightWickmoth, NightWickmoth], [Rootling], [null, Sourling]])
             { Place = 2202 }, FrontierBattleType.Power, 75) { Power = (380, 500, 60) },
-        new(new(202103, ("Lamps at Noon", "昼の灯"), 970008, [[Rootling, NightWickmoth], [Sourling, null, Rootling], [NightWickmoth, Rootling]])
+        new(new(202103, ("Lamps at Noon", "昼の灯"), 970008, [[Sourling, NightWickmoth], [Sourling, null, Rootling], [NightWickmoth, Rootling]])
             { Place = 2203 }, FrontierBattleType.Technic, 75)
         {
             Feats = [Nobody(30), AtMost(FewKicks, 40)],
         },
         // Two hang there, and each falls on somebody else.
-        new(new(202104, ("Ripe by Turns", "うれた順に"), Items.BellStone, [[null, Sourling, null, Rootling], [null, PearDrop, null, NightWickmoth]])
+        new(new(202104, ("Ripe by Turns", "うれた順に"), Items.BellStone, [[NightWickmoth, Sourling, null, Rootling], [null, PearDrop, null, NightWickmoth]])
             { Place = 2205 }, FrontierBattleType.Puzzle, 75),
         // One pot falls on foes, the other sweetens whoever stands about.
         new(new(202105, ("The Sugar Loft", "砂糖の屋根裏"), Items.BellStone,
             [[null, PearDrop, PearDrop], [Sourling, Rootling], [PearDrop, Sourling, PearDrop]])
             { Place = 2207 }, FrontierBattleType.Power, 90) { Power = (400, 520, 60) },
-        new(new(202106, ("Under the Caps", "かさの下で"), 970008, [[null, Rootling, NightWickmoth], [Sourling, null, PearDrop], [NightWickmoth, Sourling]])
+        new(new(202106, ("Under the Caps", "かさの下で"), 970008, [[null, Rootling, NightWickmoth], [Sourling, Rootling, PearDrop], [Rootling, Sourling, Rootling]])
             { Place = 2208 }, FrontierBattleType.Technic, 90)
         {
             Feats = [Nobody(30), AtMost(FewKicks, 40)],
@@ -72,13 +72,15 @@ internal static class OrchardBelow
         new(new(202301, ("The Last Peel", "さいごの皮"), Items.BellStone, [[Sourling, Rootling], [null, null, OldRind]])
             { Place = 2206 }, FrontierBattleType.Boss, 110)
         {
-            Power = (390, 530, 30), Kicks = [60, 40, 20],
+            Power = (390, 530, 30), Kicks = [60, 50, 40, 30, 20],
             Feats = [Nobody(50), AtMost(FewForTheBoss, 20), AtMost(VeryFewForTheBoss, 30)],
         },
-        new(new(202501, ("The Press House", "搾り場の奥"), Items.RedTicket, [[Sourling, Sourling], [Rootling], [null, NightWickmoth]])
+        // Nothing hangs there in vain: one knock for each, and few are left.
+        new(new(202501, ("The Press House", "搾り場の奥"), Items.RedTicket,
+            [[Sourling, Sourling, null, NightWickmoth], [PearDrop], [null, NightWickmoth]])
             { Place = 2204 }, FrontierBattleType.Bonus, 180)
         {
-            Power = (380, 520, 20), Kicks = [60, 40, 20], Feats = [Nobody(30)],
+            Power = (380, 520, 20), Kicks = [60, 50, 40, 30], Feats = [Nobody(30)],
         },
     ])
     {

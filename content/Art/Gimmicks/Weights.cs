@@ -27,7 +27,7 @@ internal static class Weights
     /// In the way of a flat throw and of a high one; where an arc over the first comes down; above the near pan, and behind it; and where no name plate
     /// hides a short spring.
     /// </summary>
-    static readonly (float Z, float Y) low = (-1.6f, 1.9f), high = (-.5f, 4.4f), arc = (.1f, 3.4f), over = (1.2f, 3.5f), behind = (2.6f, 3.1f),
+    static readonly (float Z, float Y) low = (-1.6f, 1.9f), high = (-.4f, 3.9f), arc = (.1f, 3.4f), over = (1.2f, 3.5f), behind = (2.6f, 3.1f),
         plain = (.1f, 4.4f);
 
     static readonly Dictionary<(string Layout, int Wave), Field> all = new()
@@ -44,7 +44,7 @@ internal static class Weights
         [("24-3", 2)] = new(4, [(Crate, low), (Lead, over), (Cork, plain)]),
         // One alone is never enough.
         [("24-4", 1)] = new(3, [(Crate, low), (Pillow, high), (Cork, behind)]),
-        [("24-4", 2)] = new(4, [(Cork, low), (Crate, over), (Crate, (-.4f, 4.3f))]),
+        [("24-4", 2)] = new(4, [(Cork, low), (Crate, over), (Crate, behind)]),
         // The train comes after each throw. Up there nobody has to fear it.
         [("24-5", 1)] = new(0, [], (1, 1)) { Beside = Train },
         [("24-5", 2)] = new(1, [(Flour, arc), (Pillow, low)]),

@@ -16,8 +16,8 @@ public class GreatScales : QorGimmickBattleController2
     /// <summary>Of the beam: the pull to where it wants to be, and what is lost of its speed; degrees and degrees a second that nobody sees.</summary>
     const float Pull = 60, Loss = 7, Still = .1f;
 
-    /// <summary>Middle of a thing above the pan in which it lies.</summary>
-    const float Lies = .45f;
+    /// <summary>Middle of a thing above the pan in which it lies, beside the middle of the pan; and of each further pair above the one before.</summary>
+    const float Lies = .45f, Aside = .42f, Pile = .7f;
 
     /// <summary>Units a second with which the far pan throws, and what they lose in a second.</summary>
     const float Throw = 12, Gravity = 25;
@@ -97,7 +97,8 @@ public class GreatScales : QorGimmickBattleController2
     }
 
     /// <summary>Where things land that fall into it.</summary>
-    internal Vector3 NearPlace => (near.Alive()?.Position ?? Transform.Position) + new Vector3(0, Lies, 0);
+    internal Vector3 NearPlace => (near.Alive()?.Position ?? Transform.Position)
+        + new Vector3(0, Lies + loaded.Count / 2 * Pile, loaded.Count % 2 == 0 ? -Aside : Aside);
 
     /// <summary>Something has fallen into the near pan.</summary>
     internal void Take(int weight, Transform? thing)

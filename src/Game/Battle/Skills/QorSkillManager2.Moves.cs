@@ -17,8 +17,6 @@ public partial class QorSkillManager2
     /// <summary>Of somebody who is pushed along the ground.</summary>
     const float Belly = .8f, HalfWidth = .6f;
 
-    static readonly int solid = Layers.Mask((int)Layer.Default, (int)Layer.WallWithoutBullet, (int)Layer.Gimmick);
-
     internal bool runMoving;
 
     Vector3 startMovePos, endMovePos;
@@ -72,7 +70,7 @@ public partial class QorSkillManager2
     public void StopMovingAnimationFlagOnly() => runMoving = false;
 
     /// <summary>
-    /// Where whoever is pushed comes to a stop: before whatever stands in the way, and within the field. Beyond its walls an enemy can't be hit any more,
+    /// Where whoever is pushed comes to a stop: before a gimmick in the way, and within the field. Beyond its walls an enemy can't be hit any more,
     /// and a companion strikes fewer.
     /// </summary>
     Vector3 WithinReach(Vector3 place)
@@ -84,8 +82,11 @@ public partial class QorSkillManager2
             return place;
         }
         var (from, way) = (Transform.Position, place.Z - Transform.Position.Z);
-        if (QorPhysics.SphereCastNoTrigger(from + new Vector3(0, Belly, 0), new(0, 0, MathF.Sign(way)), out var wall, MathF.Abs(way), HalfWidth, solid))
+        if (QorPhysics.SphereCastNoTrigger(from + new Vector3(0, Belly, 0), new(0, 0, MathF.Sign(way)), out var wall, MathF.Abs(way), HalfWidth,
+            1 << (int)Layer.Gimmick))
+        {
             place.Z = from.Z + MathF.Sign(way) * wall.Distance;
+        }
         return place with { Z = Math.Clamp(place.Z, field.Min.Z + EdgeOfField, field.Max.Z - EdgeOfField) };
     }
 

@@ -19,9 +19,12 @@ internal static partial class FoeLines
         {
             using var field = scene.Join(out var cold);
             var lamp = field.Battle.gimmickUnits.OfType<HillLamp>().First();
-            lamp.OnSwitch(true, true, false);
+            if (!Shines())
+                lamp.OnSwitch(true, true, false);
             Acts(field, cold);
-            return ($"after its turn the lamp {(lamp.IsOn ? "still burns" : "is out")}", !lamp.IsOn);
+            return ($"after its turn the lamp {(Shines() ? "still burns" : "is out")}", !Shines());
+
+            bool Shines() => lamp.light!.Object.ActiveSelf;
         },
         ["Her lamps last two kicks: light her again!"] = scene =>
         {

@@ -68,6 +68,12 @@ public class QorFrontierSwitchGimmickBattleController : FrontierCounter
             OffMainInstantSkillName }.Where(name => name != ""));
     }
 
+    public override void InitGimmick(string gname, QorStage2 stage)
+    {
+        base.InitGimmick(gname, stage);
+        switchOn = isOnStart;
+    }
+
     public override void SetDisplay(bool sw, bool linkcollider)
     {
         base.SetDisplay(sw, linkcollider);

@@ -70,24 +70,22 @@ public partial class QorSkillManager2
     public void StopMovingAnimationFlagOnly() => runMoving = false;
 
     /// <summary>
-    /// Where whoever is pushed comes to a stop: before a gimmick in the way, and within the field. Beyond its walls an enemy can't be hit any more,
-    /// and a companion strikes fewer.
+    /// Clamps the place of whoever is pushed to the field: beyond its walls an enemy can't be hit any more, and a companion strikes fewer.
     /// </summary>
-    Vector3 WithinReach(Vector3 place)
+    Vector3 WithinReach(Vector3 place) =>
+        GetBattleController() is QorEnemyBattleController2 { nowMode: CharaMode.Standby or CharaMode.SecondSkill }
+                or QorPlayerBattleController2 { nowMode: CharaMode.Standby }
+            && QorBattleManager.Instance.Alive()?.GetBoundsStageOut() is { } field
+            ? place with { Z = Math.Clamp(BeforeGimmicks(place.Z), field.Min.Z + EdgeOfField, field.Max.Z - EdgeOfField) }
+            : place;
+
+    /// <summary>Nobody is pushed through a gimmick. Whoever attacks finds a way.</summary>
+    float BeforeGimmicks(float z)
     {
-        if (GetBattleController() is not (QorEnemyBattleController2 { nowMode: CharaMode.Standby or CharaMode.SecondSkill }
-                or QorPlayerBattleController2 { nowMode: CharaMode.Standby })
-            || QorBattleManager.Instance.Alive()?.GetBoundsStageOut() is not { } field)
-        {
-            return place;
-        }
-        var (from, way) = (Transform.Position, place.Z - Transform.Position.Z);
-        if (QorPhysics.SphereCastNoTrigger(from + new Vector3(0, Belly, 0), new(0, 0, MathF.Sign(way)), out var wall, MathF.Abs(way), HalfWidth,
-            1 << (int)Layer.Gimmick))
-        {
-            place.Z = from.Z + MathF.Sign(way) * wall.Distance;
-        }
-        return place with { Z = Math.Clamp(place.Z, field.Min.Z + EdgeOfField, field.Max.Z - EdgeOfField) };
+        var (from, way) = (Transform.Position, z - Transform.Position.Z);
+        return GetBattleController()?.nowMode == CharaMode.Standby && QorPhysics.SphereCastNoTrigger(from + new Vector3(0, Belly, 0),
+            new(0, 0, MathF.Sign(way)), out var wall, MathF.Abs(way), HalfWidth, 1 << (int)Layer.Gimmick)
+            ? from.Z + MathF.Sign(way) * wall.Distance : z;
     }
 
     void StepMove()

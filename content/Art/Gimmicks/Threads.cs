@@ -39,101 +39,109 @@ internal static class Threads
     const float Load = 4.85f, Hushed = 5.2f;
 
     /// <summary>Toggles in the way of a flat throw, of an arc and of a high one.</summary>
-    static readonly (float Z, float Y) low = (-.8f, 1.5f), middle = (1, 3.3f), high = (2.8f, 4.4f);
+    static readonly (float Z, float Y) low = (-.8f, 1.5f), middle = (1, 3.3f), high = (2.9f, 4.4f);
 
+    /// <summary>Beside a greasy pole, whose prizes hang clear of the name of whoever is thrown.</summary>
+    static readonly (float Z, float Y) behindPole = (2.9f, 4.9f), beyond = (4.4f, 4.2f);
+
+    /// <summary>No thread runs over the button of another one, nor behind the counter of coins: who follows it would lose it there.</summary>
     static readonly Dictionary<(string Layout, int Wave), Line[]> all = new()
     {
         // Nothing crosses: one sees how it works.
         [("23-1", 1)] =
         [
             new(Gold, low, [(-.8f, 4.6f), (4.3f, 5.6f)], Holds: Sock),
-            new(Red, middle, [(1, 6.55f), (8.1f, 6.55f)], Hushed, Foe: 4),
+            new(Red, middle, [(1, 6.25f), (8.1f, 6.25f)], Hushed, Foe: 4),
         ],
         // The threads change places on the way.
         [("23-1", 2)] =
         [
-            new(Blue, low, [(-.8f, 4.6f), (6.2f, 6.55f)], Hushed, Foe: 3),
-            new(Red, middle, [(1, 6.55f), (4, 5.6f)], Holds: Sock),
+            new(Blue, low, [(-.8f, 4.6f), (6.2f, 6.15f)], Hushed, Foe: 3),
+            new(Red, middle, [(1, 6.25f), (4, 5.6f)], Holds: Sock),
         ],
         // Both hold something: one thimble for each.
         [("23-2", 2)] =
         [
             new(Gold, low, [(-.8f, 4.6f), (4.3f, 5.6f)], Holds: Thimble),
-            new(Blue, middle, [(1, 6.55f), (8.1f, 6.55f)], Holds: Thimble),
+            new(Blue, middle, [(1, 6.25f), (8.1f, 6.25f)], Holds: Thimble),
         ],
         // The crate goes to and fro before the toggles.
-        [("23-3", 1)] = [new(Red, (4.2f, 3.3f), [(4.2f, 6.55f), (8.1f, 6.55f)], Hushed, Foe: 4), new(Gold, (-1.2f, 1.5f), [(-1.2f, 5.2f), (6, 6.55f)], Holds: Sock)],
+        [("23-3", 1)] = [new(Red, (4.2f, 3.3f), [(4.2f, 6.25f), (8.1f, 6.25f)], Hushed, Foe: 4), new(Gold, (-1.2f, 1.5f), [(-1.2f, 5.2f), (6, 5.6f)], Holds: Sock)],
         [("23-3", 2)] =
         [
-            new(Blue, (3.9f, 3.3f), [(3.9f, 6.55f), (6.2f, 5.6f)], Holds: Sock),
-            new(Red, (-1.2f, 1.5f), [(-1.2f, 4.6f), (8.1f, 6.55f)], Hushed, Foe: 4),
+            new(Blue, (3.9f, 3.3f), [(3.9f, 6.25f), (6.2f, 5.6f)], Holds: Sock),
+            new(Red, (-1.2f, 1.5f), [(-1.2f, 4.6f), (8.1f, 6.25f)], Hushed, Foe: 4),
         ],
         // One colour: only the eye can follow it.
         [("23-4", 1)] =
         [
-            new(Mint, low, [(-.8f, 4.6f), (8.1f, 6.55f)], Hushed, Foe: 4),
-            new(Mint, middle, [(1, 6.55f), (6.2f, 5.6f)], Holds: Sock),
-            new(Mint, high, [(2.8f, 6.55f), (4.3f, 6.55f)], Hushed, Foe: 2),
+            new(Mint, low, [(-.8f, 4.6f), (8.1f, 6.25f)], Hushed, Foe: 4),
+            new(Mint, middle, [(1, 5.6f), (6.2f, 5.2f)], Holds: Sock),
+            new(Mint, high, [(2.9f, 6.25f), (4.3f, 6.25f)], Hushed, Foe: 2),
         ],
         // It falls on two others.
         [("23-4", 2)] =
         [
-            new(Gold, low, [(-.8f, 5.2f), (4, 5.6f)], Holds: Purse),
-            new(Gold, middle, [(1, 5.6f), (7.8f, 6.55f)], Holds: Sock),
-            new(Gold, high, [(2.8f, 6.55f), (6.2f, 5.6f)], Hushed, Foe: 3),
+            new(Gold, low, [(-.8f, 4), (4, 5.2f)], Holds: Purse),
+            new(Gold, middle, [(1, 6.1f), (7.8f, 6.1f)], Holds: Sock),
+            new(Gold, high, [(2.9f, 5.6f), (6.2f, 5.6f)], Hushed, Foe: 3),
         ],
         // Below the coats stands nobody for long.
-        [("23-5", 1)] = [new(Gold, low, [(-.8f, 5.2f), (6.2f, 6.55f)], Holds: Thimble)],
+        [("23-5", 1)] = [new(Gold, low, [(-.8f, 5.2f), (6.2f, 6.25f)], Holds: Thimble)],
         [("23-5", 2)] =
         [
-            new(Blue, low, [(-.8f, 5.2f), (6.2f, 5.6f)], Holds: Biscuits),
-            new(Blue, middle, [(1, 5.6f), (8.1f, 6.55f)], Holds: Thimble),
+            new(Blue, low, [(-.8f, 4.6f), (6.2f, 5.6f)], Holds: Biscuits),
+            new(Blue, middle, [(1, 5.6f), (8.1f, 6.25f)], Holds: Thimble),
         ],
         [("23-5", 3)] =
         [
-            new(Red, low, [(-.8f, 4.6f), (8.1f, 6.55f)], Holds: Thimble),
-            new(Red, middle, [(1, 6.55f), (6.2f, 5.6f)], Hushed, Foe: 3),
+            new(Red, low, [(-.8f, 4.6f), (8.1f, 6.25f)], Holds: Thimble),
+            new(Red, middle, [(1, 6.25f), (6.2f, 5.6f)], Hushed, Foe: 3),
         ],
         // The climber stands before them, and pays whoever takes the trouble.
-        [("23-6", 1)] = [new(Red, high, [(2.8f, 6.55f), (6.2f, 6.55f)], Hushed, Foe: 3), new(Gold, (1, 4.9f), [(1, 5.6f), (4.3f, 5.6f)], Holds: Sock)],
+        [("23-6", 1)] =
+        [
+            new(Red, beyond, [(beyond.Z, 5.6f), (8.1f, 6.25f)], Hushed, Foe: 4),
+            new(Gold, behindPole, [(behindPole.Z, 6.25f), (6.2f, 5.6f)], Holds: Sock),
+        ],
         [("23-6", 2)] =
         [
-            new(Blue, (1, 4.9f), [(1, 5.6f), (8.1f, 6.55f)], Hushed, Foe: 4),
-            new(Blue, high, [(2.8f, 6.55f), (5.2f, 5.6f)], Holds: Biscuits),
+            new(Blue, (1, 4.9f), [(1, 5.6f), (8.1f, 6.25f)], Hushed, Foe: 4),
+            new(Blue, high, [(2.9f, 5.6f), (5.2f, 5.6f)], Holds: Biscuits),
         ],
         [("23-6", 3)] =
         [
-            new(Mint, (1, 4.9f), [(1, 6.55f), (6.2f, 5.6f)], Hushed, Foe: 3),
-            new(Mint, high, [(2.8f, 5.6f), (8.1f, 6.55f)], Hushed, Foe: 4),
+            new(Mint, behindPole, [(behindPole.Z, 6.25f), (6.2f, 5.6f)], Hushed, Foe: 3),
+            new(Mint, beyond, [(beyond.Z, 5.6f), (8.1f, 6.25f)], Hushed, Foe: 4),
         ],
         // What falls here is worth something.
-        [("23-7", 1)] = [new(Gold, low, [(-.8f, 4.6f), (3.4f, 5.6f)], Holds: Sock), new(Red, middle, [(1, 6.55f), (7.2f, 6.55f)], Holds: Purse)],
+        [("23-7", 1)] = [new(Gold, low, [(-.8f, 4.6f), (3.4f, 5.6f)], Holds: Sock), new(Red, middle, [(1, 5.9f), (7.2f, 5.6f)], Holds: Purse)],
         [("23-7", 2)] =
         [
-            new(Blue, low, [(-.8f, 4.6f), (7.2f, 6.55f)], Holds: Purse),
-            new(Red, middle, [(1, 6.55f), (5.2f, 5.6f)], Holds: Biscuits),
+            new(Blue, low, [(-.8f, 4.6f), (7.2f, 6.25f)], Holds: Purse),
+            new(Red, middle, [(1, 6.25f), (5.2f, 5.6f)], Holds: Biscuits),
         ],
         [("23-7", 3)] =
         [
-            new(Gold, low, [(-.8f, 5.2f), (5.2f, 5.6f)], Holds: Purse),
-            new(Gold, middle, [(1, 5.6f), (8.4f, 6.55f)], Holds: Purse),
-            new(Gold, high, [(2.8f, 6.55f), (3.6f, 5.6f)], Holds: Sock),
+            new(Gold, low, [(-.8f, 4.2f), (5.5f, 5.2f)], Holds: Purse),
+            new(Gold, middle, [(1, 5.6f), (8.4f, 6.25f)], Holds: Purse),
+            new(Gold, high, [(2.9f, 5.6f), (4, 5.6f)], Holds: Sock),
         ],
-        [("23-8", 1)] = [new(Red, middle, [(1, 6.55f), (6.2f, 6.55f)], Hushed, Foe: 3), new(Gold, low, [(-.8f, 4.6f), (3.6f, 5.6f)], Holds: Sock)],
+        [("23-8", 1)] = [new(Red, middle, [(1, 5.9f), (6.2f, 5.6f)], Hushed, Foe: 3), new(Gold, low, [(-.8f, 4.6f), (3.6f, 5.6f)], Holds: Sock)],
         // Three strings hold the puppet.
         [("23-8", 2)] =
         [
-            new(Red, low, [(-.8f, 4.6f), (4.2f, 6.55f)], 4.45f),
-            new(Gold, middle, [(1, 6.55f), (6.2f, 6.55f)], 5.65f, Foe: 3),
-            new(Blue, high, [(2.8f, 5.6f), (7.5f, 6.55f)], 4.45f),
+            new(Red, low, [(-.8f, 4.6f), (4.2f, 5.2f)], 4.45f),
+            new(Gold, middle, [(1, 6.25f), (6.2f, 6.25f)], 5.65f, Foe: 3),
+            new(Blue, high, [(2.9f, 5.8f), (7.5f, 5.4f)], 4.45f),
         ],
         // Room for its loops.
         [("23-9", 2)] = [],
         [("23-9", 1)] =
         [
-            new(Red, low, [(-.8f, 5.2f), (4.3f, 5.6f)], Hushed, Foe: 2),
-            new(Red, middle, [(1, 5.6f), (8.1f, 6.55f)], Hushed, Foe: 4),
-            new(Red, high, [(2.8f, 6.55f), (6.2f, 5.6f)], Holds: Thimble),
+            new(Red, low, [(-.8f, 4), (4.3f, 5.4f)], Hushed, Foe: 2),
+            new(Red, middle, [(1, 6.25f), (8.1f, 6.25f)], Hushed, Foe: 4),
+            new(Red, high, [(2.9f, 5.7f), (6.2f, 5.6f)], Holds: Thimble),
         ],
     };
 
@@ -147,8 +155,8 @@ internal static class Threads
         [("23-3", 2)] = [new("Sliding Crate", "slides", .9f)],
         [("23-5", 1)] = [new("Coat Rack", "hangs", 3.4f)],
         [("23-5", 3)] = [new("Coat Rack", "hangs", 3.4f)],
-        [("23-6", 1)] = [new("Greasy Pole", "waits", -.6f)],
-        [("23-6", 3)] = [new("Greasy Pole", "waits", -.6f)],
+        [("23-6", 1)] = [new("Greasy Pole", "waits", 1)],
+        [("23-6", 3)] = [new("Greasy Pole", "waits", 1)],
     };
 
     public static IEnumerable<(string Layout, int Wave)> Waves => all.Keys.Union(beside.Keys);

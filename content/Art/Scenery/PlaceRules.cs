@@ -32,6 +32,9 @@ internal static class PlaceRules
     /// <summary>Coins of a wave with scales: none hides a spring, nor what the scales take.</summary>
     static readonly (float Z, float Y)[] aroundScales = [(-2.9f, 3.6f), (1.2f, .9f), (4.4f, 3.9f)];
 
+    /// <summary>Coins beside threads, which the eye has to follow from end to end.</summary>
+    static readonly (float Z, float Y)[] amongThreads = [(-2, 2.9f), (0, 3.7f), (1.9f, 4.5f)];
+
     /// <summary>Deeper than any unit.</summary>
     const float WallDepth = 20;
 
@@ -183,13 +186,13 @@ internal static class PlaceRules
         // Over a lever on its board no throw reaches the last one, nor the second one behind a hanging beam: it hangs where a flat throw passes.
         var barred = wave.GetBelow<QorFrontierSwitchGimmickBattleController>() != null ? Coins - 1
             : wave.GetBelow<QorDoubleJointGimmickBattleController2>() != null ? 1 : Coins;
-        var weighs = wave.GetBelow<GreatScales>() != null;
+        (float Z, float Y)[]? set = wave.GetBelow<GreatScales>() != null ? aroundScales : wave.GetBelow<ThreadToggle>() != null ? amongThreads : null;
         for (var i = 0; i < Coins; i++)
         {
             var z = -1 + i * 2.5f;
             // The first one would hide the next hour.
             var y = i == barred ? 2 : i == 0 && wave.GetBelow<TideClock>() != null ? BelowClock : 3.5f + i;
-            (z, y) = weighs ? aroundScales[i] : (z, AboveBoards(wave, y, z));
+            (z, y) = set?[i] ?? (z, AboveBoards(wave, y, z));
             wave.Child("Coin").At(0, y, z).With<QorPutCoin2>();
         }
 

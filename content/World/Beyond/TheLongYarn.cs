@@ -68,7 +68,7 @@ internal static class TheLongYarn
             [[null, null, Bobbinback, Bobbinback], [null, FlossHumbug, null, FlossHumbug], [null, null, Threadling, Bobbinback]])
             { Place = 2305 }, FrontierBattleType.Power, 140) { Power = (480, 600, 60) },
         new(new(203106, ("The Greasy Pin", "つるつるの待ち針"), 970008,
-            [[null, null, Threadling], [FlossHumbug, null, null, Threadling], [null, null, Threadling, Threadling]])
+            [[null, null, null, Threadling], [FlossHumbug, null, null, Threadling], [null, null, Threadling, Threadling]])
             { Place = 2306 }, FrontierBattleType.Technic, 140) { Feats = FeatsWith(FewKicks + 2) },
         new(new(203501, ("The Wool Shop", "毛糸屋"), Items.RedTicket, [[Bobbinback, Bobbinback], [null, FlossHumbug, Bobbinback], [FlossHumbug, Bobbinback, FlossHumbug]])
             { Place = 2307 }, FrontierBattleType.Bonus, 260)

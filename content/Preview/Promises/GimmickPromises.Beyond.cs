@@ -35,16 +35,20 @@ internal static partial class GimmickPromises
             scene.TurnTide(isHigh: false);
             var aground = Pushed();
             scene.TurnTide(isHigh: true);
+            // Above the last of them it stays.
+            var isThere = scene.Battle.enemyUnits.Exists(foe => MathF.Abs(foe!.Transform.Position.Z - jelly.Transform.Position.Z) < jelly.reach);
             var afloat = Pushed();
             scene.Foe();
             var (foes, party) = scene.Lost(() => scene.TurnTide(isHigh: false));
             return ($"a push moves it by {aground:0.0} on the sand and {afloat:0.0} afloat; the ebb sets it down for {foes:0%}, {party:0%} of the party",
-                aground == 0 && MathF.Sign(afloat) == -side && foes > 0 && party == 0);
+                aground == 0 && (MathF.Sign(afloat) == -side || isThere && afloat == 0) && foes > 0 && party == 0);
 
             float Pushed()
             {
                 var before = jelly.Transform.Position.Z;
-                scene.Throw(jelly, side);
+                scene.Battle.battleTurn++;
+                jelly.Push(-side);
+                scene.Field.Seconds(2);
                 return jelly.Transform.Position.Z - before;
             }
         }),

@@ -73,7 +73,7 @@ internal static class TideMarble
         [("26-6", 3)] = ("LLH", [Crab]),
         [("26-7", 1)] = ("HL", [Jelly(1)]),
         [("26-7", 2)] = ("LH", [GravyBoat]),
-        [("26-7", 3)] = ("HHL", [Jelly(2)]),
+        [("26-7", 3)] = ("HHL", [Jelly(1)]),
         [("26-8", 1)] = ("LH", [Jelly(2)]),
         // Blows drive the boss back, and two pushes still reach it.
         [("26-8", 2)] = ("HHL", [Jelly(2)]),

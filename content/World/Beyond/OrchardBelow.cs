@@ -57,14 +57,14 @@ internal static class OrchardBelow
         {
             Feats = [Nobody(30), AtMost(FewKicks, 40)],
         },
-        // Two hang there, and each falls on somebody else.
+        // Two hang there, and each falls on somebody else: nobody wins with a single kick for each wave.
         new(new(202104, ("Ripe by Turns", "うれた順に"), Items.BellStone, [[NightWickmoth, Sourling, null, Rootling], [null, PearDrop, null, NightWickmoth]])
-            { Place = 2205 }, FrontierBattleType.Puzzle, 75),
+            { Place = 2205 }, FrontierBattleType.Puzzle, 75) { Kicks = [0, 100, 75, 50, 35] },
         // One pot falls on foes, the other sweetens whoever stands about.
         new(new(202105, ("The Sugar Loft", "砂糖の屋根裏"), Items.BellStone,
-            [[null, PearDrop, PearDrop], [Sourling, Rootling], [PearDrop, Sourling, PearDrop]])
+            [[PearDrop, PearDrop], [Sourling, Rootling], [PearDrop, Sourling, PearDrop]])
             { Place = 2207 }, FrontierBattleType.Power, 90) { Power = (400, 520, 60) },
-        new(new(202106, ("Under the Caps", "かさの下で"), 970008, [[null, Rootling, NightWickmoth], [Sourling, Rootling, PearDrop], [Rootling, Sourling, Rootling]])
+        new(new(202106, ("Under the Caps", "かさの下で"), 970008, [[Rootling, NightWickmoth], [Sourling, Rootling, PearDrop], [Rootling, Sourling, Rootling]])
             { Place = 2208 }, FrontierBattleType.Technic, 90)
         {
             Feats = [Nobody(30), AtMost(FewKicks, 40)],
@@ -109,7 +109,7 @@ internal static class OrchardBelow
             [("22-7", 1)] = [Pot(.4f)],
             [("22-7", 2)] = [Net(3.3f)],
             [("22-7", 3)] = [Pot(.2f), Net(6.2f)],
-            [("22-8", 1)] = [new("Mushroom Ring", "stands", 4.3f)],
+            [("22-8", 1)] = [new("Mushroom Ring", "stands", 3.3f)],
             [("22-8", 2)] = [Pot(.2f), Net(6.2f)],
             [("22-8", 3)] = Beam(3.3f),
             [("22-9", 1)] = [Net(3.3f)],

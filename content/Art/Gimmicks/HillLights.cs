@@ -52,7 +52,7 @@ internal static class HillLights
         [("25-6", 2)] = [new(.8f, 3.2f, 4.3f)],
         [("25-6", 3)] = [new(1, 3.3f, 8.1f), new(4.6f, 4.4f, 2.6f, Burns: true)],
         [("25-7", 1)] = [new(1, 3.5f, 6.2f)],
-        [("25-7", 2)] = [new(1, 3.4f, 7.4f), new(6, 4.8f, 3.4f, Burns: true)],
+        [("25-7", 2)] = [new(1, 3.4f, 2.2f), new(6, 4.8f, 4.4f, Burns: true)],
         [("25-7", 3)] = [new(.6f, 3.2f, 4.3f), new(4.6f, 5, 8.1f)],
         [("25-8", 1)] = [new(1, 3.5f, 6.2f, Burns: true)],
         // From both sides, as wide as she is.
@@ -77,7 +77,7 @@ internal static class HillLights
         [("25-6", 1)] = [new("Lamp Beam", "shines", 7.8f)],
         [("25-6", 2)] = [new("Night Watchman", "asleep", 8.6f)],
         [("25-6", 3)] = [new("Lamp Beam", "shines", 7.8f)],
-        [("25-7", 2)] = [new(Loaf, "stands", 7.4f)],
+        [("25-7", 2)] = [new(Loaf, "stands", 2.2f)],
     };
 
     static readonly Lazy<Material> beam = new(() => PlaceParts.MaterialOf(Paint(50, 100, (x, y) => (1 - x * x) * (1 - x * x) * (.80f - .38f * y)), "lamp beam")),

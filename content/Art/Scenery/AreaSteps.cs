@@ -112,8 +112,8 @@ internal static class AreaSteps
             waves[thief.Wave - 1].Get<QorStage2>()!.battleWaveType = BattleWaveType.Lupin;
         if (stage is { Waves.Length: 1, Boss: { } alone })
             PlaceRules.Announce(root, alone);
-        if (stage.Line != null)
-            root.Get<QorWaveStage>()!.hintText = WaveHints.TextOf(stage.Layout);
+        if (stage.Line != null || stage.News != null)
+            root.Get<QorWaveStage>()!.hintText = WaveHints.TextOf(stage.News ?? stage.Layout);
         if (stage.FirstBlow is { } first)
             PlaceRules.SetFirstBlow(root, first.Kick, StageRows.FirstBlowTexts + stage.Id);
         if (stage.Boss != null && Stages.Everywhere.FirstOrDefault(other => other.Area == stage.Area && other.Ally != null)?.Ally is { } neighbour)

@@ -15,6 +15,8 @@ internal static class LanternBurrow
     /// <summary>More kicks than these lose a feat.</summary>
     const int FewKicks = 12;
 
+    const string Patch = "Patch of Sun";
+
     public static readonly PlanetSpot Spot = new(300105, ("Lantern Burrow", "灯の巣穴"), 0xC8A47A, PlanetToys.Burrow, ("the Last Light", "最後の灯"));
 
     public static class Foes
@@ -65,12 +67,12 @@ internal static class LanternBurrow
             { Place = 2502 }, FrontierBattleType.Power, 150) { Power = (520, 650, 60) },
         new(new(205103, ("A Patch of Sun", "ひとすじの日ざし"), 970008,
             [[Glimmole, null, null, Glimmole], [null, null, Glimmole, Glimmole], [Glimmole, Glimmole, null, Glimmole]])
-            { Place = 2503 }, FrontierBattleType.Technic, 150) { Feats = FeatsWith(FewKicks) },
+            { Place = 2503, News = Patch }, FrontierBattleType.Technic, 150) { Feats = FeatsWith(FewKicks) },
         new(new(205104, ("Bless You!", "おだいじに！"), Items.BellStone, [[null, Glimmole, Glimmole, Snuffling], [Glimmole, null, Snuffling, Glimmole]])
-            { Place = 2504 }, FrontierBattleType.Puzzle, 180),
+            { Place = 2504, News = Snuffling.Model }, FrontierBattleType.Puzzle, 180),
         new(new(205105, ("The Sugar Cellar", "砂糖の穴ぐら"), Items.BellStone,
             [[null, null, BarleyTwist, BarleyTwist], [null, null, BarleyTwist, Glimmole], [Glimmole, BarleyTwist, Glowbud, BarleyTwist]])
-            { Place = 2505 }, FrontierBattleType.Power, 200) { Power = (560, 690, 60) },
+            { Place = 2505, News = BarleyTwist.Model }, FrontierBattleType.Power, 200) { Power = (560, 690, 60) },
         new(new(205106, ("Past Bedtime", "もうねる時間"), 970008,
             [[null, null, Glimmole, Snuffling], [null, Glimmole, Glowbud], [Glimmole, null, null, Glimmole]])
             { Place = 2506, IsTwilight = true }, FrontierBattleType.Technic, 200) { Feats = FeatsWith(FewKicks + 2) },
@@ -102,6 +104,7 @@ internal static class LanternBurrow
         Hints =
         [
             (HillLights.Lamp, ("All lamps share one flame: whom do you light?", "火はひとつだけ。だれを照らす？")),
+            (Patch, ("Strike whom the sun shows: it moves on!", "日ざしが照らす敵をたたこう。日ざしは動く！")),
         ],
     };
 

@@ -60,6 +60,9 @@ internal sealed record StageDef(int Id, Words Name, int Gift, Pop?[][] Waves, Po
     /// <summary>What the player is told in the first wave about the whole stage.</summary>
     public Words? Line { get; init; }
 
+    /// <summary>Whose line is told there before all others: what is new in the place.</summary>
+    public string? News { get; init; }
+
     /// <summary>At the first ranks; later it is evening there and then night.</summary>
     public HourOfDay Hour { get; init; }
 

@@ -81,7 +81,7 @@ internal static class Stages
         new(302, ("The Upper Gate", "上の門"), Items.Stone, [[Butterball, Reedling], [Siltback, Reedling.Or(LayerCake)], [Siltback, null, Reedling.Or(PadlockClam)]]),
         new(303, ("Under the Footbridge", "歩み板の下"), 2510003, [[Reedling, null, Reedling.Or(BrickHeap)], [LayerCake, Reedling.Or(Visitors.Trunk)], [Siltback.Or(OldPump), null, Siltback]],
             Extra: [Latecomers.TollTaker]) { Guarded = [Items.CoinChest, Items.FairButton, Items.BellStone, Items.MemberCoin] },
-        new(304, ("Bottles on a String", "糸に下げた瓶"), Items.WhiteTicket, [[Siltback, Reedling.Or(Visitors.Undelivered)], [Reedling, Siltback.Or(Reedling), Reedling], [Siltback, null, Siltback.Or(PadlockClam)]],
+        new(304, ("Bottles on a String", "糸に下げた瓶"), Items.WhiteTicket, [[Siltback, Reedling.Or(Visitors.Undelivered)], [Reedling, Siltback.Or(Reedling), Reedling.Rarely(TinMinnow)], [Siltback, null, Siltback.Or(PadlockClam)]],
             // All the bottles sound at once.
             Extra: [LockEcho]) { Guarded = [Items.BellStone, Items.LuckyClover, Items.SilverThread, Items.LuckyStar] },
         new(305, ("The Slow Wheel", "ゆっくり回る水車"), Items.BigStone, [[NaptimeCat, Reedling.Or(Kitten)], [Siltback, null, Siltback.Or(ClimbingFrog)], [Reedling, Siltback, Reedling.Rarely(TinMinnow)], [MillWork]]),

@@ -79,12 +79,12 @@ internal static class ButtonQuarry
             [Apart(Shankling, Thimbleguard), Pair(Thimbleguard, Gobstopper), Apart(Shankling, Thimbleguard)])
             { Place = 2407 }, FrontierBattleType.Bonus, 320)
         {
-            Power = (520, 680, 20), Kicks = [60, 50, 40, 30], Feats = [Nobody(40)],
+            Power = (520, 680, 20), Kicks = [0, 60, 50, 40], Feats = [Nobody(40)],
         },
         new(new(204301, ("Short Weight", "目方のごまかし"), Items.BellStone, [Apart(Shankling, Thimbleguard), [null, null, HeavyThumb]])
             { Place = 2408 }, FrontierBattleType.Boss, 220)
         {
-            Power = (530, 690, 30), Kicks = [60, 50, 40, 30, 20], Feats = [Nobody(50)],
+            Power = (530, 690, 30), Kicks = [0, 0, 60, 50, 40], Feats = [Nobody(50)],
         },
     ])
     {

@@ -124,7 +124,7 @@ internal static class Threads
         [("23-7", 3)] =
         [
             new(Gold, low, [(-.8f, 4.2f), (5.5f, 5.2f)], Holds: Purse),
-            new(Gold, middle, [(1, 5.6f), (8.4f, 6.25f)], Holds: Purse),
+            new(Gold, middle, [(1, 5.6f), (7.2f, 6.25f)], Holds: Purse),
             new(Gold, high, [(2.9f, 5.6f), (4, 5.6f)], Holds: Sock),
         ],
         [("23-8", 1)] = [new(Red, middle, [(1, 5.9f), (6.2f, 5.6f)], Hushed, Foe: 3), new(Gold, low, [(-.8f, 4.6f), (3.6f, 5.6f)], Holds: Sock)],

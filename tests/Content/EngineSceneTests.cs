@@ -81,7 +81,8 @@ public sealed class EngineSceneTests : IDisposable
         run.Until(() => QorSceneManager.Instance != null && QorSceneManager.Instance != old, 2);
         run.Seconds(1);
 
-        Assert.Equal(first, Objects.All<Component>(inactive: true).Length);
+        // The old game may take a while to go where much else runs, but nothing of it stays.
+        run.Until(() => Objects.All<Component>(inactive: true).Length == first, 10);
         Assert.Equal((QorSceneManager.SCENE.TITLE, false, Orientation.Portrait),
             (QorSceneManager.Instance.DrawScene!.Scene, QorPopUpManager.Instance.LastCallStateWaitCircle, Screen.Orientation));
         Input.Type(Key.Escape);

@@ -46,6 +46,7 @@ public class GreatScales : QorGimmickBattleController2
 
     readonly List<(QorBattleController2 Unit, float Speed)> flying = [];
 
+    [Passing]
     readonly List<Transform> loaded = [];
 
     float degrees = Rest, speed;

@@ -9,6 +9,7 @@ public class HillLamp : QorFrontierSwitchGimmickBattleController
     public LitPlace? light;
 
     /// <summary>Kick in which it was lit.</summary>
+    [Passing]
     internal int litIn;
 
     public override void OnSwitch(bool on, bool useSkill, bool instant)

@@ -26,7 +26,6 @@ public class SprungWeight : OneEachThrow
             abnames.Add(burstsSkillName);
     }
 
-    /// <summary>A battle that is taken up again does not weigh it once more.</summary>
     public override void GoDeadSkill()
     {
         base.GoDeadSkill();
@@ -34,10 +33,12 @@ public class SprungWeight : OneEachThrow
             (hung, fallen) = (falls.Position, 0);
     }
 
+    /// <summary>A battle that is taken up again does not weigh it once more.</summary>
     public override void AfterRecoverySkillUse()
     {
         if (!IsDead())
             return;
+        fallen = -1;
         thing.Alive()?.LocalScale = Vector3.Zero;
         Relax(1);
     }

@@ -28,6 +28,7 @@ public class LightShyEnemyBattleController : QorEnemyBattleController2
     /// <summary>How it looks by light and without. None where it always looks the same.</summary>
     public SceneObject? lit, shade;
 
+    [Passing]
     readonly List<LitPlace> places = [];
 
     /// <summary>Where it came in: unseen it creeps back there, however far it was thrown.</summary>

@@ -43,7 +43,9 @@ public partial class QorPlayerBattleController2
     float astray;
 
     /// <summary>Height at which the flight began, and how far along the stage it has come.</summary>
+    [Passing]
     float startY, farthestZ;
+
     bool ignoreShotStopCheck;
 
     /// <summary>The unit stops where it reaches this line, for the tutorial to speak.</summary>

@@ -116,10 +116,11 @@ internal sealed class Tidal(string layout) : PlaceKind
         return c;
     }
 
-    /// <summary>What has washed up where the sand meets the last post, and hides how it does.</summary>
+    /// <summary>The last post stands deep in the ground, with what has washed up around it. Both hide where the sand begins.</summary>
     static Canvas PaintStones()
     {
-        var c = new Canvas(-60, -42, 36, 30, 1.6f) { Grain = 1.1f };
+        var c = new Canvas(-60, -134, 36, 30, 1.6f) { Grain = 1.1f };
+        c.Wood(Shape.Polygon(3, new(-26, 0), new(-2, 0), new(-2, -112), new(-14, -130), new(-26, -112)), 0x9C7458, 4, 4, degrees: 90, ink: 1.8f);
         foreach (var (x, y, size, color) in (ReadOnlySpan<(float, float, float, int)>)[(-36, -16, 17, 0x8A98AC), (12, -12, 14, 0x9AA4B4), (-14, -6, 23, 0xB8BCC4), (-40, -2, 8, 0x3E8A78),
             (2, -24, 11, 0xFF9A84)])
             c.Wool(Shape.Oval(x, y, size, size * .8f), color, 6, 5);

@@ -56,44 +56,49 @@ internal static class StageRows
             Write(stage, previous, tables, texts);
             previous = stage;
         }
-        for (var i = 0; i < Stages.Events.Length; i++)
+        foreach (var (place, visitor) in Stages.Events.Index())
+            WriteVisitor(visitor, place, tables, texts);
+    }
+
+    /// <summary>A stage that comes and goes, with the event that brings it.</summary>
+    /// <param name="place">Its place among all of them, from 0.</param>
+    static void WriteVisitor(EventDef visitor, int place, TableSet tables, TextBook texts)
+    {
+        var stage = visitor.Stage;
+        var source = SourceOf(stage);
+        var played = Write(stage, null, tables, texts);
+        played["event_sort"] = place + 1;
+        if (visitor.Isle is { } isle)
+            WriteIsle(isle, place + 1, tables, texts);
+        if ((visitor.Price?.For ?? visitor.Toll?.Why ?? visitor.Rule) is { } reason)
         {
-            var (stage, type, hour, hours) = Stages.Events[i];
-            var played = Write(stage, null, tables, texts);
-            played["event_sort"] = i + 1;
-            if (Stages.Events[i].Isle is { } isle)
-                WriteIsle(isle, i + 1, tables, texts);
-            if ((Stages.Events[i].Price?.For ?? Stages.Events[i].Toll?.Why ?? Stages.Events[i].Rule) is { } reason)
-            {
-                texts.Add(ReasonTexts + stage.Id, reason, SourceOf(stage));
-                played["event_stage_text"] = ReasonTexts + stage.Id;
-            }
-            if (Stages.Events[i].Price is { } price)
-                played.Fill("need_coin_rank{0}", 1, Enumerable.Range(1, Stages.TopRankOf(stage))
-                    .Select(rank => price.Coins * rank));
-            if (Stages.Events[i].Again is { } again)
-            {
-                texts.Add(AgainTexts + stage.Id, again, SourceOf(stage));
-                played["event_stage_text_second"] = AgainTexts + stage.Id;
-            }
-            played["member_limit"] = (int)(Stages.Events[i].IsLow ? StageLimitType.BAN_KAKUSEI
-                : Stages.Events[i].IsForIsleFolk ? StageLimitType.NORMAL_ONLY : StageLimitType.NONE);
-            played.Fill("kanban_item_id{0}", 1, Stages.Events[i].Board);
-            if (Stages.Events[i].Farewell is { } farewell)
-            {
-                var title = FarewellTexts + 2 * i;
-                texts.Add(title, farewell.Title, SourceOf(stage));
-                texts.Add(title + 1, farewell.Text, SourceOf(stage));
-                played["event_stage_result_title"] = title;
-            }
-            var row = tables["events"].Add(stage.Id, SourceOf(stage));
-            (row["event_type"], row["from_hour"], row["hours"], row["discount"]) = ((int)type, hour, hours, Stages.Events[i].Discount);
-            row["play_num"] = Stages.Events[i].Plays;
-            (row["group_type"], row["coin_price"], row["play_time"], row["every"]) =
-                (Stages.Events[i].Group, Stages.Events[i].Fee, Stages.Events[i].Sand, Stages.Events[i].Every);
-            (row["days"], row["month"]) = (Stages.Events[i].Days.Sum(day => 1 << (int)day), Stages.Events[i].Month);
-            VisitorRows.Write(Stages.Events[i], played, tables, texts, SourceOf(stage));
+            texts.Add(ReasonTexts + stage.Id, reason, source);
+            played["event_stage_text"] = ReasonTexts + stage.Id;
         }
+        if (visitor.Price is { } price)
+            played.Fill("need_coin_rank{0}", 1, Enumerable.Range(1, Stages.TopRankOf(stage)).Select(rank => price.Coins * rank));
+        if (visitor.Again is { } again)
+        {
+            texts.Add(AgainTexts + stage.Id, again, source);
+            played["event_stage_text_second"] = AgainTexts + stage.Id;
+        }
+        played["member_limit"] = (int)(visitor.IsLow ? StageLimitType.BAN_KAKUSEI
+            : visitor.IsForIsleFolk ? StageLimitType.NORMAL_ONLY : StageLimitType.NONE);
+        played.Fill("kanban_item_id{0}", 1, visitor.Board);
+        if (visitor.Farewell is { } farewell)
+        {
+            var title = FarewellTexts + 2 * place;
+            texts.Add(title, farewell.Title, source);
+            texts.Add(title + 1, farewell.Text, source);
+            played["event_stage_result_title"] = title;
+        }
+
+        var row = tables["events"].Add(stage.Id, source);
+        (row["event_type"], row["from_hour"], row["hours"]) = ((int)visitor.Type, visitor.FromHour, visitor.Hours);
+        (row["days"], row["month"], row["every"]) = (visitor.Days.Sum(day => 1 << (int)day), visitor.Month, visitor.Every);
+        (row["discount"], row["coin_price"]) = (visitor.Discount, visitor.Fee);
+        (row["play_num"], row["play_time"], row["group_type"]) = (visitor.Plays, visitor.Sand, visitor.Group);
+        VisitorRows.Write(visitor, played, tables, texts, source);
     }
 
     /// <summary>An isle that opens a list stands where the first of its stages would.</summary>

@@ -9,13 +9,7 @@ public partial class QorSkillManager2
         bool weakDamage, float weakRitu,
         int critical, int hitRitu, int targetID, bool recovery) =>
         StartAssetSkill(skillpath, true,
-            new(topid, ownerid, atk, atkAttribute, critical, hitRitu, targetID)
-            {
-                Part = damageTarget,
-                Weak = weakDamage,
-                WeakRate = weakRitu,
-                Recovery = recovery,
-            });
+            new(topid, ownerid, atk, atkAttribute, damageTarget, weakDamage, weakRitu, critical, hitRitu, targetID, recovery));
 
     public void ExecMainAssetSkill(int topid, int ownerid, string? skillpath, float atk, AttributeType atkAttribute, int critical,
         int hitRitu, int targetID) =>
@@ -30,25 +24,13 @@ public partial class QorSkillManager2
         PartsType damageTarget, bool weakDamage, float weakRitu,
         int critical, int hitRitu, int targetID, bool recovery) =>
         StartAssetSkill(skillpath, false, pos, rot,
-            new(topid, ownerid, atk, atkAttribute, critical, hitRitu, targetID)
-            {
-                Part = damageTarget,
-                Weak = weakDamage,
-                WeakRate = weakRitu,
-                Recovery = recovery,
-            });
+            new(topid, ownerid, atk, atkAttribute, damageTarget, weakDamage, weakRitu, critical, hitRitu, targetID, recovery));
 
     public void ExecParallelAssetSkill(int topid, int ownerid, string? skillpath, float atk, AttributeType atkAttribute, PartsType damageTarget,
         bool weakDamage, float weakRitu,
         int critical, int hitRitu, int targetID, bool recovery) =>
         StartAssetSkill(skillpath, false,
-            new(topid, ownerid, atk, atkAttribute, critical, hitRitu, targetID)
-            {
-                Part = damageTarget,
-                Weak = weakDamage,
-                WeakRate = weakRitu,
-                Recovery = recovery,
-            });
+            new(topid, ownerid, atk, atkAttribute, damageTarget, weakDamage, weakRitu, critical, hitRitu, targetID, recovery));
 
     public void ExecParallelAssetSkill(int topid, int ownerid, string? skillpath, float atk, AttributeType atkAttribute, int critical,
         int hitRitu, int targetID) =>

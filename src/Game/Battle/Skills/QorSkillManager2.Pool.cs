@@ -7,13 +7,7 @@ public partial class QorSkillManager2
         AttributeType atkAttribute, PartsType damageTarget, bool weakDamage, float weakRitu,
         int critical, int hitRitu, int targetID, bool recovery) =>
         ExecPoolSkill(skillpath, true, pos, rot,
-            new(topid, ownerid, atk, atkAttribute, critical, hitRitu, targetID)
-            {
-                Part = damageTarget,
-                Weak = weakDamage,
-                WeakRate = weakRitu,
-                Recovery = recovery,
-            });
+            new(topid, ownerid, atk, atkAttribute, damageTarget, weakDamage, weakRitu, critical, hitRitu, targetID, recovery));
 
     public SceneObject? ExecMainAssetPoolSkill(Vector3 pos, Quaternion rot, int topid, int ownerid, string? skillpath, float atk,
         AttributeType atkAttribute, int critical, int hitRitu, int targetID) =>
@@ -43,13 +37,7 @@ public partial class QorSkillManager2
         AttributeType atkAttribute, PartsType damageTarget, bool weakDamage, float weakRitu,
         int critical, int hitRitu, int targetID, bool recovery) =>
         ExecPoolSkill(skillpath, false, pos, rot,
-            new(topid, ownerid, atk, atkAttribute, critical, hitRitu, targetID)
-            {
-                Part = damageTarget,
-                Weak = weakDamage,
-                WeakRate = weakRitu,
-                Recovery = recovery,
-            });
+            new(topid, ownerid, atk, atkAttribute, damageTarget, weakDamage, weakRitu, critical, hitRitu, targetID, recovery));
 
     public SceneObject? ExecParallelAssetPoolSkill(Vector3 pos, Quaternion rot, int topid, int ownerid, string? skillpath, float atk,
         AttributeType atkAttribute, int critical, int hitRitu, int targetID) =>

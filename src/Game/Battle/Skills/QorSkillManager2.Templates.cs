@@ -7,13 +7,7 @@ public partial class QorSkillManager2
         bool weakDamage, float weakRitu,
         int critical, int hitRitu, int targetID, bool recovery) =>
         ExecSkill(skill, true,
-            new(topid, ownerid, atk, atkAttribute, critical, hitRitu, targetID)
-            {
-                Part = damageTarget,
-                Weak = weakDamage,
-                WeakRate = weakRitu,
-                Recovery = recovery,
-            });
+            new(topid, ownerid, atk, atkAttribute, damageTarget, weakDamage, weakRitu, critical, hitRitu, targetID, recovery));
 
     public SceneObject? ExecMainSkill(int topid, int ownerid, SceneObject? skill, float atk, AttributeType atkAttribute, int critical,
         int hitRitu, int targetID) =>
@@ -27,13 +21,7 @@ public partial class QorSkillManager2
         bool weakDamage, float weakRitu,
         int critical, int hitRitu, int targetID, bool recovery) =>
         ExecSkill(skill, false,
-            new(topid, ownerid, atk, atkAttribute, critical, hitRitu, targetID)
-            {
-                Part = damageTarget,
-                Weak = weakDamage,
-                WeakRate = weakRitu,
-                Recovery = recovery,
-            });
+            new(topid, ownerid, atk, atkAttribute, damageTarget, weakDamage, weakRitu, critical, hitRitu, targetID, recovery));
 
     public SceneObject? ExecParallelSkill(int topid, int ownerid, SceneObject? skill, float atk, AttributeType atkAttribute, int critical,
         int hitRitu, int targetID) =>

@@ -161,8 +161,10 @@ public partial class QorBattleController2
         // Reflected damage can't kill an undamaged unit.
         if (hit.ReflectDamage && damage > GetMaxHp() && hpPower >= GetMaxHp())
             damage = GetMaxHp() - 1;
-        var least = LeastDamage(ref hit, assailant, criticalFactor, ref damage);
-        damage = Math.Max(damage, least);
+        var heartBreak = TakeHeartBreak();
+        GoThroughRevivals(ref hit, assailant, isHeartBroken: heartBreak != null);
+        var least = LeastDamage(hit, assailant, criticalFactor, heartBreak ?? 1);
+        damage = Math.Max(damage * (heartBreak ?? 1), least);
 
         float? plain = newPoint != 0 ? withoutNewAttribute
             : forcedPoint != 0 ? withoutAttributes
@@ -308,27 +310,35 @@ public partial class QorBattleController2
 
     float ReduceByBuff(float damage) => GetBuff(BuffType.ReduceDamage) is { } buff ? Math.Max(damage * buff.GetReduceDamageRate(), 1) : damage;
 
-    /// <summary>Minimum damage of the hit. The effects that raise it also let the damage continue after revivals.</summary>
-    float LeastDamage(ref QorAddDamageData hit, QorBattleController2? assailant, float criticalFactor, ref float damage)
+    /// <summary>How many times as much a unit with a broken heart takes. The hit wears that effect down; null without it.</summary>
+    float? TakeHeartBreak()
+    {
+        if (GetBuff(BuffType.HeartBreak) is not { } heartBreak)
+            return null;
+        var times = heartBreak.BuffValue;
+        DamageSkillBuff(BuffType.HeartBreak);
+        return times;
+    }
+
+    static float LeastDamage(in QorAddDamageData hit, QorBattleController2? assailant, float criticalFactor, float heartBreak)
+    {
+        if (hit.OverwriteMinDamage is { } wanted)
+            return Math.Max(wanted, 1);
+        var least = Math.Max(heartBreak, 1);
+        return assailant.Alive()?.charaJob == JobWithLeastDamage ? least * criticalFactor * 2 : least;
+    }
+
+    /// <summary>Some effects of both sides let the damage go on in the unit's next lives.</summary>
+    void GoThroughRevivals(ref QorAddDamageData hit, QorBattleController2? assailant, bool isHeartBroken)
     {
         const int RevivalsOfHeartBreak = 2;
-        float least = 1;
-        if (GetBuff(BuffType.HeartBreak) is { } heartBreak)
-        {
+        if (isHeartBroken)
             GoThroughRevivals(ref hit, RevivalsOfHeartBreak);
-            damage *= heartBreak.BuffValue;
-            least = Math.Max(heartBreak.BuffValue, 1);
-            DamageSkillBuff(BuffType.HeartBreak);
-        }
         if (GetBuff(BuffType.ResurrectionPenetrate) is { } penetrate)
             GoThroughRevivals(ref hit, (int)penetrate.BuffValue);
         if (assailant.Alive()?.GetBuff(BuffType.PenetrateUp) is { } penetrateUp)
             GoThroughRevivals(ref hit, (int)penetrateUp.BuffValue);
         StopAtIronHeart(ref hit);
-
-        if (assailant.Alive()?.charaJob == JobWithLeastDamage)
-            least *= criticalFactor * 2;
-        return hit.OverwriteMinDamage is { } wanted ? Math.Max(wanted, 1) : least;
     }
 
     static void GoThroughRevivals(ref QorAddDamageData hit, int more)

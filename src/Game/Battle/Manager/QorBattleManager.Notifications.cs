@@ -39,30 +39,13 @@ public partial class QorBattleManager
         if (injured.myUnitType == UnitType.Enemy)
         {
             if (dead && injured is QorEnemyBattleController2 enemy)
-            {
-                BattleRecord.SetQuestDeadFlag(nowWaveIndex, enemy.popID);
-                if (IsLastEnemy(enemy))
-                    won = BattleRecord.CheckWaveClear(nowWaveIndex) ? BlowShow.Weight.BattleWon : BlowShow.Weight.WaveWon;
-            }
+                NoteFallenEnemy(enemy);
             if (damage > 0 && assailant.Alive()?.myUnitType == UnitType.Player)
                 BattleRecord.CountBlow(amount);
-            BattleRecord.SubTotalHp(nowWaveIndex, amount, truedamage);
-            if (battleStageGUI.Alive() is { } stageGui)
-            {
-                if (Run.IsDamageTrialStage())
-                {
-                    stageGui.DispDamageCount();
-                    stageGui.AddDamageCount(amount);
-                }
-                stageGui.AddHp(-truedamage);
-            }
-            if (criticalData?.IsCriticalAttack() == true && IsScoreAttackActivityBattle())
-                BattleRecord.ultimateInfo.AddCriticalHitCount();
+            NoteEnemyDamage(amount, truedamage, criticalData?.IsCriticalAttack() == true);
         }
         else if (injured.myUnitType == UnitType.Player)
-        {
             BattleRecord.DamageToPlayerTypeTotalHp(nowWaveIndex, amount, truedamage, assailant, injured);
-        }
 
         ShowNumber(assailant, KindOfNumber(damage, injured.myUnitType), damage, attributeDamage, PlaceOfNumber(injured, hitpos),
             criticalData, animeTypeDamageGUI, breakRebirth, BlowShow.ShareOf(injured, damage));
@@ -77,6 +60,31 @@ public partial class QorBattleManager
             }
         }
         ScoreAttackJudgeNoDamageStageClear(injured);
+    }
+
+    void NoteFallenEnemy(QorEnemyBattleController2 enemy)
+    {
+        BattleRecord.SetQuestDeadFlag(nowWaveIndex, enemy.popID);
+        if (IsLastEnemy(enemy))
+            won = BattleRecord.CheckWaveClear(nowWaveIndex) ? BlowShow.Weight.BattleWon : BlowShow.Weight.WaveWon;
+    }
+
+    /// <summary>For the wave's record, its gauge and the score.</summary>
+    /// <param name="lost">Hit points that the enemy has really lost.</param>
+    void NoteEnemyDamage(long damage, long lost, bool isCritical)
+    {
+        BattleRecord.SubTotalHp(nowWaveIndex, damage, lost);
+        if (battleStageGUI.Alive() is { } stageGui)
+        {
+            if (Run.IsDamageTrialStage())
+            {
+                stageGui.DispDamageCount();
+                stageGui.AddDamageCount(damage);
+            }
+            stageGui.AddHp(-lost);
+        }
+        if (isCritical && IsScoreAttackActivityBattle())
+            BattleRecord.ultimateInfo.AddCriticalHitCount();
     }
 
     /// <summary>An effect has taken the whole hit. The unit didn't avoid it, so it isn't counted.</summary>

@@ -35,7 +35,7 @@ public partial class QorTitleScene
     /// <summary>The tables first: the page's frame has texts.</summary>
     IEnumerator WaitDrawWebView(string url)
     {
-        yield return startLoadPatch(true, false);
+        yield return startLoadPatch();
         DrawWebView(url);
     }
 

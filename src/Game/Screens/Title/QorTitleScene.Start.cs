@@ -15,8 +15,6 @@ public partial class QorTitleScene
     /// <summary>Frames after which the game starts without an advertising id.</summary>
     const int AdvertisingIdPatience = 100;
 
-    const float MaskTime = 0.3f;
-
     /// <summary>Each version of the documents has keys of its own, so that a new one is asked for again.</summary>
     public string AgreeRule = "AgreeRule_2", AgreeRule2 = "AgreeRule2_2";
 
@@ -61,14 +59,14 @@ public partial class QorTitleScene
     IEnumerator startGame()
     {
         yield return ReadyAID();
-        yield return startLoadPatch(true, false);
+        yield return startLoadPatch();
         if (MissingAgreement() is { } document)
         {
             RulePopup!.ShowRulePopup(document);
             tapScreenFlag = false;
             yield break;
         }
-        yield return StartAppsFlyer();
+        QorCollaborationManager.Instance.Alive()?.InitAttributionSdk();
         if (SceneMove)
         {
             tapScreenFlag = false;
@@ -105,20 +103,16 @@ public partial class QorTitleScene
         if (isLoadingPatch || loadPatchFlag)
             yield break;
         isLoadingPatch = true;
-        yield return QorPatchManager.Instance.WaitCheckHashList();
-        QorPatchManager.Instance.SetupQueryStringMode();
-        QorFadeSingleton.Instance.ExpectTip();
-        Tables.LoadAllTable();
+        yield return RequestTables();
         isLoadingPatch = false;
         yield return Tables.WaitAllLoading();
         QorPatchManager.Instance.ReadMapAhead();
     }
 
-    /// <summary>Loads the tables and the assets that they name, once.</summary>
-    IEnumerator startLoadPatch(bool startMaskOn, bool endMaskOff)
+    /// <summary>Loads the tables and the assets that they name, once. The mask stays: something else opens next.</summary>
+    IEnumerator startLoadPatch()
     {
-        if (startMaskOn)
-            DispMask(true);
+        DispMask(true);
         if (loadPatchFlag)
             yield break;
         StartRoutine(ShowLoading());
@@ -133,10 +127,7 @@ public partial class QorTitleScene
         isLoadingPatch = true;
 
         var (patches, tables, options) = (QorPatchManager.Instance, Tables, QorOptionSettings.Instance);
-        yield return patches.WaitCheckHashList();
-        patches.SetupQueryStringMode();
-        QorFadeSingleton.Instance.ExpectTip();
-        tables.LoadAllTable();
+        yield return RequestTables();
         yield return tables.WaitAllLoading();
         patches.ReadMapAhead();
         QorBattleManager.Instance.Alive()?.InitTutorialData();
@@ -151,12 +142,17 @@ public partial class QorTitleScene
             text.Alive()?.UpdateText();
         QorStageAdjuster.Instance.initialize();
         PopUps.DrawWaitCircleNonText(false);
-        if (endMaskOff)
-        {
-            DispMask(false);
-            yield return Wait.Seconds(MaskTime);
-        }
         (loadPatchFlag, isLoadingPatch) = (true, false);
+    }
+
+    /// <summary>Begins to load all tables, as the present list of the patch server names them.</summary>
+    static IEnumerator RequestTables()
+    {
+        var patches = QorPatchManager.Instance;
+        yield return patches.WaitCheckHashList();
+        patches.SetupQueryStringMode();
+        QorFadeSingleton.Instance.ExpectTip();
+        Tables.LoadAllTable();
     }
 
     /// <summary>The first start downloads all tables, which takes a while, and may have to wait until they are packed.</summary>
@@ -189,12 +185,6 @@ public partial class QorTitleScene
         AIDManager.Start();
         for (var frame = 0; !AIDManager.Ready && frame <= AdvertisingIdPatience; frame++)
             yield return Wait.FrameEnd;
-    }
-
-    IEnumerator StartAppsFlyer()
-    {
-        QorCollaborationManager.Instance.Alive()?.InitAttributionSdk();
-        yield break;
     }
 
     void CloseMemoryWarning(CallBackType answer)

@@ -35,19 +35,9 @@ static class GameHost
         App.PackageId = "vantoria.client";
         Device.Kind = line.IsTouch ? DeviceKind.Android : DeviceKind.Desktop;
         TdConsole.awsConfig.Set(line.Diagnostics, Variable("VANTORIA_STORE_KEY"), Variable("VANTORIA_STORE_SECRET"));
-        var options = new HostOptions
-        {
-            Window = true,
-            DataFolder = DataFolder(line),
-            GameAssemblies = [typeof(GameAssembly).Assembly],
-            FirstScene = line.Battle > 0 ? "BattleTest" : "Logo",
-            NextScenes = line.Battle > 0 ? [] : ["Caution", "login"],
-            NextPictures = line.Battle > 0 ? [] : ["title_scene", "title_word", "title_banner", "ui"],
-        };
-
         try
         {
-            Host.Start(options);
+            Host.Start(OptionsFor(line));
         }
         catch (InvalidDataException fault)
         {
@@ -56,6 +46,32 @@ static class GameHost
             return Fail($"The game's own files are damaged. {CommandLine.Remedy}");
         }
         CloseDataFolder();
+        PrepareFirstScreen(line);
+
+        using var server = new ServerLink(line);
+        Host.On(FramePhase.Input, server.TellManagers);
+        if (line.Battle > 0)
+            Host.On(FramePhase.Pointer, () => StartBattle(line, server));
+        Host.On(FramePhase.Pointer, TurnDevice);
+        Host.On(FramePhase.End, NoteScene);
+        Host.On(FramePhase.End, NoteOrientation);
+        Host.Loop();
+        return 0;
+    }
+
+    static HostOptions OptionsFor(CommandLine line) => new()
+    {
+        Window = true,
+        DataFolder = DataFolder(line),
+        GameAssemblies = [typeof(GameAssembly).Assembly],
+        FirstScene = line.Battle > 0 ? "BattleTest" : "Logo",
+        NextScenes = line.Battle > 0 ? [] : ["Caution", "login"],
+        NextPictures = line.Battle > 0 ? [] : ["title_scene", "title_word", "title_banner", "ui"],
+    };
+
+    /// <summary>The engine runs, and nothing is seen yet.</summary>
+    static void PrepareFirstScreen(CommandLine line)
+    {
         OlderScreens.AreShown = line.HasOlderScreens;
         if (line.Diagnostics != null)
         {
@@ -70,16 +86,6 @@ static class GameHost
         Screen.TurnDevice(Screen.Orientation = wasUpright ? Orientation.Portrait : Orientation.LandscapeLeft);
         if (line.LaunchedFrom is { } partner)
             Preferences.SetInt(partner, 1);
-
-        using var server = new ServerLink(line);
-        Host.On(FramePhase.Input, server.TellManagers);
-        if (line.Battle > 0)
-            Host.On(FramePhase.Pointer, () => StartBattle(line, server));
-        Host.On(FramePhase.Pointer, TurnDevice);
-        Host.On(FramePhase.End, NoteScene);
-        Host.On(FramePhase.End, NoteOrientation);
-        Host.Loop();
-        return 0;
     }
 
     /// <summary>Without its files the game can't open a window to say it in.</summary>

@@ -179,71 +179,77 @@ public sealed class Font : EngineObject
         float usedAtPhrase = 0;
         bool endsClause = false, isQuoted = false;
 
-        for (var i = 0; i < text.Length;)
+        for (int i = 0, length; i < text.Length; i += length)
         {
             if (text[i] == '\n')
             {
                 if (lines++ == maxLines)
                     return to.Append(text, copied, i - copied).ToString();
                 (used, end, phrase, before, earlier) = (0, -1, -1, 0, 0);
-                i++;
+                length = 1;
                 continue;
             }
-            var length = colorCodes ? ColorCode.LengthAt(text, i) : 0;
+            length = colorCodes ? ColorCode.LengthAt(text, i) : 0;
             if (length > 0)
             {
                 // Spaces on both sides of a code are not one gap: the code would be dropped with them.
                 if (before == ' ')
                     before = 0;
-                i += length;
                 continue;
             }
-
             var glyph = GlyphAt(text, i, out length);
-            if (glyph != Glyph.Nothing)
+            if (glyph == Glyph.Nothing)
+                continue;
+
+            var (character, advance) = (glyph.Character, glyph.Advance + Gap);
+            if (character == ' ')
             {
-                var advance = glyph.Advance + Gap;
-                if (glyph.Character == ' ')
-                {
-                    if (before != ' ')
-                        end = i;
-                    used += advance;
-                    (next, usedAtNext) = (i + 1, used);
-                }
-                else
-                {
-                    if (before is not (0 or ' ') && MayPart(before, glyph.Character) && !IsPolite(earlier, before, glyph.Character))
-                    {
-                        (end, next, usedAtNext) = (i, i, used);
-                        var isClause = EndsClause(before);
-                        // A comma is the best end, unless the line would be too short.
-                        // Quoted are mostly names, which stay whole where there is an end before them.
-                        var isBetter = !isQuoted || phrase < 0 || usedAtPhrase <= limit * ShortestLine;
-                        isBetter &= keep == Keep.Phrases || isClause || phrase < 0 || !endsClause || usedAtPhrase <= limit * ShortestLine;
-                        if (keep != Keep.Characters && isBetter && EndsPhrase(earlier, before, glyph.Character))
-                            (phrase, usedAtPhrase, endsClause) = (i, used, isClause);
-                    }
-                    while (used > 0 && used + advance > limit)
-                    {
-                        if (end < 0)
-                            (end, next, usedAtNext) = (i, i, used);
-                        else if (phrase >= 0
-                            && usedAtPhrase > limit * (keep == Keep.Words || PartsKatakana(text, end) ? ShortestBeforeWord : ShortestLine))
-                            (end, next, usedAtNext) = (phrase, phrase, usedAtPhrase);
-                        to.Append(text, copied, end - copied);
-                        if (lines++ == maxLines)
-                            return to.ToString();
-                        to.Append('\n');
-                        (copied, used, end, phrase) = (next, used - usedAtNext, -1, -1);
-                    }
-                    used += advance;
-                }
-                (earlier, before) = (before, glyph.Character);
-                isQuoted = before is '「' or '『' || isQuoted && before is not ('」' or '』');
+                if (before != ' ')
+                    end = i;
+                used += advance;
+                (next, usedAtNext) = (i + 1, used);
             }
-            i += length;
+            else
+            {
+                if (before is not (0 or ' ') && MayPart(before, character) && !IsPolite(earlier, before, character))
+                    NoteEnd(i, character);
+                while (used > 0 && used + advance > limit)
+                    if (!EndLine(i))
+                        return to.ToString();
+                used += advance;
+            }
+            (earlier, before) = (before, character);
+            isQuoted = before is '「' or '『' || isQuoted && before is not ('」' or '』');
         }
         return copied == 0 ? text : to.Append(text, copied, text.Length - copied).ToString();
+
+        // The line may end before this character.
+        void NoteEnd(int at, int character)
+        {
+            (end, next, usedAtNext) = (at, at, used);
+            if (keep == Keep.Characters || !EndsPhrase(earlier, before, character))
+                return;
+            // A comma is the best end, and quoted are mostly names, which stay whole: unless the line would be too short.
+            var isClause = EndsClause(before);
+            if (phrase < 0 || usedAtPhrase <= limit * ShortestLine || !isQuoted && (keep == Keep.Phrases || isClause || !endsClause))
+                (phrase, usedAtPhrase, endsClause) = (at, used, isClause);
+        }
+
+        // At the best place before this character, which has no room any more. False after the last line.
+        bool EndLine(int at)
+        {
+            if (end < 0)
+                (end, next, usedAtNext) = (at, at, used);
+            else if (phrase >= 0
+                && usedAtPhrase > limit * (keep == Keep.Words || PartsKatakana(text, end) ? ShortestBeforeWord : ShortestLine))
+                (end, next, usedAtNext) = (phrase, phrase, usedAtPhrase);
+            to.Append(text, copied, end - copied);
+            if (lines++ == maxLines)
+                return false;
+            to.Append('\n');
+            (copied, used, end, phrase) = (next, used - usedAtNext, -1, -1);
+            return true;
+        }
     }
 
     /// <summary>The character at this index, and its length in the text.</summary>
@@ -271,7 +277,7 @@ public sealed class Font : EngineObject
 
     /// <summary>Whether a character is a particle behind a word in other characters, and not the end of that word, as in 上がる and 逃がす.</summary>
     static bool IsParticle(int earlier, int before, int character) =>
-        (before == 'の' || before is 'が' or 'は' && !IsIn("らりるれろっさしすせそ", character)) 
+        (before == 'の' || before is 'が' or 'は' && !IsIn("らりるれろっさしすせそ", character))
         && !IsHiragana(earlier) && !IsOfWord(earlier) && !EndsClause(earlier);
 
     /// <summary>Whether what precedes a character is the お or ご that makes its word polite, as in お客, and not the end of another, as in いちご狩り.</summary>

@@ -33,20 +33,7 @@ public static class GameServer
         if (options.ReadsAhead)
             world.ReadAhead();
         var hosts = new Hosts(options.Listen ?? []);
-        // Settings come only from the parameters, not from files or environment variables.
-        var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
-        builder.Services.AddRouting();
-        builder.Services.AddSingleton<IHostLifetime, GuestLifetime>();
-        builder.Services.Configure<FormOptions>(form => (form.ValueCountLimit, form.KeyLengthLimit, form.ValueLengthLimit) = (8, 32, LongestRequest));
-        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
-        {
-            kestrel.AddServerHeader = false;
-            kestrel.Limits.MaxRequestBodySize = LongestRequest;
-            foreach (var address in hosts.Addresses)
-                kestrel.Listen(address, options.Port);
-        });
-
-        var app = builder.Build();
+        var app = Build(hosts, options.Port);
         var store = new Store(options.Database);
         if (store.IsBehind)
             ServerLog.Write("Local server: the last changes of an earlier game are missing from the players' file.");
@@ -59,14 +46,7 @@ public static class GameServer
             app.Use(next => context => hosts.IsOfGame(context.Request) ? next(context) : Refuse(context));
             Serve(app, "/patch", options.Patch);
             Serve(app, "/pages", Path.Combine(options.World, "pages"));
-            // Of the plainest kind: for any other the framework writes and compiles code while the player waits.
-            app.MapPost("/api/{action}", async context =>
-            {
-                var action = (string)context.GetRouteValue("action")!;
-                if (options.Late?.Split('=') is [var late, var time] && late == action)
-                    await Task.Delay(int.Parse(time, CultureInfo.InvariantCulture), context.RequestAborted);
-                await Answer(desk, action, context);
-            });
+            AnswerActions(app, desk, options.Late);
             // For developers and other copies of the game: from elsewhere the one could keep the disk busy, and the other connections for ever.
             app.MapGet(PageViews.Path, context => IsHere(context) ? pages.Count(context) : Refuse(context));
             app.MapGet(Doorplate.Path,
@@ -91,6 +71,37 @@ public static class GameServer
             await app.DisposeAsync();
             await desk.DisposeAsync();
         }, desk.IsBehind, [.. hosts.ForOthers(new Uri(address).Port)]);
+    }
+
+    static WebApplication Build(Hosts hosts, int port)
+    {
+        // Settings come only from the parameters, not from files or environment variables.
+        var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
+        builder.Services.AddRouting();
+        builder.Services.AddSingleton<IHostLifetime, GuestLifetime>();
+        builder.Services.Configure<FormOptions>(form => (form.ValueCountLimit, form.KeyLengthLimit, form.ValueLengthLimit) = (8, 32, LongestRequest));
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
+        {
+            kestrel.AddServerHeader = false;
+            kestrel.Limits.MaxRequestBodySize = LongestRequest;
+            foreach (var address in hosts.Addresses)
+                kestrel.Listen(address, port);
+        });
+        return builder.Build();
+    }
+
+    /// <param name="late">See <see cref="ServerOptions"/>.</param>
+    static void AnswerActions(WebApplication app, Desk desk, string? late)
+    {
+        var (slow, delay) = late?.Split('=') is [var name, var time] ? (name, int.Parse(time, CultureInfo.InvariantCulture)) : ("", 0);
+        // Of the plainest kind: for any other the framework writes and compiles code while the player waits.
+        app.MapPost("/api/{action}", async context =>
+        {
+            var action = (string)context.GetRouteValue("action")!;
+            if (action == slow)
+                await Task.Delay(delay, context.RequestAborted);
+            await Answer(desk, action, context);
+        });
     }
 
     /// <summary>A proxy on this machine passes others on, under its own name.</summary>

@@ -198,10 +198,14 @@ public class PriceTests
         await using var server = await TestServer.Start();
         var client = await server.RichClient();
         await Wear("p_acc_2", "2010001");
-        await Wear("weapon_id", "10001");
+        var dress = (int)(await Wear("weapon_id", "10001"))["chara_princess"]!;
+        // Nobody goes without these two.
+        await Wear("weapon_id", "0");
+        await Wear("princess_avatar_id", "0");
         var worn = await Wear("p_acc_1", "0");
-        Assert.Equal((10001, 0, 2010001, 2500010),
-            ((int)worn["chara_weapon"]!, (int)worn["chara_p_acc1"]!, (int)worn["chara_p_acc2"]!, (int)worn["chara_sup"]!));
+        Assert.Equal((10001, dress, 0, 2010001, 2500010),
+            ((int)worn["chara_weapon"]!, (int)worn["chara_princess"]!, (int)worn["chara_p_acc1"]!, (int)worn["chara_p_acc2"]!,
+                (int)worn["chara_sup"]!));
 
         async Task<JsonNode> Wear(string slot, string item)
         {

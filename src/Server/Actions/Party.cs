@@ -24,9 +24,9 @@ internal sealed class Party(Realm realm)
     public JsonObject ChangeEquipment(Request request, Player player)
     {
         var deck = DeckOf(player, request.Int("deck_id"));
-        deck.Weapon = Owned(player, request.Int("weapon_id"), deck.Weapon, World.IsWeapon);
+        deck.Weapon = Owned(player, NeverNone(request.Int("weapon_id")), deck.Weapon, World.IsWeapon);
         deck.Accessory = Owned(player, request.Int("weapon_accessories"), deck.Accessory, item => World.CategoryOf(item) == Kinds.Accessory);
-        deck.Dress = Owned(player, request.Int("princess_avatar_id"), deck.Dress, item => Kinds.IsDress(World.CategoryOf(item)));
+        deck.Dress = Owned(player, NeverNone(request.Int("princess_avatar_id")), deck.Dress, item => Kinds.IsDress(World.CategoryOf(item)));
         var goods = deck.DressAccessories;
         deck.DressAccessories =
         [
@@ -164,8 +164,6 @@ internal sealed class Party(Realm realm)
             deck.Pet = Owned(player, Number(sent, "suppo"), 0, item => Kinds.IsPet(World.CategoryOf(item)));
         }
 
-        static int NeverNone(int item) => item == 0 ? Unchanged : item;
-
         static int Number(JsonElement table, string name) =>
             table.ValueKind == JsonValueKind.Object && table.TryGetProperty(name, out var value)
             && value.ValueKind == JsonValueKind.Number && value.TryGetInt32(out var number)
@@ -209,6 +207,9 @@ internal sealed class Party(Realm realm)
             return ([], []);
         return left.Count == right.Count && left.Distinct().Count() == left.Count ? (left, right) : throw new Refused(Code.Checksum);
     }
+
+    /// <summary>Weapon and dress are changed, but never taken off.</summary>
+    static int NeverNone(int item) => item == 0 ? Unchanged : item;
 
     static int Owned(Player player, int item, int before, Func<int, bool> fits)
     {

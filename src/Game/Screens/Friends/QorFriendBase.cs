@@ -50,7 +50,7 @@ public partial class QorFriendBase : Component
 
     int FriendFlag;
 
-    float Cnt;
+    float shownFor;
     bool UpdateLabel, isNotOver9Dress, isChangeToAttackPowerSort;
     bool isNotOsusume = true;
     string over9Dress2ndParam = "";
@@ -81,10 +81,10 @@ public partial class QorFriendBase : Component
         if (isChangeToAttackPowerSort)
             AvatarParamLabel2.Text = over9Dress2ndParam;
         isChangeToAttackPowerSort = false;
-        Cnt += Time.Frame;
-        if (Cnt < Run.ParamChangeWaitTime)
+        shownFor += Time.Frame;
+        if (shownFor < Run.ParamChangeWaitTime)
             return;
-        Cnt = 0;
+        shownFor = 0;
         UpdateParamPanelType(UpdateLabel ? (type + 1) % ParamPanel.Length : 1 - type);
         if (!UpdateLabel && type == 1)
             AvatarParamLabel2.Text = isNotOver9Dress ? AvatarParamLabel.Text : $"[00DFFF]{over9Dress2ndParam}[-]";
@@ -193,7 +193,7 @@ public partial class QorFriendBase : Component
         UpdateLabel = _state;
         if (!_state)
             return;
-        Cnt = 0;
+        shownFor = 0;
         isChangeToAttackPowerSort = true;
     }
 

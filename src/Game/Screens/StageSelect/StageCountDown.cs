@@ -9,23 +9,23 @@ public class StageCountDown : Component
     /// <summary>The stage's sign on the map; it goes when the stage does.</summary>
     QorTimeLimit? TimeLimitSrc;
 
-    // Seconds: left, and last shown.
-    int tim, tim2 = -1;
+    /// <summary>-1 before anything is shown.</summary>
+    int secondsLeft, secondsShown = -1;
 
     /// <summary>Called again for each newly chosen stage.</summary>
     public void Show(int stage)
     {
-        (TimeLimitSrc, tim2) = (sManager.GetSelectStageTimeLimitSrc(), -1);
+        (TimeLimitSrc, secondsShown) = (sManager.GetSelectStageTimeLimitSrc(), -1);
         Object.SetActive(Rules.GetBattleType(stage) == BattleType.PlayTimeLimit);
     }
 
     protected override void FrameStep()
     {
         if (TimeLimitSrc != null)
-            tim = Math.Max(TimeLimitSrc.NowRemainingTime * 60, 0);
-        if (tim == tim2)
+            secondsLeft = Math.Max(TimeLimitSrc.NowRemainingTime * 60, 0);
+        if (secondsLeft == secondsShown)
             return;
-        updateLimitTime.SetLimitTime(tim);
-        tim2 = tim;
+        updateLimitTime.SetLimitTime(secondsLeft);
+        secondsShown = secondsLeft;
     }
 }

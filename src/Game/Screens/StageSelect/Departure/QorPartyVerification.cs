@@ -72,7 +72,7 @@ public partial class QorPartyVerification : Component
     bool UpdatePanel;
 
     int type;
-    float Cnt;
+    float shownFor;
 
     /// <summary>Where the player goes once the server knows the deck.</summary>
     public enum MOVE_TYPE
@@ -99,10 +99,10 @@ public partial class QorPartyVerification : Component
     {
         if (!UpdatePanel || !IsInFront)
             return;
-        Cnt += Time.Frame;
-        if (Cnt < Run.BattleInfoChangeWaitTime)
+        shownFor += Time.Frame;
+        if (shownFor < Run.BattleInfoChangeWaitTime)
             return;
-        Cnt = 0;
+        shownFor = 0;
         ShowPanel(1 - type);
     }
 
@@ -257,7 +257,7 @@ public partial class QorPartyVerification : Component
         var map = sManager.StageIconBaseScript;
         var icons = Rules.IsEventStage(stage) ? map.EventStageIconTable : map.StageIconTable;
         var buff = !sManager.IsVisitorStage && icons.TryGetValue(stage.ToString(), out var icon) ? icon.BuffType : QorStageIcon.BUFF_TYPE.NONE;
-        (Cnt, UpdatePanel) = (0, buff != QorStageIcon.BUFF_TYPE.NONE);
+        (shownFor, UpdatePanel) = (0, buff != QorStageIcon.BUFF_TYPE.NONE);
         if (UpdatePanel)
             BuffLabel.Text = buff == QorStageIcon.BUFF_TYPE.DROP
                 ? Tables.GetText(DropBuffText)

@@ -7,8 +7,9 @@ public partial class QorStageSelectMenuController
 
     /// <summary>The status of the search and the mark of its event take turns.</summary>
     bool UpdateSerachIocn;
-    float Cnt;
-    int Type;
+
+    bool isEventMarkShown;
+    float shownFor;
 
     public void UpdateCampaignMark()
     {
@@ -39,7 +40,7 @@ public partial class QorStageSelectMenuController
         var isSearching = Run.SearchToken != -1;
         sManager.SearchStatusObject.Alive()?.SetActive(isSearching);
         sManager.SearchEventIcon.Alive()?.SetActive(!isSearching && Run.SearchEventFlag);
-        (UpdateSerachIocn, Cnt, Type) = (isSearching && Run.SearchEventFlag, 0, 0);
+        (UpdateSerachIocn, isEventMarkShown, shownFor) = (isSearching && Run.SearchEventFlag, false, 0);
         if (isSearching)
             sManager.SearchStatusLabel.Alive()?.Text = Tables.GetText(
                 sManager.sDecision.SearchTimeLeft() < 1 ? SearchDoneText : SearchingText);
@@ -49,13 +50,12 @@ public partial class QorStageSelectMenuController
     {
         if (!UpdateSerachIocn)
             return;
-        Cnt += Time.Frame;
-        if (Cnt < Run.ParamChangeWaitTime)
+        shownFor += Time.Frame;
+        if (shownFor < Run.ParamChangeWaitTime)
             return;
-        Cnt = 0;
-        Type = 1 - Type;
-        sManager.SearchStatusObject.Alive()?.SetActive(Type == 0);
-        sManager.SearchEventIcon.Alive()?.SetActive(Type == 1);
+        (isEventMarkShown, shownFor) = (!isEventMarkShown, 0);
+        sManager.SearchStatusObject.Alive()?.SetActive(!isEventMarkShown);
+        sManager.SearchEventIcon.Alive()?.SetActive(isEventMarkShown);
     }
 
     static void Show(Widget? mark, bool on) => mark.Alive()?.Enabled = on;

@@ -22,10 +22,13 @@ public class QorCostOffPopUp : Component
     /// <summary>Words in the badge's place, seen while it is not.</summary>
     public Label? Covered;
 
-    bool isAnime, isType, isRecipeDraw;
+    bool isFlashing, isShown;
+
+    /// <summary>All badges of a list flash together, when the list says so.</summary>
+    bool isLedByList;
 
     /// <summary>Seconds since the badge last appeared or vanished.</summary>
-    float Cnt;
+    float sinceTurn;
 
     /// <summary>Percent.</summary>
     float DropUpPer, SuccessPer;
@@ -41,14 +44,13 @@ public class QorCostOffPopUp : Component
 
     protected override void FrameStep()
     {
-        if (!isAnime || isRecipeDraw)
+        if (!isFlashing || isLedByList)
             return;
-        Cnt += Time.Frame;
-        if (Cnt < FlashTime)
+        sinceTurn += Time.Frame;
+        if (sinceTurn < FlashTime)
             return;
-        Cnt = 0;
-        isType = !isType;
-        SetDrawStatus(isType);
+        (isShown, sinceTurn) = (!isShown, 0);
+        SetDrawStatus(isShown);
     }
 
     public void SetPercent(int per, bool flashing)
@@ -72,19 +74,16 @@ public class QorCostOffPopUp : Component
         var success = Run.ItemMixedGreatSuccessPatch ? Tables.GetIntFromLabel("mst_item_unions", recipe, "pro_up") : 0;
         var drop = Run.RecipeDropUpPatch ? Tables.GetIntFromLabel("mixed_itemdatas", recipe, "drop_up") : 0;
         if (success != 0 || drop != 0)
-        {
-            SetRecipeEvent(drop, success, true, true);
-            SetisRecipeDraw(false);
-        }
+            SetRecipeEvent(drop, success);
         else if (Run.ItemMixedEventFlag && Run.ItemMixedEventItemIDList.Contains(recipe))
             ShowOne(InSeasonText, "", 21, true);
     }
 
     /// <summary>Both rates of an event, in thousandths; each is shown unless it is 0.</summary>
-    void SetRecipeEvent(int dropper, int succsessper, bool flashing, bool isDraw)
+    void SetRecipeEvent(int drop, int success)
     {
-        (isAnime, isType, isRecipeDraw, Cnt) = (flashing, true, true, 0);
-        (DropUpPer, SuccessPer) = (Percent(dropper), Percent(succsessper));
+        Begin(isFlashing: true);
+        (DropUpPer, SuccessPer) = (Percent(drop), Percent(success));
         RecipeDrawType = (DropUpPer != 0, SuccessPer != 0) switch
         {
             (true, true) => RECIPE_DRAW_TYPE.TWO,
@@ -94,13 +93,15 @@ public class QorCostOffPopUp : Component
         foreach (var label in (ReadOnlySpan<Label?>)[OffLabel, OffLabel_1, OffLabel_2])
             label.Alive()?.Transform.LocalScale = new Vector3(20, 20, 1);
         SetLabel();
-        SetDrawStatus(isDraw);
+        SetDrawStatus(true);
     }
+
+    void Begin(bool isFlashing) => (this.isFlashing, isShown, isLedByList, sinceTurn) = (isFlashing, true, false, 0);
 
     public void ErasePercent()
     {
         SetDrawStatus(false);
-        (isAnime, RecipeDrawType) = (false, RECIPE_DRAW_TYPE.NONE);
+        (isFlashing, RecipeDrawType) = (false, RECIPE_DRAW_TYPE.NONE);
     }
 
     /// <summary>Writes the rates into the labels of the form in use.</summary>
@@ -132,7 +133,7 @@ public class QorCostOffPopUp : Component
 
     public void SetRecipePerLable(bool _type) => SetDrawStatus(_type);
 
-    public void SetisRecipeDraw(bool _state) => isRecipeDraw = _state;
+    public void SetisRecipeDraw(bool _state) => isLedByList = _state;
 
     static string Text(int id, string number) => Tables.GetText(id).Replace("%d", number);
 
@@ -140,7 +141,7 @@ public class QorCostOffPopUp : Component
 
     void ShowOne(int text, string number, float scale, bool flashing)
     {
-        (isAnime, isType, isRecipeDraw, Cnt) = (flashing, true, false, 0);
+        Begin(flashing);
         OffLabel.Text = Text(text, number);
         OffLabel.Transform.LocalScale = new Vector3(scale, scale, 1);
         RecipeDrawType = RECIPE_DRAW_TYPE.ONE;

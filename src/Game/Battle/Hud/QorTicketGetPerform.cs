@@ -262,18 +262,12 @@ public partial class QorTicketGetPerform : Component
         Release();
     }
 
-    /// <summary>Nothing below the show is touched, and the screen does not turn.</summary>
+    /// <summary>Nothing below the show is touched.</summary>
     void Restrict(bool sw)
     {
         MaskObject.Alive()?.SetActive(sw);
         if (sw)
             MaskObjectTween.Alive()?.Restart();
-        if (QorSceneManager.Instance.Alive() is not { } scenes)
-            return;
-        if (sw)
-            scenes.LockScreenRotation();
-        else
-            scenes.UnlockScreenRotation();
     }
 
     static void Effect(SceneObject o, string path)

@@ -110,12 +110,10 @@ public class QorSlotSlotMenu : ParcelPull
     IEnumerator StartSlot(int rings)
     {
         slotScene.ChangeSlotMode(QorSlotScene.SlotMode.SlotRunning);
-        QorSceneManager.Instance.LockScreenRotation();
         m_ResultSlotItemDatas = [];
         // Runs as a routine of its own, so that the room is released even after an error.
         yield return StartRoutine(Pull(rings));
         mask_OnSlotRoation.CloseMask(Dimming);
-        QorSceneManager.Instance.UnlockScreenRotation();
         slotScene.ChangeSlotMode(QorSlotScene.SlotMode.SlotMenu);
         UpdateUseCount();
         if (m_ResultSlotItemDatas.Count > 0)

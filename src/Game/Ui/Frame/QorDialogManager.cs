@@ -133,12 +133,6 @@ public partial class QorDialogManager : Component
         StartRoutine(WaitDestroyDialog(DialogBaseList[index]));
     }
 
-    // Kept for the turning of the device, which no dialog stops any more.
-    public IEnumerator WaitForceUnLockScreenRotation(DialogType type, string title, string text, string yes, string no)
-    {
-        yield return Wait.PhysicsStep;
-    }
-
     internal static string MessageOf(int textId, JsonList? param)
     {
         var text = Tables.GetText(textId, param);

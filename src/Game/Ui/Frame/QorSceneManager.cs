@@ -39,12 +39,6 @@ public partial class QorSceneManager : Component
     /// <summary>Orientation of the layouts.</summary>
     internal SCREEN_ACPECT ScreenAcpect;
 
-    /// <summary>Screens compare it with the locks that they hold.</summary>
-    internal int LockRotationCount;
-
-    /// <summary>A name that screens may leave for each other.</summary>
-    internal string LastCallGuiSceneName = "";
-
     /// <summary>How the device was held when it was last looked at.</summary>
     Orientation OldOrientation = Orientation.LandscapeLeft;
 
@@ -183,15 +177,6 @@ public partial class QorSceneManager : Component
         if (!QorKaiTokuDialogManager.IsInstance())
             Instantiate(_prfbKaiTokuDialogManager, Root.Transform);
     }
-
-    // Screens call these; the options decide alone how the screen may turn.
-    public void LockScreenRotation() { }
-
-    public void UnlockScreenRotation() { }
-
-    public void ForceLockScreenRotation() { }
-
-    public void ForceUnlockScreenRotation() { }
 
     void ShowWorldMapBack(bool on) => StageSelectBG.Alive()?.Enabled = on;
 }

@@ -25,7 +25,6 @@ public partial class QorSlotRun
     {
         holdsLoft = Device.Notifications.IsQuiet = true;
         (serverError, DrawTransmigrationTutorial) = (false, false);
-        QorSceneManager.Instance.LockScreenRotation();
         ma.Alive()?.StartMaskColliderOnly();
         SetHelpButton(false);
         SlotScene.ChangeCollider(false);
@@ -44,7 +43,6 @@ public partial class QorSlotRun
         SlotScene.Stage.Close();
         ma.Alive()?.CloseMask(0);
         SetHelpButton(true);
-        QorSceneManager.Instance.UnlockScreenRotation();
         if (DrawTransmigrationTutorial)
             QorPopUpManager.Instance.DrawHelp(TutorialID, CloseTutorial);
         yield return Wait.Seconds(Lowering);

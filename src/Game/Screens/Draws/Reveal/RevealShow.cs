@@ -137,17 +137,8 @@ public abstract class RevealShow : Component
             eventReceiver.Alive()?.Send(callWhenFinished, this);
     }
 
-    /// <summary>Nothing below the show is touched meanwhile, and the screen is not turned.</summary>
-    protected void RestrictionControll(bool flag)
-    {
-        MaskObject.Alive()?.SetActive(flag);
-        if (QorSceneManager.Instance.Alive() is not { } scenes)
-            return;
-        if (flag)
-            scenes.LockScreenRotation();
-        else
-            scenes.UnlockScreenRotation();
-    }
+    /// <summary>Nothing below the show is touched meanwhile.</summary>
+    protected void RestrictionControll(bool flag) => MaskObject.Alive()?.SetActive(flag);
 
     /// <summary>A show that lacks a part is not opened.</summary>
     protected bool ErrorCheck()

@@ -56,14 +56,11 @@ public class QorMixedMovie : Component
 
     internal bool isCancel;
 
-    bool isLocked;
-
     /// <summary>Yield the routine to wait for the end of the animation.</summary>
     /// <param name="resultItemId">The usual result.</param>
     /// <param name="reusltBigSuccessID">The actual result.</param>
     public IEnumerator StartMixMove(int resultItemId, int recipeItemId, List<int> sourceItemIds, int reusltBigSuccessID)
     {
-        LockRotation(true);
         (isAnimation, enableCancel, isCancel) = (true, false, false);
         StartRoutine(nameof(StartMixMoveSub),
             StartMixMoveSub(reusltBigSuccessID > 0 ? reusltBigSuccessID : resultItemId, recipeItemId, sourceItemIds));
@@ -75,7 +72,6 @@ public class QorMixedMovie : Component
             Play(cancelSe);
             yield return Wait.Seconds(CancelTime);
         }
-        LockRotation(false);
     }
 
     void cancelEvent()
@@ -94,8 +90,6 @@ public class QorMixedMovie : Component
     protected override void EnableStep() => QorInputManager.inputTouchDownEvent += inputTouchDownEvent;
 
     protected override void DisableStep() => QorInputManager.inputTouchDownEvent -= inputTouchDownEvent;
-
-    protected override void DestructionStep() => LockRotation(false);
 
     protected override void FrameStep()
     {
@@ -191,17 +185,6 @@ public class QorMixedMovie : Component
         words.Restart();
         if (isBigSuccess)
             Result.Rejoice();
-    }
-
-    void LockRotation(bool on)
-    {
-        if (isLocked == on || QorSceneManager.Instance.Alive() is not { } scenes)
-            return;
-        isLocked = on;
-        if (on)
-            scenes.LockScreenRotation();
-        else
-            scenes.UnlockScreenRotation();
     }
 
     static void Play(string sound, float volume = 1)

@@ -56,7 +56,6 @@ public class QorItemEquipUpgradeCutInController : Component
             if (i < items.Count)
                 Things[i].Show(items[i], User.GetItemLevel(items[i]));
         }
-        QorSceneManager.Instance.Alive()?.LockScreenRotation();
         StartRoutine(nameof(Play), Play());
     }
 
@@ -82,8 +81,6 @@ public class QorItemEquipUpgradeCutInController : Component
     protected override void EnableStep() => QorInputManager.inputTouchDownEvent += Touch;
 
     protected override void DisableStep() => QorInputManager.inputTouchDownEvent -= Touch;
-
-    protected override void DestructionStep() => QorSceneManager.Instance.Alive()?.UnlockScreenRotation();
 
     protected override void FrameStep()
     {

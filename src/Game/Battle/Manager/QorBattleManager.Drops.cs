@@ -14,16 +14,12 @@ public partial class QorBattleManager
     const float DROP_RANDOM_ANG = 20;
 
     const float DROP_FORCE_POW = 5;
-    internal const float DROP_ICON_INTERVAL_TIME = 1;
 
     /// <summary>Prefabs, indexed by <see cref="DropItemType"/>.</summary>
     public SceneObject?[] dropItemPrefabs = [];
 
     [Passing]
     internal float drop_z_random;
-
-    /// <summary>Filled by every search for items, so that none makes garbage.</summary>
-    internal readonly Collider?[] generalHitColliders = new Collider?[256];
 
     internal bool GetPlatinumBox, GetJewelBox, GetRagBag;
 

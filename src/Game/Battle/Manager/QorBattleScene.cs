@@ -75,8 +75,6 @@ public partial class QorBattleScene : QorSceneBase
 
     public void GoMapSelect() => StartRoutine(nameof(ChangeScene), ChangeScene());
 
-    internal void FinishUpdateStageClearData(ErrorCode eCode) => GoMapSelect();
-
     IEnumerator ChangeScene()
     {
         yield return Wait.Seconds(0.1f);

@@ -112,7 +112,6 @@ public partial class QorStageSelectManager
     internal SceneObject? RecipeList;
     internal SceneObject? EventBuffExplanationObject;
     internal QorEventBuffExplanation? EventBuffExplanationScr;
-    internal QorEventStageIcon? PlayTimeLimitStageIcon;
 
     public SceneObject? ArrowBasePanel;
     public QorTutorialsArrow? ArrowScript;

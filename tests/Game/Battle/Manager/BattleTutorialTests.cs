@@ -27,7 +27,7 @@ public sealed class BattleTutorialTests : IDisposable
     {
         Load("PullInfo 50 70", "ShotWait", "Wait 100");
         Battle.changeBattleState(BattleState.None);
-        Assert.False(Battle.Tutorial.startTutorialWaveStart());
+        Battle.Tutorial.startTutorialWaveStart();
         Assert.Equal((false, true, false),
             (Battle.CheckTutorialRouletOperatoin(), Battle.CheckTutorialPlayerPullOperation(), Battle.CheckTutorialPlayerTapOperation()));
 

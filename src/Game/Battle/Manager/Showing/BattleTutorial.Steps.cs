@@ -210,8 +210,11 @@ internal sealed partial class BattleTutorial
 
     void CloseTutorial() => tutorialPopup = false;
 
-    IEnumerator startTutorialSendServer2(int ttype) =>
-        battle.debugNoTutorialCheck ? waitTutorialWaveStart() : SaveTutorial(ttype, FinSaveUserTutorial3);
+    IEnumerator startTutorialSendServer2(int ttype)
+    {
+        if (!battle.debugNoTutorialCheck)
+            yield return SaveTutorial(ttype, FinSaveUserTutorial3);
+    }
 
     void FinSaveUserTutorial3(ErrorCode eCode) => tutorialServer = false;
 

@@ -37,7 +37,7 @@ internal sealed partial class BattleTutorial(QorBattleManager battle)
 
     static readonly string[] tutorialRoutines =
     [
-        nameof(waitTutorialWaveStart), nameof(waitTutorialPreShot), nameof(startTutorialLoseInfo), nameof(startTutorialSendServer),
+        nameof(waitTutorialPreShot), nameof(startTutorialLoseInfo), nameof(startTutorialSendServer),
         nameof(startTutorialPhaseWait), nameof(startTutorialPhaseInfo), nameof(startTutorialPhaseCameraPos), nameof(startTutorialPhaseCameraPlayer),
         nameof(startTutorialPhasePullInfo), nameof(startTutorialPhaseShotWait), nameof(startTutorialPhaseWinWait), nameof(startTutorialPhaseTapInfo),
         nameof(startTutorialPhaseTapWait), nameof(StartDrawTutorial),
@@ -229,11 +229,7 @@ internal sealed partial class BattleTutorial(QorBattleManager battle)
     public bool CheckTutorialPlayerTapOperation() => TutorialAllows(TutorialStep is TutorialPhaseType.TapWait);
 
     /// <summary>Starts the tutorial of a wave's beginning; the battle doesn't wait for it.</summary>
-    internal bool startTutorialWaveStart()
-    {
-        StartHere(TutorialData.StartType.WaveStart);
-        return false;
-    }
+    internal void startTutorialWaveStart() => StartHere(TutorialData.StartType.WaveStart);
 
     /// <summary>A companion who stands in the field can be called.</summary>
     internal void StartSkillReady()
@@ -268,18 +264,6 @@ internal sealed partial class BattleTutorial(QorBattleManager battle)
             return false;
         startTutorialNextPhase();
         return true;
-    }
-
-    internal bool startTutorialContinueSelect() => false;
-
-    internal IEnumerator waitTutorialWaveStart()
-    {
-        yield break;
-    }
-
-    internal IEnumerator waitTutorialContinueSelect()
-    {
-        yield break;
     }
 
     internal IEnumerator waitTutorialPreShot()

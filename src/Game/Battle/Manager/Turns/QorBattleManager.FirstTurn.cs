@@ -60,8 +60,7 @@ public partial class QorBattleManager
         if (battleTurn == 1 && supporterUnits.Count > 0 && IsBattleWaveType(BattleWaveType.Lupin))
             battleStageGUI.Alive()?.ShowNews(Tables.GetText(ThiefText));
         battleStageGUI.Alive()?.SetKickCount(BattleRecord.GetTotalShotCount(true));
-        if (Tutorial.startTutorialWaveStart())
-            yield return StartRoutine(nameof(BattleTutorial.waitTutorialWaveStart), Tutorial.waitTutorialWaveStart());
+        Tutorial.startTutorialWaveStart();
     }
 
     /// <summary>Stages that set attributes or forbid to return take the healing before the extra wave away.</summary>

@@ -45,12 +45,6 @@ public partial class QorBattleManager
         }
     }
 
-    /// <summary>Nothing is to be prepared.</summary>
-    internal IEnumerator startSupporterPreProcess(QorStage2.SupporterTimeControll? info)
-    {
-        yield break;
-    }
-
     IEnumerator startPetSkill()
     {
         foreach (var entry in petUnits.ToArray())

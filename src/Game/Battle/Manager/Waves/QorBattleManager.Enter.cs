@@ -243,10 +243,4 @@ public partial class QorBattleManager
 
         changeBattleState(asksForTickets ? BattleState.SelectPayWave : asksForExWave ? BattleState.SelectExWave : BattleState.Battle);
     }
-
-    internal IEnumerator startStageGUIOpen(float delay)
-    {
-        yield return Wait.Seconds(delay);
-        battleStageGUI.Alive()?.ShowWindow(true);
-    }
 }

@@ -140,9 +140,6 @@ public partial class QorPlayerBattleController2
         return true;
     }
 
-    protected static bool searchBodyIdList(QorVadiroPlayerBodyData? vadiroPlayerBodyData, int popEnemyID) =>
-        vadiroPlayerBodyData.Alive()?.idList?.Contains(popEnemyID) == true;
-
     /// <summary>Its blows land in the colours that foes like least.</summary>
     public bool findsWeakColours;
 

@@ -41,35 +41,17 @@ internal sealed class Battles(Realm realm)
         var kind = events.KindOf(stage);
         if (!World.Stages.Has(stage) || kind == BattleKind.MedalHouse || rank < 1 || !IsOpen(player, stage, rank)
             || World.Stages[stage].Int("need_npc_id") is not 0 and var member && player.CountOf(member) == 0)
-        {
             throw new Refused(Code.StageClosed);
-        }
         var isRecommended = helper == player.Day.RecommendedHelper && player.Day.RecommendedUses > 0;
         if (helper is not (NoHelper or HelperOfTheStage) && !isRecommended && !player.Helpers.Contains(helper))
             throw new Refused(Code.Friend);
-        // The price may have changed since the player saw it.
-        var discount = events.DiscountOf(stage);
-        if (request.ScrambledInt("ratio_coin") != 100 || request.ScrambledInt("ratio_ent") != discount)
-            throw new Refused(Code.BattleRatio);
-
-        var price = Realm.Reduced(World.Stages[stage].Int($"need_coin_rank{rank}"), discount);
-        if (events.IsSecond(player, stage))
-            Bag.PayRed(player, PriceOfSecond);
-        else if (player.Wallet.Coins < price)
-            throw new Refused(Code.Coins);
-        else
-            player.Wallet.Coins -= price;
+        PayEntrance(request, player, stage, rank);
 
         // A battle that is still open will not be reported any more: the new one replaces it.
         player.Won = null;
         var friend = helper == HelperOfTheStage ? people.OfferedOn(stage, player.Level) : people.Find(helper);
         var party = new Team(World, player, stage, people.Of(player), friend);
-        if (World.Stages[stage].Int("member_limit") switch
-        {
-            NobodyEvolved => party.Has(Kinds.IsEvolved),
-            OnlyIsleFolk => party.Has(job => !World.IsOfTheIsles(job)),
-            _ => false,
-        })
+        if (!Admits(stage, party))
             throw new Refused(Code.StageClosed);
         player.Battle = plans.Make(player, stage, rank, kind, party);
         player.Battle.Helper = helper;
@@ -85,6 +67,29 @@ internal sealed class Battles(Realm realm)
             player.Day.RecommendedUses--;
         return new() { ["battle_planning"] = plans.Record(request, player.Battle, player) };
     }
+
+    void PayEntrance(Request request, Player player, int stage, int rank)
+    {
+        // The price may have changed since the player saw it.
+        var discount = events.DiscountOf(stage);
+        if (request.ScrambledInt("ratio_coin") != 100 || request.ScrambledInt("ratio_ent") != discount)
+            throw new Refused(Code.BattleRatio);
+
+        var price = Realm.Reduced(World.Stages[stage].Int($"need_coin_rank{rank}"), discount);
+        if (events.IsSecond(player, stage))
+            Bag.PayRed(player, PriceOfSecond);
+        else if (player.Wallet.Coins < price)
+            throw new Refused(Code.Coins);
+        else
+            player.Wallet.Coins -= price;
+    }
+
+    bool Admits(int stage, Team party) => World.Stages[stage].Int("member_limit") switch
+    {
+        NobodyEvolved => !party.Has(Kinds.IsEvolved),
+        OnlyIsleFolk => !party.Has(job => !World.IsOfTheIsles(job)),
+        _ => true,
+    };
 
     public JsonObject Recover(Request request, Player player)
     {

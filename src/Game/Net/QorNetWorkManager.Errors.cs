@@ -100,11 +100,8 @@ public partial class QorNetWorkManager
             case ErrorCode.e_BattleTokenError when Pending[0].Type != ConnectType.BattleResult:
             case ErrorCode.e_RequireResetTutorialData:
             case ErrorCode.e_AllLogOut when Pending[0].Type is ConnectType.SlotCheck or ConnectType.AdminPopup:
-                NextWWW();
-                break;
             case ErrorCode.e_LimitRankingNoCacheError when NonDrawErrorDialog:
-                NonDrawErrorDialog = false;
-                ErrorCallBack(CallBackType.OK);
+                NextWWW();
                 break;
             case var code when retried.Contains(code):
                 Tell(DialogType.YES_NO, ErrorCallBack);

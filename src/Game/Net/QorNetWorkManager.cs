@@ -61,6 +61,8 @@ public partial class QorNetWorkManager : QorNetWorkDataSave
         isGetBanner = false;
         var (ended, result) = (Pending[0], ErrorCode);
         Pending.RemoveAt(0);
+        if (ended.Type is ConnectType.GetLimitRankingDataAll or ConnectType.GetLimitRankingDataFriend)
+            NonDrawErrorDialog = false;
 
         Halt();
         if (Pending.Count > 0)

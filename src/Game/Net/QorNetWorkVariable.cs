@@ -45,7 +45,7 @@ public partial class QorNetWorkVariable : Component
     /// <summary>Key of the last reply.</summary>
     internal string s_cKey = "";
 
-    /// <summary>Suppresses the dialog for a limited ranking that is still being counted; set before the request.</summary>
+    /// <summary>Suppresses the dialog for a limited ranking that is still being counted; set before the request, and over with it.</summary>
     internal bool NonDrawErrorDialog;
 
     /// <summary>Requests in the order in which they are sent; the first is on its way.</summary>

@@ -89,6 +89,18 @@ public sealed class FailureTests : IDisposable
     }
 
     [Fact]
+    public void A_silence_for_one_ranking_ends_with_its_request()
+    {
+        run.Answer(run.Signed(), NetRun.Reply("""{"stat":0,"errcode":10000118}"""));
+        Network.NonDrawErrorDialog = true;
+        Network.GetLimitRankingListData(1, 1, 0, run.Heard);
+        run.WaitForEnds();
+        Network.GetLimitRankingListData(1, 1, 0, run.Heard);
+        run.Run.Until(() => Network.Dialog != "");
+        Assert.Equal("OK 10000118", Network.Dialog);
+    }
+
+    [Fact]
     public void Screens_can_take_some_failures_upon_themselves()
     {
         run.Answer(NetRun.Reply("""{"stat":0,"errcode":10000118}"""));

@@ -24,9 +24,6 @@ public class QorMixedItemDataUnion
 
     public readonly QorMixedMaterial[] material = [.. Enumerable.Range(0, (int)MaterialInfo._MAX).Select(_ => new QorMixedMaterial())];
 
-    /// <summary>The kitchen in which it is cooked. The stitch book has none.</summary>
-    public QorMixedScene? MixedScene;
-
     public enum MaterialInfo
     {
         _00 = 0,
@@ -47,6 +44,7 @@ public class QorMixedItemDataUnion
     public bool updateSelectMixedRecipeItemData(int recipe_item_id) => updateSelectMixedRecipeItemData(null, recipe_item_id);
 
     /// <summary>False, with everything left as it was, for a thing that is no recipe.</summary>
+    /// <param name="scene">The kitchen in which it is cooked, and which may lend something; null elsewhere.</param>
     public bool updateSelectMixedRecipeItemData(QorMixedScene? scene, int recipe_item_id)
     {
         if (recipe_item_id <= 0 || Tables.GetTableData(mstItemUnionsName) is not { } recipes || !recipes.ContainsId(recipe_item_id))
@@ -57,7 +55,7 @@ public class QorMixedItemDataUnion
             daiseikouDataList.odds = Value("odds");
         for (var i = 0; i < daiseikouDataList.data.Length; i++)
             ReadEffect(daiseikouDataList.data[i], i * (int)QorMixedDaiseikouData.KoukaIndex._MAX);
-        setCoinActive(User.Gold + (MixedScene.Alive()?.getTutorialsFlag() == true ? QorMixedScene.TutorialPlusCoinNum : 0));
+        setCoinActive(User.Gold + (scene.Alive()?.getTutorialsFlag() == true ? QorMixedScene.TutorialPlusCoinNum : 0));
         for (var i = 0; i < material.Length; i++)
         {
             var need = material[i];

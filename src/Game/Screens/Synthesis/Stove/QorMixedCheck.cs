@@ -52,11 +52,8 @@ public partial class QorMixedCheck : Component
 
     static QorPopUpManager PopUps => QorPopUpManager.Instance;
 
-    protected override void CreationStep()
-    {
-        Recipe.MixedScene = qorMixedScene;
+    protected override void CreationStep() =>
         (Ingredients.Make, Ingredients.Tapped) = (place => CreateIcon(needs[place]), place => TapIngredient(needs[place].mid));
-    }
 
     /// <returns>False when it is no recipe.</returns>
     internal bool Open(int recipe)

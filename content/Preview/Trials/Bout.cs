@@ -184,20 +184,28 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
                     battle.battleExBossGUI!.TapOkButton();
             }
             if (Told != null)
-            {
-                foreach (var unit in (IEnumerable<QorBattleController2?>)[.. battle.playerUnits, .. battle.enemyUnits, .. battle.summonUnits,
-                    .. battle.supporterUnits, .. battle.gimmickUnits])
-                    Watch(unit);
-                var line = battle.battleStageGUI.Alive()?.exMessageObject.Alive() is { Active: true }
-                    ? battle.battleStageGUI!.exMessageLabel.Alive()?.Text : null;
-                if (line != null && line != news)
-                    Tell($"\"{line}\"");
-                news = line;
-            }
+                TellWhatHappens(battle);
             if (marksman.Play(battle) is { } deed)
                 Tell(deed);
         }
 
+        return Result(battle, partyLevel, marksman.Shots, faults, Time.Now - start, watch.Elapsed);
+    }
+
+    void TellWhatHappens(QorBattleManager battle)
+    {
+        foreach (var unit in (IEnumerable<QorBattleController2?>)[.. battle.playerUnits, .. battle.enemyUnits, .. battle.summonUnits,
+            .. battle.supporterUnits, .. battle.gimmickUnits])
+            Watch(unit);
+        var line = battle.battleStageGUI.Alive()?.exMessageObject.Alive() is { Active: true }
+            ? battle.battleStageGUI!.exMessageLabel.Alive()?.Text : null;
+        if (line != null && line != news)
+            Tell($"\"{line}\"");
+        news = line;
+    }
+
+    BoutResult Result(QorBattleManager battle, int partyLevel, int shots, List<string> faults, float time, TimeSpan spent)
+    {
         float left = 0, all = 0;
         foreach (var unit in battle.playerUnits)
         {
@@ -211,9 +219,9 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
         var isWon = battle.battleState == QorBattleManager.BattleState.WinGUI;
         if (isWon)
             battle.checkMissionClear(out _, out _, out _);
-        return new(stage, partyLevel, isWon || battle.battleState == QorBattleManager.BattleState.Lose, isWon, marksman.Shots,
+        return new(stage, partyLevel, isWon || battle.battleState == QorBattleManager.BattleState.Lose, isWon, shots,
             all > 0 ? left / all : 0, foesHad > 0 ? foesLeft / foesHad : 0,
-            [.. Run.BattleData.completeMissions!.Select(done => done > 0)], faults, Time.Now - start, (float)watch.Elapsed.TotalSeconds);
+            [.. Run.BattleData.completeMissions!.Select(done => done > 0)], faults, time, (float)spent.TotalSeconds);
     }
 
     static void GoOn(QorBattleManager battle)

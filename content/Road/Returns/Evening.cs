@@ -129,44 +129,7 @@ internal sealed partial class Evening : IDisposable
         });
         try
         {
-            if (isGreeted)
-                Listen();
-            Enter();
-            if (disturbance is { Name: "none", Passes: > 0 })
-            {
-                game.Restart();
-                Clock.Fix(start.AddHours(disturbance.Passes));
-                Enter();
-            }
-            if (deed.Room != SCENE.STAGE_SELECT)
-            {
-                if (deed.IsAtDoor)
-                    Listen();
-                deed.Before?.Invoke();
-                Open(deed.Room);
-            }
-            deed.First?.Invoke(this);
-            Clock.Fix(start.AddHours(disturbance.Passes) + untilDeed);
-            if (!deed.IsAtDoor)
-                Listen();
-            touched.Clear();
-            ownedBefore = Possessions.Of(User);
-            deed.Do(this);
-            if (deed.Action == "")
-            {
-                Begin();
-                if (disturbance.EndsBy == End.Dies)
-                    DieIn(UsualShow / 2);
-            }
-            Until(HasAsked);
-            Watch();
-            if (isRefused)
-                TryAgain(deed);
-            sight.Show = Time.Now - sent - Calm;
-            heard = null;
-            deed.Then?.Invoke(this);
-            if (disturbance.EndsBy == End.Closes)
-                Note(game.Restart);
+            Spend(deed, disturbance, start);
         }
         catch (Death)
         {
@@ -180,28 +143,7 @@ internal sealed partial class Evening : IDisposable
         lastWindow = null;
         (sight.Stays, sight.HasOtherVisits) = (disturbance.EndsBy == End.Stays, disturbance.Passes > 0);
         Clock.Fix(start.AddHours(disturbance.Passes + disturbance.Away) + untilReturn);
-        if (sight.Stays)
-        {
-            Leave();
-            // The minutes have passed on the map, too.
-            Map.ForceTimerUpdateEvent();
-        }
-        else
-            Enter();
-        if (deed.Room != SCENE.STAGE_SELECT)
-        {
-            // What was interrupted there goes on first.
-            if (QorSceneManager.Instance.AddScene is RoomScreen && !deed.IsKept)
-            {
-                Watch();
-                Leave();
-            }
-            Open(deed.Room);
-        }
-        if (deed.Look != null)
-            deed.Look(this);
-        else if (IsOnMap)
-            ShowIsle(FirstStage);
+        ComeBack(deed);
         heard = null;
         sight.Room = Look();
         sight.Owned = Possessions.Of(User);
@@ -213,6 +155,49 @@ internal sealed partial class Evening : IDisposable
             Enter();
         }
         return sight;
+    }
+
+    /// <summary>He goes to the room and does it, until he has seen what came of it or the disturbance has ended the game.</summary>
+    void Spend(Deed deed, Disturbance disturbance, DateTime start)
+    {
+        if (isGreeted)
+            Listen();
+        Enter();
+        if (disturbance is { Name: "none", Passes: > 0 })
+        {
+            game.Restart();
+            Clock.Fix(start.AddHours(disturbance.Passes));
+            Enter();
+        }
+        if (deed.Room != SCENE.STAGE_SELECT)
+        {
+            if (deed.IsAtDoor)
+                Listen();
+            deed.Before?.Invoke();
+            Open(deed.Room);
+        }
+        deed.First?.Invoke(this);
+        Clock.Fix(start.AddHours(disturbance.Passes) + untilDeed);
+        if (!deed.IsAtDoor)
+            Listen();
+        touched.Clear();
+        ownedBefore = Possessions.Of(User);
+        deed.Do(this);
+        if (deed.Action == "")
+        {
+            Begin();
+            if (disturbance.EndsBy == End.Dies)
+                DieIn(UsualShow / 2);
+        }
+        Until(HasAsked);
+        Watch();
+        if (isRefused)
+            TryAgain(deed);
+        sight.Show = Time.Now - sent - Calm;
+        heard = null;
+        deed.Then?.Invoke(this);
+        if (disturbance.EndsBy == End.Closes)
+            Note(game.Restart);
 
         void Listen() => WebRequest.Answer = call =>
         {
@@ -236,6 +221,33 @@ internal sealed partial class Evening : IDisposable
             (sent, heard) = (Time.Now, sight.During);
             known = [.. Signs(null)];
         }
+    }
+
+    /// <summary>He looks at the room once more.</summary>
+    void ComeBack(Deed deed)
+    {
+        if (sight.Stays)
+        {
+            Leave();
+            // The minutes have passed on the map, too.
+            Map.ForceTimerUpdateEvent();
+        }
+        else
+            Enter();
+        if (deed.Room != SCENE.STAGE_SELECT)
+        {
+            // What was interrupted there goes on first.
+            if (QorSceneManager.Instance.AddScene is RoomScreen && !deed.IsKept)
+            {
+                Watch();
+                Leave();
+            }
+            Open(deed.Room);
+        }
+        if (deed.Look != null)
+            deed.Look(this);
+        else if (IsOnMap)
+            ShowIsle(FirstStage);
     }
 
     /// <summary>Brings a request to the server, and its answer back.</summary>

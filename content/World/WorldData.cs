@@ -57,12 +57,11 @@ internal sealed class WorldData
         WaveHints.Write(world.Texts);
         Skills.Ailing.Write(world.Texts);
 
-        world.MergeFolder(folder, "Tables");
+        world.MergeTables();
         FilterRows.Write(world.Tables, world.Problems);
         // The rich account owns the hand-written items as well.
         AccountRows.Write(world.Tables);
         HelperRows.Write(world.Tables);
-        world.MergeFolder(folder, "ServerTables");
         world.Translate("text_");
         world.Problems.AddRange(WorldCheck.Run(world.Tables, world.Texts));
         world.Problems.AddRange(Translation.Check());
@@ -77,14 +76,12 @@ internal sealed class WorldData
                 new Words(row[family + "en"].Text ?? "", row[family + "ja"].Text ?? "").Fill(row, family);
     }
 
-    void MergeFolder(string folder, string name)
+    /// <summary>The rows that are written by hand.</summary>
+    void MergeTables()
     {
-        // A folder without tables does not exist in a fresh copy.
-        if (!Directory.Exists(Path.Combine(folder, name)))
-            return;
-        foreach (var path in Directory.GetFiles(Path.Combine(folder, name), "*.csv", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        foreach (var path in Directory.GetFiles(Path.Combine(Folder, "Tables"), "*.csv", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
         {
-            var (table, place) = (Path.GetFileNameWithoutExtension(path), Path.GetRelativePath(folder, path));
+            var (table, place) = (Path.GetFileNameWithoutExtension(path), Path.GetRelativePath(Folder, path));
             if (Tables.Has(table))
                 Tables[table].Merge(place, File.ReadAllText(path), Problems);
             else

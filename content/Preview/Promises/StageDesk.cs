@@ -119,7 +119,6 @@ internal sealed class StageDesk : IDisposable
             Player.Planets[stage / 1000] = new() { OpenUntil = Now.AddHours(1), Tries = 3 };
     }
 
-    /// <summary>Sets out.</summary>
     /// <returns>False when the server refuses it.</returns>
     public bool SetOut(StageDef stage, int rank = 1, int helper = 0) => Ask("battleplanning", new()
     {

@@ -17,7 +17,6 @@ public partial class QorAvatar
     string targetBlendWeightAnimationName = "";
     QorAnimeLinearFloat? blendWeightAnimation;
 
-    /// <summary>Clip player of the body.</summary>
     public ClipPlayer? GetAnimation() => GetAvatarBody()?.myAnimation.Alive();
 
     public ClipPlayer? GetBodyAnimation() => myBodyAnimation.Alive();

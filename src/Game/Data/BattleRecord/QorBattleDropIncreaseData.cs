@@ -7,7 +7,6 @@ public class QorBattleDropIncreaseData
     const string keySettingUseTicket = "bdinc_ut";
     const string keySettingRate = "bdinc_rt";
 
-    /// <summary>Tickets in use.</summary>
     public int useTicket;
 
     public List<IncreaseSettingData>? settingDatas;

@@ -20,7 +20,6 @@ public partial class QorGenericFunction
         };
     }
 
-    /// <summary>Whether the selected stage refuses a job.</summary>
     internal bool IsRefused(int job) => Run.SelectStageEventType == EventStageType.BanKakusei && IsEvolvedJob(job)
         || CheckLimitJobStage(Run.SelectStageID) && !CheckVocationalPossibilitiesCanChallengeStage(Run.SelectStageID, job);
 

@@ -6,7 +6,6 @@ public class QorAddDropItemElementSystem
     public AddItemType addItemType;
     public int addNum;
 
-    /// <summary>Value of each coin.</summary>
     public int addCoinValue;
 
     public enum AddItemType

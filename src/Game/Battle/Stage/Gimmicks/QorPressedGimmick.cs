@@ -18,7 +18,6 @@ public class QorPressedGimmick : QorGimmickBattleController2
     /// <summary>Units a second.</summary>
     public float m_BackSpeedLimit = 15;
 
-    /// <summary>Seconds.</summary>
     public float m_WaitPressedTimeSeconds = 2;
 
     internal State m_State;

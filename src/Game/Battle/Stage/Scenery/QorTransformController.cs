@@ -6,7 +6,6 @@ public class QorTransformController : Component
     /// <summary>Start and end in world space.</summary>
     public Vector3 m_From, m_To;
 
-    /// <summary>Seconds.</summary>
     public float m_AnimationTimeSeconds, m_DelayAnimationTimeSeconds;
 
     public EaseType m_EaseType = EaseType.linear;

@@ -16,7 +16,6 @@ public partial class QorEnemyBattleController2
 
     int hpDropCount, deadDropCount;
 
-    /// <summary>Value of each coin drop.</summary>
     int dropCoinValue;
 
     /// <summary>Share of hit points below which the next drop falls.</summary>

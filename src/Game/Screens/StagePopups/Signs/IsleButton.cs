@@ -3,7 +3,6 @@ namespace Vantoria.Game.Screens.StagePopups.Signs;
 /// <summary>A small button on an isle that comes and goes. A longer press drags the map.</summary>
 public abstract class IsleButton : Component
 {
-    /// <summary>Seconds.</summary>
     public float JudgeTapSecond = 0.5f;
 
     internal QorStageSelectManager sManager;

@@ -33,7 +33,6 @@ public class QorSelectBackerDressFilterPopup : Component
 
     bool isMoving;
 
-    /// <summary>The button for an effect.</summary>
     internal static int ButtonOf(int effect) => Array.IndexOf(effects, effect);
 
     public void SetDressSortSetting(int bits)

@@ -11,7 +11,6 @@ public class QorSkillTriangleTargetCopyAvatarElement2 : FanElement
     /// <summary>No more copies than there are targets.</summary>
     public bool MaximumSpawnOfTargetHitCounts;
 
-    /// <summary>One for each copy.</summary>
     public string[] copyAvatarSkillAssetNames = [];
     public SkillMode skillMode;
 

@@ -31,7 +31,7 @@ sealed class OlderMapStill() : RoomBenchmark("Older map: still", mark: 4)
         map.SetStartStagePotition();
         while (map.WaitCreateEventStage || map.Princess.Alive()?.CheckLoading() == false || map.Player.Alive()?.CheckLoading() == false)
             Host.StepFrame();
-        map.StartAreas(true);
+        map.StartAreas();
         map.changeStageSelectState(QorStageSelectVariable.PHASE.SELECT_STAGE);
         for (var end = Time.Now + Settled; Time.Now < end;)
             Host.StepFrame();

@@ -18,10 +18,8 @@ public partial class QorAvatarManager
 
     public bool IsResidentPresetData(Template? preset) => true;
 
-    public void SetPresets() => SetPatchPresets(null);
-
-    /// <summary>Installs these presets, or all; they are loaded first when they are not there yet.</summary>
-    void SetPatchPresets(IReadOnlyCollection<string>? needPresetNames)
+    /// <summary>Installs all presets; they are loaded first when they are not there yet.</summary>
+    public void SetPresets()
     {
         if (FindBundle() is not { } bundle)
         {
@@ -30,8 +28,6 @@ public partial class QorAvatarManager
         }
 
         var names = bundle.Names.Select(name => Path.GetFileNameWithoutExtension(name)).Distinct();
-        if (needPresetNames != null)
-            names = names.Where(needPresetNames.Contains);
         avatarPresets = [.. names.Select(name => bundle.Load<Template>(name))];
         preset2obj = [];
         foreach (var preset in avatarPresets)
@@ -58,7 +54,7 @@ public partial class QorAvatarManager
             // They are many: read beside the game, they are there when they are installed.
             yield return MainThread.Run(() => Array.ConvertAll([.. bundle.Names], bundle.Load<Template>));
             QorPatchManager.Instance.AddTotalDownloadCount();
-            SetPatchPresets(null);
+            SetPresets();
         }
         Destroy(holder);
     }

@@ -28,7 +28,7 @@ public partial class QorAvatarManager : Component
         IsSetPreset = false;
         BuildShaderTables();
         if (QorPatchManager.Instance is { patchListResult: QorPatchManager.PatchListResult.Success })
-            SetPatchPresets(null);
+            SetPresets();
     }
 
     protected override void DestructionStep()

@@ -53,7 +53,7 @@ public partial class QorAvatarRequest
                 QorAvatarManager.Paint(renderer, userColor, changeEnabled && !hiddenPieces.Contains(renderer));
         }
         if (bodyRendererInfos != null)
-            RefreshCostumeColor(true);
+            RefreshCostumeColor();
     }
 
     /// <summary>Replaces the shaders of old bundles by the present ones.</summary>
@@ -165,7 +165,7 @@ public partial class QorAvatarRequest
         foreach (var info in bodyRendererInfos)
             hasChanged |= info.Advance();
         if (hasChanged)
-            RefreshCostumeColor(true);
+            RefreshCostumeColor();
     }
 
     void SetRendererColorAnimation(CostumeQueue step)
@@ -176,13 +176,13 @@ public partial class QorAvatarRequest
         if (step.animationTime < Instant || step.colorAnimationType == CostumeAnimationType.None)
         {
             info.Set(step.animationTarget, step.targetColor);
-            RefreshCostumeColor(true);
+            RefreshCostumeColor();
         }
         else
             info.Start(step.animationTarget, step.targetColor, step.animationTime, step.colorAnimationType == CostumeAnimationType.Curve);
     }
 
-    void RefreshCostumeColor(bool changeEnabled)
+    void RefreshCostumeColor()
     {
         for (var i = 0; i < GetBodyRendererCount(); i++)
         {
@@ -197,8 +197,7 @@ public partial class QorAvatarRequest
                 QorAvatarManager.Paint(material, color);
                 if (info.useTextureBlend && material.Has(blendWeightId))
                     material.SetFloat(blendWeightId, info.nowTextureBlend);
-                if (changeEnabled)
-                    QorAvatarManager.ShowFor(renderer, color.A);
+                QorAvatarManager.ShowFor(renderer, color.A);
             }
             info.useTextureBlend = false;
         }

@@ -95,17 +95,13 @@ public partial class Qor2DCameraController
         setAutoCameraToPosition(enemyArea.Position, size, htime, true, notify);
     }
 
-    /// <param name="zoom">Shows all of them, if need be from further away.</param>
-    /// <param name="boundExtentsZ">0: where the enemies are now.</param>
-    void setAutoCameraToAllEnemy(float htime, bool zoom, float boundCenterZ, float boundExtentsZ, bool notify)
+    /// <summary>To their middle, from as near as the players are seen.</summary>
+    void setAutoCameraToAllEnemy(float htime)
     {
         if (!checkAutoCameraMove() || enemyArea == null)
             return;
-        if (boundExtentsZ <= 0.01f)
-            (boundCenterZ, boundExtentsZ) = (EnemyBounds.Center.Z, EnemyBounds.Extents.Z);
-        var size = zoom ? Math.Max(playerCameraSize, (boundExtentsZ + AttackPhaseCameraIdleSize) / nowCamera.Aspect) : playerCameraSize;
         forcusArea = Forcus.Enemy;
-        setAutoCameraToPosition(new(0, enemyArea.Position.Y, boundCenterZ), size, htime, true, notify);
+        setAutoCameraToPosition(new(0, enemyArea.Position.Y, EnemyBounds.Center.Z), playerCameraSize, htime, true, true);
     }
 
     /// <param name="isInit">The battle begins: the camera starts far away.</param>
@@ -254,7 +250,7 @@ public partial class Qor2DCameraController
         var isBeyondPlayers = Math.Min(enemies.Center.Z, cameraZ) - halfWidth > playerZ;
         var reach = isBeyondPlayers ? MathF.Abs(cameraZ - playerZ) / 2 : 0;
         if (MathF.Abs(cameraZ - enemies.Center.Z) <= reach)
-            setAutoCameraToAllEnemy(0.5f, false, enemies.Center.Z, enemies.Extents.Z, true);
+            setAutoCameraToAllEnemy(0.5f);
         else
             SetAutoCameraToPlayerArea(0.5f, true);
     }

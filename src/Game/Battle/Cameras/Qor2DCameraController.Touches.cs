@@ -67,7 +67,7 @@ public partial class Qor2DCameraController
             else if (speed < 0)
                 SetAutoCameraToPlayerArea(TimeTo(playerArea != null ? playerArea.Position.Z : 0, speed), true);
             else
-                setAutoCameraToAllEnemy(TimeTo(EnemyBounds.Center.Z, speed), false, 0, 0, true);
+                setAutoCameraToAllEnemy(TimeTo(EnemyBounds.Center.Z, speed));
         }
         pinchMove = false;
     }

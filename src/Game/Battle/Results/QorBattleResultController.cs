@@ -144,23 +144,17 @@ public class QorBattleResultController : QorBattleResultBase
         if (User.CharaInfo is not { } character)
             return;
         (playerPower, playerHeart) = (character.charaAtk, character.charaHp);
-        SetPlayerAbilityLabel(false);
+        SetPlayerAbilityLabel();
         // A player who collects all balls by hand never starts the automatic count.
         CountGainsFromHere();
     }
 
     void CountGainsFromHere() => ResultCutIn.Counted = (playerPower, playerHeart);
 
-    void SetPlayerAbilityLabel(bool anim)
+    void SetPlayerAbilityLabel()
     {
         if (abilityAttack.Alive() is not { } attack || abilityHeart.Alive() is not { } heart)
             return;
-        if (anim)
-        {
-            attack.SetNumberAnime1(playerPower, true);
-            heart.SetNumberAnime1(playerHeart, true);
-            return;
-        }
         attack.SetNumber(playerPower, true);
         heart.SetNumber(playerHeart, true);
     }

@@ -43,7 +43,7 @@ public abstract partial class MapBase
         if (!battles.CheckBattleInitData())
         {
             battles.ForgetExpected();
-            yield return battles.StartRoutine(battles.StartBattleInitErrorDialog(InvalidPartyText, true));
+            yield return battles.StartRoutine(battles.StartBattleInitErrorDialog(InvalidPartyText));
             yield break;
         }
         Rand.Seed((int)(Clock.Local - DateTime.UnixEpoch).TotalSeconds);

@@ -16,10 +16,10 @@ public abstract partial class MapBase
     internal IEnumerable<QorAreaIconController> Areas =>
         AllAreaIconController.Values.Concat(StageIconBaseScript.EventAreaIconController).Where(area => area != null);
 
-    internal void StartAreas(bool follow)
+    internal void StartAreas()
     {
         foreach (var area in Areas)
-            area.StartController = follow;
+            area.StartController = true;
     }
 
     internal void SetTouchable(bool on)
@@ -54,7 +54,7 @@ public abstract partial class MapBase
         UpdateAnchorPos(true);
         SetChildPanelState(true);
         StageIconBaseScript.UpdateBasePanel(true);
-        StartAreas(true);
+        StartAreas();
     }
 
     public void DrawWebView(string url)

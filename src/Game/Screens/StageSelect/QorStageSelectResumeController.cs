@@ -74,7 +74,7 @@ public class QorStageSelectResumeController : Component
             sManager.sModel.SetStartStagePotition();
         if (sManager.PlanetAreaSelectController.Alive() is { } planet)
             yield return planet.StartRoutine(planet.WaitGetBonusInfoFromStageId());
-        sManager.StartAreas(true);
+        sManager.StartAreas();
         sManager.EventStageList.Alive()?.Refresh();
         QorQuestAchievementManager.Instance.SetCheckAchievementWithStageIDList(sManager);
         sManager.WorldMapEventBuffIconController.Alive()?.CreateEventBuffIconLargeCategory();

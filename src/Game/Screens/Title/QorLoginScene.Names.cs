@@ -52,7 +52,7 @@ public partial class QorLoginScene
     {
         if (StopAllTap || BackNameTween.Enabled)
             return;
-        StartStopAllTap(SlideTime);
+        StartStopAllTap();
         SetColliderEnabled(true);
         isNameInput = SceneMove = false;
         NameInput.Alive()?.Selected = false;
@@ -124,7 +124,7 @@ public partial class QorLoginScene
 
     void OpenNameInput()
     {
-        StartStopAllTap(SlideTime);
+        StartStopAllTap();
         isNameInput = true;
         ProposeName();
         NameInputTop.SetActive(true);

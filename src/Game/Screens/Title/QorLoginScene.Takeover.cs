@@ -30,7 +30,7 @@ public partial class QorLoginScene
     {
         if (StopAllTap || SceneMove || mTakeoverTop == null)
             return;
-        StartStopAllTap(SlideTime);
+        StartStopAllTap();
         TakeOverState = TAKEOVER_STATE.SLOT_SELECT;
         SetColliderEnabled(false);
         mTakeoverTop.SetActive(true);
@@ -71,7 +71,7 @@ public partial class QorLoginScene
     {
         if (StopAllTap || IsTakeoverMoving || TakeOverState == TAKEOVER_STATE.NONE || !mTakeoverLogin!.CanTapBackButton())
             return;
-        StartStopAllTap(SlideTime);
+        StartStopAllTap();
         mTakeoverLogin.SetUpdate(false);
         mTakeoverLogin.fields.EndTyping();
         SetTakeoverColliderEnabled(false);

@@ -92,11 +92,12 @@ public partial class QorLoginScene : QorSceneBase
 
     public void TapGooglePlayLeaderBoard() => QorGooglePlayGameServiceManager.Instance.ShowLeaderBoard();
 
-    void StartStopAllTap(float seconds)
+    /// <summary>Until the window has arrived.</summary>
+    void StartStopAllTap()
     {
         StopAllTap = true;
         CancelCalls(nameof(EndStopAllTap));
-        CallLater(nameof(EndStopAllTap), seconds);
+        CallLater(nameof(EndStopAllTap), SlideTime);
     }
 
     void EndStopAllTap() => StopAllTap = false;
@@ -133,7 +134,7 @@ public partial class QorLoginScene : QorSceneBase
 
     IEnumerator BackScene()
     {
-        StartStopAllTap(SlideTime);
+        StartStopAllTap();
         SceneMove = true;
         yield return QorFadeSingleton.Instance.WaitBlackOut(Run.FadeTime);
         QorSceneManager.Instance.ChangeScene(SCENE.TITLE);

@@ -68,14 +68,14 @@ public partial class QorBattleManager
         QorPopUpManager.Instance?.CreateDialog(DialogType.OK, ErrorCallBack, 20000103, [string.Join('\n', lines)]);
     }
 
-    /// <summary>Tells the player that the battle cannot begin, then starts the game again.</summary>
-    internal IEnumerator StartBattleInitErrorDialog(int messageNo, bool deleteBattleResume)
+    /// <summary>Tells the player that the battle cannot begin, then starts the game again, without it.</summary>
+    internal IEnumerator StartBattleInitErrorDialog(int messageNo)
     {
         initErrorDialogClose = false;
         QorPopUpManager.Instance.CreateDialog(DialogType.OK, initErrorDialogMessage, messageNo, null);
         while (!initErrorDialogClose)
             yield return null;
-        QorSceneManager.Instance.GameRestart(deleteBattleResume, QorSceneManager.RestartType.Title);
+        QorSceneManager.Instance.GameRestart(deleteBattleResume: true, QorSceneManager.RestartType.Title);
     }
 
     void initErrorDialogMessage(CallBackType Type)

@@ -58,7 +58,7 @@ public partial class QorBattleManager
 
         public IEnumerator Play()
         {
-            battle.resetAllPlayerSkillBuff(true);
+            battle.resetAllPlayerSkillBuff();
             if (princess != null)
                 shown.Alive()?.SetNowMode(CharaMode.PreViewSet);
             yield return null;

@@ -78,7 +78,7 @@ public partial class QorBattleManager
         QorBattleResume.Instance.EndResumeProcess(User.SelectSlot);
         EndStoredBattle();
         StandStill();
-        StartRoutine(nameof(StartBattleInitErrorDialog), StartBattleInitErrorDialog(DamagedSnapshotText, true));
+        StartRoutine(nameof(StartBattleInitErrorDialog), StartBattleInitErrorDialog(DamagedSnapshotText));
         return false;
     }
 

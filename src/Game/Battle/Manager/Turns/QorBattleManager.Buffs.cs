@@ -79,7 +79,7 @@ public partial class QorBattleManager
         }
     }
 
-    void resetAllPlayerSkillBuff(bool forced)
+    void resetAllPlayerSkillBuff()
     {
         foreach (var units in (ReadOnlySpan<List<QorBattleController2>>)[playerUnits, supporterUnits])
         {

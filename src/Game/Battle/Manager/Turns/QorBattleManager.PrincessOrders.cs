@@ -33,7 +33,7 @@ public partial class QorBattleManager
         if (princessOrderUnit.Alive() is not { } called)
             return;
         Choice.Close();
-        ShiftMarchPlayer(true);
+        ShiftMarchPlayer();
         nowShotPlayer.Alive()?.SetNowMode(CharaMode.RouletteWait);
         nowShotPlayer = called;
         called.SetNowMode(CharaMode.Set);

@@ -80,11 +80,11 @@ public partial class QorBattleManager
         }
     }
 
-    /// <summary>Rebuilds the line around the unit that was chosen on the roulette. A unit whose shot was cancelled goes to its front.</summary>
-    void ShiftMarchPlayer(bool escape)
+    /// <summary>The unit that was chosen on the roulette goes back to the front of the line, all others behind it.</summary>
+    void ShiftMarchPlayer()
     {
         var chosen = battleRouletteGUI.Alive()?.selectIconId ?? 0;
-        var place = escape ? 1 : 0;
+        var place = 1;
         foreach (var unit in playerUnits)
         {
             if (unit.Alive() is not QorPlayerBattleController2 player || !player.nowMode.IsInLine())
@@ -94,15 +94,8 @@ public partial class QorBattleManager
                 player.SetNowMode(CharaMode.RouletteWait);
                 March(player, place++);
             }
-            else if (escape)
-            {
-                March(player, 0);
-            }
             else
-            {
-                player.SetNowMode(CharaMode.Set);
-                nowShotPlayer.Alive()?.MoveShotSetPosition(MarchTime);
-            }
+                March(player, 0);
         }
     }
 

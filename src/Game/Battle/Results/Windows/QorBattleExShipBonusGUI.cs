@@ -187,22 +187,12 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
         window1Tween.Alive()?.Play();
     }
 
-    public void TapPlusButton() => Bet(plusTicket(useTicketNum));
+    public void TapPlusButton() => Bet(getTicketRangeNum(useTicketNum + 1));
 
-    public void TapMinusButton() => Bet(minusTicket(useTicketNum));
+    public void TapMinusButton() => Bet(getTicketRangeNum(useTicketNum - 1));
 
-    int plusTicket(int n) => getTicketRangeNum(n + 1, true);
-
-    int minusTicket(int n) => getTicketRangeNum(n - 1, true);
-
-    int getTicketRangeNum(int use_ticket_num, bool have_over_check)
-    {
-        var number = Math.Clamp(use_ticket_num, useTicketNumMin, useTicketNumMax);
-        return have_over_check ? Math.Min(number, Held) : number;
-    }
-
-    long getTiaraCoinGetNum(int tiara_price, int tiara_get_num, int use_ticket_num, bool force_ticket) =>
-        (long)tiara_price * tiara_get_num * (force_ticket ? use_ticket_num : getTicketRangeNum(use_ticket_num, true));
+    /// <summary>As many tickets as the player may bet and has.</summary>
+    int getTicketRangeNum(int use_ticket_num) => Math.Min(Math.Clamp(use_ticket_num, useTicketNumMin, useTicketNumMax), Held);
 
     public void TapChallengeButton()
     {
@@ -349,7 +339,7 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
     void ShowBet()
     {
         labelUseNum2.Alive()?.Text = Tables.GetText(useTicketNumTextID_2_1) + useTicketNum + Tables.GetText(useTicketNumTextID_2_2);
-        tiaraAllCoinGetNum2 = getTiaraCoinGetNum(tiaraParam.price, tiaraParam.allNum, useTicketNum, true);
+        tiaraAllCoinGetNum2 = (long)tiaraParam.price * tiaraParam.allNum * useTicketNum;
         Write(labelTiaraAllGetCoinNum2, tiaraAllCoinGetNum2);
     }
 

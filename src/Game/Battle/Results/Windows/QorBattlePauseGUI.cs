@@ -27,13 +27,8 @@ public partial class QorBattlePauseGUI : QorBattleGUIBase
             return;
         if (myPanels is [{ } panel, ..])
             panel.Enabled = false;
-        UpdatePauseButtonState(false);
-    }
-
-    void UpdatePauseButtonState(bool sw)
-    {
         foreach (var area in myMenuColliders ?? [])
-            area.Alive()?.Enabled = sw;
+            area.Alive()?.Enabled = false;
     }
 
     protected override void StartStep() => Battle?.SetBattlePauseGUI(this);

@@ -77,7 +77,7 @@ public partial class QorEnemyBattleController2
         if (WeighHit(ref alldamage, ref attributeDamage, ref modifiedHpPower, addDamageData) is { } answer)
             return answer;
         if (CheckDoRunaway())
-            SetRunawayMode(true);
+            RunAway();
         if (nowMode == CharaMode.Runaway)
         {
             NotifyBlock(NotifyBlockType.Dodge, addDamageData.Hitpos);
@@ -192,9 +192,7 @@ public partial class QorEnemyBattleController2
     public virtual bool CheckDoRunaway() => nowMode != CharaMode.Runaway && runawayRate >= 1 && GetBuff(BuffType.Stun) == null
         && GetBuff(BuffType.Hypnosis) == null && GetSkillManager()?.IsZedareHitStop() != true && Rand.Range(0, 100) < runawayRate;
 
-    protected void RunAway() => SetRunawayMode(true);
-
-    void SetRunawayMode(bool doSkill)
+    protected void RunAway()
     {
         SetNowMode(CharaMode.Runaway);
         LeaveTotal(QorBattleManager.Instance, (long)hpPower, 0);
@@ -204,13 +202,8 @@ public partial class QorEnemyBattleController2
             body.UseGravity = false;
         }
         GetAvatar()?.SetColliderLayer((int)Layer.Dead);
-        if (doSkill)
-        {
-            goSkill(runawaySkillName, true, false);
-            QorBattleManager.Instance.battleStageGUI.Alive()?.ShowNews(QorDataTableManager.Instance.GetText(WalksOffText));
-        }
-        else
-            Object.SetActive(false);
+        goSkill(runawaySkillName, true, false);
+        QorBattleManager.Instance.battleStageGUI.Alive()?.ShowNews(QorDataTableManager.Instance.GetText(WalksOffText));
     }
 
     void RevengeSystemFlagCheck(QorDamageData damage, QorAddDamageData addDamageData)

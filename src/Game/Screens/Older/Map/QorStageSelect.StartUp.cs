@@ -70,7 +70,7 @@ public partial class QorStageSelect
         SetStartStagePotition();
         while (WaitCreateEventStage || QorPatchManager.Instance.GetProgressCount() > 0 || IsDressing(Princess) || IsDressing(Player))
             yield return null;
-        StartAreas(true);
+        StartAreas();
         UIScr.TickerController.SetupTicker();
         QorPopUpManager.Instance.DrawWaitCircle(false);
         Garbage.MakeRoom();
@@ -158,7 +158,7 @@ public partial class QorStageSelect
         InitStageIcon();
         while (WaitCreateEventStage)
             yield return null;
-        StartAreas(true);
+        StartAreas();
         CheckNextStageEffect();
     }
 

@@ -71,7 +71,7 @@ public partial class QorStageSelectController
         QorQuestAchievementManager.Instance.SetCheckAchievementWithStageIDList(sManager);
         if (User.GetTutorialsList(TutorialsType2.FinishTutorial))
             sManager.WorldMapEventBuffIconController.Alive()?.CreateEventBuffIconLargeCategory();
-        sManager.StartAreas(true);
+        sManager.StartAreas();
     }
 
     /// <summary>Creates the temporary parts of the map: event stages, the raid and the ships.</summary>

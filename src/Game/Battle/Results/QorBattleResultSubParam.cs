@@ -11,8 +11,6 @@ public class QorBattleResultSubParam : Component
     /// <summary>Seconds between on and off.</summary>
     public float DrawDelaySec = 0.9f;
 
-    internal PrincessDressSubPowType subPowType;
-
     /// <summary>Factors on the value of a ball.</summary>
     internal float subPowParam, dressExpUpRate, npcExpUpRate, npcExpUpRateNpcOnly = 1, beginnerExpUpRate;
 
@@ -30,31 +28,31 @@ public class QorBattleResultSubParam : Component
 
     public static void InstantiateCreateParam(QorBattleResultCreateSubParam? param)
     {
-        if (param == null || param.prefab.Alive() == null || isCreate(param.mySubType) is not { } rates
-            || Instantiate(param.prefab, param.parent_trans) is not { } made)
+        if (param == null || param.prefab.Alive() == null)
+            return;
+        var (dress, members, beginner) = Rates(param.mySubType);
+        if (dress <= 0 && members <= 0 && beginner <= 0 || Instantiate(param.prefab, param.parent_trans) is not { } made)
             return;
         (made.Transform.LocalPosition, made.Transform.LocalRotation, made.Transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
         if (made.Get<QorBattleResultSubParam>() is not { } badge)
             return;
         param.out_sub_param = badge;
         (badge.myObject, badge.mask) = (made, param.Mask);
-        badge.SetParam(param.mySubType, rates);
+        badge.Show(dress, members, beginner);
         made.Get<QorBuffViewer>()?.ShowBuffs();
     }
 
-    void SetParam(PrincessDressSubPowType type, JsonTable? table) => setActive(SetParamBase(type, table));
-
-    bool SetParamBase(PrincessDressSubPowType type, JsonTable? table)
+    /// <summary>Takes percentages.</summary>
+    void Show(int dress, int members, int beginner)
     {
-        if (table == null)
-            return false;
-        subPowType = (PrincessDressSubPowType)table.Int("sub_pow_type");
-        subPowParam = table.Int("sub_pow_param") * 0.01f;
-        dressExpUpRate = table.Int("dress_exp_up_rate") * 0.01f;
-        npcExpUpRate = npcExpUpRateNpcOnly = table.Int("npc_exp_up_rate") * 0.01f;
-        beginnerExpUpRate = table.Int("beginner_exp_up_rate") * 0.01f;
+        const float percent = 0.01f;
+        var total = dress + members + beginner;
+        subPowParam = (total < 1 ? 100 : total) * percent;
+        (dressExpUpRate, beginnerExpUpRate) = (dress * percent, beginner * percent);
+        npcExpUpRate = npcExpUpRateNpcOnly = members * percent;
+        setActive(true);
         if (label.Alive() is not { } text)
-            return true;
+            return;
         text.Text = MissionText.Put(QorDataTableManager.Instance.GetText(subParamRateTextID), subPowParam.ToString("#.##"));
         if (beginnerExpUpRate > 0)
             text.Color = QorBattleClearGUI.ExpUpLabelColor_Beginner;
@@ -62,26 +60,9 @@ public class QorBattleResultSubParam : Component
             text.Color = npcExpUpRate > 0 ? QorBattleClearGUI.ExpUpLabelColor_DressNPC : QorBattleClearGUI.ExpUpLabelColor_Dress;
         else if (npcExpUpRate > 0)
             text.Color = QorBattleClearGUI.ExpUpLabelColor_NPC;
-        return true;
     }
 
     public void setActive(bool on) => myObject.Alive()?.SetActiveTree(on);
-
-    /// <summary>Percentages; null when nothing raises this kind.</summary>
-    static JsonTable? isCreate(PrincessDressSubPowType type)
-    {
-        var (dress, members, beginner) = Rates(type);
-        var isRaised = dress > 0 || members > 0 || beginner > 0;
-        var total = dress + members + beginner;
-        return !isRaised ? null : new()
-        {
-            ["sub_pow_type"] = (int)type,
-            ["sub_pow_param"] = total < 1 ? 100 : total,
-            ["dress_exp_up_rate"] = dress,
-            ["npc_exp_up_rate"] = members,
-            ["beginner_exp_up_rate"] = beginner,
-        };
-    }
 
     /// <summary>
     /// Percentages by which the worn dress, the first goods beside it and the accessory, the companions and a first time in the game raise one kind of

@@ -6,8 +6,8 @@ public partial class QorSkillManager2
     internal bool nowSkillFlag;
     internal QorSkill2? nowSkillScr;
 
-    /// <summary>Times on the manager's clock.</summary>
-    internal float nowSkillEndTime, nowSkillIntervalTime;
+    /// <summary>On the manager's clock.</summary>
+    internal float nowSkillIntervalTime;
 
     public bool CheckSkillRun() => nowSkillFlag;
 
@@ -56,7 +56,6 @@ public partial class QorSkillManager2
     void SetMainSkill(QorSkill2 skill)
     {
         (nowSkillFlag, nowSkillScr) = (true, skill);
-        nowSkillEndTime = nowTime + Math.Max(skill.endTime, 0);
         nowSkillIntervalTime = nowTime + Math.Max(skill.intervalTime, 0);
         GetBattleController()?.ResetInvalidSkillSpeedLimit();
     }
@@ -64,6 +63,6 @@ public partial class QorSkillManager2
     void ClearMainSkill()
     {
         (nowSkillFlag, nowSkillScr) = (false, null);
-        nowSkillEndTime = nowSkillIntervalTime = 0;
+        nowSkillIntervalTime = 0;
     }
 }

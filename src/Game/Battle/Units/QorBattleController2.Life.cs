@@ -170,7 +170,7 @@ public partial class QorBattleController2
         direction = Vector3.UnitZ;
         oldPosition = dirTarget = posHistroy = Vector3.Zero;
         normalSkillIndex = -1;
-        secondSkillTime = nextDirTime = nextOutCheckTime = 0;
+        nextDirTime = nextOutCheckTime = 0;
         isTargetPos = changedState = false;
         hpPower = isHPOverwritten ? overwriteHP : hpMaxPower;
         battleTurn = collisionStayCount = 0;

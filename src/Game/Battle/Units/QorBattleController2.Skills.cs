@@ -18,8 +18,6 @@ public partial class QorBattleController2
     /// <summary>The chosen attack; -1 before the first choice.</summary>
     internal int normalSkillIndex = -1;
 
-    internal float secondSkillTime;
-
     /// <summary>The moment in which a companion sent this unit; its strength has that share already.</summary>
     internal float? sentIn;
 

@@ -12,7 +12,6 @@ public class QorDeckEffectData
         JobId = jobId;
         CharacterName = characterName;
         EffectType = effectType;
-        EffectTextId = effectTextId;
         TitleTextId = titleTextId;
         JobPlus = Math.Max(jobPlus, 0);
         JobPlus = CalcjobPlus(isFriend);
@@ -57,8 +56,6 @@ public class QorDeckEffectData
     float OriginalEffectRate { get; set; }
 
     float JobPlusAddEffectRate { get; set; }
-
-    int EffectTextId { get; set; }
 
     public string EffectGuiText { get; set; } = "";
 

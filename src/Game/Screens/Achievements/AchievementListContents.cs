@@ -22,7 +22,7 @@ public class AchievementListContents
 
     internal AchievementDisplayType achievementDisplayType;
     internal QorQuestAchievementManagerParamater.QuestAchievementCondition conditionType;
-    internal int conditionNum1, conditionNum2, conditionNum3;
+    internal int conditionNum1;
 
     /// <summary>Stage to which the achievement leads, and further parameters for the map.</summary>
     internal int stageID;
@@ -54,9 +54,7 @@ public class AchievementListContents
             rewardVariety++;
         achievementDisplayType = (AchievementDisplayType)table.GetIntFromIndex(row, "mDisplayType");
         conditionType = (QorQuestAchievementManagerParamater.QuestAchievementCondition)table.GetIntFromIndex(row, "condition1");
-        (conditionNum1, conditionNum2, conditionNum3) =
-            (table.GetIntFromIndex(row, "condition1_num_1"), table.GetIntFromIndex(row, "condition1_num_2"),
-                table.GetIntFromIndex(row, "condition2"));
+        conditionNum1 = table.GetIntFromIndex(row, "condition1_num_1");
         conditionText = Tables.GetText(table.GetIntFromIndex(row, "mQuestInfoTxtID"));
         if (table.GetIntFromIndex(row, "mGetNameTxtID") is > 0 and var title)
             Title = Tables.GetText(TitleText).Put("%s", Tables.GetText(title));

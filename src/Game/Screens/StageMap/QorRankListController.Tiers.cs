@@ -205,7 +205,7 @@ public partial class QorRankListController
             {
                 icon.Transform.SetParent(EventBuffIconRoot[tier].Transform, keepWorld: false);
                 (icon.Transform.LocalPosition, icon.Transform.LocalScale) = (new(x, 0, 0), Vector3.One);
-                script.SetupIcon(kind, false, null, 0);
+                script.SetupIcon(kind, false);
                 if (IsExplained(kind))
                     script.Explain(Stage, kinds.Count > 1 ? SharedRoom : WholeRoom);
                 icon.Get<BoxCollider>()?.Enabled = false;

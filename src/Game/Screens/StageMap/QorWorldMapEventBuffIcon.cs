@@ -34,14 +34,12 @@ public class QorWorldMapEventBuffIcon : Component
         "ic_buff_ban_kakusei", "ic_buff_fixed_deck", "ic_buff_clear_time", "ic_buff_ex_battle_02", "ic_buff_element_1", "ic_buff_element_2",
     ];
 
-    internal QorWorldMapEventBuffIconBase? WorldMapEventBuffIconBase;
-    internal int StageID, BuffIconType;
+    internal int BuffIconType;
 
     /// <param name="islarge">The type is one of the large categories that the map shows.</param>
-    /// <param name="row">Null in the list of a stage's ranks.</param>
-    public void SetupIcon(int type, bool islarge, QorWorldMapEventBuffIconBase? row, int stageID)
+    public void SetupIcon(int type, bool islarge)
     {
-        (WorldMapEventBuffIconBase, StageID, BuffIconType) = (row, stageID, type);
+        BuffIconType = type;
         if (atlas01 != null && atlas02 != null)
             Icon.Atlas = type >= (islarge ? SecondLarge : SecondSmall) ? atlas02 : atlas01;
         Icon.SpriteName = (islarge ? LargeIconName : SmallIconName)[type];

@@ -15,9 +15,6 @@ public class QorRecipeInfoPoolManager : RowPoolManager<QorRecipeInfoPoolManager>
 
     private protected override void Clear(SceneObject row)
     {
-        if (row.Get<QorRecipeListMenu>() is not { } menu)
-            return;
-        menu.RecycleItemIcon();
-        menu.RecipeItemClass = null;
+        row.Get<QorRecipeListMenu>()?.RecycleItemIcon();
     }
 }

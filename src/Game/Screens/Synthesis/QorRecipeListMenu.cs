@@ -17,13 +17,10 @@ public class QorRecipeListMenu : Component
 
     public SceneObject iconRoot;
 
-    internal QorRecipeItemClass? RecipeItemClass;
-
     SceneObject? iconObject;
 
     public void SetMenu(QorRecipeItemClass recipe)
     {
-        RecipeItemClass = recipe;
         labelItemName.Text = recipe.Have ? Tables.GetItemNameFromID(recipe.itemId) : Tables.GetText(NonItemTextID);
         labelCategory.Text = recipe.Category == QorRecipeList.LISTCATEGORY.WEAPON
             ? Rules.GetJobCategoryText(User.GetJobFromWeaponID(recipe.Result))

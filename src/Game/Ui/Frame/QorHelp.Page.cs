@@ -74,7 +74,6 @@ public partial class QorHelp
         if (Patches.GetAssetBundleObject(Object, image) is Texture picture)
             ImageMaterial.Material!.MainTexture = picture;
         ImageObject.SetActive(true);
-        OldImage = image;
         StartRoutine(nameof(WaitTap));
     }
 

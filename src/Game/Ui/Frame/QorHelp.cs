@@ -49,8 +49,6 @@ public partial class QorHelp : Component
     /// <summary>Letters in a line: landscape, portrait.</summary>
     public int H_MAX, V_MAX;
 
-    internal string OldImage = "";
-
     /// <summary>Number of the page, from 1.</summary>
     int NowIndex = 1;
     int MaxIndex, DataID;

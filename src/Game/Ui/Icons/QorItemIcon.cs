@@ -70,7 +70,6 @@ public partial class QorItemIcon : Component
     internal bool isEquip, isSelect;
 
     internal Transform myTransform;
-    internal Panel? IconPanel;
 
     /// <summary>0 until it is known.</summary>
     int ImageID;
@@ -92,7 +91,6 @@ public partial class QorItemIcon : Component
     {
         myTransform = Transform;
         AllErase();
-        IconPanel = Get<Panel>();
     }
 
     protected override void StartStep()

@@ -66,10 +66,10 @@ public static partial class QorMemberSortMain
         MAX = 28,
     }
 
-    public static bool SetFilterState(QorNPCSortClass record) => Count(CheckFilter(record));
+    public static bool SetFilterState(QorNPCSortClass record) => CheckFilter(record);
 
     /// <summary>In the list of recommended equipment only the recommended member passes.</summary>
-    public static bool SetFilterStateForEquipRecommend(QorNPCSortClass record, int recommendId) => Count(record.ID == recommendId);
+    public static bool SetFilterStateForEquipRecommend(QorNPCSortClass record, int recommendId) => record.ID == recommendId;
 
     public static bool CheckFilter(QorNPCSortClass record)
     {
@@ -105,13 +105,6 @@ public static partial class QorMemberSortMain
                 return true;
         }
         return false;
-    }
-
-    static bool Count(bool passes)
-    {
-        if (passes)
-            CcatchFilterItemIDCount++;
-        return passes;
     }
 
     static bool PassesAttribute(QorNPCSortClass record)

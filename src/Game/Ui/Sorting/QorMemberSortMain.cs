@@ -14,12 +14,7 @@ public static partial class QorMemberSortMain
     internal static MEMBER_SORT_TYPE SortType;
     static OFD<QorNPCSortClass>[] SortFunction = [];
 
-    /// <summary>Number of members that passed.</summary>
-    static int CcatchFilterItemIDCount;
-
     internal static SCENE_TYPE SceneType;
-
-    static SCENE_TYPE OldType;
 
     /// <summary>No kind of member is chosen, so all kinds pass.</summary>
     static bool isDefaultFilter;
@@ -49,8 +44,7 @@ public static partial class QorMemberSortMain
     /// <summary>Resets the sorting for a new list.</summary>
     public static void SetSortFunction(SCENE_TYPE sceneType)
     {
-        SceneType = OldType = sceneType;
-        CcatchFilterItemIDCount = 0;
+        SceneType = sceneType;
         SetMemberFilter = !CheckDefaultFilter();
         SortFunction =
         [

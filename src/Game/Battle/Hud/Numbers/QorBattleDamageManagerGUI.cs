@@ -17,9 +17,6 @@ public partial class QorBattleDamageManagerGUI : QorBattleGUIBase
     /// <summary>The pictures that stand for effects which break.</summary>
     public List<BreakBuffSpriteName> m_BreakBuffSpriteNames = [];
 
-    /// <summary>True while numbers are created invisibly, ahead of the battle.</summary>
-    internal bool warmupFlag;
-
     /// <summary>The picture of an effect.</summary>
     public class BreakBuffSpriteName
     {

@@ -285,7 +285,6 @@ public partial class QorBattleManager
 
         if (battleDamageManagerGUI.Alive() is { } numbers)
         {
-            numbers.warmupFlag = true;
             var place = mainBattleCamera.Alive()?.Transform.Position ?? default;
             foreach (var type in (ReadOnlySpan<QorBattleDamageGUI.DamageType>)
                 [QorBattleDamageGUI.DamageType.EnemyDamage, QorBattleDamageGUI.DamageType.PlayerDamage, QorBattleDamageGUI.DamageType.Coin])
@@ -295,11 +294,7 @@ public partial class QorBattleManager
         }
         yield return null;
 
-        if (battleDamageManagerGUI.Alive() is { } warm)
-        {
-            warm.PrePoolTemplates();
-            warm.warmupFlag = false;
-        }
+        battleDamageManagerGUI.Alive()?.PrePoolTemplates();
         if (arrowObject.Alive() != null)
         {
             ShowArrow(true);

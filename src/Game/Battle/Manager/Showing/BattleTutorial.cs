@@ -15,7 +15,7 @@ internal sealed partial class BattleTutorial(QorBattleManager battle)
     /// <summary>Tutorials from 1 to this one the server remembers.</summary>
     const int LAST_SERVER_SAVE_ID = 36;
 
-    internal int tutorialPhase, tutorialLockPhase;
+    internal int tutorialPhase;
 
     internal TutorialData? nowTutorialData;
 
@@ -215,7 +215,7 @@ internal sealed partial class BattleTutorial(QorBattleManager battle)
 
     void ClearTutorial()
     {
-        tutorialLockPhase = tutorialType = tutorialPhase = 0;
+        tutorialType = tutorialPhase = 0;
         nowTutorialData = null;
     }
 

@@ -47,9 +47,6 @@ public class QorResultTreasureIconController : QorResultController
         public SceneObject? iconPrefab;
     }
 
-    /// <summary>Item of the box that was opened last.</summary>
-    int PlayItemId { get; set; }
-
     public bool IsNew { get; set; }
 
     bool IsEffectR10 { get; set; }
@@ -187,7 +184,6 @@ public class QorResultTreasureIconController : QorResultController
         }
         if (iconStack.TryDequeue(out var next))
             createIcon(next.itemId, next.type, next.rate);
-        PlayItemId = box.ItemId;
         IsNew = Result.haveTreasure(box.treasureType, box.ItemId);
         IsEffectR10 = box.treasureType == TreasureType.rare10DressDrop;
         if (IsNew)

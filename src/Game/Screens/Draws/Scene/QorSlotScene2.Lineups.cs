@@ -36,10 +36,8 @@ public partial class QorSlotScene2
     /// <summary>Requests the line-ups of the first result and of the following ones.</summary>
     IEnumerator SendSlotRedrawLineup(int slotId)
     {
-        slotRedrawLineupState = NetWorkState.Download;
         var answer = Ask(told => QorNetWorkAPI.Instance.SlotRedrawLineup(KnownHash(slotId), slotId, told));
         yield return answer;
-        slotRedrawLineupState = answer.IsGranted ? NetWorkState.Success : NetWorkState.ErrorNetWork;
         if (answer.IsGranted)
             TakeLineup(slotId, ConvertSlotRedawLineupData);
     }

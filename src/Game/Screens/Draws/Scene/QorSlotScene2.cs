@@ -96,7 +96,6 @@ public partial class QorSlotScene2 : QorSlotScene2Paramater
     {
         var catalogue = Ask(QorNetWorkAPI.Instance.SlotView);
         yield return catalogue;
-        slotViewState = catalogue.IsGranted ? NetWorkState.Success : NetWorkState.ErrorNetWork;
         if (!catalogue.IsGranted || Run.SlotData.SlotInfos is not { Length: > 0 } bells)
         {
             Leave();

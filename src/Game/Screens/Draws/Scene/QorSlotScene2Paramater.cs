@@ -32,7 +32,7 @@ public abstract class QorSlotScene2Paramater : RoomScreen
     internal SlotMode slotMode;
 
     // States of the requests.
-    internal NetWorkState slotViewState, slotRunState, slotRedrawLineupState, slotRedrawRunState, slotRedrawDecideState, slotRedrawRedumeState;
+    internal NetWorkState slotRunState, slotRedrawRunState, slotRedrawDecideState, slotRedrawRedumeState;
 
     /// <summary>In the order of the catalogue.</summary>
     internal QorSlotFrameManager[] mainFrameManagers = [];

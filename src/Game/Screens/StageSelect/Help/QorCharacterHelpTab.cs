@@ -13,13 +13,10 @@ public class QorCharacterHelpTab : Component
     public Sprite Back;
     public BoxCollider bCollider;
 
-    internal bool tabEnable;
-
     public void TapButton() => parent.Alive()?.TapTab(tabID);
 
     internal void SetEnable(bool enable)
     {
-        tabEnable = enable;
         Back.SpriteName = enable ? SPRITE_ENABLE : SPRITE_DISABLE;
         Back.Transform.LocalScale = Back.Transform.LocalScale with { Y = enable ? SCALE_ENABLE : SCALE_DISABLE };
         Allow(!enable);

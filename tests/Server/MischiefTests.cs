@@ -69,6 +69,28 @@ public class MischiefTests
         Assert.Equal(10000028, client.Error);
     }
 
+    [Theory]
+    [InlineData("3600", -5)]    // no time can be told before the first visit
+    [InlineData("-2147483648", 5)]
+    public async Task Whoever_has_only_said_his_name_is_met_by_nobody(string timeZone, int hoursEast)
+    {
+        await using var server = await TestServer.Start();
+        using var named = server.Client("named-1");
+        await named.Ask("regist", new() { ["loginid"] = named.LogInId, ["user_name"] = "Nemo", ["lang_type"] = "2", ["time_zone"] = timeZone });
+        var client = await server.Client().Enter();
+        await client.LogIn(hoursEast);
+        Assert.False(await HasNemo());
+        await named.LogIn();
+        Assert.True(await HasNemo());
+
+        async Task<bool> HasNemo()
+        {
+            var ranking = await client.Ask("getrankingdata", new() { ["ranking_type"] = "1", ["update_period"] = "0" });
+            Assert.Equal(0, client.Error);
+            return ranking["ranking_data"]!.AsArray().Any(row => (string?)row!["user_name"] == "Nemo");
+        }
+    }
+
     [Fact]
     public async Task Only_a_player_who_begins_is_stored_and_only_the_owner_can_read_it()
     {

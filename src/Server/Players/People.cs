@@ -19,21 +19,24 @@ internal sealed class People(Realm realm)
 
     public IEnumerable<(int Code, int Level)> AllMadeUp => MadeUp.Rows.Select(person => (person.Int("friend_cd"), person.Int("level")));
 
-    /// <summary>Leaves out accounts without a name, which haven't begun to play.</summary>
-    public IEnumerable<(int Code, int Level)> All => AllMadeUp.Concat(Named(realm.Accounts.Players));
+    /// <summary>Leaves out accounts that haven't begun to play.</summary>
+    public IEnumerable<(int Code, int Level)> All => AllMadeUp.Concat(Playing(realm.Accounts.Players));
 
     /// <summary>The player and his friends, in the order of <see cref="All"/>.</summary>
     public IEnumerable<(int Code, int Level)> Around(Player player) => AllMadeUp.Where(person => player.IsFriend(person.Code))
-        .Concat(Named(player.Friends.Keys.Where(player.IsFriend).Append(player.Code).Order().Select(realm.Accounts.Look).OfType<Player>()));
+        .Concat(Playing(player.Friends.Keys.Where(player.IsFriend).Append(player.Code).Order().Select(realm.Accounts.Look).OfType<Player>()));
 
-    static IEnumerable<(int Code, int Level)> Named(IEnumerable<Player> players) =>
-        players.Where(player => player.Name != "").Select(player => (player.Code, player.Level));
+    static IEnumerable<(int Code, int Level)> Playing(IEnumerable<Player> players) =>
+        players.Where(HasBegun).Select(player => (player.Code, player.Level));
+
+    /// <summary>He has said his name and come in. Before that nobody knows when he was last seen.</summary>
+    static bool HasBegun(Player player) => player is { Name: not "", Today: not 0 };
 
     public Profile? Find(int code)
     {
         if (IsMadeUp(code))
             return Of(MadeUp[code]);
-        return realm.Accounts.Look(code) is { Name: not "" } player ? Of(player) : null;
+        return realm.Accounts.Look(code) is { } player && HasBegun(player) ? Of(player) : null;
     }
 
     /// <summary>The helper offered on this stage only, as strong as a player of that level needs.</summary>

@@ -53,54 +53,56 @@ internal static class Stages
         new(101, ("First Knock", "はじめのひと打ち"), Items.RedTicket, [[Mothling, Mothling], [Mothling, null, Mothling], [Mossling, Mothling]]),
         new(102, ("Crates and Ropes", "木箱と綱"), Items.SmallStone, [[Mothling, Mothling], [Mossling, Mothling], [Mossling, null, Mossling]]),
         new(103, ("Gull Steps", "かもめの階段"), 2510001,
-            [[Mossling, Mothling], [Mothling, Mossling.Or(Buttoncap)], [Buttoncap, Mothling.Rarely(Pennymoth)]]) { Ally = (Allies.StepGull, 3) },
-        new(104, ("The Leaning Crane", "傾いた起重機"), 970001, [[Mothling, Mothling.Rarely(Pennymoth), Mothling], [Buttoncap, Mossling.Or(Scribble)], [Buttoncap, null, Buttoncap.Or(SeaChest)]]),
-        new(105, ("Low Tide Path", "引き潮の道"), 980002, [[Mossling, Mossling], [Knotling, Mothling, Mothling.Or(Buttoncap)], [Mossling, Knotling, Mossling.Or(SeaChest)]]),
-        new(106, ("Felt on the Moorings", "もやい綱のフェルト"), 970002, [[Knotling, Mossling.Or(Scribble)], [Mossling, Knotling.Or(OldBollard), Mothling], [Buttoncap, Mothling.Rarely(Pennymoth), Knotling]],
+            [[Mossling, Mothling], [Mothling, Mossling.OrOneOf(Scribble, Knotling)],
+                // Gulls carry up whatever shines.
+                [Buttoncap, Mothling.OrOneOf(Pennymoth, SeaChest)]]) { Ally = (Allies.StepGull, 3) },
+        new(104, ("The Leaning Crane", "傾いた起重機"), 970001, [[Mothling, Mothling.Rarely(Pennymoth), Mothling], [Buttoncap, Mossling.Or(Scribble)], [Buttoncap, null, Buttoncap.OrOneOf(SeaChest, OldBollard)]]),
+        new(105, ("Low Tide Path", "引き潮の道"), 980002, [[Mossling, Mossling], [Knotling, Mothling, Mothling.OrOneOf(Buttoncap, Pennymoth)], [Mossling, Knotling, Mossling.OrOneOf(SeaChest, OldBollard, Scribble)]]),
+        new(106, ("Felt on the Moorings", "もやい綱のフェルト"), 970002, [[Knotling, Mossling.Or(Scribble)], [Mossling, Knotling.OrOneOf(OldBollard, SeaChest), Mothling], [Buttoncap, Mothling.Rarely(Pennymoth), Knotling]],
             Extra: [Latecomers.MotherPinch]) { Guarded = [2510003, 970005] },
-        new(107, ("The Harbour Bell", "港の鐘"), Items.RedTicket, [[Mossling, Mossling.Or(Scribble)], [Buttoncap, Mossling, Buttoncap.Or(OldBollard)], [Buttoncap, null, Buttoncap, Mothling.Or(Knotling)], [OldMuffler]], Extra: [QuayEcho]),
+        new(107, ("The Harbour Bell", "港の鐘"), Items.RedTicket, [[Mossling, Mossling.Or(Scribble)], [Buttoncap, Mossling, Buttoncap.OrOneOf(OldBollard, SeaChest)], [Buttoncap, null, Buttoncap, Mothling.Or(Knotling)], [OldMuffler]], Extra: [QuayEcho]),
 
-        new(201, ("Among the Lanterns", "灯のあいだ"), Items.RedTicket, [[Wickmoth, Sockling], [Wickmoth, Mossling.Or(Soapling), Wickmoth], [Pithling, Wickmoth.Rarely(Goldpip)]]),
-        new(202, ("Windfall", "風で落ちた実"), Items.SmallStone, [[Wickmoth, Soapling.Or(Visitors.WetBlanket)], [Pithling, Wickmoth.Or(Lidling)], [Pithling, null, Pithling.Or(CiderCrate)]],
+        new(201, ("Among the Lanterns", "灯のあいだ"), Items.RedTicket, [[Wickmoth, Sockling], [Wickmoth, Mossling.OrOneOf(Soapling, Lidling, Visitors.WetBlanket), Wickmoth], [Pithling, Wickmoth.Rarely(Goldpip)]]),
+        new(202, ("Windfall", "風で落ちた実"), Items.SmallStone, [[Wickmoth, Soapling.Or(Visitors.WetBlanket)], [Pithling, Wickmoth.Or(Lidling)], [Pithling, null, Pithling.OrOneOf(CiderCrate, Goldpip)]],
             // So much fruit, and nobody presses it.
             Extra: [Latecomers.OldSqueeze]) { Guarded = [Items.LuckyClover, Items.BigStone, Items.GoldHammer, Items.BellStone] },
-        new(203, ("Ladder Row", "はしごの並木"), 2510002, [[Stairling, Wickmoth], [Wickmoth, Lidling.Or(Sockling), Wickmoth], [Pithling, Wickmoth.Or(Pithling)]]),
-        new(204, ("The Dark Press", "暗い搾り場"), Items.WhiteTicket, [[Wickmoth, Wickmoth, Wickmoth], [Pithling, Pithling.Or(Stairling)], [Pithling, Wickmoth.Rarely(Goldpip), Pithling.Or(CiderCrate)]],
+        new(203, ("Ladder Row", "はしごの並木"), 2510002, [[Stairling, Wickmoth], [Wickmoth, Lidling.Or(Sockling), Wickmoth], [Pithling, Wickmoth.OrOneOf(Goldpip, CiderCrate, Strawjack)]]),
+        new(204, ("The Dark Press", "暗い搾り場"), Items.WhiteTicket, [[Wickmoth, Wickmoth, Wickmoth], [Pithling, Pithling.OrOneOf(Stairling, Visitors.FlatIron)], [Pithling, Wickmoth.Rarely(Goldpip), Pithling.Or(CiderCrate)]],
             Extra: [Latecomers.OldSqueeze]) { Guarded = [Items.LuckyClover, 2530002, 2550002, Items.BellStone] },
-        new(205, ("Lamps in the Grass", "草の中の灯"), Items.Stone, [[Nutling, Wickmoth], [Pithling, null, Lidling], [Wickmoth, Pithling.Or(Strawjack), Wickmoth.Or(Visitors.WetBlanket)], [Nutling, Lidling.Or(CiderCrate), Sockling]]),
+        new(205, ("Lamps in the Grass", "草の中の灯"), Items.Stone, [[Nutling, Wickmoth], [Pithling, null, Lidling.OrOneOf(Stairling, Soapling, Goldpip)], [Wickmoth, Pithling.Or(Strawjack), Wickmoth.Or(Visitors.WetBlanket)], [Nutling, Lidling.Or(CiderCrate), Sockling]]),
         new(206, ("Hollow Trunk", "うろの木"), 2040001,
-            [[Wickmoth, Pithling], [Wickmoth, Pithling, Wickmoth.Or(Nutling)], [Pithling, Wickmoth, Lidling],
+            [[Wickmoth, Pithling], [Wickmoth, Pithling, Wickmoth.OrOneOf(Nutling, Sockling, Goldpip)], [Pithling, Wickmoth, Lidling],
                 [Stairling.Or(Strawjack), Soapling, Lidling]],
             // Whoever calls into the trunk is answered.
             Extra: [OrchardEcho]) { Ally = (Allies.OldHedge, 4), Guarded = [Items.LostEcho, Items.FairButton, Items.GoldLeaf, Items.LuckyStar] },
         new(207, ("The Orchard Bell", "果樹園の鐘"), Items.RedTicket,
-            [[Wickmoth, Pithling, Wickmoth], [Pithling, null, Pithling.Or(Stairling)], [Pithling, Wickmoth, Pithling, Wickmoth.Rarely(Goldpip)], [Snuffer]],
+            [[Wickmoth, Pithling, Wickmoth], [Pithling, null, Pithling.OrOneOf(Stairling, Lidling, Visitors.WetBlanket)], [Pithling, Wickmoth, Pithling, Wickmoth.Rarely(Goldpip)], [Snuffer]],
             Extra: [OrchardEcho]) { Offers = "Pell Chandler" },
 
-        new(301, ("Still Water", "静かな水"), Items.RedTicket, [[BrickHeap, Reedling.Or(Visitors.Undelivered)], [Reedling, null, Reedling.Or(Butterball)], [Reedling.Rarely(TinMinnow), Siltback]]),
-        new(302, ("The Upper Gate", "上の門"), Items.Stone, [[Butterball, Reedling], [Siltback, Reedling.Or(LayerCake)], [Siltback, null, Reedling.Or(PadlockClam)]]),
-        new(303, ("Under the Footbridge", "歩み板の下"), 2510003, [[Reedling, null, Reedling.Or(BrickHeap)], [LayerCake, Reedling.Or(Visitors.Trunk)], [Siltback.Or(OldPump), null, Siltback]],
+        new(301, ("Still Water", "静かな水"), Items.RedTicket, [[BrickHeap, Reedling.Or(Visitors.Undelivered)], [Reedling, null, Reedling.OrOneOf(Butterball, LayerCake, Visitors.Trunk)], [Reedling.Rarely(TinMinnow), Siltback]]),
+        new(302, ("The Upper Gate", "上の門"), Items.Stone, [[Butterball, Reedling], [Siltback, Reedling.OrOneOf(LayerCake, Visitors.Undelivered, Visitors.Trunk)], [Siltback, null, Reedling.OrOneOf(PadlockClam, TinMinnow)]]),
+        new(303, ("Under the Footbridge", "歩み板の下"), 2510003, [[Reedling, null, Reedling.Or(BrickHeap)], [LayerCake, Reedling.OrOneOf(Visitors.Trunk, Visitors.Undelivered)], [Siltback.Or(OldPump), null, Siltback]],
             Extra: [Latecomers.TollTaker]) { Guarded = [Items.CoinChest, Items.FairButton, Items.BellStone, Items.MemberCoin] },
-        new(304, ("Bottles on a String", "糸に下げた瓶"), Items.WhiteTicket, [[Siltback, Reedling.Or(Visitors.Undelivered)], [Reedling, Siltback.Or(Reedling), Reedling.Rarely(TinMinnow)], [Siltback, null, Siltback.Or(PadlockClam)]],
+        new(304, ("Bottles on a String", "糸に下げた瓶"), Items.WhiteTicket, [[Siltback, Reedling.Or(Visitors.Undelivered)], [Reedling, Siltback.OrOneOf(Visitors.StraySheet, Visitors.Quilt), Reedling.Rarely(TinMinnow)], [Siltback, null, Siltback.Or(PadlockClam)]],
             // All the bottles sound at once.
             Extra: [LockEcho]) { Guarded = [Items.BellStone, Items.LuckyClover, Items.SilverThread, Items.LuckyStar] },
-        new(305, ("The Slow Wheel", "ゆっくり回る水車"), Items.BigStone, [[NaptimeCat, Reedling.Or(Kitten)], [Siltback, null, Siltback.Or(ClimbingFrog)], [Reedling, Siltback, Reedling.Rarely(TinMinnow)], [MillWork]]),
-        new(306, ("Lower Gate", "下の門"), 970005, [[ClimbingFrog, Reedling.Or(Visitors.Trunk)], [Reedling, Siltback.Or(OldPump), Reedling], [Siltback, Reedling, Siltback], [Siltback, Butterball, Reedling.Rarely(TinMinnow)]],
+        new(305, ("The Slow Wheel", "ゆっくり回る水車"), Items.BigStone, [[NaptimeCat, Reedling.Or(Kitten)], [Siltback, null, Siltback.OrOneOf(ClimbingFrog, OldPump, PadlockClam)], [Reedling, Siltback, Reedling.Rarely(TinMinnow)], [MillWork]]),
+        new(306, ("Lower Gate", "下の門"), 970005, [[ClimbingFrog, Reedling.Or(Visitors.Trunk)], [Reedling, Siltback.Or(OldPump), Reedling], [Siltback, Reedling, Siltback.Or(Kitten)], [Siltback, Butterball, Reedling.Rarely(TinMinnow)]],
             // He asks at each crossing.
             Extra: [Latecomers.TollTaker])
             { Guarded = [Items.LostEcho, Items.MemberCoin, Items.PearlPolish, Items.GreatGift], Ally = (Allies.OldWeaver, 4), FirstBlow = (1, ("They lay in wait, and strike at once!", "待ちぶせだ！すぐに攻撃してくる！")) },
         new(307, ("The Drowned Bell", "沈んだ鐘"), Items.RedTicket,
-            [[Siltback, Reedling, Reedling.Or(Butterball)], [Siltback, null, Siltback.Or(OldPump)], [Reedling, Siltback, Siltback, Reedling], [LockKeepersCoat]],
+            [[Siltback, Reedling, Reedling.Or(Butterball)], [Siltback, null, Siltback.OrOneOf(OldPump, PadlockClam, Visitors.Trunk)], [Reedling, Siltback, Siltback, Reedling], [LockKeepersCoat]],
             Extra: [LockEcho]) { Offers = "Rill of the Fountains" },
 
         new(401, ("Warm Bricks", "温かなれんが"), Items.RedTicket,
-            [[Muff, Emberling], [Emberling.Or(Visitors.StoveDoor), null, Emberling.Rarely(GlazeMouse)], [Claybell.Or(HushedFlint), Emberling]]) { Asks = Mission.LowDamageClear },
-        new(402, ("The Ash Stairs", "灰の階段"), Items.BigStone, [[ChessPebble, Emberling], [Claybell, Emberling.Or(KilnSafe)], [Emberling.Or(Visitors.DoorDraught), Claybell.Or(HushedReed), Emberling]],
+            [[Muff, Emberling], [Emberling.OrOneOf(Visitors.StoveDoor, Visitors.ColdButterball, Visitors.FrostLamp), null, Emberling.Rarely(GlazeMouse)], [Claybell.Or(HushedFlint), Emberling]]) { Asks = Mission.LowDamageClear },
+        new(402, ("The Ash Stairs", "灰の階段"), Items.BigStone, [[ChessPebble, Emberling], [Claybell, Emberling.OrOneOf(KilnSafe, GlazeMouse)], [Emberling.Or(Visitors.DoorDraught), Claybell.Or(HushedReed), Emberling]],
             // It has rolled down the stairs, and not become better by it.
             Extra: [Latecomers.CrackedBell])
             { Guarded = [Items.BellStone, Items.LuckyClover, Items.LuckyStar, Items.MemberCoin, Items.GreatGift, 1000005] },
-        new(403, ("Bellows Hall", "ふいごの間"), 2510003, [[Emberling, Claybell.Or(BellowsJack)], [Emberling, Sootwing.Or(HushedOtter), Emberling], [Claybell.Or(Visitors.ManySleeves), null, Claybell.Or(HushedTallow)]]),
-        new(404, ("Cracked Moulds", "ひび割れた型"), Items.WhiteTicket, [[Sootwing, Emberling.Rarely(GlazeMouse)], [Emberling, Claybell.Or(HushedBramble), Sootwing], [Claybell, null, Emberling.Or(HushedJuniper)]],
+        new(403, ("Bellows Hall", "ふいごの間"), 2510003, [[Emberling, Claybell.OrOneOf(BellowsJack, Visitors.DoorDraught)], [Emberling, Sootwing.Or(HushedOtter), Emberling], [Claybell.Or(Visitors.ManySleeves), null, Claybell.Or(HushedTallow)]]),
+        new(404, ("Cracked Moulds", "ひび割れた型"), Items.WhiteTicket, [[Sootwing, Emberling.Rarely(GlazeMouse)], [Emberling, Claybell.Or(HushedBramble), Sootwing.OrOneOf(Visitors.TinWaistcoat, KilnSafe)], [Claybell, null, Emberling.Or(HushedJuniper)]],
             Extra: [Latecomers.CrackedBell])
             { Guarded = [Items.BellStone, 1030002, 1000005, 970008, 1000005, Items.RedrawTicket] },
         new(405, ("Where Thunder Sleeps", "雷の寝床"), Items.BellStone,
@@ -109,10 +111,10 @@ internal static class Stages
             // Thunder comes back.
             Extra: [KilnEcho])
             { Guarded = [Items.LostEcho, Items.LuckyStar, Items.GoldHammer, Items.GreatGift, Items.RedrawTicket, 1000005], FirstBlow = (3, ("Hush! They sleep for two kicks.", "しーっ！キック2回ぶん眠っている。")) },
-        new(406, ("The Last Flue", "最後の煙道"), 970008, [[RingOfNotes, Emberling], [Claybell, Claybell.Or(HushedPike)], [Emberling, Claybell.Or(HushedExpress), null, Sootwing], [Emberling, Sootwing.Or(BellowsJack), Emberling.Or(Visitors.StoveDoor)]])
+        new(406, ("The Last Flue", "最後の煙道"), 970008, [[RingOfNotes, Emberling], [Claybell, Claybell.Or(HushedPike)], [Emberling, Claybell.Or(HushedExpress), null, Sootwing.OrOneOf(Visitors.Coalmouse, GlazeMouse)], [Emberling, Sootwing.Or(BellowsJack), Emberling.Or(Visitors.StoveDoor)]])
             { Ally = (Allies.OldStoker, 4) },
         new(407, ("The Bell That Was Never Rung", "鳴らされなかった鐘"), Items.RedTicket,
-            [[Emberling, Claybell, Emberling.Rarely(GlazeMouse)], [Claybell, null, Claybell.Or(BellowsJack)], [Emberling, Claybell, null, Emberling],
+            [[Emberling, Claybell, Emberling.Rarely(GlazeMouse)], [Claybell, null, Claybell.Or(BellowsJack)], [Emberling, Claybell, null, Emberling.OrOneOf(HushedOtter, HushedLarch)],
                 [Claybell, null, Claybell.Or(HushedCrane)], [TheGreatHush]], Extra: [KilnEcho]) { Offers = "Odo the Great" },
     ];
 

@@ -23,6 +23,9 @@ internal static class Pops
 
     /// <summary>In one of five: whoever wants to meet it comes again.</summary>
     public static Pop Rarely(this EnemyDef usual, EnemyDef rare) => new((usual, 4), (rare, 1));
+
+    /// <summary>The more there are, the seldomer the usual one: whoever plays the stage for the fifth time still doesn't know who will be there.</summary>
+    public static Pop OrOneOf(this EnemyDef usual, params ReadOnlySpan<EnemyDef> others) => new([(usual, 2), .. others.ToArray().Select(other => (other, 1))]);
 }
 
 /// <summary>One stage. Its area, put points, drops, coins and experience follow from its id and its enemies.</summary>

@@ -56,7 +56,7 @@ internal static class Stages
             [[Mossling, Mothling], [Mothling, Mossling.OrOneOf(Scribble, Knotling)],
                 // Gulls carry up whatever shines.
                 [Buttoncap, Mothling.OrOneOf(Pennymoth, SeaChest)]]) { Ally = (Allies.StepGull, 3) },
-        new(104, ("The Leaning Crane", "傾いた起重機"), 970001, [[Mothling, Mothling.Rarely(Pennymoth), Mothling], [Buttoncap, Mossling.Or(Scribble)], [Buttoncap, null, Buttoncap.OrOneOf(SeaChest, OldBollard)]]),
+        new(104, ("The Leaning Crane", "傾いた起重機"), 970001, [[Mothling, Mothling.Rarely(Pennymoth), Mothling], [Buttoncap, Mossling.Or(Scribble)], [Buttoncap, null, Buttoncap.OrOneOf(SeaChest, Knotling)]]),
         new(105, ("Low Tide Path", "引き潮の道"), 980002, [[Mossling, Mossling], [Knotling, Mothling, Mothling.OrOneOf(Buttoncap, Pennymoth)], [Mossling, Knotling, Mossling.OrOneOf(SeaChest, OldBollard, Scribble)]]),
         new(106, ("Felt on the Moorings", "もやい綱のフェルト"), 970002, [[Knotling, Mossling.Or(Scribble)], [Mossling, Knotling.OrOneOf(OldBollard, SeaChest), Mothling], [Buttoncap, Mothling.Rarely(Pennymoth), Knotling]],
             Extra: [Latecomers.MotherPinch]) { Guarded = [2510003, 970005] },
@@ -67,7 +67,7 @@ internal static class Stages
             // So much fruit, and nobody presses it.
             Extra: [Latecomers.OldSqueeze]) { Guarded = [Items.LuckyClover, Items.BigStone, Items.GoldHammer, Items.BellStone] },
         new(203, ("Ladder Row", "はしごの並木"), 2510002, [[Stairling, Wickmoth], [Wickmoth, Lidling.Or(Sockling), Wickmoth], [Pithling, Wickmoth.OrOneOf(Goldpip, CiderCrate, Strawjack)]]),
-        new(204, ("The Dark Press", "暗い搾り場"), Items.WhiteTicket, [[Wickmoth, Wickmoth, Wickmoth], [Pithling, Pithling.OrOneOf(Stairling, Visitors.FlatIron)], [Pithling, Wickmoth.Rarely(Goldpip), Pithling.Or(CiderCrate)]],
+        new(204, ("The Dark Press", "暗い搾り場"), Items.WhiteTicket, [[Wickmoth, Wickmoth, Wickmoth.Or(Visitors.WetBlanket)], [Pithling, Pithling.OrOneOf(Stairling, Visitors.FlatIron)], [Pithling, Wickmoth.Rarely(Goldpip), Pithling.Or(CiderCrate)]],
             Extra: [Latecomers.OldSqueeze]) { Guarded = [Items.LuckyClover, 2530002, 2550002, Items.BellStone] },
         new(205, ("Lamps in the Grass", "草の中の灯"), Items.Stone, [[Nutling, Wickmoth], [Pithling, null, Lidling.OrOneOf(Stairling, Soapling, Goldpip)], [Wickmoth, Pithling.Or(Strawjack), Wickmoth.Or(Visitors.WetBlanket)], [Nutling, Lidling.Or(CiderCrate), Sockling]]),
         new(206, ("Hollow Trunk", "うろの木"), 2040001,

@@ -106,7 +106,7 @@ internal static class Everything
         List<Trial> Once()
         {
             var cost = new BoutCost(job);
-            var result = new Bout(outFolder, stage, 0, Sparring.Good, 1) { Only = job, Cost = cost }.Play();
+            var result = new Bout(outFolder, stage, 0, Sparring.Good, 1) { Party = [job], Cost = cost }.Play();
             faults.UnionWith(result.Faults.Select(fault => $"{name}: {fault}"));
             if (!result.IsOver)
                 faults.Add($"{name}: the battle never ends");

@@ -71,7 +71,7 @@ public class BoutTests
         Dictionary<int, string> byWave = [];
         new Bout(SharedBundles.Packed(), 101, 0, Sparring.Good, seed: 1)
         {
-            Only = Units.Named(name).Job,
+            Party = [Units.Named(name).Job],
             Seen = battle =>
             {
                 if (battle.nowShotPlayer.Alive() is { nowMode: CharaMode.Set })

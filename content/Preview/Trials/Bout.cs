@@ -55,8 +55,8 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
     /// <summary>The extra boss comes, too.</summary>
     public bool HasExtra { get; init; }
 
-    /// <summary>The only member of the party, by its job; 0 for the usual four.</summary>
-    public int Only { get; init; }
+    /// <summary>Members of the party, by their jobs; none for the usual four.</summary>
+    public int[] Party { get; init; } = [];
 
     /// <summary>Somebody who has outgrown himself comes along with the usual ones.</summary>
     public bool HasTaller { get; init; }
@@ -97,8 +97,8 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
         {
             using var ground = new BattleGround(outFolder, 100 * stage + seed, Film > 0, isUpright: IsUpright);
             var partyLevel = level > 0 ? level : BattleGround.LevelFor(stage, Rank);
-            if (Only > 0)
-                BattleGround.SetParty(Only);
+            if (Party.Length > 0)
+                BattleGround.SetParty(Party);
             if (HasTaller)
                 Objects.First<QorBattleTest3>()!.npcJob1 = Units.All.First(unit => unit.IsTaller).Job;
             if (IsStrong)
@@ -106,7 +106,7 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
             (Objects.First<QorBattleTest3>()!.startWaveNo, Objects.First<QorBattleTest3>()!.onlyEnemyId) = (FirstWave, Foe);
             Objects.First<QorBattleTest3>()!.exWaveTest = HasExtra;
             if (HasOwnWeapon)
-                Objects.First<QorBattleTest3>()!.npcWeapon1 = Units.Of(Only).OwnWeaponId;
+                Objects.First<QorBattleTest3>()!.npcWeapon1 = Units.Of(Party[0]).OwnWeaponId;
             if (Array.Find(Hunts.All, hunt => hunt.Stage.Id == stage) is { } hunt)
             {
                 var (foe, preyLevel) = Prey ?? (seed % hunt.Foes.Length, Hunts.FirstLevel);
@@ -138,7 +138,7 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
 
     BoutResult Fight(QorBattleManager battle, int partyLevel, List<string> faults)
     {
-        var marksman = new Marksman(spread, seed) { IsBeginner = IsFirst, IsCareless = IsCareless, IsAttentive = IsAttentive, Favourite = Only };
+        var marksman = new Marksman(spread, seed) { IsBeginner = IsFirst, IsCareless = IsCareless, IsAttentive = IsAttentive, Favourite = Party is [var alone] ? alone : 0 };
         var before = QorBattleManager.BattleState.None;
         var camera = Film > 0 ? new SceneObject("Filming").With<Filming>(film =>
         {

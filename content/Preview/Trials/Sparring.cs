@@ -19,8 +19,8 @@ internal static class Sparring
     /// The party's level; seconds to film, optionally "upright"; the player's skill "clumsy", "careless", "ordinary" or "good"; "hands20" for a table
     /// of the last three skills, or of those that are named, with that number of battles each; "rank9" for that rank of the stage, also in that
     /// table; "extra" for the extra boss; "hard" for the strongest enemies on the hunters' boards; "first" for a player's first battle;
-    /// "wave3" to begin with the third wave; "round2" to repeat the second round of the table; a companion who fights alone, such as "Copper"; an
-    /// enemy that replaces all others, such as "Frost Lamp".
+    /// "wave3" to begin with the third wave; "round2" to repeat the second round of the table; a companion who fights alone, such as "Copper", or two to
+    /// four who go in place of the usual ones, also in that table; an enemy that replaces all others, such as "Frost Lamp".
     /// </param>
     public static int Run(string outFolder, string which, string[] more)
     {
@@ -35,8 +35,9 @@ internal static class Sparring
         float[] numbers = [.. more.Where(word => char.IsDigit(word[0])).Select(float.Parse)];
         var rank = NumberOf(more, "rank");
         var level = (int)numbers.ElementAtOrDefault(0);
+        int[] party = [.. more.Select(word => Array.Find(Units.All, unit => unit.Name.En == word)).OfType<UnitDef>().Select(unit => unit.Job)];
         if (NumberOf(more, "hands") is > 1 and var rounds)
-            return CompareHands(outFolder, Chosen(which), Hand.Of(more), rounds, rank, level, more.Contains("extra"));
+            return CompareHands(outFolder, Chosen(which), Hand.Of(more), rounds, rank, level, more.Contains("extra"), party);
         if (which.Length >= 3 && int.TryParse(which, out var stage))
         {
             var result = new Bout(outFolder, stage, level, spread, NumberOf(more, "round"))
@@ -44,7 +45,7 @@ internal static class Sparring
                 IsFirst = isFirst, IsCareless = isCareless, IsOnTheRoad = Hand.In(more) != null, Rank = rank, Told = Console.WriteLine,
                 Film = numbers.ElementAtOrDefault(1), IsUpright = more.Contains("upright"),
                 HasExtra = more.Contains("extra"), FirstWave = NumberOf(more, "wave"),
-                Only = Array.Find(Units.All, unit => more.Contains(unit.Name.En))?.Job ?? 0,
+                Party = party,
                 Foe = Array.Find(Enemies.All, foe => more.Contains(foe.Name.En))?.Id ?? 0,
             }.Play();
             Console.WriteLine(Row(result));
@@ -80,7 +81,7 @@ internal static class Sparring
     /// </summary>
     /// <param name="given">Level of the party; 0 for that one.</param>
     /// <param name="hasExtra">Only the last wave is played, and the extra boss after it.</param>
-    static int CompareHands(string outFolder, IEnumerable<StageDef> stages, Hand[] hands, int rounds, int rank, int given, bool hasExtra)
+    static int CompareHands(string outFolder, IEnumerable<StageDef> stages, Hand[] hands, int rounds, int rank, int given, bool hasExtra, int[] party)
     {
         var screen = Console.Out;
         screen.WriteLine($"stage level | won, kicks, HP left, stars of a {string.Join(", ", hands.Select(hand => hand.Name))} hand");
@@ -103,6 +104,7 @@ internal static class Sparring
                         Rank = rank,
                         HasExtra = hasExtra,
                         FirstWave = firstWave,
+                        Party = party,
                     }.Play()).ToArray();
                 Console.SetOut(screen);
                 var won = results.Where(result => result.IsWon).DefaultIfEmpty(results[0]).ToArray();

@@ -42,7 +42,7 @@ internal static class UnitTrials
         Console.SetOut(TextWriter.Null);
         try
         {
-            var result = new Bout(outFolder, Stage, 0, Sparring.Good, 1) { Only = unit.Job, HasOwnWeapon = own, Cost = cost }.Play();
+            var result = new Bout(outFolder, Stage, 0, Sparring.Good, 1) { Party = [unit.Job], HasOwnWeapon = own, Cost = cost }.Play();
             faults.UnionWith(result.Faults.Select(fault => $"{unit.Name.En}: {fault}"));
             return (result, cost);
         }

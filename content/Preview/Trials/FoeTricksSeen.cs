@@ -33,6 +33,8 @@ internal static class FoeTricksSeen
             {
                 new Bout(outFolder, stage.Id, 0, hand.Spread, round)
                 {
+                    // Some tricks answer a key.
+                    Party = round == 2 ? [Units.Named("Larch").Job, .. Units.FirstParty[1..]] : [],
                     IsOnTheRoad = true, GoesOn = true, Seen = Note, Rank = round == Rounds ? Stages.AreaOf(stage).TopRank : 1, HasTaller = round == Rounds,
                 }.Play();
             }
@@ -51,7 +53,7 @@ internal static class FoeTricksSeen
             foreach (var foe in battle.enemyUnits.OfType<QorEnemyBattleController2>())
             {
                 if (foe.Alive() != null && !all.ContainsKey(foe.popEnemyID))
-                    all[foe.popEnemyID] = ([.. foe.useAssetBundleNames.Where(IsOwn).Select(asset => NameOf(foe, asset))], []);
+                    all[foe.popEnemyID] = ([.. foe.useAssetBundleNames.Where(asset => IsOwn(asset) && !IsForLeaving(foe, asset)).Select(asset => NameOf(foe, asset))], []);
             }
             foreach (var skill in QorSkillPoolManager.Instance.id2skill.Values)
             {
@@ -79,9 +81,10 @@ internal static class FoeTricksSeen
             }
         }
 
-        // Its fall comes last.
+        // Its fall comes last. One that runs off does so only the first time.
         bool IsYoung(QorEnemyBattleController2 foe) =>
-            all[foe.popEnemyID] is var (has, seen) && has.Except(seen).Any(skill => skill != NameOf(foe, foe.deadSkillName ?? ""));
+            all[foe.popEnemyID] is var (has, seen) && has.Except(seen).Any(skill => skill != NameOf(foe, foe.deadSkillName ?? ""))
+            && !(foe is FleetingEnemyBattleController && seen.Contains(NameOf(foe, foe.runawaySkillName)));
 
         void Keep(QorBattleManager battle)
         {
@@ -109,6 +112,9 @@ internal static class FoeTricksSeen
 
     /// <summary>All enemies have voices, and can throw blows back.</summary>
     static bool IsOwn(string asset) => !asset.StartsWith("P_Voice", StringComparison.Ordinal) && !asset.Contains("Reflect_Damage", StringComparison.Ordinal);
+
+    /// <summary>Whoever runs off in its last act does nothing else in it.</summary>
+    static bool IsForLeaving(QorEnemyBattleController2 foe, string asset) => foe is FleetingEnemyBattleController && asset == foe.normalSkillNames[^1];
 
     /// <summary>What grows with the stage's rank is the same at each level.</summary>
     static string NameOf(QorEnemyBattleController2 foe, string asset)

@@ -136,6 +136,7 @@ internal static class HudArt
         ("again", 0xB8E8FF, 0x3A6AC8, Shape.Path(1.5f, 1.5f, new(-5.6f, 5), new(-.8f, 0), new(-5.6f, -5)) | Shape.Path(1.5f, 1.5f, new(.6f, 5), new(5.4f, 0), new(.6f, -5))),
         ("fuse", 0xFFC07A, 0x8A3A2E, Shape.Circle(-1.4f, -2, 5) | Shape.Line(1.6f, 1.6f, 4.4f, 4.6f, 1.3f, 1.1f) | Shape.Star(5.2f, 5.4f, 3, 1.2f, 4, .2f)),
         ("broken", 0xE0D0C8, 0x7A4E4A, Shape.Circle(0, 0, 6.6f) - Crack(1.2f)),
+        ("cured", 0xD8F8A0, 0x4EA83E, Shape.Path(1.7f, 1.7f, new(-5.4f, .4f), new(-1.6f, -4), new(5.6f, 4.8f))),
     ];
 
     /// <summary>Marks at the corner of speech balloons.</summary>

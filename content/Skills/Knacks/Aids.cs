@@ -173,10 +173,10 @@ internal static class Aids
         });
 
     public static readonly Knack CuresOne = Friend<QorSkillRecoveryBuffElement>(("The herb in it cures one thing that ails them.", "中の薬草が、悪いものをひとつ治す。"), herb =>
-        herb.m_RecoveryType = QorSkillRecoveryBuffElement.RecoveryType.RandomOne);
+        (herb.m_RecoveryType, herb.m_SuccessSkillName) = (QorSkillRecoveryBuffElement.RecoveryType.RandomOne, Lasting.Cured));
 
     public static readonly Knack CuresAll = Friend<QorSkillBuffRemoveElement>(("Whatever ails friends comes off.", "仲間の悪いものがみな落ちる。"), all =>
-        all.removeType = QorSkillBuffRemoveElement.RemoveType.AllBadStatus);
+        (all.removeType, all.buffRemoveSKillName) = (QorSkillBuffRemoveElement.RemoveType.AllBadStatus, Lasting.Cured));
 
     public static readonly Knack SometimesGrows = Friend<QorSkillStageItemProbabilityElement2>(("Now and then a friend grows from it.", "ときどき仲間が大きくなる。"), jam =>
         (jam.itemType, jam.probability, jam.audioName) = (StageItem.SweetsItem, 500, "P_SE_Buff"));

@@ -17,6 +17,9 @@ internal static class Lasting
     /// <summary>Sparks that go on smouldering hurt.</summary>
     public const string Burnt = "P_Common:Smoulders";
 
+    /// <summary>Whoever has been freed of something is glad, and seen.</summary>
+    public const string Cured = "P_Common:Cured";
+
     /// <summary>On a unit that an effect can't hold.</summary>
     public const string Unharmed = "P_Common:Unharmed";
 
@@ -47,6 +50,15 @@ internal static class Lasting
             skill.Motion(0, "jump");
             skill.Shows(0, "Greeting", 1.5f);
             skill.Sound(0, "P_SE_Buff");
+        }),
+        SkillKit.Skill("Cured", 1.8f, skill =>
+        {
+            // Until then the healed hit points stand in front of it.
+            const float seen = .8f;
+            Signs.Show(skill, "cured", seen);
+            skill.Shows(seen, "Ring", Middle);
+            skill.Face(seen, QorAvatar.LooksType.Joy, .9f);
+            skill.Sound(seen, "P_SE_Star_1");
         }),
         SkillKit.Skill("Unharmed", .5f, skill =>
         {

@@ -21,7 +21,7 @@ internal static class Signs
     static readonly string[] warnings = ["attack_down", "dark", "poison", "defence_down", "sleep", "stun", "burn", "unhealed", "no_life"];
 
     /// <summary>Signs of effects that all friends get at once.</summary>
-    static readonly string[] told = ["ward", "critical", "attack_up", "defence_up", "pierce", "spirit"];
+    static readonly string[] told = ["ward", "critical", "attack_up", "defence_up", "pierce", "spirit", "cured"];
 
     public static IEnumerable<Template> All =>
     [

@@ -52,7 +52,7 @@ internal static class Ailing
             ("A spark smoulders on! Sorrel puts it out.", "火の粉がくすぶって痛む！ソレルが消せる。"),
             blow =>
             {
-                var spark = Lay(blow, "burn", 50, BuffType.Burn, .3f);
+                var spark = Lay(blow, "burn", 50, BuffType.Burn, .45f);
                 (spark.buffTurnEndSkillName, spark.buffPowerBase) = (Lasting.Burnt, QorSkillBuffElement2.BuffPowerBase.OwnerAttackPower);
             }),
         silts = new("Silts", "unhealed", BuffType.NotRecoveryHp,

@@ -16,7 +16,7 @@ internal static class SecondActs
     static readonly Dictionary<EnemyDef, Act> all = new()
     {
         [Snuffer] = new(ChangeStateType.AttackUpAll, 60, 125),
-        [MillWork] = new(ChangeStateType.DefUpAll, 40, 210),
+        [MillWork] = new(ChangeStateType.DefUpAll, 40, 165),
         [LockKeepersCoat] = new(ChangeStateType.AttackUpAll, 60, 125),
         [TheGreatHush] = new(ChangeStateType.AttackUpAll, 70, 125),
         [OldMuffler] = new(ChangeStateType.DefUpAll, 50, 350),

@@ -22,7 +22,7 @@ internal static class Sought
 
     public static readonly EnemyDef TinMinnow = new(1350, ("Tin Minnow", "ブリキの小魚"), "P_TinMinnow", Water, 20, 900, 96, 28, 1.22f, Kind: FoeKind.Rare,
         Wool: 0xC8D8E8);
-    public static readonly EnemyDef OldPump = new(1360, ("Old Pump", "ポンプのじい"), "P_OldPump", Water, 21, 1750, 116, 34, 1.22f, Scale: 110,
+    public static readonly EnemyDef OldPump = new(1360, ("Old Pump", "ポンプのじい"), "P_OldPump", Water, 21, 1550, 116, 34, 1.22f, Scale: 110,
         Kind: FoeKind.LesserBoss, Wool: 0x3E8E92);
     public static readonly EnemyDef PadlockClam = new(1370, ("Padlock Clam", "錠前ガイ"), "P_PadlockClam", None, 20, 560, 104, 28, 1.22f, Kind: FoeKind.Chest,
         Wool: 0xD8A8D8);

@@ -327,9 +327,9 @@ internal static partial class FoeLines
             return ($"{felled} of {breaths} breaths fell a healthy companion", felled is > 0 and < breaths);
         },
         ["Its peel stings. Watch for the sign!"] = scene => Leaves(scene, BuffType.Poison),
-        ["Its sparks smoulder on your companions!"] = scene => Leaves(scene, BuffType.Burn),
+        ["Its sparks smoulder on. Watch for the sign!"] = scene => Leaves(scene, BuffType.Burn),
         ["Its toll deafens. Watch for the sign!"] = scene => Leaves(scene, BuffType.Stun),
-        ["Whoever is soaked is hurt more!"] = scene => Leaves(scene, BuffType.DefenceDown),
+        ["Its water weakens you. Watch for the sign!"] = scene => Leaves(scene, BuffType.DefenceDown),
         ["Only your companions break a Waxguard!"] = scene =>
         {
             using var meeting = scene.Meet();

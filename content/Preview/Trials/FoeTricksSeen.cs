@@ -33,9 +33,15 @@ internal static class FoeTricksSeen
             {
                 new Bout(outFolder, stage.Id, 0, hand.Spread, round)
                 {
-                    // Some tricks answer a key.
-                    Party = round == 2 ? [Units.Named("Larch").Job, .. Units.FirstParty[1..]] : [],
                     IsOnTheRoad = true, GoesOn = true, Seen = Note, Rank = round == Rounds ? Stages.AreaOf(stage).TopRank : 1, HasTaller = round == Rounds,
+                }.Play();
+            }
+            // The rare ones haven't come often enough; and some tricks answer a key.
+            foreach (var foe in stage.Enemies.Where(foe => all.ContainsKey(foe.Id) && HasMore(foe.Id)).DistinctBy(foe => foe.Id))
+            {
+                new Bout(outFolder, stage.Id, 0, hand.Spread, 1)
+                {
+                    IsOnTheRoad = true, GoesOn = true, Seen = Note, Foe = foe.Id, Party = [Units.Named("Larch").Job, .. Units.FirstParty[1..]],
                 }.Play();
             }
         }

@@ -30,7 +30,7 @@ internal static partial class FoeSkills
         ["P_LampMoth"] = [Spit("Ember", 2, 10), Dust(2, 8, .6f)],
         ["P_Pithling"] = [Bite(2.4f, 1.3f), Ram(3, 1.1f)],
         ["P_Lidling"] = [Mend(5), Spit("Blob", 1, 12)],
-        ["P_Reedling"] = [Spit("Drop", 3, 12), Bite(3, .9f)],
+        ["P_Reedling"] = [Spit("Drop", 2, 12), Bite(3, .9f)],
         ["P_Siltback"] = [Split(5), Stamp(5, .9f)],
         ["P_Emberling"] = [Spit("Ember", 3, 14), Ram(2.6f, 1.2f)],
         ["P_Claybell"] = [Toll(7, .8f), Split(4)],

@@ -137,6 +137,22 @@ public sealed class ShotTests : IDisposable
         Assert.True(unit.Transform.Position.Z < enemy.Transform.Position.Z);
     }
 
+    /// <summary>It bounces off at once, and a slow machine notices that later.</summary>
+    [Theory]
+    [InlineData(5.5f)]
+    [InlineData(5.9f)]
+    [InlineData(6.3f)]
+    public void A_blow_comes_from_where_somebody_was_touched_however_long_frames_take(float foe)
+    {
+        run.Enemy(foe);
+        unit.Object.Get<CapsuleCollider>()!.Material = new() { Bounciness = .65f, BouncinessCombine = Combine.Maximum };
+        Time.Scale = 4;
+        Shoot(0, 3);
+        run.Run.Until(() => unit.nowMode == CharaMode.HitSkill, 3);
+        Time.Scale = 1;
+        Assert.InRange(foe - unit.Transform.Position.Z, 1, 1.9f);
+    }
+
     [Fact]
     public void A_unit_that_strikes_nothing_stands_by_where_it_comes_to_rest()
     {

@@ -11,8 +11,8 @@ public partial class QorPlayerBattleController2
     /// <summary>Seconds from a hit or a tap until the unit looks for its next target.</summary>
     const float SkillStartTime = 0.1f;
 
-    /// <summary>Distance from the point of contact within which the hit still counts.</summary>
-    const float LongestSlip = 0.8f;
+    /// <summary>From where it touched somebody it has hardly bounced farther in a usual frame.</summary>
+    const float LongestSlip = 0.2f;
 
     /// <summary>
     /// Companions on the field act in each turn automatically, with this share of what a tap in flight does. If that were as strong, aiming would

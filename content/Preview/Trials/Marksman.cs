@@ -148,7 +148,8 @@ internal sealed partial class Marksman(float spread, int seed)
     static bool WantsBump(QorBattleController2 enemy) =>
         enemy is QorTeaLeafCatEnemyBattleController or QorHitSkillOnlyEnemyBattleController
             or QorNeedFinishBlowEnemyBattleController { isFinishBlow: true }
-            or QorOrderedObjectNumbersGimmickBattleController or ThreadToggle or DriftingJelly;
+            or QorOrderedObjectNumbersGimmickBattleController or ThreadToggle or DriftingJelly
+            or QorFrontierSwitchGimmickBattleController and not HillLamp;
 
     /// <summary>The next gimmick that must be hit before other enemies can be hurt.</summary>
     static QorBattleController2? NextNumber(QorBattleManager battle) => battle.gimmickUnits.OfType<QorOrderedObjectNumbersGimmickBattleController>()
@@ -205,7 +206,25 @@ internal sealed partial class Marksman(float spread, int seed)
         return Way(battle, from, nearest, out var blocked)
             ?? battle.enemyUnits.Where(other => other.Alive()?.IsDead() == false && other != nearest && other.Transform.Position.Z > from.Z + 1)
                 .Select(other => Way(battle, from, other, out _)).FirstOrDefault(way => way != null)
+            ?? (LeverOf(battle, from, nearest) is { } lever ? Way(battle, from, lever, out blocked) : null)
             ?? blocked;
+    }
+
+    /// <summary>What opens the door behind which somebody stands; null as long as it is better to throw somebody there.</summary>
+    static QorBattleController2? LeverOf(QorBattleManager battle, Vector3 from, QorBattleController2 enemy)
+    {
+        const float step = 1;
+        var place = enemy.GetTargetPoint().Z;
+        if (battle.UnitSearch.WayToDoor(from, place) is not { } way)
+            return null;
+        var shut = from.Z + way;
+        var friends = battle.playerUnits.FindAll(unit => unit.Alive()?.nowMode == CharaMode.Standby);
+        // Whoever has come through the first door gets to the enemy when the second one opens, and has to be there before.
+        var open = battle.gimmickUnits.Find(thing => thing.Alive() is QorFrontierSwitchLinkGimmickBattleController door
+            && door.Transform.Position.Z > from.Z && door.Transform.Position.Z < shut - step);
+        return friends.Exists(friend => battle.UnitSearch.WayToDoor(friend!.StandingPoint, place) == null)
+            || open != null && !friends.Exists(friend => friend!.Transform.Position.Z > open.Transform.Position.Z && friend.Transform.Position.Z < shut)
+            ? null : battle.gimmickUnits.Find(thing => thing.Alive() is QorFrontierSwitchGimmickBattleController { isDamageSwitching: true });
     }
 
     /// <param name="blocked">Where something is in the way: the shot that ends nearest to the enemy.</param>
@@ -231,7 +250,9 @@ internal sealed partial class Marksman(float spread, int seed)
                 var launch = MathF.Atan2(speed * speed + (isHigh ? 1 : -1) * MathF.Sqrt(root), gravity * ahead);
                 // The battle lifts each shot a little.
                 var aim = (length, launch - battle.shotHoseiAngle * MathF.PI / 180);
-                var missedBy = MissedBy(from, target, new Vector3(0, MathF.Sin(launch), MathF.Cos(launch)) * speed, obstacles, WantsBump(enemy));
+                var missedBy = MissedBy(from, target, new Vector3(0, MathF.Sin(launch), MathF.Cos(launch)) * speed, obstacles, WantsBump(enemy),
+                    // A lever turns at a touch.
+                    WantsBump(enemy) && enemy is not QorFrontierSwitchGimmickBattleController ? Wide : Slim);
                 if (missedBy == 0)
                     return aim;
                 if (missedBy < nearest)
@@ -242,14 +263,14 @@ internal sealed partial class Marksman(float spread, int seed)
     }
 
     /// <returns>Distance from the target to the first obstacle; 0 if the way is free and there is time for the tap.</returns>
-    static float MissedBy(Vector3 from, Vector3 target, Vector3 velocity, int obstacles, bool mayBump)
+    static float MissedBy(Vector3 from, Vector3 target, Vector3 velocity, int obstacles, bool mayBump, float width)
     {
         var last = from;
         for (var time = SampleTime; time < LongestFlight && Vector3.Distance(last, target) > Touch; time += SampleTime)
         {
             var next = from + velocity * time + PhysicsWorld.Gravity * (time * time / 2);
             if (!mayBump && time < Reaction && Vector3.Distance(next, target) < Touch + Reach
-                || PhysicsWorld.SphereCast(last, mayBump ? Wide : Slim, next - last, out _, Vector3.Distance(last, next),
+                || PhysicsWorld.SphereCast(last, width, next - last, out _, Vector3.Distance(last, next),
                     obstacles, TriggerHits.Ignore))
                 return Vector3.Distance(next, target);
             last = next;

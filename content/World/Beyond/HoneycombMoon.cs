@@ -123,7 +123,7 @@ internal static class HoneycombMoon
             [("21-7", 1)] = [Lever(LeverZ), new("Comb Door", "shut", 1.2f), new("Money Box", "shut", 3.2f, -.4f)],
             // The kettle is for those who stand guard, the lever for the one on the shelf.
             [("21-7", 2)] = [Lever(LeverZ), new("Hanging Kettle", "hangs", 2.4f), LiftAt(4)],
-            [("21-7", 3)] = [Lever(LeverZ), new("Comb Door", "shut", 1.2f), new("Money Box", "shut", 3.2f, -.4f), new("Comb Hatch", "shut", 5.1f),
+            [("21-7", 3)] = [Lever(LeverZ), new("Comb Door", "shut", 1.2f), new("Money Box", "shut", 3.2f, -.4f),
                 new("Hanging Kettle", "hangs", 8.1f)],
             [("21-8", 1)] = [new("Cell", "turns", -.4f), new("Comb Door", "shut", 3.6f), new("Far Cell", "turns", 6.4f)],
             [("21-8", 2)] = [new("Cell", "turns", -.6f), new("Comb Door", "shut", 4.6f), new("Far Cell", "turns", 7)],

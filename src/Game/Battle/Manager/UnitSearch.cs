@@ -95,6 +95,22 @@ internal sealed class UnitSearch(QorBattleManager battle)
         return null;
     }
 
+    /// <summary>How far it is to a shut door on the way along the stage; null with none. An open one hangs above, and from a roof one gets over it.</summary>
+    public float? WayToDoor(Vector3 from, float z)
+    {
+        // Most stages have no doors, and somebody looks for a target in every frame.
+        if (!battle.gimmickUnits.Exists(static unit => unit is QorFrontierSwitchLinkGimmickBattleController))
+            return null;
+        var (start, way) = (new Vector3(0, from.Y, from.Z), new Vector3(0, 0, z - from.Z));
+        float? nearest = null;
+        foreach (var hit in PhysicsWorld.RayCastAll(start, way, way.Length(), 1 << (int)Layer.Gimmick, TriggerHits.Ignore))
+        {
+            if (QorSkillPoolManager.Instance.Alive()?.GetBattleController(hit.Collider.BodyId) is QorFrontierSwitchLinkGimmickBattleController)
+                nearest = MathF.Min(nearest ?? float.MaxValue, hit.Distance);
+        }
+        return nearest;
+    }
+
     public static bool CanBeTarget(QorBattleController2? unit) => unit.Alive() switch
     {
         null => false,

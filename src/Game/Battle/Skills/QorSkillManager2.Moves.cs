@@ -77,7 +77,16 @@ public partial class QorSkillManager2
                 or QorPlayerBattleController2 { nowMode: CharaMode.Standby }
             && QorBattleManager.Instance.Alive()?.GetBoundsStageOut() is { } field
             ? place with { Z = Math.Clamp(BeforeGimmicks(place.Z), field.Min.Z + EdgeOfField, field.Max.Z - EdgeOfField) }
-            : place;
+            : GetBattleController() is QorPlayerBattleController2 companion ? BeforeDoor(companion, place) : place;
+
+    /// <summary>A charge ends at a shut door, as a flight does.</summary>
+    static Vector3 BeforeDoor(QorPlayerBattleController2 companion, Vector3 place)
+    {
+        var eye = companion.Eye;
+        var way = place.Z - eye.Z;
+        return QorBattleManager.Instance.Alive()?.UnitSearch.WayToDoor(eye, place.Z + MathF.CopySign(HalfWidth, way)) is { } free
+            ? place with { Z = eye.Z + MathF.CopySign(MathF.Max(free - HalfWidth, 0), way) } : place;
+    }
 
     /// <summary>Nobody is pushed through a gimmick. Whoever attacks finds a way.</summary>
     float BeforeGimmicks(float z)

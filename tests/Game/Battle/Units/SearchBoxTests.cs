@@ -1,3 +1,5 @@
+using Vantoria.Game.Battle.Stage.Gimmicks;
+
 namespace Vantoria.Game.Tests.Battle.Units;
 
 public sealed class SearchBoxTests : IDisposable
@@ -35,5 +37,34 @@ public sealed class SearchBoxTests : IDisposable
         var found = box.SearchNearTargetPoint(true, false, scale, farthest, out var point, out _, out var distance, out var id);
         Assert.Equal(chosen, found ? point.Z.ToString() : "");
         Assert.Equal((MathF.Abs(point.Z), found), (distance, id != 0));
+    }
+
+    /// <summary>It would not matter which door is opened first.</summary>
+    [Fact]
+    public void A_companion_neither_looks_nor_goes_through_a_shut_door()
+    {
+        var companion = run.Unit<QorPlayerBattleController2>();
+        var box = companion.Object.Child("Search").With<QorEnemySearchBox>();
+        run.Enemy(8);
+        var door = run.Unit<QorFrontierSwitchLinkGimmickBattleController>(door =>
+        {
+            (door.Object.Layer, door.Transform.Position, door.GetRigidbody()!.IsKinematic) = ((int)Layer.Gimmick, new(0, 1, 4), true);
+            door.Object.Get<CapsuleCollider>()!.Height = 4;
+        });
+        run.Battle.playerUnits.Remove(door);
+        run.Battle.gimmickUnits.Add(door);
+        run.Run.Frames(2);
+        Assert.False(Finds());
+        companion.SetEnemyTargetData(run.Battle.enemyUnits[0].GetID());
+        for (var step = 0; step < 20; step++)
+            companion.StepTowardsTarget(.5f);
+        Assert.InRange(companion.Transform.Position.Z, 1, 4);
+
+        // It opens upwards.
+        door.Transform.Position = new(0, 9, 4);
+        run.Run.Frames(2);
+        Assert.True(Finds());
+
+        bool Finds() => box.SearchNearTargetPoint(true, false, 1, false, out _, out _, out _, out _);
     }
 }

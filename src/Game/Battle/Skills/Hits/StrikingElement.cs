@@ -172,7 +172,7 @@ public abstract class StrikingElement : QorSkillBaseElement2
             return;
         }
         if (parentSkill.Alive() is not { } skill || QorSkillPoolManager.Instance.GetSkillManager(id).Alive() is not { } manager
-            || manager.myBattleController.Alive() is not { } unit || !unit.IsSkillHit() || !MayStrike(unit))
+            || manager.myBattleController.Alive() is not { } unit || !unit.IsSkillHit() || !MayStrike(unit) || IsBehindDoor(unit))
         {
             return;
         }
@@ -201,6 +201,14 @@ public abstract class StrikingElement : QorSkillBaseElement2
 
     protected virtual bool MayStrike(QorBattleController2 unit) =>
         !unit.nowMode.IsBeforeShot() && !(SparesUnitsWithoutMode && unit.nowMode == CharaMode.None);
+
+    /// <summary>
+    /// Most of what companions throw is only seen to fly, and would strike through a shut door whenever it is their turn. A throw that somebody has
+    /// aimed and tapped just before the door may reach a little farther than the companion.
+    /// </summary>
+    bool IsBehindDoor(QorBattleController2 unit) =>
+        parentBattleController.Alive()?.GetTopBattleController() is QorPlayerBattleController2 { nowMode: CharaMode.SecondSkill or CharaMode.Standby } owner
+            && owner.IsShutOff(unit);
 
     protected virtual string GetRunSkillName(bool weakpoint) => weakpoint ? weakHitSkillAssetName : normalHitSkillAssetName;
 

@@ -70,8 +70,13 @@ public partial class QorEnemySearchBox : Component
             {
                 if (unit == null || (coin ? unit is QorCoinBattleController2 { isHit: true } : !unit.IsBattle()))
                     continue;
+                var isShutOff = (seeker as QorPlayerBattleController2).Alive()?.IsShutOff(unit) == true;
+                // It walks up to the door, and is there when that opens.
+                if (isShutOff && seeker!.nowMode is not (CharaMode.Standby or CharaMode.FrontBackStep))
+                    continue;
                 var place = new Place(this, unit, scl);
-                (unit is QorEnemyBattleController2 foe && foe.DefiesSkillsOf(seeker) ? ref vain : ref best).Offer(unit, place, LevelOf(unit, place));
+                (isShutOff || unit is QorEnemyBattleController2 foe && foe.DefiesSkillsOf(seeker) ? ref vain : ref best)
+                    .Offer(unit, place, LevelOf(unit, place));
             }
         }
         return best.Tell(out outpos, out outr, out outdist, out outtargetid) || vain.Tell(out outpos, out outr, out outdist, out outtargetid);
@@ -81,10 +86,10 @@ public partial class QorEnemySearchBox : Component
     public bool SearchNearTargetPoint(float scl, bool priorityFar,
         out Vector3 outpos, out float outr, out float outdist, out int outtargetid, BuffType bType, bool forBuffed)
     {
-        var best = new Choice(priorityFar);
+        var (best, seeker) = (new Choice(priorityFar), Seeker as QorPlayerBattleController2);
         foreach (var unit in QorBattleManager.Instance.Alive()?.enemyUnits ?? [])
         {
-            if (unit == null || !unit.IsActive() || unit.IsDead())
+            if (unit == null || !unit.IsActive() || unit.IsDead() || seeker.Alive()?.IsShutOff(unit) == true)
                 continue;
             var place = new Place(this, unit, scl);
             best.Offer(unit, place, LevelOf(unit, place, bType, forBuffed));

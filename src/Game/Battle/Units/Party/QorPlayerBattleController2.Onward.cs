@@ -58,9 +58,11 @@ public partial class QorPlayerBattleController2
     /// <summary>Rest of the way after that one: all at once it would be seen to jump there.</summary>
     Vector3 chaseLeft;
 
+    internal Vector3 Eye => Transform.Position with { X = 0, Y = Transform.Position.Y + Eyes };
+
     /// <summary>Something stands in the next part of its way along the stage.</summary>
     internal bool HasToClimb(float way) => way > 0
-        && PhysicsWorld.RayCast(Transform.Position with { X = 0, Y = Transform.Position.Y + Eyes }, new(0, 0, targetPos.Z - Transform.Position.Z), out _,
+        && PhysicsWorld.RayCast(Eye, new(0, 0, targetPos.Z - Transform.Position.Z), out _,
             way + GetTargetRadius(), walls, TriggerHits.Ignore);
 
     /// <summary>One step towards the target, over whatever lies between, and not over the edge of the ground.</summary>
@@ -73,7 +75,9 @@ public partial class QorPlayerBattleController2
         }
         var place = Transform.Position;
         var step = new Vector3(0, 0, MathF.CopySign(length, targetPos.Z - place.Z));
-        var eyes = place with { X = 0, Y = place.Y + Eyes };
+        var eyes = Eye;
+        if (Battle?.UnitSearch.WayToDoor(eyes, eyes.Z + step.Z + MathF.CopySign(GetTargetRadius(), step.Z)) != null)
+            return;
         if (SeesSide(Eyes, out var side) || SeesSide(Toes, out side) && side.Normal.Y < Ramp)
         {
             // The body is stopped long before its middle is above the thing.
@@ -163,7 +167,7 @@ public partial class QorPlayerBattleController2
     Vector3? FreePlace()
     {
         const float room = .9f, narrow = .6f;
-        if (UnitOf(targetId).Alive() is not { } target || IsFree(Transform.Position))
+        if (UnitOf(targetId).Alive() is not { } target || IsShutOff(target) || IsFree(Transform.Position))
             return null;
         var foot = target.Transform.Position with { X = 0 };
         var side = MathF.CopySign(1, Transform.Position.Z - foot.Z);

@@ -45,6 +45,10 @@ public partial class QorPlayerBattleController2
         return place with { Y = place.Y + MathF.CopySign(MathF.Max(MathF.Abs(way) - aboveGround, 0), way) };
     }
 
+    /// <summary>A shut door is between them: which one is opened would not matter if companions struck or leapt through it.</summary>
+    internal bool IsShutOff(QorBattleController2 unit) =>
+        unit.myUnitType == UnitType.Enemy && Battle?.UnitSearch.WayToDoor(StandingPoint, unit.GetTargetPoint().Z) != null;
+
     /// <summary>True when a sphere touches the search box in use.</summary>
     public bool CheckSearchBox(Vector3 pos, float r) => SearchBox?.CheckSearchBox(SkillScale, pos, r) == true;
 

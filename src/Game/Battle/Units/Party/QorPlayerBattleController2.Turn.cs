@@ -94,6 +94,8 @@ public partial class QorPlayerBattleController2
                 break;
             case CharaMode.SecondSkill or CharaMode.FrontBackStep:
                 hasMissed |= nowMode == CharaMode.SecondSkill;
+                if (nowMode == CharaMode.SecondSkill && UnitOf(targetId) is { } target && IsShutOff(target))
+                    (targetId, isTargetPos) = (0, false);
                 FixedLeftRightDirection();
                 SetDirMode(DirMode.Free, true);
                 break;

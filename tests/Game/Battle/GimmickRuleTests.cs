@@ -232,4 +232,28 @@ public sealed class GimmickRuleTests : IDisposable
     void Hit(QorBattleController2 unit, float damage) => unit.execDamage(damage, 0, false, BuffType.None, false, QorBattleDamageGUI.AnimeType.None,
         new(member, damage, AttributeType.None, PartsType.Body, default, false, 1, null, Chance.Sure, false, false, false,
             AttackFeature.None, false, 0), 0);
+
+    /// <summary>The load alone would tip empty scales.</summary>
+    [Fact]
+    public void What_lies_in_the_scales_is_seen_there_after_a_crash()
+    {
+        var (scales, crate) = MakeScales();
+        scales.Take(crate.weight, crate.thing);
+        scales.Resume("scales");
+        crate.Resume("crate");
+
+        var (again, other) = MakeScales();
+        again.Recovery("scales");
+        other.Recovery("crate");
+        other.nowMode = CharaMode.Dead;
+        other.AfterRecoverySkillUse();
+
+        Assert.Equal((2, again.near, Vector3.One), (again.load, other.thing!.Parent, other.thing.LocalScale));
+
+        (GreatScales, SprungWeight) MakeScales()
+        {
+            var scales = Gimmick<GreatScales>(unit => unit.near = unit.Object.Child("Near").Transform);
+            return (scales, Gimmick<SprungWeight>(unit => (unit.scales, unit.weight, unit.thing) = (scales, 2, unit.Object.Child("Thing").Transform)));
+        }
+    }
 }

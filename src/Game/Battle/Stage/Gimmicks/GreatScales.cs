@@ -97,6 +97,21 @@ public class GreatScales : QorGimmickBattleController2
         ShowFillings();
     }
 
+    internal bool Holds(Transform? thing) => thing != null && loaded.Contains(thing);
+
+    /// <summary>It lay there when the battle was left, and has been weighed.</summary>
+    internal void Keep(Transform thing)
+    {
+        thing.Position = NearPlace;
+        Hold(thing);
+    }
+
+    void Hold(Transform thing)
+    {
+        thing.SetParent(near, keepWorld: true);
+        loaded.Add(thing);
+    }
+
     /// <summary>Where things land that fall into it.</summary>
     internal Vector3 NearPlace => (near.Alive()?.Position ?? Transform.Position)
         + new Vector3(0, Lies + loaded.Count / 2 * Pile, loaded.Count % 2 == 0 ? -Aside : Aside);
@@ -105,10 +120,7 @@ public class GreatScales : QorGimmickBattleController2
     internal void Take(int weight, Transform? thing)
     {
         if (thing.Alive() is { } lying)
-        {
-            lying.SetParent(near, keepWorld: true);
-            loaded.Add(lying);
-        }
+            Hold(lying);
         load += weight;
         // It gives way under any weight, and under none.
         speed -= 24 * weight;

@@ -3,6 +3,8 @@ namespace Vantoria.Game.Battle.Stage.Gimmicks;
 /// <summary>Hangs on a spring, which is drawn out the more, the more it weighs: large things may be light. Knocked off, it falls into the scales.</summary>
 public class SprungWeight : OneEachThrow
 {
+    const string HeldKey = "in_scales";
+
     /// <summary>Seconds of its fall, and how high it hops on the way.</summary>
     const float Fall = .55f, Hop = 1.4f;
 
@@ -19,6 +21,9 @@ public class SprungWeight : OneEachThrow
     Vector3 hung;
     float fallen = -1;
 
+    /// <summary>It lay in the scales when the battle was left.</summary>
+    bool wasHeld;
+
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
@@ -33,14 +38,31 @@ public class SprungWeight : OneEachThrow
             (hung, fallen) = (falls.Position, 0);
     }
 
+    public override void Resume(string key)
+    {
+        base.Resume(key);
+        QorBattleResume.Instance.Alive()?.SetBool(key + HeldKey, scales.Alive()?.Holds(thing) == true);
+    }
+
+    public override void Recovery(string key)
+    {
+        base.Recovery(key);
+        wasHeld = QorBattleResume.Instance.Alive()?.GetBool(key + HeldKey) == true;
+    }
+
     /// <summary>A battle that is taken up again does not weigh it once more.</summary>
     public override void AfterRecoverySkillUse()
     {
         if (!IsDead())
             return;
         fallen = -1;
-        thing.Alive()?.LocalScale = Vector3.Zero;
         Relax(1);
+        if (thing.Alive() is not { } lying)
+            return;
+        if (wasHeld && burstsSkillName == "" && scales.Alive() is { } pan)
+            pan.Keep(lying);
+        else
+            lying.LocalScale = Vector3.Zero;
     }
 
     protected override void FrameStep()

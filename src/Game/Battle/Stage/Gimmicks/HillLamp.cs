@@ -19,10 +19,16 @@ public class HillLamp : QorFrontierSwitchGimmickBattleController
         if (!on || instant)
             return;
         litIn = QorBattleManager.Instance.battleTurn;
-        foreach (var unit in QorBattleManager.Instance.gimmickUnits)
+        TakeFlame(QorBattleManager.Instance, this);
+    }
+
+    /// <summary>It is somewhere else now: the lamps that burn go dark.</summary>
+    internal static void TakeFlame(QorBattleManager battle, HillLamp? to)
+    {
+        foreach (var unit in battle.gimmickUnits)
         {
-            if (unit.Alive() is HillLamp { IsOn: true } other && other != this)
-                other.OnSwitch(false, true, false);
+            if (unit.Alive() is HillLamp { IsOn: true } lamp && lamp != to)
+                lamp.OnSwitch(false, true, false);
         }
     }
 }

@@ -36,7 +36,7 @@ public class LastLightEnemyBattleController : LightShyEnemyBattleController
             {
                 own.Object.SetActive(battle.battleTurn >= burnsAt);
                 if (own.Object.ActiveSelf)
-                    TakeFlame(battle);
+                    HillLamp.TakeFlame(battle, to: null);
             }
             // Its halo stays behind it, wherever it turns.
             if (own.Transform.Rotation != Quaternion.Identity)
@@ -54,15 +54,6 @@ public class LastLightEnemyBattleController : LightShyEnemyBattleController
             thrown.GoDirectSkill(darkSkillName, false, false);
         }
         return base.AnswerHit(result, hit);
-    }
-
-    static void TakeFlame(QorBattleManager battle)
-    {
-        foreach (var unit in battle.gimmickUnits)
-        {
-            if (unit.Alive() is HillLamp { IsOn: true } lamp)
-                lamp.OnSwitch(false, true, false);
-        }
     }
 
     public override void Resume(string key)

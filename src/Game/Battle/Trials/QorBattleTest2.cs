@@ -192,10 +192,10 @@ public partial class QorBattleTest2 : Component
     {
         Run.SelectStageID = StageId;
         Run.SelectStageLV = testStageRank;
-        // Stages of the planets are rated by rules of their own.
-        Run.SelectBattleType = testBattleType == BattleType.NormalBattle
-            && Tables.ContainsId("mst_frontier_stagedatas", StageId * 100 + testStageRank)
-            ? BattleType.FrontierStage : testBattleType;
+        // Stages of the planets are rated by rules of their own, and their guardians are met without missions.
+        Run.SelectBattleType = testBattleType != BattleType.NormalBattle ? testBattleType
+            : Tables.ContainsId("mst_frontier_stagedatas", StageId * 100 + testStageRank) ? BattleType.FrontierStage
+            : Rules.IsGuardianStage(StageId) ? BattleType.FrontierOneTime : testBattleType;
         Run.SelectFriendCode = 0;
     }
 

@@ -34,6 +34,16 @@ public partial class QorGenericFunction
         return -1;
     }
 
+    /// <summary>Who is beaten there lets go of a planet.</summary>
+    public bool IsGuardianStage(int stageID)
+    {
+        if (stageID > 0 && Tables.GetTableData(Planets) is { } planets)
+            for (var row = 0; row < planets.dataCount; row++)
+                if (planets.GetIntFromIndex(row, "open_boss_stage_id") == stageID)
+                    return true;
+        return false;
+    }
+
     /// <summary>Whether the boss of a planet can be fought.</summary>
     public bool CheckClearSSSOpenBossStage(int id)
     {

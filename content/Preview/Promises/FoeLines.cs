@@ -113,6 +113,29 @@ internal static partial class FoeLines
             ThrownFrom(field, knot, 3, 0);
             return Compare("tied", tied, "with all loops open", ThrownFrom(field, knot, -3, 0), (less, more) => less < more * .6f);
         },
+        ["Her hum comes back from the wall a turn later!"] = scene =>
+        {
+            using var meeting = scene.Meet();
+            var her = meeting.Foe.Transform.Position;
+            var (near, far) = (meeting.Companion, meeting.Field.Land(her - new Vector3(0, 0, 9)));
+            near.Transform.Position = her - new Vector3(0, 0, 3);
+            var (hum, echo) = (FarIsLater(0), FarIsLater(1));
+            return ($"her hum reaches whoever stands far from her {hum:0.00} s after the one beside her, a turn later {echo:0.00} s", hum >= 0 && echo < 0);
+
+            float FarIsLater(int act)
+            {
+                const float longest = 2.5f;
+                var (nearHp, farHp, nearAt, farAt) = (near.hpPower, far.hpPower, 0f, 0f);
+                meeting.Foe.SetNowMode(CharaMode.SecondSkill);
+                meeting.Foe.GoNormalSkill(act, true);
+                for (var end = Time.Now + longest; Time.Now < end; BlowPictures.StepUnseen())
+                {
+                    nearAt = nearAt == 0 && near.hpPower < nearHp ? Time.Now : nearAt;
+                    farAt = farAt == 0 && far.hpPower < farHp ? Time.Now : farAt;
+                }
+                return nearAt > 0 && farAt > 0 ? farAt - nearAt : float.NaN;
+            }
+        },
         ["Only biscuit crumbs keep it soft: bring them down!"] = scene => SoftensWith(scene, "Biscuit Tin", "crumbs"),
         ["Knock the butter until it is soft!"] = scene => Hits(scene, [.05f, .05f, .05f, .05f, .05f, .05f], taken => taken[0] == 0 && taken[^1] >= 1),
         ["The muff guards the others: fell it first!"] = scene =>

@@ -53,8 +53,12 @@ public sealed class UnitBarTests
         Assert.Equal(140, bar.giantKilling.number!.GetNowNumber());
     }
 
-    [Fact]
-    public void Names_of_companions_who_stand_together_can_all_be_read()
+    /// <summary>Above each other, but where the battle's own gauges begin.</summary>
+    [Theory]
+    [InlineData(999, 200, 232, 264)]
+    [InlineData(240, 200, 232, 168)]
+    [InlineData(200, 200, 168, 136)]
+    public void Names_of_units_who_stand_together_can_all_be_read(float highest, float first, float second, float third)
     {
         using var run = new HeadlessRun();
         Objects.Instantiate(Author.Template("Bars", UnitBars.Build), new SceneObject("Screen").Transform);
@@ -71,16 +75,16 @@ public sealed class UnitBarTests
         {
             run.Frames(1);
             rows.Clear();
-            heights = [.. bars.Select((bar, i) => 200 + rows.Lift(bar, new(i * 20, 200, 0)))];
+            heights = [.. bars.Select((bar, i) => 200 + rows.Lift(bar, new(i * 20, 200, 0), highest))];
         }
-        Assert.Equal([200, 232, 264], heights);
+        Assert.Equal([first, second, third], heights);
 
         // Whoever stands alone has the name over the head again.
         for (var frame = 0; frame < 60; frame++)
         {
             run.Frames(1);
             rows.Clear();
-            heights[2] = rows.Lift(bars[2], new(40, 200, 0));
+            heights[2] = rows.Lift(bars[2], new(40, 200, 0), highest);
         }
         Assert.Equal(0, heights[2]);
     }

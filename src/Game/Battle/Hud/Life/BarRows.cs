@@ -14,24 +14,34 @@ internal sealed class BarRows
 
     public void Clear() => taken.Clear();
 
-    /// <summary>Height above its usual place at which a bar stands in this frame.</summary>
-    public float Lift(QorBattleHpGUI bar, Vector3 usual)
+    /// <summary>Height above its usual place at which a bar stands in this frame; below 0 where it would be hidden above.</summary>
+    /// <param name="highest">Nothing is seen above that.</param>
+    public float Lift(QorBattleHpGUI bar, Vector3 usual, float highest)
     {
         if (!bar.CheckDisp())
             return bar.lift = 0;
-        var (place, half) = (new Vector2(usual.X, usual.Y), bar.HalfWidth);
-        // Each step up may meet the next one. Less than a whole row, so that rounding never makes a bar meet the one it has just left.
+        var (at, half) = (new Vector2(usual.X, usual.Y), bar.HalfWidth);
+        var place = Free(at, half, Row);
+        if (place.Y > highest)
+            place = Free(at, half, -Row);
+        taken.Add((place, half));
+        var way = Speed * Time.Frame;
+        return bar.lift += Math.Clamp(place.Y - usual.Y - bar.lift, -way, way);
+    }
+
+    /// <param name="step">Up or down.</param>
+    Vector2 Free(Vector2 place, float half, float step)
+    {
+        // Each step may meet the next one. Less than a whole row, so that rounding never makes a bar meet the one it has just left.
         for (var i = 0; i < taken.Count; i++)
         {
             var (other, otherHalf) = taken[i];
             if (MathF.Abs(other.X - place.X) < half + otherHalf + Gap && MathF.Abs(other.Y - place.Y) <= Row - 1)
             {
-                place.Y = other.Y + Row;
+                place.Y = other.Y + step;
                 i = -1;
             }
         }
-        taken.Add((place, half));
-        var way = Speed * Time.Frame;
-        return bar.lift += Math.Clamp(place.Y - usual.Y - bar.lift, -way, way);
+        return place;
     }
 }

@@ -153,6 +153,9 @@ public partial class QorBattleHpGUI : Component
     internal float HalfWidth =>
         MathF.Max(nameLabel != null ? nameLabel.Transform.LocalScale.X * nameLabel.RelativeSize.X : 0, ShortestWidth) / 2 * Transform.LocalScale.X;
 
+    /// <summary>Height of what stands over the name.</summary>
+    internal float AboveName => rareLabel.Alive() is { Object.Active: true } ? AttributeMarkOverRarity * Transform.LocalScale.Y : 0;
+
     public void SetName(string name)
     {
         if (name != "")

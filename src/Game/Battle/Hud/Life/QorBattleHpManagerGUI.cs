@@ -168,8 +168,9 @@ public partial class QorBattleHpManagerGUI : QorBattleGUIBase
         if (camera == null)
             return;
         var place = view.Place(camera.WorldToViewport(unit.GetBarPoint()));
-        place.Y = Math.Min(place.Y, view.Height - (view.IsUpright ? topV : unit.IsPlayer() ? topH + plateH : topH));
-        place.Y += rows.Lift(bar, place);
+        var highest = view.Height - (view.IsUpright ? topV : unit.IsPlayer() ? topH + plateH : topH) - bar.AboveName;
+        place.Y = Math.Min(place.Y, highest);
+        place.Y += rows.Lift(bar, place, highest);
         // Whole units only: a bar that trembles cannot be read.
         if (Vector3.DistanceSquared(place, bar.Transform.LocalPosition) >= 1)
             bar.Transform.LocalPosition = place;

@@ -16,12 +16,21 @@ static class HookedGame
             start.Environment[place] = home;
         using var program = Process.Start(start)!;
         using var end = new Timer(_ => program.Kill(), null, patience, Timeout.InfiniteTimeSpan);
+        var (isAny, last) = (false, "nothing");
         while (program.StandardOutput.ReadLine() is { } line)
         {
             if (line.StartsWith(mark, StringComparison.Ordinal))
+            {
+                isAny = true;
                 yield return line[mark.Length..];
+            }
+            else if (line != "")
+                last = line;
         }
         program.WaitForExit();
+        // Without a display, without a built world, or where a battle takes longer.
+        if (!isAny)
+            yield return $"Nothing was measured. The program ended with {program.ExitCode} and has said last: {last}";
     }
 
     /// <summary>As ./play starts it.</summary>

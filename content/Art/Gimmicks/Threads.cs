@@ -38,8 +38,11 @@ internal static class Threads
     /// <summary>Height at which a load is tied, and one of the Hush.</summary>
     const float Load = 4.85f, Hushed = 5.2f;
 
-    /// <summary>Toggles in the way of a flat throw, of an arc and of a high one.</summary>
-    static readonly (float Z, float Y) low = (-.8f, 1.5f), middle = (1, 3.3f), high = (2.9f, 4.4f);
+    /// <summary>Toggles in the way of a flat throw, of an arc and of a high one. Whoever aims at the middle one passes over the low one.</summary>
+    static readonly (float Z, float Y) low = (-.8f, .9f), middle = (1, 3.7f), high = (2.9f, 4.4f);
+
+    /// <summary>A sock's toggle below the way to the highest one: whoever has found the right thread isn't stopped by the wrong one.</summary>
+    static readonly (float Z, float Y) belowWay = (1, 2), highest = (2.9f, 4.8f);
 
     /// <summary>Beside a greasy pole, whose prizes hang clear of the name of whoever is thrown.</summary>
     static readonly (float Z, float Y) behindPole = (2.9f, 4.9f), beyond = (4.4f, 4.2f);
@@ -76,15 +79,15 @@ internal static class Threads
         [("23-4", 1)] =
         [
             new(Mint, low, [(-.8f, 4.6f), (8.1f, 6.25f)], Hushed, Foe: 4),
-            new(Mint, middle, [(1, 5.6f), (6.2f, 5.2f)], Holds: Sock),
-            new(Mint, high, [(2.9f, 6.25f), (4.3f, 6.25f)], Hushed, Foe: 2),
+            new(Mint, belowWay, [(1, 5.6f), (6.2f, 5.2f)], Holds: Sock),
+            new(Mint, highest, [(2.9f, 6.25f), (4.3f, 6.25f)], Hushed, Foe: 2),
         ],
         // It falls on two others.
         [("23-4", 2)] =
         [
             new(Gold, low, [(-.8f, 4), (4, 5.2f)], Holds: Purse),
-            new(Gold, middle, [(1, 6.1f), (7.8f, 6.1f)], Holds: Sock),
-            new(Gold, high, [(2.9f, 5.6f), (6.2f, 5.6f)], Hushed, Foe: 3),
+            new(Gold, belowWay, [(1, 6.1f), (7.8f, 6.1f)], Holds: Sock),
+            new(Gold, highest, [(2.9f, 5.6f), (6.2f, 5.6f)], Hushed, Foe: 3),
         ],
         // Below the coats stands nobody for long.
         [("23-5", 1)] = [new(Gold, low, [(-.8f, 5.2f), (6.2f, 6.25f)], Holds: Thimble)],

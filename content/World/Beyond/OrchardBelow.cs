@@ -12,7 +12,7 @@ namespace Vantoria.Content.World.Beyond;
 internal static class OrchardBelow
 {
     /// <summary>More kicks than these lose a feat. Some three less win at rank 1, and at rank 5 it takes a good hand.</summary>
-    const int FewKicks = 13, FewForTheBoss = 10, VeryFewForTheBoss = 8;
+    const int FewKicks = 12, FewForTheBoss = 10, VeryFewForTheBoss = 8;
 
     public static readonly PlanetSpot Spot = new(300102, ("Orchard Below", "下の果樹園"), 0x86B87A, PlanetToys.Orchard,
         ("the Windfall Giant", "落ち果実の巨人"));
@@ -52,7 +52,7 @@ internal static class OrchardBelow
             { Place = 2201 }, FrontierBattleType.Puzzle, 60),
         new(new(202102, ("The Cider Well", "りんご酒の井戸"), Items.BellStone, [[NightWickmoth, NightWickmoth], [Rootling], [null, Sourling]])
             { Place = 2202 }, FrontierBattleType.Power, 75) { Power = (380, 500, 60) },
-        new(new(202103, ("Lamps at Noon", "昼の灯"), 970008, [[Sourling, NightWickmoth], [Sourling, null, Rootling], [NightWickmoth, Rootling]])
+        new(new(202103, ("Lamps at Noon", "昼の灯"), 970008, [[Sourling, NightWickmoth], [Sourling, null, Sourling], [NightWickmoth, Sourling]])
             { Place = 2203 }, FrontierBattleType.Technic, 75)
         {
             Feats = [Nobody(30), AtMost(FewKicks, 40)],
@@ -64,10 +64,10 @@ internal static class OrchardBelow
         new(new(202105, ("The Sugar Loft", "砂糖の屋根裏"), Items.BellStone,
             [[PearDrop, PearDrop], [Sourling, Rootling], [PearDrop, Sourling, PearDrop]])
             { Place = 2207 }, FrontierBattleType.Power, 90) { Power = (400, 520, 60) },
-        new(new(202106, ("Under the Caps", "かさの下で"), 970008, [[Rootling, NightWickmoth], [Sourling, Rootling, PearDrop], [Rootling, Sourling, Rootling]])
+        new(new(202106, ("Under the Caps", "かさの下で"), 970008, [[Rootling, NightWickmoth], [Sourling, Rootling, NightWickmoth], [Sourling, Rootling, Sourling]])
             { Place = 2208 }, FrontierBattleType.Technic, 90)
         {
-            Feats = [Nobody(30), AtMost(FewKicks, 40)],
+            Feats = [Nobody(30), AtMost(FewKicks + 1, 40)],
         },
         new(new(202301, ("The Last Peel", "さいごの皮"), Items.BellStone, [[Sourling, Rootling], [null, null, OldRind]])
             { Place = 2206 }, FrontierBattleType.Boss, 110)
@@ -75,9 +75,9 @@ internal static class OrchardBelow
             Power = (390, 530, 30), Kicks = [60, 50, 40, 30, 20],
             Feats = [Nobody(50), AtMost(FewForTheBoss, 20), AtMost(VeryFewForTheBoss, 30)],
         },
-        // Nothing hangs there in vain: one knock for each, and few are left.
+        // Nothing hangs there in vain: one knock for one, and in the end for all.
         new(new(202501, ("The Press House", "搾り場の奥"), Items.RedTicket,
-            [[Sourling, Sourling, null, NightWickmoth], [PearDrop], [null, NightWickmoth]])
+            [[null, NightWickmoth], [PearDrop], [Sourling, Sourling, null, NightWickmoth]])
             { Place = 2204 }, FrontierBattleType.Bonus, 180)
         {
             Power = (380, 520, 20), Kicks = [60, 50, 40, 30], Feats = [Nobody(30)],
@@ -96,11 +96,12 @@ internal static class OrchardBelow
             [("22-2", 2)] = [new("Hanging Kettle", "hangs", 2.4f)],
             [("22-2", 3)] = Beam(4.3f),
             [("22-3", 1)] = [new("Lantern 1", "dark", .5f), new("Lantern 2", "dark", 2.9f)],
-            [("22-3", 2)] = [new("Lantern 1", "dark", .5f), new("Lantern 2", "dark", 4.9f), new("Lantern 3", "dark", 2.7f)],
-            [("22-3", 3)] = [new("Lantern 1", "dark", 4.9f), new("Lantern 2", "dark", .5f), new("Lantern 3", "dark", 2.7f)],
-            [("22-4", 1)] = [Net(3.3f), Net(7.2f, "Second Apple Net")],
+            [("22-3", 2)] = [new("Lantern 1", "dark", .5f), new("Lantern 2", "dark", 2.7f), new("Lantern 3", "dark", 4.9f)],
+            // Over the second to the first.
+            [("22-3", 3)] = [new("Lantern 1", "dark", 4.9f), new("Lantern 2", "dark", .5f)],
+            [("22-4", 1)] = [Net(4.3f)],
             [("22-4", 2)] = [Pot(.6f)],
-            [("22-4", 3)] = [Net(4.3f)],
+            [("22-4", 3)] = [Net(3.3f), Net(7.2f, "Second Apple Net")],
             [("22-5", 1)] = [Net(4.3f), Net(8.1f, "Second Apple Net")],
             [("22-5", 2)] = [Pot(.4f), Net(8.1f)],
             [("22-6", 1)] = [Net(3.3f)],
@@ -109,9 +110,10 @@ internal static class OrchardBelow
             [("22-7", 1)] = [Pot(.4f)],
             [("22-7", 2)] = [Net(3.3f)],
             [("22-7", 3)] = [Pot(.2f), Net(6.2f)],
-            [("22-8", 1)] = [new("Mushroom Ring", "stands", 3.3f)],
-            [("22-8", 2)] = [Pot(.2f), Net(6.2f)],
-            [("22-8", 3)] = Beam(3.3f),
+            // What falls strikes only those who stand beside the ring.
+            [("22-8", 1)] = [Ring(3.3f)],
+            [("22-8", 2)] = [Ring(3.3f), Net(6.2f)],
+            [("22-8", 3)] = [Ring(5.3f), Net(2)],
             [("22-9", 1)] = [Net(3.3f)],
         },
         Hints =
@@ -119,7 +121,8 @@ internal static class OrchardBelow
             ("Apple Net", ("Knock the net, and apples fall on them!", "網をたたけば、りんごが敵の上に落ちる！")),
             ("Nougat Pot", ("Knock the pot: nougat softens pear drops!", "つぼをたたいてヌガーまみれに。なしドロップがやわらかくなる！")),
         ],
-        Boards = new() { [("22-6", 2)] = new([]) },
+        // The bosses would hide a board.
+        Boards = new() { [("22-6", 2)] = new([]), [("22-9", 2)] = new([]) },
         Stories =
         [
             new(new("P_Story_GiantSleeps", 902000120, 203900), StoryArt.GiantSleeps),
@@ -128,6 +131,8 @@ internal static class OrchardBelow
     };
 
     static GimmickPlaces.Spot Net(float z, string? id = null) => new("Apple Net", "hangs", z, Id: id);
+
+    static GimmickPlaces.Spot Ring(float z) => new("Mushroom Ring", "stands", z);
 
     static GimmickPlaces.Spot Pot(float z) => new("Nougat Pot", "hangs", z);
 

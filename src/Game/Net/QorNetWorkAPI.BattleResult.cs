@@ -3,42 +3,34 @@ namespace Vantoria.Game.Net;
 // The report of a won battle.
 public partial class QorNetWorkAPI
 {
-    /// <param name="_totalStageCoinA">Number of small coins taken.</param>
-    /// <param name="_totalStageCoinB">Number of big ones.</param>
-    /// <param name="_getDrops">Not reported.</param>
-    /// <param name="_continue">Continues paid with red tickets; <paramref name="_continueticket"/> those paid with continue tickets.</param>
-    /// <param name="_thiefGets">Items taken back from thieves, by wave; null without a thief in the party.</param>
-    /// <param name="ep">The experience pools.</param>
-    /// <param name="ebd">This and the following parameters are lists of the contents of the battle's boxes. Empty ones are not reported.</param>
-    public void BattleResult(int _token, int _otr_token, long _totalDamage, long _totalStageCoinA, long _totalStageCoinB, int[] _missions,
-        int[]? _getDrops, int _retry, int _zubo, int _continue, int _continueticket, bool _exWave, int[]? _gets, int[]? _dis, int _totalStageTiara,
-        int _clearWave, int _useticket, int _useNavigatingTicket, int _t_bet, List<List<int>>? _thiefGets, int[]? slotSummary, int numOfGamblerAtk,
-        int[] ep, string? ebd, string? ejbd, string? ebbd, string? mtn, string? _mtb, string? _ptb, string? ebdEx, string? ejbdEx, string? ebbdEx,
-        string? _ftbd, string? _abd, string? _rtddi, string? _deids, NetWorkCallBack _cb) => Ask("battleresult", ConnectType.BattleResult, _cb, () =>
+    /// <param name="gets">Drops taken from each enemy. Without them the server books all that the beaten waves held.</param>
+    /// <param name="boxes">Contents of the battle's boxes, by the member that reports them. Empty ones are not reported.</param>
+    internal void BattleResult(BattleTickets tickets, int retries, int shots, int clearedWaves, int[]? gets, int[]? directs,
+        (string Member, string? Contents)[] boxes, NetWorkCallBack callback) => Ask("battleresult", ConnectType.BattleResult, callback, () =>
         {
             var (type, battle) = (Run.SelectBattleType, Run.BattleData);
             var members = new JsonTable
             {
-                ["token"] = _token,
-                ["total_damage"] = Scrambled(_totalDamage),
-                ["small_coin"] = Scrambled(_totalStageCoinA),
-                ["big_coin"] = Scrambled(_totalStageCoinB),
-                ["missions"] = CommaList(_missions.Select(mission => mission > 0 ? 1 : 0)),
-                ["retry"] = Scrambled(_retry),
-                ["zubo"] = Scrambled(_zubo),
-                ["ex"] = _exWave ? 1 : 0,
-                ["gets"] = Scrambled(CommaList(_gets ?? [0])),
-                ["dis"] = Scrambled(CommaList(_dis ?? [0])),
-                ["con"] = Scrambled(_continue),
-                ["t_con"] = Scrambled(_continueticket),
-                ["tiara"] = Scrambled(_totalStageTiara),
-                ["clear_wave"] = _clearWave,
-                ["useticket"] = Scrambled(_useticket),
-                ["t_bet"] = Scrambled(_t_bet),
-                ["ep"] = BracketList(ep),
+                ["token"] = battle.token,
+                ["total_damage"] = Scrambled(battle.GetTotalDamage()),
+                ["small_coin"] = Scrambled(battle.GetTotalStageCoin(StageCoin.TypeA)),
+                ["big_coin"] = Scrambled(battle.GetTotalStageCoin(StageCoin.TypeB)),
+                ["missions"] = CommaList(battle.completeMissions!.Select(mission => mission > 0 ? 1 : 0)),
+                ["retry"] = Scrambled(retries),
+                ["zubo"] = Scrambled(shots),
+                ["ex"] = battle.CheckSelectExWave() ? 1 : 0,
+                ["gets"] = Scrambled(CommaList(gets ?? [0])),
+                ["dis"] = Scrambled(CommaList(directs ?? [0])),
+                ["con"] = Scrambled(tickets.RedToContinue),
+                ["t_con"] = Scrambled(tickets.ContinueTicketsToContinue),
+                ["tiara"] = Scrambled(battle.GetTotalStageTiara()),
+                ["clear_wave"] = clearedWaves,
+                ["useticket"] = Scrambled(tickets.WavePayment),
+                ["t_bet"] = Scrambled(tickets.Bet),
+                ["ep"] = BracketList(battle.poolEXP),
                 ["rt"] = (int)QorSceneManager.Instance.ScreenAcpect,
                 ["battle_type"] = (int)type,
-                ["untn"] = Scrambled(_useNavigatingTicket),
+                ["untn"] = Scrambled(tickets.AimingGuide),
                 ["ppstc"] = battle.PlayerPrincessSkillCount,
                 ["hpstc"] = battle.FriendPrincessSkillCount,
                 ["ppdi"] = User.GetPrincessItemId(),
@@ -49,12 +41,12 @@ public partial class QorNetWorkAPI
                 ["hrtdc"] = Scrambled(battle.FriendPrincessDreamCount),
                 ["marks"] = Scrambled(CommaList([battle.HeaviestBlow, battle.LongestChain])),
             };
-            if (_thiefGets != null)
-                members["ths"] = Scrambled(BracketList(_thiefGets.Select(BracketList)));
-            if (numOfGamblerAtk >= 1)
+            if (battle.CreateThiefGets() is { } thiefGets)
+                members["ths"] = Scrambled(BracketList(thiefGets.Select(BracketList)));
+            if (battle.IndexGamblerSlot >= 1)
             {
-                members["ssum"] = Scrambled(CommaList(slotSummary ?? []));
-                members["noga"] = Scrambled(numOfGamblerAtk);
+                members["ssum"] = Scrambled(CommaList(battle.summaryGamblerSlot));
+                members["noga"] = Scrambled(battle.IndexGamblerSlot);
             }
             SetGamblerGirlsSlotData(members);
             SetEvoGamblerCardData(members);
@@ -66,7 +58,7 @@ public partial class QorNetWorkAPI
             {
                 if (battle.GetEnemyPopInfosForServer() is { Length: > 0 } enemies)
                     members["uprep_infos"] = enemies;
-                members["otr_token"] = _otr_token;
+                members["otr_token"] = battle.otr_token;
             }
             if (Run.Hunt.IsOn)
             {
@@ -85,14 +77,9 @@ public partial class QorNetWorkAPI
                 if (pair is [> 0, > 0])
                     members[key] = Scrambled(CommaList(pair));
 
-            (string Key, string? List)[] boxes =
-            [
-                ("ebd", ebd), ("ebdex", ebdEx), ("ejbd", ejbd), ("ejbdex", ejbdEx), ("ebbd", ebbd), ("ebbdex", ebbdEx), ("ftbd", _ftbd),
-                ("mtn", mtn), ("mtb", _mtb), ("ptb", _ptb), ("abd", _abd), ("rtddi", _rtddi), ("defeated_enemy_ids", _deids),
-            ];
-            foreach (var (key, list) in boxes)
-                if (!string.IsNullOrEmpty(list))
-                    members[key] = Scrambled(list);
+            foreach (var (member, contents) in boxes)
+                if (!string.IsNullOrEmpty(contents))
+                    members[member] = Scrambled(contents);
             return members;
         });
 

@@ -111,8 +111,7 @@ public sealed class ActionTests : IDisposable
         run.EnterRich();
         var operations = typeof(QorNetWorkAPI).GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly)
             .Where(method => method.GetParameters().Any(p => p.ParameterType == typeof(NetWorkCallBack)))
-            // The report of a battle needs a battle.
-            .Where(method => method.Name is not (nameof(QorNetWorkAPI.ReLogin) or nameof(QorNetWorkAPI.BattleResult)))
+            .Where(method => method.Name != nameof(QorNetWorkAPI.ReLogin))
             // Hiring has ended, so the server refuses it from all players.
             .Where(method => method.Name != nameof(QorNetWorkAPI.HireNPC))
             // Last, since they delete the account.

@@ -15,9 +15,15 @@ public sealed class BattleReportTests : IDisposable
     [Fact]
     public void Lists_are_written_as_the_server_reads_them()
     {
-        var report = Report([2, 0, 5], gets: [], thieves: [[3, 4], [], [5]], platinum: "1,2");
+        Battle.poolEXP = [1, 2, 3, 4];
+        Battle.waveDatas = [Robbed(3, 4), Robbed(), Robbed(5)];
+        var report = Report([2, 0, 5], gets: [], platinum: "1,2");
         Assert.Equal("1,0,1 | [1,2,3,4] |  | 0 | [[3,4],[],[5]] | 1,2", Values(report, "missions", "ep", "gets", "dis", "ths", "ebd"));
+        Battle.waveDatas = [Robbed(0)];
         Assert.Equal(" | 0 | - | - | - | -", Values(Report([]), "missions", "gets", "ths", "ssum", "ebd", "sc"));
+
+        static QorBattleWaveData Robbed(params int[] takenBack) =>
+            new() { enemyPops = [.. takenBack.Select(count => new EnemyPopInfo2 { getThiefCount = count })] };
     }
 
     [Fact]
@@ -28,7 +34,7 @@ public sealed class BattleReportTests : IDisposable
         run.State.Hunt = new(30, 5);
         (Battle.PlayerPrincessOrderSkillCount, Battle.FriendPrincessOrderSkillCount) = ([3, 0], [2, 1]);
         Assert.Equal("1 | 3,4 | 5 | - | 2,1 | -", Values(Report([]), "sc", "sei", "sel", "posc0", "posc1", "otr_token"));
-        run.State.SelectBattleType = BattleType.DamageTrial;
+        (run.State.SelectBattleType, Battle.otr_token) = (BattleType.DamageTrial, 6);
         Assert.Equal("6", Values(Report([]), "otr_token"));
     }
 
@@ -65,14 +71,16 @@ public sealed class BattleReportTests : IDisposable
         Assert.Equal([ErrorCode.e_BattleTokenError], run.Ends);
     }
 
-    void Send(int[] missions, int[]? gets = null, List<List<int>>? thieves = null, string platinum = "") =>
-        run.Network.BattleResult(5, 6, 100, 1, 2, missions, [], 0, 7, 0, 0, false, gets, null, 0, 1, 0, 0, 0, thieves, null, 0, [1, 2, 3, 4],
-            platinum, "", null, "", "", "", "", "", "", "", "", "", "", run.Heard);
+    void Send(int[] missions, int[]? gets = null, string platinum = "")
+    {
+        Battle.completeMissions = missions;
+        run.Network.BattleResult(new(), 0, 7, 1, gets, null, [("ebd", platinum), ("ebbd", null)], run.Heard);
+    }
 
-    JsonElement Report(int[] missions, int[]? gets = null, List<List<int>>? thieves = null, string platinum = "")
+    JsonElement Report(int[] missions, int[]? gets = null, string platinum = "")
     {
         var calls = run.Answer(run.Signed());
-        Send(missions, gets, thieves, platinum);
+        Send(missions, gets, platinum);
         run.WaitForEnds(run.Ends.Count + 1);
         run.Network.s_cKey = calls[0].Form["ckey"];
         return JsonDocument.Parse(calls[0].Form["json"]).RootElement;

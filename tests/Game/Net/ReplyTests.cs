@@ -144,10 +144,12 @@ public sealed class ReplyTests : IDisposable
         var plan = State.BattleData.BattlePlanningHash!;
         Assert.Equal(token, plan.Int("token"));
 
-        var coins = plan.List("coin_pops")!.Cast<JsonList>().SelectMany(wave => wave.Ints()).ToList();
-        Ask(n => n.BattleResult(token, 0, 5000, coins.Count(coin => coin == 1), coins.Count(coin => coin == 2), [1, 1, 1], [], 0, 7, 0, 0,
-            plan.Int("ex") == 1, null, null, 0, plan.List("stage_exp")!.Count, 0, 0, 0, null, null, 0, [0, 0, 0, 0],
-            "", "", "", "", "", "", "", "", "", "", "", "", "", run.Heard));
+        var battle = State.BattleData;
+        battle.SetPlan(plan);
+        foreach (var wave in battle.waveDatas!)
+            (wave.getCoinCountA, wave.getCoinCountB, wave.totalDamage) = (wave.stageCoinCountA, wave.stageCoinCountB, 5000);
+        (battle.completeMissions, battle.exWaveSelectResult) = ([1, 1, 1], plan.Int("ex"));
+        Ask(n => n.BattleResult(new(), 0, 7, battle.GetWaveCount(), null, null, [], run.Heard));
         var result = State.BattleData.BattleResultHash!;
         var stored = Stored();
         Assert.Equal((stored.Wallet.Coins, stored.Level),

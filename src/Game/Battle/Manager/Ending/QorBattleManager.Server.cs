@@ -13,7 +13,7 @@ public partial class QorBattleManager
         Run.GetBattleFreeTicket = Run.GetBattleRedTicket = Run.ReGetStartGameData = false;
         (friendTicketCount, redTicketCount) = (User.getTicket(false), User.getTicket(true));
 
-        bool isEx = battle.CheckSelectExWave(), isTreasure = IsTreasureBattle(), hasSlot = battle.IndexGamblerSlot >= 1;
+        bool isEx = battle.CheckSelectExWave(), isTreasure = IsTreasureBattle();
         // Without a count the server books all that the beaten waves held, also what an enemy has walked off with.
         var (gets, directs) = isTreasure || battle.IsSpecialTreasureStage() || battle.HasLostDrops(clearWaveCount)
             ? (battle.GetDropGetsList(), battle.GetDirectDropCount()) : (null, null);
@@ -22,14 +22,13 @@ public partial class QorBattleManager
         var (jewel, jewelEx) = Boxes(GetJewelBox, isEx ? battle.extend_box_drops_ejbd_1 : battle.extend_box_drops_ejbd_0, ReplaceJewelPlusOneDict);
         var (rag, ragEx) = Boxes(GetRagBag, isEx ? battle.extend_box_drops_ebbd_1 : battle.extend_box_drops_ebbd_0, ReplaceRagBagPlusOneDict);
 
-        QorNetWorkAPI.Instance.BattleResult(battle.token, battle.otr_token, battle.GetTotalDamage(), battle.GetTotalStageCoin(StageCoin.TypeA),
-            battle.GetTotalStageCoin(StageCoin.TypeB), battle.completeMissions!, null, battleRetryCount, battleShotCount, Tickets.RedToContinue,
-            Tickets.ContinueTicketsToContinue, isEx, gets, directs, battle.GetTotalStageTiara(), clearWaveCount,
-            Tickets.WavePayment, Tickets.AimingGuide,
-            Tickets.Bet, battle.CreateThiefGets(), hasSlot ? battle.summaryGamblerSlot : null,
-            hasSlot ? battle.IndexGamblerSlot : 0, [.. battle.poolEXP], platinum, jewel, rag, DropIncrease(battle), TreasureBoxes(battle),
-            Comma(battle.extend_box_drops_plusone_tb), platinumEx, jewelEx, ragEx, Comma(battle.extend_box_drops_ftbd), AncientBoxes(battle),
-            Comma(battle.rare_ten_dress_drop_id), Bracket(battle.defeated_enemy_ids), FinBattleResult);
+        QorNetWorkAPI.Instance.BattleResult(Tickets, battleRetryCount, battleShotCount, clearWaveCount, gets, directs,
+        [
+            ("ebd", platinum), ("ebdex", platinumEx), ("ejbd", jewel), ("ejbdex", jewelEx), ("ebbd", rag), ("ebbdex", ragEx),
+            ("ftbd", Comma(battle.extend_box_drops_ftbd)), ("mtn", DropIncrease(battle)), ("mtb", TreasureBoxes(battle)),
+            ("ptb", Comma(battle.extend_box_drops_plusone_tb)), ("abd", AncientBoxes(battle)),
+            ("rtddi", Comma(battle.rare_ten_dress_drop_id)), ("defeated_enemy_ids", Bracket(battle.defeated_enemy_ids)),
+        ], FinBattleResult);
         yield return WaitForServer(QorBattleData2.DataState.Result);
         EndStoredBattle();
 

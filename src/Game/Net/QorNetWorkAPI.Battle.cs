@@ -3,34 +3,34 @@ namespace Vantoria.Game.Net;
 // A battle from its plan to its end, and the stages and helpers around it.
 public partial class QorNetWorkAPI
 {
+    /// <summary>Asks for the chosen battle with the chosen friend.</summary>
+    /// <param name="friend">His character as the player has seen it.</param>
     /// <param name="supporterItemId">-1 for none.</param>
-    public void BattlePlanning(int _battletype, int _stageid, int _stagelv, int _friendcd, int _frienddressid, int _frienddresslv, int _friendlv,
-        int _friendAccId1, int _friendAccLv1, int _friendAccId2, int _friendAccLv2, int _friendJobId, int _friendSkillLevel, int _friendSupporter,
-        int _friendMyAccId, int _friendMyAccLv, int _friendWeaponItemId, int supporterItemId, NetWorkCallBack _cb) =>
+    public void BattlePlanning(QorCharacterInfo friend, int supporterItemId, NetWorkCallBack _cb) =>
         Ask("battleplanning", ConnectType.BattlePlanning, _cb, () =>
         {
             var members = new JsonTable
             {
-                ["battle_type"] = _battletype,
-                ["stage_id"] = _stageid,
-                ["stage_rank"] = _stagelv,
-                ["friend_cd"] = _friendcd,
+                ["battle_type"] = (int)Run.SelectBattleType,
+                ["stage_id"] = Run.SelectStageID,
+                ["stage_rank"] = Run.SelectStageLV,
+                ["friend_cd"] = Run.SelectFriendCode,
                 ["weekday"] = Run.SelectStageWeek,
                 ["ratio_ent"] = Scrambled(Run.SelectStageRatioEnt),
                 ["ratio_coin"] = Scrambled(Run.SelectStageRatioCoin),
-                ["hdi"] = Scrambled(_frienddressid),
-                ["hdl"] = Scrambled(_frienddresslv),
-                ["hcl"] = Scrambled(_friendlv),
-                ["hji"] = Scrambled(_friendJobId),
-                ["hpai1"] = Scrambled(_friendAccId1),
-                ["hpal1"] = Scrambled(_friendAccLv1),
-                ["hpai2"] = Scrambled(_friendAccId2),
-                ["hpal2"] = Scrambled(_friendAccLv2),
-                ["hjsl"] = Scrambled(_friendSkillLevel),
-                ["hsi"] = Scrambled(_friendSupporter),
-                ["hcai"] = Scrambled(_friendMyAccId),
-                ["hcal"] = Scrambled(_friendMyAccLv),
-                ["hcwi"] = Scrambled(_friendWeaponItemId),
+                ["hdi"] = Scrambled(friend.princessItemId),
+                ["hdl"] = Scrambled(friend.princessItemLv),
+                ["hcl"] = Scrambled(friend.charaLevel),
+                ["hji"] = Scrambled(friend.charaJob),
+                ["hpai1"] = Scrambled(friend.princessAcceItemId[0]),
+                ["hpal1"] = Scrambled(friend.princessAcceItemLv[0]),
+                ["hpai2"] = Scrambled(friend.princessAcceItemId[1]),
+                ["hpal2"] = Scrambled(friend.princessAcceItemLv[1]),
+                ["hjsl"] = Scrambled(friend.skillLevel),
+                ["hsi"] = Scrambled(Run.SelectFrinedSupporter),
+                ["hcai"] = Scrambled(friend.acceItemId),
+                ["hcal"] = Scrambled(friend.acceItemLv),
+                ["hcwi"] = Scrambled(friend.weaponItemId),
             };
             if (supporterItemId >= 0)
                 members["sid"] = Scrambled(supporterItemId);
@@ -47,40 +47,34 @@ public partial class QorNetWorkAPI
                 ["stage_rank"] = _stagelv,
                 ["friend_cd"] = _friendcd,
             };
-            if (Run is { } run)
-                AddBattleType(members, run.SelectBattleType, _otr_token);
+            AddBattleType(members, Run.SelectBattleType, _otr_token);
             return members;
         });
 
-    /// <param name="selectBattleType">A battle given up from its snapshot brings the kind that is stored there.</param>
-    public void BattleAbort(int _token, int _otr_token, int _retry, int _wave, int _continue, int _continueticket, int _useticket,
-        int _useNavigatingTicket, int _t_bet, int selectBattleType, int _playerprincessskillcount, int _friendprincessskillCount,
-        int _playerdressid, int _frienddressid, int _playerlv, int _friendlv, NetWorkCallBack _cb) =>
+    public void BattleAbort(QorBattleResume.BattleAbortData abort, NetWorkCallBack _cb) =>
         Ask("battle_abort", ConnectType.BattleAbort, _cb, () =>
         {
+            var battle = Run.BattleData;
             var members = new JsonTable
             {
-                ["token"] = _token,
-                ["retry"] = _retry,
-                ["wave"] = _wave,
-                ["con"] = Scrambled(_continue),
-                ["t_con"] = Scrambled(_continueticket),
-                ["useticket"] = Scrambled(_useticket),
-                ["t_bet"] = Scrambled(_t_bet),
-                ["untn"] = Scrambled(_useNavigatingTicket),
-                ["ppstc"] = _playerprincessskillcount,
-                ["hpstc"] = _friendprincessskillCount,
-                ["ppdi"] = _playerdressid,
-                ["hpdi"] = _frienddressid,
-                ["pl"] = _playerlv,
-                ["hl"] = _friendlv,
+                ["token"] = abort.Token,
+                ["retry"] = abort.BattleRetryCount,
+                ["wave"] = abort.NowWaveIndex,
+                ["con"] = Scrambled(abort.UsePremiumTicketNum),
+                ["t_con"] = Scrambled(abort.UserContinueTicketNum),
+                ["useticket"] = Scrambled(abort.UsePayWaveTicket),
+                ["t_bet"] = Scrambled(abort.UseTiaraTicketBetNum),
+                ["untn"] = Scrambled(abort.UseNavigatingTicket),
+                ["ppstc"] = battle.PlayerPrincessSkillCount,
+                ["hpstc"] = battle.FriendPrincessSkillCount,
+                ["ppdi"] = User.GetPrincessItemId(),
+                ["hpdi"] = battle.GetFriendPrincessItemId(),
+                ["pl"] = User.GetLevel(),
+                ["hl"] = battle.GetFriendLevel(),
             };
-            if (Run is { } run)
-            {
-                AddBattleType(members, (BattleType)selectBattleType, _otr_token);
-                if (run.Hunt.IsOn)
-                    members["sel"] = Scrambled(run.Hunt.Level);
-            }
+            AddBattleType(members, abort.SelectBattleType, abort.OtrToken);
+            if (Run.Hunt.IsOn)
+                members["sel"] = Scrambled(Run.Hunt.Level);
             return members;
         });
 

@@ -60,12 +60,12 @@ public sealed class ActionTests : IDisposable
         Assert.Equal("501|6,0,0|4,0", $"{Text(exchange, "umi")}|{Text(exchange, "umn")}|{Text(exchange, "amn")}");
         Assert.Equal("iid,eid,pid,in", Keys(Ask(n => n.FrontierPrizeExchange(1, 2, 3, 4, null, [], [-1], run.Heard))));
 
-        Assert.Equal("- 9", $"{Abort(kind: 0)} {Abort(kind: 19)}");
+        Assert.Equal("- 9", $"{Abort(BattleType.NormalBattle)} {Abort(BattleType.ChaseTreasureShip)}");
         run.State.Hunt = new(4, 0);
-        Assert.Contains(",sel", Keys(Ask(n => n.BattleAbort(1, 9, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, run.Heard))));
+        Assert.Contains(",sel", Keys(Ask(n => n.BattleAbort(new(), run.Heard))));
 
         string Refined(int at, int item) => Text(Ask(n => n.GetUpgradeResultData(at, 5, 6, item, "", 3, [1], null, 1, run.Heard)), "cewi");
-        string Abort(int kind) => Text(Ask(n => n.BattleAbort(1, 9, 0, 0, 0, 0, 0, 0, 0, kind, 0, 0, 0, 0, 0, 0, run.Heard)), "otr_token");
+        string Abort(BattleType kind) => Text(Ask(n => n.BattleAbort(new() { OtrToken = 9, SelectBattleType = kind }, run.Heard)), "otr_token");
     }
 
     [Fact]
@@ -141,6 +141,8 @@ public sealed class ActionTests : IDisposable
             var type when type == typeof(List<int>) => new List<int> { 1 },
             var type when type == typeof(List<QorSelectItemDetail>) => new List<QorSelectItemDetail> { new() },
             var type when type == typeof(Dictionary<int, int>) => new Dictionary<int, int> { [1] = 1 },
+            var type when type == typeof(QorCharacterInfo) => new QorCharacterInfo(),
+            var type when type == typeof(QorBattleResume.BattleAbortData) => new QorBattleResume.BattleAbortData(),
             var type => Convert.ChangeType(1, type),
         };
     }

@@ -157,10 +157,14 @@ public sealed class ReplyTests : IDisposable
         Assert.Equal(stored.Pool, User.PoolEXP);
 
         Plan();
-        Ask(n => n.BattleAbort(State.BattleData.BattlePlanningHash!.Int("token"), 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, run.Heard));
+        Ask(n => n.BattleAbort(new() { Token = State.BattleData.BattlePlanningHash!.Int("token") }, run.Heard));
         Resume();
 
-        void Plan() => Ask(n => n.BattlePlanning(0, 101, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, -1, run.Heard));
+        void Plan()
+        {
+            (State.SelectStageID, State.SelectStageLV) = (101, 1);
+            Ask(n => n.BattlePlanning(new(), -1, run.Heard));
+        }
     }
 
     void Notices()

@@ -41,11 +41,7 @@ public partial class QorBattleManager
         friend.SetFriendData(Run.SelectFriendData);
         KeepPlan(QorBattleResume.ResumeMode.BattleAsked);
         var supporter = User.GetSupporterItemId();
-        QorNetWorkAPI.Instance.BattlePlanning((int)Run.SelectBattleType, Run.SelectStageID, Run.SelectStageLV, Run.SelectFriendCode,
-            friend.princessItemId, friend.princessItemLv, friend.charaLevel, friend.princessAcceItemId[0], friend.princessAcceItemLv[0],
-            friend.princessAcceItemId[1], friend.princessAcceItemLv[1], friend.charaJob, friend.skillLevel, Run.SelectFrinedSupporter,
-            friend.acceItemId, friend.acceItemLv, friend.weaponItemId, QorDisappearSupporterUtl.IsDisappearSupporter(supporter) ? supporter : -1,
-            FinBattlePlanning);
+        QorNetWorkAPI.Instance.BattlePlanning(friend, QorDisappearSupporterUtl.IsDisappearSupporter(supporter) ? supporter : -1, FinBattlePlanning);
         yield return WaitForServer(QorBattleData2.DataState.Download);
         if (battle.IsSuccess())
             yield break;
@@ -117,13 +113,9 @@ public partial class QorBattleManager
 
     IEnumerator Abort(QorBattleResume.BattleAbortData abort)
     {
-        var battle = BattleRecord;
-        battle.state = QorBattleData2.DataState.Result;
+        BattleRecord.state = QorBattleData2.DataState.Result;
         Run.ReGetStartGameData = false;
-        QorNetWorkAPI.Instance.BattleAbort(abort.Token, abort.OtrToken, abort.BattleRetryCount, abort.NowWaveIndex, abort.UsePremiumTicketNum,
-            abort.UserContinueTicketNum, abort.UsePayWaveTicket, abort.UseNavigatingTicket, abort.UseTiaraTicketBetNum, (int)abort.SelectBattleType,
-            battle.PlayerPrincessSkillCount, battle.FriendPrincessSkillCount, User.GetPrincessItemId(), battle.GetFriendPrincessItemId(),
-            User.GetLevel(), battle.GetFriendLevel(), FinBattleAbort);
+        QorNetWorkAPI.Instance.BattleAbort(abort, FinBattleAbort);
         yield return WaitForServer(QorBattleData2.DataState.Result);
         EndStoredBattle();
     }

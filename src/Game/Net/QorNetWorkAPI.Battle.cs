@@ -51,7 +51,7 @@ public partial class QorNetWorkAPI
             return members;
         });
 
-    public void BattleAbort(QorBattleResume.BattleAbortData abort, NetWorkCallBack _cb) =>
+    public void BattleAbort(BattleAbortData abort, NetWorkCallBack _cb) =>
         Ask("battle_abort", ConnectType.BattleAbort, _cb, () =>
         {
             var battle = Run.BattleData;

@@ -142,7 +142,7 @@ public sealed class ActionTests : IDisposable
             var type when type == typeof(List<QorSelectItemDetail>) => new List<QorSelectItemDetail> { new() },
             var type when type == typeof(Dictionary<int, int>) => new Dictionary<int, int> { [1] = 1 },
             var type when type == typeof(QorCharacterInfo) => new QorCharacterInfo(),
-            var type when type == typeof(QorBattleResume.BattleAbortData) => new QorBattleResume.BattleAbortData(),
+            var type when type == typeof(BattleAbortData) => new BattleAbortData(),
             var type => Convert.ChangeType(1, type),
         };
     }

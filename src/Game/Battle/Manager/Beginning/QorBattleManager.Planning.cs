@@ -109,9 +109,9 @@ public partial class QorBattleManager
     });
 
     /// <summary>Gives up a stored battle.</summary>
-    public IEnumerator SendBattleAbort2(QorBattleResume.BattleAbortData abort) => Abort(abort);
+    public IEnumerator SendBattleAbort2(BattleAbortData abort) => Abort(abort);
 
-    IEnumerator Abort(QorBattleResume.BattleAbortData abort)
+    IEnumerator Abort(BattleAbortData abort)
     {
         BattleRecord.state = QorBattleData2.DataState.Result;
         Run.ReGetStartGameData = false;

@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Battle.Manager;
+namespace Vantoria.Game.Data.BattleRecord;
 
 /// <summary>
 /// Tickets that the player spends in one battle. Here they are gone at once, but the server learns of them only with the battle's report.

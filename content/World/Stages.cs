@@ -69,7 +69,7 @@ internal static class Stages
         new(203, ("Ladder Row", "はしごの並木"), 2510002, [[Stairling, Wickmoth], [Wickmoth, Lidling.Or(Sockling), Wickmoth], [Pithling, Wickmoth.OrOneOf(Goldpip, CiderCrate, Strawjack)]]),
         new(204, ("The Dark Press", "暗い搾り場"), Items.WhiteTicket, [[Wickmoth, Wickmoth, Wickmoth.Or(Visitors.WetBlanket)], [Pithling, Pithling.OrOneOf(Stairling, Visitors.FlatIron)], [Pithling, Wickmoth.Rarely(Goldpip), Pithling.Or(CiderCrate)]],
             Extra: [Latecomers.OldSqueeze]) { Guarded = [Items.LuckyClover, 2530002, 2550002, Items.BellStone] },
-        new(205, ("Lamps in the Grass", "草の中の灯"), Items.Stone, [[Nutling, Wickmoth], [Pithling, null, Lidling.OrOneOf(Stairling, Soapling, Goldpip)], [Wickmoth, Pithling.Or(Strawjack), Wickmoth.Or(Visitors.WetBlanket)], [Nutling, Lidling.Or(CiderCrate), Sockling]]),
+        new(205, ("Lamps in the Grass", "草の中の灯"), Items.Stone, [[Nutling, Wickmoth], [Pithling, null, Lidling.OrOneOf(Stairling, Goldpip, Visitors.WetBlanket)], [Wickmoth, Pithling.Or(Strawjack), Wickmoth], [Nutling, Lidling.Or(CiderCrate), Sockling]]),
         new(206, ("Hollow Trunk", "うろの木"), 2040001,
             [[Wickmoth, Pithling], [Wickmoth, Pithling, Wickmoth.OrOneOf(Nutling, Sockling, Goldpip)], [Pithling, Wickmoth, Lidling],
                 [Stairling.Or(Strawjack), Soapling, Lidling]],

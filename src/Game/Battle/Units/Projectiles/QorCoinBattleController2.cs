@@ -17,8 +17,12 @@ public partial class QorCoinBattleController2 : QorBattleController2
         isSpeedLimit = false;
     }
 
-    protected override void TriggerStep(Collider other) =>
-        HitBullet(UnitOf(other.BodyId));
+    protected override void TriggerStep(Collider other)
+    {
+        // Units are made in the middle of the first wave, and put in their places then.
+        if (QorBattleManager.Instance.Alive()?.battleState != QorBattleManager.BattleState.Init)
+            HitBullet(UnitOf(other.BodyId));
+    }
 
     public override void HitBullet(QorBattleController2? pbc)
     {

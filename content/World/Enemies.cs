@@ -28,7 +28,7 @@ internal static class Enemies
 
     // Glasswater Locks: the shell of a Siltback takes hits of its own.
     public static readonly EnemyDef Reedling = new(1301, ("Reedling", "アシリング"), "P_Reedling", Water, 18, 810, 94, 26, 1.22f, Wool: 0x5FA88A);
-    public static readonly EnemyDef Siltback = new(1302, ("Siltback", "泥背負い"), "P_Siltback", Water, 21, 930, 108, 34, 1.22f, Scale: 115,
+    public static readonly EnemyDef Siltback = new(1302, ("Siltback", "泥背負い"), "P_Siltback", Water, 21, 990, 108, 34, 1.22f, Scale: 115,
         Parts: [600], Wool: 0x6A86AA);
     // Met only where the guests land.
     public static readonly EnemyDef Sidler = new(1215, ("Sidler", "あとずさり"), "P_Sidler", Water, 19, 980, 102, 28, 1.22f, Scale: 90, Wool: 0x2F8A8E);
@@ -63,7 +63,7 @@ internal static class Enemies
     public static readonly EnemyDef ChessPebble = new(1412, ("Chess Pebble", "将棋石"), "P_ChessPebble", None, 29, 5, 125, 0, 1.08f, Wool: 0x9C93B4);
     public static readonly EnemyDef RingOfNotes = new(1413, ("Ring of Notes", "未払いの束"), "P_RingOfNotes", Wood, 30, 910, 125,
         40, 1.2f, Wool: 0xFFF6E0);
-    public static readonly EnemyDef TheGreatHush = new(1490, ("The Great Hush", "大しじま"), "P_TheGreatHush", None, 38, 4600, 138, 58, 1.2f, Scale: 220,
+    public static readonly EnemyDef TheGreatHush = new(1490, ("The Great Hush", "大しじま"), "P_TheGreatHush", None, 38, 4100, 138, 58, 1.2f, Scale: 220,
         Kind: FoeKind.Boss, Parts: [1400, 1400], Wool: 0xA79CD0);
 
     // Companions whose voices were stolen. They use the skills of these companions; those who strike often and lightly need more attack, or defence

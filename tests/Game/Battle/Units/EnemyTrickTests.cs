@@ -258,6 +258,19 @@ public sealed class EnemyTrickTests : IDisposable
     }
 
     [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void The_blow_of_a_pet_hardens_a_sweet_only_while_its_player_has_no_treat(bool isTreated, bool isHard)
+    {
+        member.Object.Name = "player";
+        if (isTreated)
+            member.buffStatus.Add(Giving.Effect(BuffType.SSSHero01));
+        var sweet = Enemy<QorSSSAlienEnemyBattleController>(unit => unit.MutekiTime = 1);
+        sweet.AddDamage(Blow(1, AttributeType.None, by: run.Unit<QorBattleController2>(UnitType.Pet)));
+        Assert.Equal(isHard, sweet.IsMuteki());
+    }
+
+    [Theory]
     [InlineData(BattleRankType.Normal, 0)]
     [InlineData(BattleRankType.Technical, 1)]
     public void A_line_about_attributes_is_told_only_where_they_count(BattleRankType rank, int told)
@@ -332,6 +345,6 @@ public sealed class EnemyTrickTests : IDisposable
     QorDamageData Hit(QorBattleController2 unit, float damage) =>
         unit.execDamage(damage, 0, false, BuffType.None, false, QorBattleDamageGUI.AnimeType.None, Blow(damage, AttributeType.None), 0);
 
-    QorAddDamageData Blow(float damage, AttributeType attribute, AttackFeature feature = AttackFeature.None) =>
-        new(member, damage, attribute, PartsType.Body, default, false, 1, null, Chance.Sure, false, false, false, feature, false, 0);
+    QorAddDamageData Blow(float damage, AttributeType attribute, AttackFeature feature = AttackFeature.None, QorBattleController2? by = null) =>
+        new(by.Alive() ?? member, damage, attribute, PartsType.Body, default, false, 1, null, Chance.Sure, false, false, false, feature, false, 0);
 }

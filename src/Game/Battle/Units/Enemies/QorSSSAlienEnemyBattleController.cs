@@ -135,8 +135,13 @@ public partial class QorSSSAlienEnemyBattleController : BrieflyShieldedEnemy
         && GetBuff(BuffType.NotRecoveryHp) == null && GetBuff(BuffType.AttributeBreak) == null
         && GetGoodAttribute() is not AttributeType.None and var beaten && attr == beaten;
 
-    public virtual bool IsHeroAttack(QorBattleController2? bc) => bc != null
-        && (bc.IsBuff(HeroBuffList) != BuffType.None || (useAllHeroBuffList && bc.IsBuff(AllHeroBuffList) != BuffType.None));
+    public virtual bool IsHeroAttack(QorBattleController2? bc)
+    {
+        // No treat reaches a pet: it has the player's rights, or its little blow would harden the enemy against all others.
+        if (bc.Alive()?.myUnitType == UnitType.Pet)
+            bc = QorBattleManager.Instance.Alive()?.GetHeroBattleController();
+        return bc != null && (bc.IsBuff(HeroBuffList) != BuffType.None || (useAllHeroBuffList && bc.IsBuff(AllHeroBuffList) != BuffType.None));
+    }
 
     protected void StartDamageProcess(in QorAddDamageData hit, bool isPercentDamage)
     {

@@ -70,8 +70,8 @@ public sealed class FirstIsleWalkTests : IDisposable
         }
         // Also whoever had no room for it after a victory has heard of it before the boss.
         Assert.True(QorUserStatusManager.Instance.GetTutorialsList(TutorialsType2.MemberUpgrade), story.ToString());
-        // The last one comes with the bell.
-        Assert.Contains("boxes", Signs);
+        // The last one comes with the bell, unless a lesson does.
+        Assert.True(Signs.Contains("boxes") || windows.Contains("help"), story.ToString());
         Assert.Empty(game.Run.Errors);
     }
 

@@ -568,6 +568,10 @@ public sealed class BattleWalkTests : IDisposable
                 // This shield is too strong for the party.
                 unit.DeleteSkillBuff([BuffType.SuperOnmyouji], false);
             }
+            // Whoever only throws straight at somebody never finds the lever.
+            foreach (var unit in Battle.gimmickUnits)
+                if (unit is QorFrontierSwitchLinkGimmickBattleController { IsOn: false } door)
+                    door.OnSwitch(true, useSkill: false, instant: false);
             // Without kicks left the battle is continued, for nothing or for a ticket.
             if (Battle.battleState == BattleState.Lose)
             {

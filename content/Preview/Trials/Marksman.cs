@@ -219,11 +219,14 @@ internal sealed partial class Marksman(float spread, int seed)
             return null;
         var shut = from.Z + way;
         var friends = battle.playerUnits.FindAll(unit => unit.Alive()?.nowMode == CharaMode.Standby);
-        // Whoever has come through the first door gets to the enemy when the second one opens, and has to be there before.
-        var open = battle.gimmickUnits.Find(thing => thing.Alive() is QorFrontierSwitchLinkGimmickBattleController door
-            && door.Transform.Position.Z > from.Z && door.Transform.Position.Z < shut - step);
-        return friends.Exists(friend => battle.UnitSearch.WayToDoor(friend!.StandingPoint, place) == null)
-            || open != null && !friends.Exists(friend => friend!.Transform.Position.Z > open.Transform.Position.Z && friend.Transform.Position.Z < shut)
+        var inside = friends.Count(friend => battle.UnitSearch.WayToDoor(friend!.StandingPoint, place) == null);
+        var doors = battle.gimmickUnits.FindAll(thing => thing.Alive() is QorFrontierSwitchLinkGimmickBattleController);
+        // What opens one way shuts the other: then a single one behind it is enough. Whoever has come through the first door gets to the enemy when
+        // the second one opens, and has to be there before.
+        var open = doors.Find(door => door!.Transform.Position.Z > from.Z && door.Transform.Position.Z < shut - step);
+        var isBetterShut = doors.Count == 1 ? inside * 2 > friends.Count
+            : inside > 0 || open != null && !friends.Exists(friend => friend!.Transform.Position.Z > open.Transform.Position.Z && friend.Transform.Position.Z < shut);
+        return isBetterShut
             ? null : battle.gimmickUnits.Find(thing => thing.Alive() is QorFrontierSwitchGimmickBattleController { isDamageSwitching: true });
     }
 

@@ -105,7 +105,7 @@ internal static partial class FoeLines
             ThrownFrom(field, bobbin, 2, 0);
             return Compare("from the front", wound, "from behind", ThrownFrom(field, bobbin, 2, 0), (less, more) => less < more * .6f);
         },
-        ["Open the top loop first: from above!"] = scene =>
+        ["Loosen it from above, then behind, then in front!"] = scene =>
         {
             using var field = scene.Join(out var knot);
             var tied = ThrownFrom(field, knot, -3, 0);

@@ -40,7 +40,7 @@ internal static class TheLongYarn
         public static readonly EnemyDef GreatKnot = new(2399, ("Great Knot", "大結び目"), "P_GreatKnot", Water, 46, 6200, 190, 84, 1.21f, Scale: 150,
             Kind: FoeKind.Guardian, Wool: 0x4478AC)
         {
-            Strike = Strike.Ring, Hint = ("Open the top loop first: from above!", "いちばん上の輪から。まず真上から！"),
+            Strike = Strike.Ring, Hint = ("Loosen it from above, then behind, then in front!", "上、うしろ、前の順に、輪をゆるめよう！"),
         };
 
         public static readonly EnemyDef[] All = [Threadling, Bobbinback, FlossHumbug, LeftPuppet, GreatKnot];
@@ -83,7 +83,7 @@ internal static class TheLongYarn
     ])
     {
         Heroes = [("Crumb", 30), ("Nougat", 15), ("Honeydew", 15)], Helpers = [(1, 3, 8), (4, 8, 18), (9, 999, 28)],
-        Guardian = new(204900, ("The Knot at the End", "いちばん奥の結び目"), Items.BellStone, [[null, Threadling, Bobbinback, Threadling], [null, null, GreatKnot]])
+        Guardian = new(204900, ("The Knot at the End", "いちばん奥の結び目"), Items.BellStone, [[null, Threadling, Bobbinback, Threadling], [null, GreatKnot]])
             { Place = 2309 },
         Landscape = () => new Skeins(), Isle = () => YarnLand.Isle, Music = "P_BGM_BattleYarn",
         Stands = Threads.Waves.ToDictionary(wave => wave, wave => Threads.Spots(wave.Layout, wave.Wave).ToArray()),

@@ -331,6 +331,26 @@ public sealed class EnemyTrickTests : IDisposable
         Assert.Equal((0f, true), (muff.hpPower, muff.weakJobDead));
     }
 
+    [Fact]
+    public void A_knot_opens_from_all_its_sides_and_is_pulled_tight_only_by_a_throw_at_the_wrong_one()
+    {
+        var knot = Enemy<GreatKnotEnemyBattleController>();
+        var thrown = run.Battle.nowShotPlayer = run.Unit<QorPlayerBattleController2>(UnitType.Player);
+        (Vector3 above, Vector3 behind, Vector3 front) = (new(0, 5, 0), new(0, 0, 3), new(0, 0, -3));
+        foreach (var (by, from, open) in ((QorBattleController2, Vector3, int)[])
+        [
+            (member, behind, 0), (thrown, above, 1), (thrown, above, 1), (member, front, 1), (thrown, front, 0),
+            // Whoever lies behind it reaches what no throw does.
+            (thrown, above, 1), (member, behind, 2), (thrown, front, 3),
+        ])
+        {
+            run.Battle.battleTurn++;
+            by.Transform.Position = from;
+            knot.AddDamage(Blow(1, AttributeType.None, by: by));
+            Assert.Equal(open, knot.open);
+        }
+    }
+
     T Enemy<T>(Action<T>? set = null) where T : QorEnemyBattleController2 => Ready(run.Rules.Run.Make(set));
 
     T Ready<T>(T enemy) where T : QorEnemyBattleController2

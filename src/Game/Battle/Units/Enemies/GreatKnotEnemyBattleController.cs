@@ -1,8 +1,9 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
 /// <summary>
-/// The Great Knot: Three loops lie over each other. The first to be loosened is the one on top; a throw at another one pulls all of them tight again.
-/// With its last loop open it lies there undone, until it has tied itself up.
+/// The Great Knot: Three loops lie over each other. The first to be loosened is the one on top; a throw at one that lies below another pulls all of them
+/// tight again. Companions who lie around it loosen theirs in their turns: behind it nobody can be thrown directly. With its last loop open it lies there
+/// undone, until it has tied itself up.
 /// </summary>
 public class GreatKnotEnemyBattleController : QorEnemyBattleController2
 {
@@ -55,8 +56,8 @@ public class GreatKnotEnemyBattleController : QorEnemyBattleController2
         var battle = QorBattleManager.Instance;
         if (IsUndone && battle.battleTurn >= tiesAt)
             Tie();
-        if (!IsUndone && assailant == battle.nowShotPlayer && IsFirstBlow())
-            Pull(SideOf(assailant));
+        if (!IsUndone && assailant.myUnitType == UnitType.Player)
+            Pull(SideOf(assailant), assailant == battle.nowShotPlayer && IsFirstBlow());
         var felt = IsUndone ? undoneFeels : tiedFeels + eachLoop * open;
         (damage, attributeDamage) = (MathF.Max(damage * felt, 1), attributeDamage * felt);
         return null;
@@ -84,11 +85,14 @@ public class GreatKnotEnemyBattleController : QorEnemyBattleController2
         return from.Y > MathF.Abs(from.Z) ? Side.Above : from.Z < 0 ? Side.Left : Side.Right;
     }
 
-    void Pull(Side side)
+    void Pull(Side side, bool isThrow)
     {
         if (side != order[open])
         {
-            // The loops that are open go back, but for whoever has not begun yet nothing happens.
+            // A loop that is open gives way. For whoever has not begun yet nothing is lost.
+            if (!isThrow || order.AsSpan(0, open).Contains(side))
+                return;
+            QorBattleManager.Instance.TellHintAgain(hintText);
             if (open > 0)
                 Tie();
             return;

@@ -21,7 +21,7 @@ internal static class LanternBurrow
 
     public static class Foes
     {
-        public static readonly EnemyDef Glimmole = new(2501, ("Glimmole", "キラモグラ"), "P_Glimmole", Dark, 54, 1200, 250, 90, 1.21f, Wool: 0x7C6CC4)
+        public static readonly EnemyDef Glimmole = new(2501, ("Glimmole", "キラモグラ"), "P_Glimmole", Dark, 54, 1080, 250, 90, 1.21f, Wool: 0x7C6CC4)
         {
             Strike = Strike.Roll, Hint = ("Hits hardly find it in the dark: light it up!", "暗がりでは当たらない。明かりで照らそう！"),
         };
@@ -43,7 +43,7 @@ internal static class LanternBurrow
             Strike = Strike.Hop, Hint = ("Her lamps last two kicks: light her again!", "明かりはキック二回分。消えたら、また照らそう！"),
             SecondAct = new(ChangeStateType.AttackUpAll, 40, 115),
         };
-        public static readonly EnemyDef LastLight = new(2599, ("Last Light", "最後の灯"), "P_LastLight", Attribute.Light, 60, 4200, 240, 104, 1.21f, Scale: 150,
+        public static readonly EnemyDef LastLight = new(2599, ("Last Light", "最後の灯"), "P_LastLight", Attribute.Light, 60, 3700, 240, 104, 1.21f, Scale: 150,
             Kind: FoeKind.Guardian, Wool: 0xFFD070)
         {
             Strike = Strike.Ring, Hint = ("Struck, it goes out: light another lamp!", "たたくと消える。ほかの明かりをつけよう！"),

@@ -242,14 +242,20 @@ public class StageGimmickTests
         var (beam, below) = (field.The<QorDoubleJointGimmickBattleController2>(), field.Battle.enemyUnits[1]!);
         var hp = below.hpPower;
         field.Strike(beam, attack: 1_000_000);
+        Assert.True(IsInTheWay());
         field.Strike(beam.anchor1!, attack: 1_000_000);
         field.Seconds(1);
         Assert.Equal((false, hp), (beam.IsDead(), below.hpPower));
+        // To the other rope.
+        Assert.False(IsInTheWay());
 
         field.Strike(beam.anchor2!, attack: 1_000_000);
         field.Seconds(1);
         Assert.True(beam.IsDead());
         Assert.True(below.hpPower < hp);
+
+        bool IsInTheWay() => PhysicsWorld.CheckSphere(beam.Transform.Position + new Vector3(0, 4.1f, 0), 0.3f, Layers.Mask((int)Layer.Gimmick),
+            TriggerHits.Ignore);
     }
 
     [Theory]

@@ -50,7 +50,11 @@ public class QorDoubleJointGimmickBattleController2 : QorGimmickBattleController
             return;
         broken.hinge?.BreakForce = 0;
         if (jointState == JointState.Default)
+        {
             GoDirectSkill(tiltSkillNames.ElementAtOrDefault(broken == anchor1 ? 0 : 1), false, false);
+            // What hangs askew would be in the way to the other anchor.
+            GetAvatar()?.SetColliderLayer((int)Layer.Dead);
+        }
         // A battle that is taken up again may know already that it lies there.
         else if (jointState == JointState.HalfBreak && !IsDead())
             SetGimmickDead();

@@ -67,7 +67,7 @@ internal static class Stages
             // So much fruit, and nobody presses it.
             Extra: [Latecomers.OldSqueeze]) { Guarded = [Items.LuckyClover, Items.BigStone, Items.GoldHammer, Items.BellStone] },
         new(203, ("Ladder Row", "はしごの並木"), 2510002, [[Stairling, Wickmoth], [Wickmoth, Lidling.Or(Sockling), Wickmoth], [Pithling, Wickmoth.OrOneOf(Goldpip, CiderCrate, Strawjack)]]),
-        new(204, ("The Dark Press", "暗い搾り場"), Items.WhiteTicket, [[Wickmoth, Wickmoth, Wickmoth.Or(Visitors.WetBlanket)], [Pithling, Pithling.OrOneOf(Stairling, Visitors.FlatIron)], [Pithling, Wickmoth.Rarely(Goldpip), Pithling.Or(CiderCrate)]],
+        new(204, ("The Dark Press", "暗い搾り場"), Items.WhiteTicket, [[Wickmoth, Wickmoth, Wickmoth.OrOneOf(Visitors.WetBlanket, Lidling)], [Pithling, Pithling.OrOneOf(Stairling, Visitors.FlatIron)], [Pithling, Wickmoth.Rarely(Goldpip), Pithling.OrOneOf(CiderCrate, Strawjack)]],
             Extra: [Latecomers.OldSqueeze]) { Guarded = [Items.LuckyClover, 2530002, 2550002, Items.BellStone] },
         new(205, ("Lamps in the Grass", "草の中の灯"), Items.Stone, [[Nutling, Wickmoth], [Pithling, null, Lidling.OrOneOf(Stairling, Goldpip, Visitors.WetBlanket)], [Wickmoth, Pithling.Or(Strawjack), Wickmoth], [Nutling, Lidling.Or(CiderCrate), Sockling]]),
         new(206, ("Hollow Trunk", "うろの木"), 2040001,

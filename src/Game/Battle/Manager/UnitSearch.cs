@@ -9,6 +9,8 @@ internal sealed class UnitSearch(QorBattleManager battle)
     /// <summary>Enemies whose weak points are never shown.</summary>
     static readonly List<int> m_InvalidWeakPointPopEnemyIdList = [622044];
 
+    static readonly RayHit[] onTheWay = new RayHit[16];
+
     /// <summary>Ids of the units that an area touches. Coins are looked for only when no unit was found, items when no coin was either.</summary>
     /// <param name="size">X is the radius of a sphere; Y and Z are half the size of a box.</param>
     /// <param name="basePos">From where the lengths are measured by which the units are sorted.</param>
@@ -103,7 +105,8 @@ internal sealed class UnitSearch(QorBattleManager battle)
             return null;
         var (start, way) = (new Vector3(0, from.Y, from.Z), new Vector3(0, 0, z - from.Z));
         float? nearest = null;
-        foreach (var hit in PhysicsWorld.RayCastAll(start, way, way.Length(), 1 << (int)Layer.Gimmick, TriggerHits.Ignore))
+        var found = PhysicsWorld.RayCastAll(start, way, onTheWay, way.Length(), 1 << (int)Layer.Gimmick, TriggerHits.Ignore);
+        foreach (var hit in onTheWay.AsSpan(0, Math.Min(found, onTheWay.Length)))
         {
             if (QorSkillPoolManager.Instance.Alive()?.GetBattleController(hit.Collider.BodyId) is QorFrontierSwitchLinkGimmickBattleController)
                 nearest = MathF.Min(nearest ?? float.MaxValue, hit.Distance);

@@ -33,7 +33,4 @@ public partial class QorAvatar
     }
 
     public string GetNowCostumeName() => nowCostumeName;
-
-    public List<string> GetCostumeList() =>
-        GetAvatarBody() is QorAvatarBodyEx body ? [.. body.costumeInfos.Select(costume => costume.costumeName)] : [];
 }

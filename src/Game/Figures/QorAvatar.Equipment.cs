@@ -6,8 +6,6 @@ public partial class QorAvatar
     /// <summary>The set shown, the newest one asked for, and the one between them that is being loaded.</summary>
     internal QorAvatarRequest? nowEquip, nextEquip, loadingEquip;
 
-    public void LoadAvatar(string? bodyAssetName) => LoadAvatar(bodyAssetName, null);
-
     /// <summary>Asks for a set; shown at once when all of it is loaded already.</summary>
     public void LoadAvatar(string? bodyAssetName, string?[]? equipAssetNames)
     {
@@ -51,14 +49,6 @@ public partial class QorAvatar
     public string? GetTapSkillAssetName(int index) => nowEquip.Alive()?.GetTapSkillAssetName(index);
 
     public string? GetNormalSkillAssetName(int index, bool rightDir) => nowEquip.Alive()?.GetNormalSkillAssetName(index, rightDir);
-
-    public string? GetTapCriticalSkillAssetName(int index) => nowEquip.Alive()?.GetTapCriticalSkillAssetName(index);
-
-    public string? GetCriticalNormalSkillAssetName(int index) => nowEquip.Alive()?.GetCriticalNormalSkillAssetName(index);
-
-    public string? GetCriticalNormalSkillAssetNameforPreView(int index) => nowEquip.Alive()?.GetCriticalNormalSkillAssetNameforPreView(index);
-
-    public string? GetExskillAssetName(int index, int exIndex) => nowEquip.Alive()?.GetExSkillName(index, exIndex);
 
     static bool IsDone(QorAvatarRequest? request) => request.Alive()?.CheckLoading() ?? true;
 

@@ -78,20 +78,6 @@ public partial class QorAvatar
         return GetAvatarBody()?.Object.Get<QorAvatarSkinEquip>();
     }
 
-    /// <summary>Empty places leave the picture that is there.</summary>
-    public void ChangeFacialTextures(Texture?[] newTextures)
-    {
-        if (myFace == null)
-            return;
-        for (var i = 0; i < newTextures.Length && i < myFace.faceTextures.Length; i++)
-        {
-            if (newTextures[i] != null)
-                myFace.faceTextures[i] = newTextures[i];
-        }
-    }
-
-    public Texture?[]? GetFacialTextures() => GetFaceSkinEquip()?.faceTextures;
-
     IEnumerator WaitAndReset(float duration)
     {
         while (duration > 0)

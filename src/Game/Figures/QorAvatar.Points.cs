@@ -52,9 +52,6 @@ public partial class QorAvatar
             GetAvatarBody()?.InactiveWeakPoint(ptype);
     }
 
-    public Vector3 GetStatusViewOffset() => GetBattleController() is { } unit
-        ? QorDynamicStatusManager.Instance.GetAvatarStatusViewData(unit.charaJob)?.statusViewOffsetPos ?? Vector3.Zero : Vector3.Zero;
-
     public float GetModelSize() => nowEquip.Alive()?.GetModelSize() ?? 1;
 
     public void StopBodyParticle() => GetAvatarBody()?.StopBodyParticle();

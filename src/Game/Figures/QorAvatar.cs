@@ -24,8 +24,6 @@ public partial class QorAvatar : Component
     /// </summary>
     public string avatarName = "";
 
-    public Transform myTransform => Transform;
-
     protected override void CreationStep()
     {
         edgeBaseScaleSize = 1;
@@ -84,8 +82,6 @@ public partial class QorAvatar : Component
         if (avatarName != "")
             Object.Name = avatarName;
     }
-
-    public void SetAutoAvatarName() => avatarName = QorAvatarManager.Instance.CreateAutoAvatarName();
 
     public string GetAvatarName() => avatarName;
 

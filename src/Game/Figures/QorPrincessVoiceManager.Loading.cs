@@ -28,12 +28,6 @@ public partial class QorPrincessVoiceManager
         NoDataReadingProblemFlag = vdata != null && tdata != null && tdata.ContainsKey("voice_id");
     }
 
-    /// <summary>Loads the voices for the dress that the player's princess wears.</summary>
-    public IEnumerator LoadAllPrincessVoice()
-    {
-        yield return LoadAllPrincessVoice(User.UsePrincessAppearance ? User.PrincessAppearanceDress : User.GetPrincessItemId());
-    }
-
     public IEnumerator LoadAllPrincessVoice(int dress)
     {
         if (!NoDataReadingProblemFlag || dress == SelectDressID)
@@ -71,10 +65,6 @@ public partial class QorPrincessVoiceManager
         if (NoDataReadingProblemFlag && CheckNoDataProblem(dress, out var group))
             yield return LoadAudioClip(FrinedPrincessSkillObjectNameIndex, group);
     }
-
-    public void DebugLoadAllPrincessVoice(int dress) => StartRoutine(LoadAllPrincessVoice(dress));
-
-    public void DebugLoadFriendPrincessVoice(int dress) => StartRoutine(LoadFriendPrincessVoice(dress));
 
     /// <summary>Removes all voices that depend on the dress; the kick's stays.</summary>
     void InitVoiceData()

@@ -100,14 +100,6 @@ public partial class QorPrincessVoiceManager : Component
             PlayVoice(ShotVoice[i], "ShotVoice_" + i, vol, pitch);
     }
 
-    /// <summary>The princess looks as if she wore another dress, one rare enough to have a voice.</summary>
-    public bool CheckUsePrincessAppearance()
-    {
-        return User.UsePrincessAppearance && Rules.CheckItemRankIsOverNum(9, User.PrincessAppearanceDress);
-    }
-
-    public bool CheckSetVoiceData() => id2src.Count > 0;
-
     static void Play(SceneObject? obj, AudioSource? source, float vol, float pitch)
     {
         if (obj != null && source != null && QorSoundManager2.Instance is { } sounds)

@@ -89,8 +89,6 @@ public partial class QorPatchManager
 
     public void DecLoadingAssetBundleCount() => loadingAssetBundleCount--;
 
-    public int GetLoadingAssetBundleCount() => loadingAssetBundleCount;
-
     public bool IsMaxLoadingAssetBundleCount() => loadingAssetBundleCount >= maxLoadingAssetBundleCount;
 
     internal bool loadAssetBundle(string assetname, bool noDestroy)

@@ -60,10 +60,6 @@ public partial class QorPatchManager
             Log.Write("setup old query string mode.");
     }
 
-    public void SetOldQueryStringFlag(bool sw) => oldQueryString = sw;
-
-    public bool GetOldQueryStringFlag() => oldQueryString;
-
     public bool ComparePatchHashFileName(string fname) => fname == PatchHashName;
 
     /// <summary>Restarts the game; unfinished battles stay.</summary>

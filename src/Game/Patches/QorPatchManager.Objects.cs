@@ -86,17 +86,11 @@ public partial class QorPatchManager
 
     public void AddIgnoreAssetName(string assetpath) => ignorePathNames.Add(assetpath);
 
-    /// <summary>Whether the bundle holds something to be seen that has a size.</summary>
-    public bool isSizeCheckPrefab(string name) =>
-        !notSized.Exists(part => name.Contains(part, StringComparison.OrdinalIgnoreCase)) && !QorDataTableManager.Instance.CheckDataTablePrefab(name);
-
     static readonly List<string> notSized = [".txt", "P_Icon", "P_EventStageIconAtlas", "P_PrincessSKillIcon"];
 
     public void IncLoadingAssetBundleObjectCount() => loadingAssetBundleObjectCount++;
 
     public void DecLoadingAssetBundleObjectCount() => loadingAssetBundleObjectCount--;
-
-    public int GetLoadingAssetBundleObjectCount() => loadingAssetBundleObjectCount;
 
     public bool IsMaxLoadingAssetBundleObjectCount() => loadingAssetBundleObjectCount >= maxLoadingAssetBundleObjectCount;
 

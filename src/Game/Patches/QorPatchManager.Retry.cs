@@ -85,12 +85,6 @@ public partial class QorPatchManager
         isRetryFlag = true;
     }
 
-    public IEnumerator RetryDummyWait()
-    {
-        if (networkErrorDummyWaitTime >= 0.01f)
-            yield return Wait.Seconds(networkErrorDummyWaitTime);
-    }
-
     /// <summary>The server's content has changed while the game runs; there is only one answer.</summary>
     IEnumerator DispRestartDialog()
     {

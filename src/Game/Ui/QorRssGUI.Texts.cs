@@ -42,8 +42,6 @@ public partial class QorRssGUI
             InitUpdateRSSState = SupporterRSS = true;
     }
 
-    public void SetSupproterRSS() => SupporterRSS = true;
-
     bool SetRSSListSupporter(int supid, int lv)
     {
         RSSList.Clear();
@@ -56,8 +54,6 @@ public partial class QorRssGUI
     }
 
     public string GetRSSTextSupporter(int supid, int lv) => SetRSSListSupporter(supid, lv) ? GetSkillPreviewTextIndention() : "";
-
-    public string GetSkillPreviewText() => string.Concat(RSSList.Select(entry => entry.text));
 
     /// <summary>A line for each text.</summary>
     public string GetSkillPreviewTextIndention() => string.Join("\r\n", RSSList.Select(entry => entry.text));

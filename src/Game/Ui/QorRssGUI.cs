@@ -75,20 +75,6 @@ public partial class QorRssGUI : Component
 
     public void ChangeScreenRotationStretch(SCREEN_ACPECT aspect) => ChangeScreenRotationStretch();
 
-    /// <summary>Lays the same texts out anew.</summary>
-    public void ChangeRotationRSS()
-    {
-        InitRSS();
-        StartRoutine(WaitResetTicker());
-    }
-
-    void InitRSS()
-    {
-        enablesRSS = false;
-        StopText();
-        RSSLabel.Text = "";
-    }
-
     void UpdateRSSState(bool state)
     {
         if (state)
@@ -218,12 +204,5 @@ public partial class QorRssGUI : Component
     {
         yield return Wait.Seconds(Rest);
         enablesRSS = true;
-    }
-
-    IEnumerator WaitResetTicker()
-    {
-        yield return null;
-        CreateRSSClipRange();
-        SetRSS();
     }
 }

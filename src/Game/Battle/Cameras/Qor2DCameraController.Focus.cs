@@ -168,9 +168,6 @@ public partial class Qor2DCameraController
         farther = more;
     }
 
-    /// <summary>Centre of the picture that shows all units.</summary>
-    public Vector3 Setpos(Transform? target) => CenterOf(CharacterBounds, target);
-
     /// <summary>Keeps its place as seen from the object, but no further away than that.</summary>
     public void SetAutoCameraToObjectLock(SceneObject? obj, float maxLength)
     {
@@ -203,17 +200,6 @@ public partial class Qor2DCameraController
             autoCameraTargetPos = NoLonger(nowCameraPos - place, maxLength);
         }
         autoCameraTargetSize = size;
-    }
-
-    /// <summary>Always obeyed.</summary>
-    public void SetAutoCameraToShotObject(SceneObject? obj)
-    {
-        if (obj == null || autoCameraMode == AutoMode.LockShotObject && autoCameraTargetObject == obj)
-            return;
-        Follow(obj, AutoMode.LockShotObject);
-        autoCameraTargetPos = nowCameraPos - obj.Transform.Position;
-        autoCameraTargetSize = playerCameraSize;
-        userAllLimitOff = false;
     }
 
     /// <summary>

@@ -47,11 +47,7 @@ public partial class Qor2DCameraController
 
     public void SetAllLimmit(bool sw) => allLimitOff = !sw;
 
-    public void SetFreeY(bool sw) => autoCameraYRailDisable = sw;
-
     public void SetNowCameraSize(float size) => nowCameraSize = Math.Clamp(size, cameraMinSize, cameraMaxSize);
-
-    public void SetPlayerCameraSize(float size) => playerCameraSize = size;
 
     public void SetEnemyArea(Transform? t) => enemyArea = t;
 
@@ -63,19 +59,9 @@ public partial class Qor2DCameraController
 
     public float GetNowCameraSize() => nowCameraSize;
 
-    public Vector3 GetNowCameraPos() => nowCameraPos;
-
     public Transform GetTransform() => Transform;
 
     public float getNowCameraAspect() => nowCamera.Aspect;
-
-    public Vector2 WorldToScreenPos(Vector3 pos)
-    {
-        var point = nowCamera.WorldToScreen(pos);
-        return new(point.X, point.Y);
-    }
-
-    public bool CheckCameraMove() => nowCamera.Velocity.Z > 3;
 
     public Vector3 ClampScreen(Vector3 pos) => HasScreenBox
         ? pos with { Y = Math.Clamp(pos.Y, screenBounds.Min.Y, screenBounds.Max.Y), Z = Math.Clamp(pos.Z, screenBounds.Min.Z, screenBounds.Max.Z) }

@@ -13,12 +13,6 @@ public partial class QorBattleManager
 
     public Bounds GetAllEnemyBoundingBox() => allEnemyBounds;
 
-    public Bounds GetAllPlayerBoundingBox() => allPlayerBounds;
-
-    public Bounds GetAllSupporterBoundingBox() => allSupporterBounds;
-
-    public Bounds GetAllCharacterBoundingBox() => allCharacterBounds;
-
     public void SetAllCharacterBoundingBox(Bounds b) => allCharacterBounds = b;
 
     /// <summary>Called in every second frame.</summary>
@@ -122,8 +116,6 @@ public partial class QorBattleManager
 
     public Vector3 ClampStageOutZ(Bounds? bounds, Vector3 pos) =>
         bounds is { } stage ? pos with { Z = Math.Clamp(pos.Z, stage.Min.Z, stage.Max.Z) } : pos;
-
-    public QorStage2? GetStageScr() => nowStageScr;
 
     public QorWaveStage? GetWaveStageScr() => nowWaveScr;
 

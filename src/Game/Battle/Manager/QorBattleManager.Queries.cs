@@ -19,13 +19,9 @@ public partial class QorBattleManager
 
     public int CountThiefBoxPlusOneInBattleParty() => CountInBattleParty(m_ThiefBoxPlusOneJob);
 
-    public int GetTotalBattleUsePremiumTicketCount() => Tickets.Red;
-
     public int GetTiaraTicketBetNum() => Tickets.Bet;
 
     public int GetItemReplaceRandSeed() => itemReplaceRandomSeed;
-
-    public BattleRankType GetBattleRankType() => nowRankType;
 
     public bool IsUltimateBattle() => nowRankType == BattleRankType.Ultimate;
 
@@ -75,21 +71,6 @@ public partial class QorBattleManager
     public bool IsSpecialDialogOpen() => Choice.IsFree;
 
     public float GetDressDonutPoweUpRate() => isDressDonutPowerUp ? DressDonutPowerUpRate : 1;
-
-    public int[] GetmtbResumeList() => mtbResumeList;
-
-    /// <summary>Units on the layers of a mask.</summary>
-    public List<QorBattleController2> GetUnits(int layer)
-    {
-        var units = new List<QorBattleController2>();
-        foreach (var (kind, of) in (ReadOnlySpan<(Layer, List<QorBattleController2>)>)
-            [(Layer.Enemy, enemyUnits), (Layer.Player, playerUnits), (Layer.Gimmick, gimmickUnits), (Layer.StageCoin, coinUnits)])
-        {
-            if ((layer & 1 << (int)kind) != 0)
-                units.AddRange(of.Where(unit => unit != null));
-        }
-        return units;
-    }
 
     public QorBattleController2? GetHeroBattleController() => playerUnits.Find(unit => unit.Alive()?.Object.Name is "player" or "playerT");
 

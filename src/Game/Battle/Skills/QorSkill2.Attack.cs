@@ -39,25 +39,9 @@ public partial class QorSkill2
         atkPower = moment is { } share ? power * (isWeakened ? 1 : share) / ownShare : power;
     }
 
-    public float GetSkillAtkPower() => atkPower;
-
-    public AttributeType GetSkillAtkAttribute() => atkAttributeType;
-
-    public PartsType GetSkillDamageTarget() => atkTarget;
-
-    public bool GetSkillDamageWeak() => atkWeak;
-
-    public float GetSkillDamageWeakRitu() => atkWeakRitu;
-
-    public int GetSkillCriticalPower() => atkCriticalPower;
-
-    public int GetSkillHitRitu() => atkHitRitu;
-
     public int GetHitLayer() => hitLayerMask;
 
     public bool CheckHitLayer(int hitlayer) => (hitLayerMask >> hitlayer & 1) != 0;
-
-    public void SetMessageObject(SceneObject? obj) => sendMessageObject = obj;
 
     /// <summary>Called by elements for each unit that they strike.</summary>
     public void NotifyHit(int tarid) => sendMessageObject.Alive()?.Send(nameof(NotifyHit), tarid);

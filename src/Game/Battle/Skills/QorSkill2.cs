@@ -111,14 +111,6 @@ public partial class QorSkill2 : QorAssetBundleCollection
         SkillR_OwnerR = 5,
     }
 
-    public SceneObject myObject => Object;
-
-    public Transform myTransform => Transform;
-
-    public int GetID() => uniqueID;
-
-    public int GetTopOwnerID() => topOwnerID;
-
     public void SetTopOwnerID(int id) => topOwnerID = id;
 
     public int GetOwnerID() => ownerID;
@@ -135,6 +127,4 @@ public partial class QorSkill2 : QorAssetBundleCollection
     public bool IsEnd() => isEnd;
 
     public float GetNowTime() => nowTime;
-
-    public float GetIntervalTime() => intervalTime;
 }

@@ -5,18 +5,9 @@ namespace Vantoria.Game.Battle.Skills;
 // Starts a skill as soon as its bundle has been loaded.
 public partial class QorSkillManager2
 {
-    public void ExecMainAssetSkill(int topid, int ownerid, string? skillpath, float atk, AttributeType atkAttribute, PartsType damageTarget,
-        bool weakDamage, float weakRitu,
-        int critical, int hitRitu, int targetID, bool recovery) =>
-        StartAssetSkill(skillpath, true,
-            new(topid, ownerid, atk, atkAttribute, damageTarget, weakDamage, weakRitu, critical, hitRitu, targetID, recovery));
-
     public void ExecMainAssetSkill(int topid, int ownerid, string? skillpath, float atk, AttributeType atkAttribute, int critical,
         int hitRitu, int targetID) =>
             StartAssetSkill(skillpath, true, new(topid, ownerid, atk, atkAttribute, critical, hitRitu, targetID));
-
-    public void ExecMainAssetSkill(string? skillpath, float atk, AttributeType atkAttribute) =>
-        StartAssetSkill(skillpath, true, new(atk, atkAttribute));
 
     public void ExecMainAssetSkill(string? skillpath) => StartAssetSkill(skillpath, true, new());
 
@@ -26,18 +17,9 @@ public partial class QorSkillManager2
         StartAssetSkill(skillpath, false, pos, rot,
             new(topid, ownerid, atk, atkAttribute, damageTarget, weakDamage, weakRitu, critical, hitRitu, targetID, recovery));
 
-    public void ExecParallelAssetSkill(int topid, int ownerid, string? skillpath, float atk, AttributeType atkAttribute, PartsType damageTarget,
-        bool weakDamage, float weakRitu,
-        int critical, int hitRitu, int targetID, bool recovery) =>
-        StartAssetSkill(skillpath, false,
-            new(topid, ownerid, atk, atkAttribute, damageTarget, weakDamage, weakRitu, critical, hitRitu, targetID, recovery));
-
     public void ExecParallelAssetSkill(int topid, int ownerid, string? skillpath, float atk, AttributeType atkAttribute, int critical,
         int hitRitu, int targetID) =>
             StartAssetSkill(skillpath, false, new(topid, ownerid, atk, atkAttribute, critical, hitRitu, targetID));
-
-    public void ExecParallelAssetSkill(string? skillpath, float atk, AttributeType atkAttribute) =>
-        StartAssetSkill(skillpath, false, new(atk, atkAttribute));
 
     public void ExecParallelAssetSkill(string? skillpath) => StartAssetSkill(skillpath, false, new());
 

@@ -4,12 +4,6 @@ namespace Vantoria.Game.Battle.Skills;
 public partial class QorSkillManager2
 {
     public SceneObject? ExecMainAssetPoolSkill(Vector3 pos, Quaternion rot, int topid, int ownerid, string? skillpath, float atk,
-        AttributeType atkAttribute, PartsType damageTarget, bool weakDamage, float weakRitu,
-        int critical, int hitRitu, int targetID, bool recovery) =>
-        ExecPoolSkill(skillpath, true, pos, rot,
-            new(topid, ownerid, atk, atkAttribute, damageTarget, weakDamage, weakRitu, critical, hitRitu, targetID, recovery));
-
-    public SceneObject? ExecMainAssetPoolSkill(Vector3 pos, Quaternion rot, int topid, int ownerid, string? skillpath, float atk,
         AttributeType atkAttribute, int critical, int hitRitu, int targetID) =>
             ExecPoolSkill(skillpath, true, pos, rot, new(topid, ownerid, atk, atkAttribute, critical, hitRitu, targetID));
 
@@ -21,12 +15,6 @@ public partial class QorSkillManager2
         int hitRitu, int targetID,
         Transform? targetNode, Vector3 targetPos) =>
         ExecPoolSkill(skillpath, true, new(topid, ownerid, atk, atkAttribute, critical, hitRitu, targetID), targetNode, targetPos);
-
-    /// <summary>The skill has the size of the unit's model.</summary>
-    public SceneObject? ExecMainAssetPoolSkill_ModelScale(int topid, int ownerid, string? skillpath, float atk, AttributeType atkAttribute,
-        int critical, int hitRitu, int targetID,
-        Transform? targetNode, Vector3 targetPos) =>
-        ExecPoolSkill(skillpath, true, new(topid, ownerid, atk, atkAttribute, critical, hitRitu, targetID), targetNode, targetPos, modelScale: true);
 
     public SceneObject? ExecMainAssetPoolSkill(string? skillpath, float atk, AttributeType atkAttribute) =>
         ExecPoolSkill(skillpath, true, new(atk, atkAttribute));

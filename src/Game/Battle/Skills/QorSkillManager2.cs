@@ -25,10 +25,6 @@ public partial class QorSkillManager2 : Component
     /// <summary>True on the copy that is drawn once, invisibly, after loading: it starts no skill.</summary>
     bool onceFlag;
 
-    public SceneObject myObject => Object;
-
-    public Transform myTransform => Transform;
-
     protected override void CreationStep()
     {
         uniqueID = topOwnerID = Object.Id;
@@ -77,10 +73,6 @@ public partial class QorSkillManager2 : Component
     public void SetTopOwnerID(int id) => topOwnerID = id;
 
     public int GetTopOwnerID() => topOwnerID;
-
-    public Transform GetTransform() => Transform;
-
-    public SceneObject GetObject() => Object;
 
     public QorAvatar? GetAvatar() => myAvatar.Alive();
 

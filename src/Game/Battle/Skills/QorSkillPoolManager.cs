@@ -24,8 +24,6 @@ public partial class QorSkillPoolManager : Component
 
     public static QorSkillPoolManager Instance => Objects.Only(ref instance);
 
-    public Transform myTransform => Transform;
-
     protected override void CreationStep() => instance = this;
 
     protected override void DestructionStep()
@@ -134,20 +132,6 @@ public partial class QorSkillPoolManager : Component
                 return true;
         }
         return false;
-    }
-
-    public void debugDumpSkillManager() => Dump("===================== dump SkillManager ===============================", id2sm);
-
-    public void debugDumpSkill() => Dump("===================== dump Skill ===============================", id2skill);
-
-    public void debugDumpParticleManager() => Dump("==================== dump ParticleManager ===========================", id2pm);
-
-    static void Dump<T>(string title, OrderedDictionary<int, T> registered) where T : Component
-    {
-        Log.Write(title);
-        Log.Write("count->" + registered.Count);
-        foreach (var (id, component) in registered)
-            Log.Write($"id[{id}] = {(component != null ? "ok" : "null!")}");
     }
 
     static bool IsNamed(QorParticleManager pm, string beginning) => pm.Object.Name.StartsWith(beginning, StringComparison.Ordinal);

@@ -36,15 +36,6 @@ public partial class QorBattleController2
 
     public virtual int GetNewAttributeHP() => QorBattleManager.HasAttributes ? newAttributeType : 0;
 
-    /// <summary>The attack is strong against this unit.</summary>
-    public bool HasGoodNewAttribute(QorNewAttributeData? newAttributeData) => newAttributeData switch
-    {
-        null or { IsNewAttributeToStrong: true } => false,
-        { IsNewAttributeToWeak: true } => true,
-        { IsNewAttributeMulti: true } => false,
-        _ => IsStrongAgainst(newAttributeData.NewAttributeType, newAttributeType),
-    };
-
     /// <summary>This unit is strong against the attack.</summary>
     public bool HasBadNewAttribute(QorNewAttributeData? newAttributeData) => newAttributeData switch
     {

@@ -87,13 +87,6 @@ public partial class QorBattleController2
         return null;
     }
 
-    public bool GetBuffLevel(BuffType buffType, out int level)
-    {
-        var buff = GetBuff(buffType);
-        level = buff?.buffLevel ?? 0;
-        return buff is not null;
-    }
-
     public bool GetBuffValue(BuffType buffType, out float value)
     {
         var buff = GetBuff(buffType);
@@ -288,8 +281,6 @@ public partial class QorBattleController2
         foreach (var buff in buffStatus)
             buff.StopIdleSkill();
     }
-
-    public void DebugDispSkillBuff() { }
 
     IEnumerator WaitAndRestartSkillBuff()
     {

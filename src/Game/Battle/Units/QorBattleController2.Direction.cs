@@ -74,12 +74,6 @@ public partial class QorBattleController2
         oldPosition = Transform.Position - direction;
     }
 
-    public Vector3 GetDirection() => direction;
-
-    public void SetDirTarget(Vector3 target) => dirTarget = target;
-
-    public Vector3 GetDirTarget() => dirTarget;
-
     /// <summary>Halts the rule that finds the direction; the model goes on turning towards the last one.</summary>
     public void SetDirLock(float lockTime) => dirLockTime = Time.Now + lockTime;
 

@@ -188,13 +188,6 @@ public partial class QorBattleController2
         nextOutCheckTime = Time.Now + OutCheckInterval;
     }
 
-    /// <summary>Checks at once.</summary>
-    public void TestUpdateOutCheck()
-    {
-        nextOutCheckTime = 0;
-        UpdateOutCheck();
-    }
-
     public void ResetRigidbodyDrag()
     {
         if (GetRigidbody() is { } body)

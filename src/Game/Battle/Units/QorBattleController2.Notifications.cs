@@ -21,8 +21,6 @@ public partial class QorBattleController2
 
     public virtual bool NotifyDamageTriggerBuffDead(QorAddDamageData addDamage, QorBattleController2? bt, bool dead) => false;
 
-    public virtual void NotifyChangeNPCBuff() { }
-
     public virtual void NotifyChangeBuff() => NotifyChangeBuff(false);
 
     public virtual void NotifyChangeBuff(bool isShow) => NotifyChangeBuff(isShow, null);

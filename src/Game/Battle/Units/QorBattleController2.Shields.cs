@@ -43,8 +43,6 @@ public partial class QorBattleController2
     /// <summary>Percent.</summary>
     float MagicBarrierDamageCutRate() => GetUseMagicBarrier()?.damageCutRate ?? 0;
 
-    public bool IsInFairyBarrier() => enterFairyBarrier != null;
-
     float GetMagicBarrierDamage(float baseDamage, QorAddDamageData addDamageData) =>
         Cut(baseDamage, 1 - MagicBarrierDamageCutRate() / 100, addDamageData);
 

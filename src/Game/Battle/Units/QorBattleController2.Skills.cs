@@ -200,17 +200,6 @@ public partial class QorBattleController2
 
     public void GoEventSkill(int index, bool isMain, bool isWaitLoading) => goSkill(NameAt(eventSkillNames, index), isMain, isWaitLoading);
 
-    public virtual void GoLevelUpSkill(Vector3 targetPosition)
-    {
-        if (GetSkillManager() is not { } skills || eventSkillNames.Count == 0)
-            return;
-        var o = skills.ExecMainAssetPoolSkill(targetPosition, skills.Transform.Rotation, 0, 0, eventSkillNames[0], 0, AttributeType.None, 0, 0, 0);
-        if (o.Alive()?.Get<QorSkill2>() is not { } skill)
-            return;
-        StopRoutine(nameof(WaitAndResetFace));
-        StartRoutine(nameof(WaitAndResetFace), WaitAndResetFace(skill.endTime));
-    }
-
     IEnumerator WaitAndResetFace(float waitTime)
     {
         if (GetAvatar() is not { } avatar)

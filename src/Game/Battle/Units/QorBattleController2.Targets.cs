@@ -89,8 +89,6 @@ public partial class QorBattleController2
         return UnitOf(targetId);
     }
 
-    public bool CheckEnemyTarget() => isTargetPos;
-
     /// <summary>Searches a target; called in every frame. What the party has called keeps the one with which it began, until that falls.</summary>
     public virtual void updateEnemySearch()
     {

@@ -142,16 +142,6 @@ public partial class QorBattleController2 : QorAssetBundleCollection
         Random = 2,
     }
 
-    public float ReduceReflectDamageValue => mReduceReflectDamageValue;
-
-    public SceneObject mySceneObject => Object;
-
-    public Transform myTransform => Transform;
-
-    public SceneObject GetSceneObject() => Object;
-
-    public Transform GetTransform() => Transform;
-
     public QorSkillManager2? GetSkillManager() => mySkillManager.Alive();
 
     public QorAvatar? GetAvatar() => myAvatar.Alive();
@@ -165,13 +155,7 @@ public partial class QorBattleController2 : QorAssetBundleCollection
 
     public void SetUnitType(UnitType utype) => myUnitType = utype;
 
-    public int GetBattleTurn() => battleTurn;
-
     public void AddBattleTurn() => battleTurn++;
-
-    public void SetBattleTurn(int turn) => battleTurn = turn;
-
-    public int GetAttackOrder() => atkOrder;
 
     public void SetAttackOrder(int order) => atkOrder = order;
 
@@ -203,8 +187,6 @@ public partial class QorBattleController2 : QorAssetBundleCollection
             return GetPlayerType();
         return CheckFeature(UnitFeature.Player) ? 1 : CheckFeature(UnitFeature.Friend) ? 2 : 0;
     }
-
-    public void ResetFeature() => unitFeature = UnitFeature.None;
 
     public void AddFeature(UnitFeature addFeature) => unitFeature |= addFeature;
 

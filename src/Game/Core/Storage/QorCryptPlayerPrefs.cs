@@ -65,10 +65,6 @@ public partial class QorCryptPlayerPrefs : Component
 
     public void SetStringArrayCrypt(string key, IReadOnlyList<string>? values) => key2strC[key + cryptName] = Join(values);
 
-    /// <inheritdoc cref="GetIntArray"/>
-    public string[]? GetStringArrayCrypt(string okey, string defaultValue, int defaultSize) =>
-        Strings(Decrypted(key2strC, cryptKey, okey), defaultValue, defaultSize);
-
     public void SetStringFixedCrypt(string key, string? value) => key2strF[key + cryptName] = value;
 
     public string GetStringFixedCrypt(string okey, string defaultValue = "") => Decrypted(key2strF, fixedKey, okey) ?? defaultValue;
@@ -76,8 +72,6 @@ public partial class QorCryptPlayerPrefs : Component
     public bool HasKey(string okey) => key2str.ContainsKey(okey) || Preferences.Has(okey);
 
     public bool HasKeyCrypt(string okey) => key2strC.ContainsKey(okey + cryptName) || Preferences.Has(okey + cryptName);
-
-    public bool HasKeyFixedCrypt(string okey) => key2strF.ContainsKey(okey + cryptName) || Preferences.Has(okey + cryptName);
 
     public void DeleteKey(string okey)
     {
@@ -88,12 +82,6 @@ public partial class QorCryptPlayerPrefs : Component
     public void DeleteKeyCrypt(string okey)
     {
         key2strC.Remove(okey + cryptName);
-        Preferences.Delete(okey + cryptName);
-    }
-
-    public void DeleteKeyFixedCrypt(string okey)
-    {
-        key2strF.Remove(okey + cryptName);
         Preferences.Delete(okey + cryptName);
     }
 
@@ -117,10 +105,6 @@ public partial class QorCryptPlayerPrefs : Component
         Encrypt(key2strF, fixedKey);
         Preferences.Save();
     }
-
-    public string GetCryptKey() => cryptKey;
-
-    public string GetCryptFixedKey() => fixedKey;
 
     /// <summary>Changes nothing: stored values could no longer be read.</summary>
     public void SetCryptKey(string newkey) { }

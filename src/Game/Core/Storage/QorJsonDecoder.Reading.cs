@@ -122,21 +122,6 @@ public static partial class QorJsonDecoder
         return next;
     }
 
-    /// <summary>Resolves the escapes of a text that stands without its quotes.</summary>
-    public static string ParseString(string str)
-    {
-        var builder = new StringBuilder(str.Length);
-        var index = 0;
-        while (index < str.Length)
-        {
-            if (str[index] != '\\')
-                builder.Append(str[index++]);
-            else if (!AppendEscaped(str, ref index, builder))
-                break;
-        }
-        return builder.ToString();
-    }
-
     // The first character counts as the opening quote, because some stored keys begin with another one.
     static string? ParseString(string json, ref int index, bool isKey)
     {
@@ -301,18 +286,5 @@ public static partial class QorJsonDecoder
     {
         while (index < json.Length && json[index] is ' ' or '\t' or '\n' or '\r')
             index++;
-    }
-
-    /// <summary>Letters from a text of character entities with four hex digits each, as web pages write them.</summary>
-    public static string DecodeUnicode(string str)
-    {
-        if (!str.Contains("&#x", StringComparison.OrdinalIgnoreCase))
-            return str;
-
-        var digits = str.Replace("&#x", "", StringComparison.OrdinalIgnoreCase).Replace("&#", "").Replace(";", "");
-        var letters = new StringBuilder(digits.Length / 4);
-        for (var i = 0; i + 4 <= digits.Length; i += 4)
-            letters.Append(HexLetter(digits, i));
-        return letters.ToString();
     }
 }

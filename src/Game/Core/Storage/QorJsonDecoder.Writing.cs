@@ -119,18 +119,4 @@ public static partial class QorJsonDecoder
                 return false;
         }
     }
-
-    /// <summary>Everything outside printable ASCII as an escape of four hex digits; quotes and backslashes stay.</summary>
-    public static string serializeString(string aString)
-    {
-        var builder = new StringBuilder(aString.Length);
-        foreach (var letter in aString)
-        {
-            if (letter is >= ' ' and <= '~')
-                builder.Append(letter);
-            else
-                builder.Append("\\u").Append(((int)letter).ToString("x4"));
-        }
-        return builder.ToString();
-    }
 }

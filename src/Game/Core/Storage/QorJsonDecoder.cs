@@ -25,8 +25,6 @@ public static partial class QorJsonDecoder
 
     public static bool LastDecodeSuccessful() => lastErrorIndex == -1;
 
-    public static int GetLastErrorIndex() => lastErrorIndex;
-
     /// <summary>The text around the last parse error.</summary>
     public static string GetLastErrorSnippet() => lastErrorIndex == -1 ? "" : Around(lastDecode, lastErrorIndex, 5, 15);
 

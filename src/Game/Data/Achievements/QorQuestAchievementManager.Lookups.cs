@@ -18,14 +18,6 @@ public partial class QorQuestAchievementManager
         InitAchievementWithStageIDList = true;
     }
 
-    /// <summary>The next call builds the lists again.</summary>
-    public void ResetInitAchievementWithStageIDList()
-    {
-        InitAchievementWithStageIDList = false;
-        AllAchievementWithStageIDList.Clear();
-        AchievementWithOneStageIDList.Clear();
-    }
-
     /// <summary>Finds the achievements of the areas and stages on the map.</summary>
     public void SetCheckAchievementWithStageIDList(QorStageSelectManager sManager) =>
         sManager.FindAchievements(AchievementsOf, AchievementWithStageIDList);

@@ -22,21 +22,6 @@ public partial class QorQuestAchievementManager
         }
     }
 
-    public void CheckGetCharaAchivementList()
-    {
-        GetCharaAchivementIDList.Clear();
-        if (Table is not { } table)
-            return;
-        foreach (var (id, row) in Eligible(table))
-        {
-            if (TypeOf(table, row) == AchievementType.Member && table.GetIntFromIndex(row, "condition1") == (int)QuestAchievementCondition.GetChara)
-                GetCharaAchivementIDList.Add(id);
-        }
-    }
-
-    public void CheckGetCharaAchievement() =>
-        Clear(GetCharaAchivementIDList, 1, (item, _, _) => item > 0 && User.InventoryInfoDict.ContainsKey(item), asksForOthers: false);
-
     /// <summary>Clears stage achievements by the server's records of all stages.</summary>
     public void CheckStageClearAchivement() => Clear(StageClearAchivementIDList, 3, (stage, rank, all) =>
         IsCleared(stage, rank, out var known) && HasMissions(known.Mission.ElementAtOrDefault(rank - 1) ?? [], all));

@@ -46,7 +46,4 @@ public partial class QorOptionSettings
     public void SetOptionRetryButtonDisply(int systemDisply) => Store(nameof(RetryButtonDisply), RetryButtonDisply = systemDisply);
 
     void LoadOptionRetryButtonDisply() => RetryButtonDisply = Stored(nameof(RetryButtonDisply), 1);
-
-    /// <summary>The sum of a turn is not shown as a number of its own.</summary>
-    public bool IsShownTotalDamageGUI() => false;
 }

@@ -14,9 +14,6 @@ public partial class QorOptionSettings
 
     public void SetOptionScreenRotation(ScreenRotationType type) => Store(RotationKey, (int)(screenRotation = type));
 
-    /// <summary>Loads the player's rotation lock. Each run starts without it until this is called.</summary>
-    public ScreenRotationType LoadOptionScreenRotation() => screenRotation = (ScreenRotationType)Stored(RotationKey, 0);
-
     public void ReflectionOptionScreenRotation(ScreenRotationType type)
     {
         CorrectionOrientation(type);
@@ -47,10 +44,6 @@ public partial class QorOptionSettings
     }
 
     void ExecAfterAutoRotation() => Screen.Orientation = Orientation.Auto;
-
-    public void ExecScreenLockHorizontal(bool flag) => Screen.AllowLandscapeLeft = Screen.AllowLandscapeRight = !flag;
-
-    public void ExecScreenLockVertical(bool flag) => Screen.AllowPortrait = Screen.AllowUpsideDown = !flag;
 
     /// <summary>The title and the next screens are designed for a wide screen.</summary>
     public void GameStartScreenRotation()

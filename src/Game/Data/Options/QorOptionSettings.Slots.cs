@@ -59,10 +59,6 @@ public partial class QorOptionSettings
         LoadingFontAsset = false;
     }
 
-    public void ReflectionOptionLanguage(LanguageType languageType) => LoadingFontAsset = false;
-
-    public void StartLoadFontAsset(string fontTextName, string fontTextureName) => LoadingFontAsset = false;
-
     /// <summary>The text of the table with its parameters, which it marks %p0, %p1 and so on.</summary>
     public void SetFontAll(Label Text, int ID, JsonList? param) => Text.Text = Tables.GetText(ID, param);
 

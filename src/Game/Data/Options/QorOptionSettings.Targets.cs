@@ -13,15 +13,11 @@ public partial class QorOptionSettings
     /// <inheritdoc cref="GetTargetItemId"/>
     public int GetTargetMixedRecipeId() => targetMixedRecipeId[CurrentSlot];
 
-    void SetTargetItemId(int id) => SetTargetItemId(id, CurrentSlot);
-
     void SetTargetItemId(int id, int slot)
     {
         targetItemId[slot] = id;
         KeepSlots(ItemKey, targetItemId);
     }
-
-    void SetTargetMixedRecipeId(int id) => SetTargetMixedRecipeId(id, CurrentSlot);
 
     void SetTargetMixedRecipeId(int id, int slot)
     {

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Data.Running;
 
 /// <summary>The draws that the server offers, and the replies of the last one.</summary>
-public class QorSlotData
+public partial class QorSlotData
 {
     const int MostTickets = 5;
 
@@ -90,25 +90,6 @@ public class QorSlotData
         readSlotList([draw], isTutorial: true);
     }
 
-    /// <summary>Test scenes: offers random draws.</summary>
-    public void DebugInit()
-    {
-        Forget();
-        JsonList draws = [];
-        for (var id = Rand.Range(1, 10); id > 0; id--)
-            draws.Add(new JsonTable
-            {
-                ["slot_type"] = Rand.Range((int)QorSlotTypes.FriendSlot, (int)QorSlotTypes.RedrawSlotPlus + 1),
-                ["slot_id"] = id,
-                ["btn_id"] = id,
-                ["btn_pict_id"] = Rand.Range(0, 10),
-                ["need_ticket"] = Rand.Range(1, MostTickets + 1),
-                ["level_interval"] = Rand.Range(1, 21),
-                ["campaign_flg"] = Rand.Range(0, 2),
-            });
-        readSlotList(draws, isTutorial: true);
-    }
-
     public QorSlotInfo? GetSlotInfo(int slotid) => SlotInfos?.FirstOrDefault(info => info.slotId == slotid);
 
     public string GetSlotMessage() => SlotMessage ?? "";
@@ -128,8 +109,6 @@ public class QorSlotData
 
     /// <summary>A free first draw has not been used.</summary>
     public bool GetFreeSlotCampaignFlag() => SlotInfos?.Any(info => info is { FirstFreeFlag: > 0, SlotRunTotalCount: 0 }) == true;
-
-    public bool GetOpenFirstFreeSlot() => GetFreeSlotCampaignFlag();
 
     void ClearSlotCampaignFlagIndex(int index)
     {

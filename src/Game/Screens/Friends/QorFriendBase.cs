@@ -167,20 +167,6 @@ public partial class QorFriendBase : Component
         UpdateParamPanelType(type);
     }
 
-    public void DisabledFriendBase()
-    {
-        Icon.Object.SetActive(false);
-        ShowRow(false);
-    }
-
-    public IEnumerator WaitFadeEnableFriendBase()
-    {
-        ShowRow(true);
-        yield return null;
-        Icon.Object.SetActive(true);
-        UpdateParamPanelType(type);
-    }
-
     public void UpdateParamPanelType(int _type)
     {
         type = _type;
@@ -188,19 +174,8 @@ public partial class QorFriendBase : Component
             ParamPanel[i].Enabled = i == type;
     }
 
-    public void UpdateUpdateLabel(bool _state)
-    {
-        UpdateLabel = _state;
-        if (!_state)
-            return;
-        shownFor = 0;
-        isChangeToAttackPowerSort = true;
-    }
-
     /// <summary>Entries that don't pass the filter stay in the list, on grey felt.</summary>
     public void SetFilter(bool isFilter) => Base.Color = isFilter ? Color.White : new(.82f, .80f, .84f, 1);
-
-    public int GetFriendCode() => FriendCode;
 
     public void TapBase() => Choose(SelectBacker, FriendData, FriendCode, FriendFlag, FunctionName, this, BanKakuseiSPrite.Enabled);
 

@@ -7,17 +7,6 @@ public partial class QorStageSelectManager
     public void UpdateDragStageState(bool state) =>
         StageDragArea.Alive()?.Get<BoxCollider>()?.Enabled = state && DrawMapType == DRAW_MAP_TYPE.WORLD_MAP;
 
-    /// <summary>Seconds until the selected event stage closes; 0 when nothing closes it.</summary>
-    public int GetSelectStageRemainingTime()
-    {
-        if (GetSelectStageTimeLimitSrc() is not { } limit)
-            return 0;
-        // An event stage with a limited number of plays ends with the last one.
-        var endsByPlays = Rules.GetEventStageData(Run.SelectStageID) is { } stage
-            && stage.Int("group_type", -1) == 0 && stage.Int("event_type") == (int)EventStageType.ClearTwoTime;
-        return endsByPlays ? 0 : limit.GetSelectStageRemainingTime();
-    }
-
     public void SetMoveUniversButtonEnable() =>
         SetMoveUniversButtonEnable(DrawMapType is DRAW_MAP_TYPE.WORLD_MAP or DRAW_MAP_TYPE.UNIVERSE, DrawMapType != DRAW_MAP_TYPE.WORLD_MAP);
 
@@ -64,19 +53,7 @@ public partial class QorStageSelectManager
         PartyVerification.Alive()?.InitNaviticketStatus = false;
     }
 
-    public void SetChildPanel() => childPanel = Found(GetAllBelow<Panel>(inactive: true), childPanel);
-
-    public void SetAllAnchor() => AllAnchor = Found(GetAllBelow<Anchor>(inactive: true), AllAnchor);
-
-    public void SetAllCollider() => AllCollider = Found(GetAllBelow<BoxCollider>(inactive: true), AllCollider);
-
     static T[] Found<T>(T[] found, T[] before) => found.Length > 0 ? found : before;
-
-    public void SetAnchor()
-    {
-        foreach (var anchor in GetAllBelow<Anchor>(inactive: true))
-            anchor.UiCamera = QorSceneManager.Instance.UICamera;
-    }
 
     /// <summary>Lays out all open windows anew.</summary>
     public override void ChangeScreenRotation(SCREEN_ACPECT acpect)

@@ -147,8 +147,4 @@ public partial class QorStageSelectManager
 
     /// <summary>The map comes back from another screen.</summary>
     public bool WaitWorldMapSceneReStart { get; set; }
-
-    /// <summary>Seconds until the chosen event stage closes; 0 for one without a limit.</summary>
-    internal int SecondsLeftOfChosenStage => StageIconBaseScript.EventStageIconTable.TryGetValue(SelectStageID.ToString(), out var icon)
-        ? icon.Timilimit.Alive()?.Get<QorTimeLimit>()?.SecondTime ?? 0 : 0;
 }

@@ -54,11 +54,6 @@ public partial class QorDialogManager : Component
     bool isQorDialog;
     CallBack? callBack;
 
-    public SceneObject? CreateDialog(DialogType type, CallBack cb, int textId, JsonList? param) => CreateDialog(type, cb, textId, 0, param, false);
-
-    public SceneObject? CreateDialog(DialogType type, CallBack cb, int textId, JsonList? param, bool isUseQorDialog) =>
-        CreateDialog(type, cb, textId, 0, param, isUseQorDialog);
-
     /// <param name="titleTextId">0: the title that belongs to the text.</param>
     /// <param name="isUseQorDialog">Never the device's own alert.</param>
     /// <returns>Null for an alert, and for a kind without a window.</returns>
@@ -93,21 +88,6 @@ public partial class QorDialogManager : Component
         return Dialog = Show(template, dialog => SetDialog(dialog, cb, textId, titleTextId, param));
     }
 
-    /// <summary>Opens a dialog with a string instead of a text id.</summary>
-    public SceneObject? CreateMessageDirectDialog(DialogType type, CallBack cb, string text, int titleTextId)
-    {
-        if (type == DialogType.OK_CANCEL)
-            return null;
-        isQorDialog = true;
-        callBack = cb;
-        DialogType = type == DialogType.YES_NO_APP ? DialogType.YES_NO : type;
-        var template = TemplateOf(type);
-        template = template == YesNO ? YesNO_Message : template == OK ? OK_Message : template;
-        Dialog = Show(template, dialog => SetMessageDirectDialog(dialog, cb, text, titleTextId));
-        isDialog = true;
-        return Dialog;
-    }
-
     public void SetDialog(SceneObject obj, CallBack cb, int textId, int titleTextId, JsonList? param)
     {
         var dialog = Add(obj);
@@ -120,8 +100,6 @@ public partial class QorDialogManager : Component
 
     /// <summary>Closes the newest that is still open.</summary>
     public void RemoveDialog() => RemoveDialogReal(DialogBaseList.FindLastIndex(dialog => !dialog.IsClosing));
-
-    public void RemoveDialog(SceneObject obj) => RemoveDialogReal(DialogList.IndexOf(obj));
 
     void RemoveDialogReal(int index)
     {

@@ -65,12 +65,6 @@ public partial class QorFadeSingleton : Component
         setBlackOut(time);
     }
 
-    public void WhiteOut(float time)
-    {
-        StopRoutines();
-        setWhiteOut(time);
-    }
-
     public IEnumerator WaitBlackOut(float time)
     {
         setBlackOut(time);
@@ -96,22 +90,8 @@ public partial class QorFadeSingleton : Component
         ExpectTip();
     }
 
-    public IEnumerator WaitFadeEnd()
-    {
-        while (isFade)
-            yield return null;
-    }
-
     /// <summary>The screen is fully covered and stays so.</summary>
     public bool CheckFadeOut() => !isFade && fadeColor.A > Complete;
-
-    /// <summary>Frees the assets of the previous screen.</summary>
-    public IEnumerator startCleanup()
-    {
-        yield return null;
-        if (QorPatchManager.Instance is { } patches)
-            patches.Cleanup();
-    }
 
     protected override void CreationStep()
     {

@@ -47,18 +47,6 @@ public partial class QorPopUpManager : Component
     public void CreateDialog(DialogType type, CallBack cb, int textID, int titleTextID, JsonList? param, out SceneObject? dialog) =>
         dialog = CreateDialog(type, cb, textID, titleTextID, param, false);
 
-    /// <summary>Opens a dialog with a string instead of a text id.</summary>
-    public void CreateMessageDirectDialog(DialogType type, CallBack cb, string text, int titleTextID)
-    {
-        if (DialogManager == null)
-        {
-            Decline(type, cb);
-            return;
-        }
-        DialogManager.CreateMessageDirectDialog(type, cb, text, titleTextID);
-        DimBehindDialog(DialogManager);
-    }
-
     /// <summary>Closes the newest dialog. Dialogs don't close themselves: the callback that gets the answer does it.</summary>
     public void RemoveDialog()
     {
@@ -112,13 +100,6 @@ public partial class QorPopUpManager : Component
     /// <summary>Whether a dialog or pop-up is open.</summary>
     public bool CheckDrawPopUp() =>
         CheckDrawtutorials() || DialogManager != null && DialogManager.isDialog || QorKaiTokuDialogManager.isDraw;
-
-    // Tutorials are shown by the screens that they explain.
-    public void StartDrawTitorials(int id, TutorialCallBack tcb) { }
-
-    public void CloseTutorials() { }
-
-    public void CloseTutorials2() { }
 
     static QorPopUpManager? Find()
     {

@@ -8,14 +8,6 @@ public partial class QorItemIcon
 
     static readonly NumberedColumns neededAtLevel = new("gage_lv");
 
-    public void DrawNew()
-    {
-        if (dispNew)
-            return;
-        dispNew = true;
-        Show(newSprite, true);
-    }
-
     public void EraseNew()
     {
         if (!dispNew)
@@ -32,15 +24,6 @@ public partial class QorItemIcon
         Show(newSprite, true);
     }
 
-    /// <summary>New to its level, or at the end of all levels.</summary>
-    public void ShowMAX()
-    {
-        if (dispNew)
-            return;
-        Announce();
-        Show(dispLevel < Run.MaxItemLevel ? newSprite : endSprite, true);
-    }
-
     public void CheckIconSet(bool on)
     {
         isEquip = on;
@@ -53,15 +36,7 @@ public partial class QorItemIcon
         Show(SelectFrame, on);
     }
 
-    public void CheckIconHammerSet(bool on) => Show(CheckIconHammer, on);
-
-    public bool GetCheckIconHammer() => CheckIconHammer != null && CheckIconHammer.Enabled;
-
     public void SetGrayMask(bool on) => Show(GrayMask, on);
-
-    public void setEnableUnion(bool on) => Show(EnableUnionSprite, on);
-
-    public void SetExpUpIcon() => Show(ExpUpIcon, true);
 
     public void SetPointIcon(bool on = true)
     {
@@ -105,24 +80,6 @@ public partial class QorItemIcon
 
     public void DisableZIcon() => Show(zIcon, false);
 
-    public void DisablediconSprite() => Show(iconSprite, false);
-
-    public void EnabledMaxTween()
-    {
-        if (maxSprite != null && maxSprite.Enabled)
-            Show(maxTween, true);
-        if (endSprite != null && endSprite.Enabled)
-            Show(endTween, true);
-    }
-
-    public void DisabledMaxTween()
-    {
-        Show(maxTween, false);
-        Show(endTween, false);
-    }
-
-    public void SetColor(float r, float g, float b, float a) => SetColor(new(r, g, b, a));
-
     public void SetColor(Color color)
     {
         // Dimmed icons don't shimmer.
@@ -130,12 +87,6 @@ public partial class QorItemIcon
         foreach (var part in (ReadOnlySpan<Sprite?>)[iconSprite, SubIcon, zIcon])
             part.Alive()?.Color = color;
     }
-
-    public void SetSubParamScale(float s) => SubIcon.Alive()?.Transform.LocalScale *= s;
-
-    public void SetSubParamPosition(float x, float y, float z) => SetSubParamPosition(new(x, y, z));
-
-    public void SetSubParamPosition(Vector3 position) => SubIcon.Alive()?.Transform.LocalPosition = position;
 
     /// <summary>Colours the count when so many copies would lift the item to its next level.</summary>
     public void ChkItemUpGrade(QorInventoryInfo? SameIDData) => itemNumDraw.Alive()?.Color = IsEnough(SameIDData) ? enough : Color.White;

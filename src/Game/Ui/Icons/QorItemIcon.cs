@@ -130,9 +130,6 @@ public partial class QorItemIcon : Component
     public void Init(int id, bool anime, bool newicon, int level, int have, int use, bool point) =>
         InitBase(id, anime, newicon, level, have, use, point, true, false, false, []);
 
-    public void Init(int id, bool anime, bool newicon, int level, int have, int use, bool point, bool have_use_num_check) =>
-        InitBase(id, anime, newicon, level, have, use, point, have_use_num_check, false, false, []);
-
     public void Init(int id, bool anime, bool newicon, int level, int have, int use, bool point, bool have_use_num_check,
         bool exp, bool targetItem) =>
             InitBase(id, anime, newicon, level, have, use, point, have_use_num_check, exp, targetItem, []);
@@ -161,10 +158,6 @@ public partial class QorItemIcon : Component
     public void TapIcon() => Tell(ClickTarget, ClickFunctionName);
 
     public void SceneDown() => Tell(DownTarget, DownFunctionName);
-
-    public int GetRank() => Rank;
-
-    public int GetSortID() => SortID;
 
     public int GetCategory() => Category;
 

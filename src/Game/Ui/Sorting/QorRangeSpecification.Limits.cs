@@ -53,9 +53,6 @@ public partial class QorRangeSpecification
 
     public void SetLimitPos(float x, float y, float z, float w) => LimitPos = new(x, y, z, w);
 
-    /// <summary>The length of the way between the ends; negative for a vertical list.</summary>
-    public float GetLimitPos(bool isH) => isH ? LimitPos.W - LimitPos.X : LimitPos.Z - LimitPos.Y;
-
     /// <summary>How far the list may go until this row lies inside the window.</summary>
     float CheckLimitList(QorRangeGUI? gui, POSITION position, float Half)
     {
@@ -78,12 +75,6 @@ public partial class QorRangeSpecification
         if (across || !isMini ? distance < Half : position == POSITION.BOTTOM && OriginPos.Y == 0)
             return 0;
         return Signed(position, distance - Half + (across ? xScale / 2 + RangePos.X : yScale / 2 + RangePos.Y));
-    }
-
-    public float CheckLimitWorld(QorRangeGUI gui, POSITION position, float Half)
-    {
-        var place = gui.GUITrans.LocalPosition;
-        return Signed(position, Math.Abs(position is POSITION.LEFT or POSITION.RIGHT ? place.X : place.Y) + Half);
     }
 
     void SetLimitPos(Vector3[] rows, Vector4 widths, Vector4 heights, bool isMini) => SetEnds((row, side, half) =>

@@ -86,14 +86,6 @@ public partial class QorRangeSpecification : Component
         MINUS = 2,
     }
 
-    public RANGETYPE rangetype { get => RangeType; set => RangeType = value; }
-
-    public Vector2 rangeSize { get => RangeSize; set => RangeSize = value; }
-
-    public Vector2 rangePos { get => RangePos; set => RangePos = value; }
-
-    public LISTTYPE listtype { get => ListType; set => ListType = value; }
-
     public Vector3 movePos { get => MovePos; set => MovePos = value; }
 
     protected override void CreationStep() => OriginPos = Transform.LocalPosition;
@@ -130,17 +122,7 @@ public partial class QorRangeSpecification : Component
         OriginPos = Transform.LocalPosition;
     }
 
-    public void SetOriginPos(float x, float y, float z)
-    {
-        velocity = default;
-        OriginPos = new(x, y, z);
-    }
-
-    public Vector3 GetOriginPos() => OriginPos;
-
     public bool GetreMove() => reMove;
-
-    public void ResetisDown() => isDown = false;
 
     /// <summary>How far the list is scrolled.</summary>
     Vector3 CheckListLimit()
@@ -181,22 +163,6 @@ public partial class QorRangeSpecification : Component
         else
             (reMove, MovePos) = (true, OriginPos + (ListType == LISTTYPE.X ? new Vector3(MovePos.X, 0, 0) : new Vector3(0, MovePos.Y, 0)));
         cb?.Invoke(Type);
-    }
-
-    /// <summary>Glides until the row nearest to the middle of the screen lies at the origin.</summary>
-    public void CheckNearGUI()
-    {
-        QorRangeGUI? nearest = null;
-        foreach (var row in child)
-        {
-            if (row.isActive() && (nearest == null || row.GUITrans.Position.LengthSquared() < nearest.GUITrans.Position.LengthSquared()))
-                nearest = row;
-        }
-        if (nearest == null)
-            return;
-        var place = nearest.GUITrans.LocalPosition;
-        MovePos = new(-place.X, -place.Y, Transform.LocalPosition.Z);
-        reMove = true;
     }
 
     // In whole units, so that a list which has almost come to rest is left alone.

@@ -1,9 +1,7 @@
-using Vantoria.Game.Battle.Cameras;
-
 namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 
 /// <summary>Directs a troupe: the parts and doors of its members, the order of their entrances, and one attack at a time.</summary>
-public class QorVadiroStage : QorStageParticleStop
+public partial class QorVadiroStage : QorStageParticleStop
 {
     /// <summary>Number of costumes, and of members who are on stage at once.</summary>
     public int m_MaxClaraDoll, m_MaxInBattleClaraDoll;
@@ -60,13 +58,6 @@ public class QorVadiroStage : QorStageParticleStop
         return Draw(usedDrops, drops.Count) is >= 0 and var place ? drops[place] : Vector3.Zero;
     }
 
-    public Vector3 GetBackPosition()
-    {
-        if (backs.Count == 0)
-            CreateBackPositions();
-        return Draw(usedBacks, backs.Count) is >= 0 and var place ? backs[place] : Vector3.Zero;
-    }
-
     public float GetWaitTimeForStartLeadEnter() => Next(ref m_WaitTimeCameraFocusForStartLeadEnter, m_DelayTimeForStartLeadEnter);
 
     public float GetWaitTimeForDrop() => Next(ref waitForDrop, m_DelayTimeForDrop);
@@ -103,15 +94,6 @@ public class QorVadiroStage : QorStageParticleStop
         var step = (right.Z - left.Z) / m_MaxInBattleClaraDoll;
         for (var i = 0; i < m_MaxInBattleClaraDoll; i++)
             drops.Add(new(0, right.Y, right.Z - step * (i + 0.5f)));
-    }
-
-    void CreateBackPositions()
-    {
-        if (QorBattleManager.Instance.Alive()?.princessUnit.Alive() is not { } princess)
-            return;
-        var step = (m_BackDistanceMinMax[1] - m_BackDistanceMinMax[0]) / m_MaxInBattleClaraDoll;
-        for (var i = 0; i < m_MaxInBattleClaraDoll; i++)
-            backs.Add(princess.basePosition + new Vector3(0, 0, m_BackDistanceMinMax[0] + step * (i + Rand.Range(-0.3f, 0.3f))));
     }
 
     float Show(QorBattleController2? bc, QorBattleCameraFocusInfo focus, float wait)

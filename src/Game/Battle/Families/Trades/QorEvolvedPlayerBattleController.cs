@@ -21,41 +21,7 @@ public partial class QorEvolvedPlayerBattleController : QorFlightPlayerBattleCon
 
     public bool IsEquippedSpecialWeapon() => SpecialWeaponData.Alive()?.IsEquippedSpecialWeapon(this) == true;
 
-    public bool IsUutsideSpecialWeapon() => IsEquippedSpecialWeapon();
-
     public override bool IsEquippingSpecialWeapon() => IsEquippedSpecialWeapon();
-
-    /// <summary>Finds the model's feet; false without any.</summary>
-    bool SettingGroundNodes()
-    {
-        if (groundNodeNameArray is not { Length: > 0 } names)
-            return false;
-        groundNodeArray = Array.ConvertAll(names, name => GetAvatar()?.GetNode(name));
-        return Array.Exists(groundNodeArray, node => node != null);
-    }
-
-    /// <summary>A foot touches ground, or the lower end of the unit does.</summary>
-    public bool IsNodeLanded()
-    {
-        if (groundNodeArray is not { Length: > 0 } && !SettingGroundNodes())
-            return false;
-        foreach (var node in groundNodeArray!)
-        {
-            if (node != null && PhysicsWorld.CheckSphere(node.Position with { X = 0 }, groundSearchLength, landMask))
-                return true;
-        }
-        return IsMyCapsuleColliderLanded(landMask);
-    }
-
-    bool IsMyCapsuleColliderLanded(int layerMask)
-    {
-        if (myCapsuleCollider.Alive() is not { } capsule || GetSkillManager() is not { } skills)
-            return false;
-        var scale = skills.GetModelScale();
-        var radius = scale * capsule.Radius;
-        var lowerEnd = capsule.Transform.Position - new Vector3(0, scale * capsule.Height / 2 - radius, 0);
-        return PhysicsWorld.CheckSphere(lowerEnd, radius, layerMask);
-    }
 
     void SetMyCapsuleColliderRadius(float radius) => myCapsuleCollider.Alive()?.Radius = radius;
 

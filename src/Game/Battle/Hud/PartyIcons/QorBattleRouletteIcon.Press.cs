@@ -24,12 +24,6 @@ public partial class QorBattleRouletteIcon
 
     static bool IsRecommending => QorDynamicStatusManager.Instance.Alive()?.IsEquipRecommend == true;
 
-    public void SetCamera(Camera? camera)
-    {
-        if (camera != null)
-            buttonHoldPress.Alive()?.SetCamera(camera);
-    }
-
     /// <summary>Called again and again while the finger stays.</summary>
     public void PressCharaIcon()
     {

@@ -38,8 +38,6 @@ public partial class QorBattleRouletteIcon : Component
     Routine? percentLabelFlashing;
     bool dyingRunning, dyingStop;
 
-    static int PrincessIconNo => 0;
-
     static int QuestionIconNo => 1;
 
     protected override void DisableStep()
@@ -91,12 +89,6 @@ public partial class QorBattleRouletteIcon : Component
     public void SetIconElementJob(int jobId, int attribute) =>
         SetTexture(QorCharaIconList.Instance.Alive()?.GetIconElementTexture(jobId, true, attribute));
 
-    public void SetIconPrincess()
-    {
-        SetTexture(QorCharaIconList.Instance.Alive()?.GetPrincessIcon());
-        nowIconID = PrincessIconNo;
-    }
-
     public void SetIconQuestion()
     {
         SetTexture(QorCharaIconList.Instance.Alive()?.GetQuestionIcon());
@@ -122,8 +114,6 @@ public partial class QorBattleRouletteIcon : Component
         level = lv;
         iconLabel.Alive()?.Text = lv.ToString();
     }
-
-    public int GetLevel() => level;
 
     public void SetDrawLevel(bool state) => iconLabel.Alive()?.Enabled = state;
 
@@ -188,8 +178,6 @@ public partial class QorBattleRouletteIcon : Component
     public void SeticonRenderer(bool state) => iconSprite.Alive()?.Object.SetActive(state);
 
     public QorBattleController2? GetTargetBC() => targetBC.Alive();
-
-    public int GetIconID() => nowIconID;
 
     void UpdateShotWait(QorBattleController2 unit) => SetShotWaitState(unit.GetBuff(BuffType.ForbidShot));
 

@@ -36,10 +36,6 @@ public partial class QorBattleManager
     /// <summary>Tells the player's figure that a skill has a new level.</summary>
     public void UpdatePlayerSkillLevel() => bchara.Alive()?.UpdatePlayerSkillLevel();
 
-    public void UpdatePlayerName() => bchara.Alive()?.UpdatePlayerName();
-
-    public void UpdatePlayerParam() => bchara.Alive()?.UpdatePlayerParam();
-
     public void UpdateNpcAvatar() => bchara.Alive()?.CreatePlayerNpcParty();
 
     public void UpdateNpcStatus() => bchara.Alive()?.UpdateNpcStatus();

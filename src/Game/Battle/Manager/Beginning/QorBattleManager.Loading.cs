@@ -308,17 +308,5 @@ public partial class QorBattleManager
 
     void setWarmupLayer(SceneObject obj) => obj.SetLayerTree((int)Layer.SkillWarmUp);
 
-    internal void loadingWarningDialogMessage(CallBackType Type)
-    {
-        QorPopUpManager.Instance.RemoveDialog();
-        loadingWarningDialogClose = true;
-    }
-
     public void SetCheckBattlePatchDownloadSize() => (BattlePatchDownloadSizeValue, CheckBattlePatchDownloadSize) = (0, true);
-
-    public bool GetCheckBattlePatchDownloadSize() => CheckBattlePatchDownloadSize;
-
-    public int GetBattlePatchDownloadSizeValue() => BattlePatchDownloadSizeValue;
-
-    public void AddBattlePatchDownloadSizeValue(int val) => BattlePatchDownloadSizeValue += val;
 }

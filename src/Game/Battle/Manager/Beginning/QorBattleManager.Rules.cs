@@ -73,8 +73,6 @@ public partial class QorBattleManager
         return highest > 0 ? highest : isReduction ? 0 : 1;
     }
 
-    public List<QorDeckEffectData> GetDeckEffectDatas() => m_DeckEffectDatas;
-
     void UpdateDeckEffectHp()
     {
         var rate = GetDeckEffectRate(QorDeckEffectData.EffectTypes.HP, UnitType.Player);

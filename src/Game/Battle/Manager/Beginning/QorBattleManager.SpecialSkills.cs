@@ -5,11 +5,5 @@ public partial class QorBattleManager
 {
     public void SetUpSpecialSkillDatas() => Tables.SpecialSkills.Read(Tables.GetTableData("mst_special_skill_datas"));
 
-    public QorSpecialSkillData? GetSpecialSkillData(int jobId) => Tables.SpecialSkills.Of(jobId);
-
     public QorSpecialSkillData? GetSpecialSkillDatatoWeapon(int equipItemId) => Tables.SpecialSkills.OfWeapon(equipItemId);
-
-    public string GetSpecialSkillType(int jobId, int equipItemId) => Tables.SpecialSkills.PreviewType(jobId, equipItemId);
-
-    public int GetSpecialItemWeaponId(int jobId) => GetSpecialSkillData(jobId)?.ItemWeaponId ?? 0;
 }

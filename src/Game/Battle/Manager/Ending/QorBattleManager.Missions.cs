@@ -58,14 +58,4 @@ public partial class QorBattleManager
     }
 
     float PtMaxHPGet() => playerUnits.Sum(unit => unit.Alive()?.GetMaxHp() ?? 0);
-
-    public bool GetdrawStageClearTimeFlag() => drawStageClearTimeFlag;
-
-    public bool CheckItsChallengeStage(int sid)
-    {
-        const int firstChallenge = 10_000, firstOther = 10_000_001, lastOther = 99_999_998;
-        var group = 0;
-        return QorGenericFunction.Instance.GetEventStageData(sid) is { } stage && stage.Read("group_type", ref group)
-            && group >= firstChallenge && group is not (>= firstOther and <= lastOther);
-    }
 }

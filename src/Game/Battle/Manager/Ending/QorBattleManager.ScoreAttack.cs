@@ -9,8 +9,6 @@ public partial class QorBattleManager
 
     public bool IsScoreAttackActivityBattle() => ScoreAttack.Counts;
 
-    public bool ScoreAttackCheckCondition() => ScoreAttack.Marks is not null;
-
     public void ScoreAttackInitializeTapSkillParallelKillCount() => ScoreAttack.BeginShot();
 
     public void ScoreAttackIncrementTapSkillParallelKillCount() => ScoreAttack.CountTapSkillKill();

@@ -39,8 +39,6 @@ public partial class QorBattleManager
 
     public int preViewEquipItemID { get; set; }
 
-    public int PreviewStartSkillNo => preViewStartSkillNo;
-
     public int GetpreViewEquipItemID() => preViewEquipItemID;
 
     public bool IsSkillPreView() => battleMode == BattleMode.Preview;

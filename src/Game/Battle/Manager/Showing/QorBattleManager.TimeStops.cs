@@ -66,8 +66,6 @@ public partial class QorBattleManager
 
     public bool CheckSearchGimmickRunning() => !(sceneTimeStopFlag && disableTimeStopTheSearchGimmick);
 
-    public void SetDisableTimeStopTheSearchGimmick(bool sw) => disableTimeStopTheSearchGimmick = sw;
-
     /// <summary>Particles in front of the camera; they depend on the stage and its rank.</summary>
     public void PlayCameraParticle(bool sw)
     {
@@ -87,12 +85,6 @@ public partial class QorBattleManager
     }
 
     public bool IsAllowPlayCameraParticle() => isAllowPlayCameraParticle;
-
-    public void AllowPlayCameraParticle()
-    {
-        isAllowPlayCameraParticle = true;
-        StopRoutine(nameof(WaitAndAllowCameraParticle));
-    }
 
     public void DisallowPlayCameraParticle(float stopTime)
     {

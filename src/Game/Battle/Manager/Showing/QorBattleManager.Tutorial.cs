@@ -23,10 +23,6 @@ public partial class QorBattleManager
 
     public bool CheckTutorialType(int t) => Tutorial.CheckTutorialType(t);
 
-    public bool CheckTutorialPhase(int p) => Tutorial.CheckTutorialPhase(p);
-
-    public bool CheckTutorialTypePhase(int t, int p) => Tutorial.CheckTutorialTypePhase(t, p);
-
     public bool CheckTutorialTapPhase() => Tutorial.CheckTutorialTapPhase();
 
     public bool CheckTutorialCameraOperation() => Tutorial.CheckTutorialCameraOperation();

@@ -88,8 +88,6 @@ public partial class QorBattleManager
 
     public void DelBattlePauseGUI() => battlePauseGUI = null;
 
-    public void SetPauseMenuOpenFlag(bool flag) => pauseMenuOpenFlag = flag;
-
     public bool IsPauseMenuOpen() => pauseMenuOpenFlag;
 
     /// <summary>A menu or the window of a skill is open, and touches are for it.</summary>
@@ -103,8 +101,6 @@ public partial class QorBattleManager
     public void DelPauseButtonInvisibleCount() => pauseButtonInvisibleCount = Math.Max(pauseButtonInvisibleCount - 1, 0);
 
     void ClearPauseButtonInvisibleCount() => pauseButtonInvisibleCount = 0;
-
-    public void UpdatepauseMenuFlag(bool sw) => pauseMenuFlag = sw;
 
     void dispMask(bool sw) => battleMenuMaskGUI.Alive()?.ShowWindow(sw);
 

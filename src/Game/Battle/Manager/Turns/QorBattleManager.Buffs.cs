@@ -115,8 +115,6 @@ public partial class QorBattleManager
         }
     }
 
-    public bool ExistBuff(BuffType[]? buffTypes, BuffType buffType) => buffTypes is not null && Array.IndexOf(buffTypes, buffType) >= 0;
-
     /// <summary>The buff of the same effect that is shown in the place of one of this type.</summary>
     public QorBuff2? CheckOverlapBuffTYpe(BuffType type, List<QorBuff2> buffs)
     {

@@ -70,11 +70,4 @@ public partial class QorBattleManager
         m_AnimatingStage = null;
         return stage.OverrideCameraWaveMoveHokanTime;
     }
-
-    /// <summary>Plays the end of a stage, for authoring.</summary>
-    public void startStageAnimationForNextWaveFromEditor()
-    {
-        if (nowStageScr != null)
-            StartRoutine(startStageAnimationForNextWave(nowStageScr));
-    }
 }

@@ -211,25 +211,6 @@ public partial class QorBattleCharacter
             TellHero(other, hero, own.transformAvatarJob);
     }
 
-    public void UpdatePlayerName()
-    {
-        UnitOf(HeroName)?.SetCharacterName(User.getUserName());
-        UnitOf(HeroName + OtherForm)?.SetCharacterName(User.getUserName());
-    }
-
-    public void UpdatePlayerParam()
-    {
-        if (User.GetPlayerCharacterInfo() is not { } hero)
-            return;
-        User.SetPlayerDeckCharacterStatus(hero);
-        var strength = Strength.Of(hero);
-        foreach (var name in (ReadOnlySpan<string>)[HeroName, HeroName + OtherForm])
-        {
-            if (UnitOf(name) is { } unit)
-                strength.GiveTo(unit);
-        }
-    }
-
     public void UpdateNpcStatus()
     {
         foreach (var job in User.GetPlayerCharacterInfo()?.partyNpcIds ?? [])

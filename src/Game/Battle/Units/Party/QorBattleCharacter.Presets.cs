@@ -15,24 +15,6 @@ public partial class QorBattleCharacter
 
     public AvatarInfo[]? presetSSSHeroAvaterNames, presetDouwaAvaterNames;
 
-    public string[] GetPresetJobAvatarNames() => presetJobAvatarNames;
-
-    public string[] GetPresetLightJobAvatarNames() => presetLightJobAvatarNames;
-
-    public string[] GetPresetDarktJobAvatarNames() => presetDarkJobAvatarNames;
-
-    public string[]? GetPresetExJobAvatarNames() => presetExJobAvatarNames;
-
-    public AvatarInfo[] GetPresetEvolvedJobAvatarNames() => presetEvolvedJobAvatarNames;
-
-    public AvatarInfo[] GetPresetGirlsMemberAvatarNames() => presetGirlsMemberAvatarNames;
-
-    public AvatarInfo[]? GetPresetSSSHeroAvatarNames() => presetSSSHeroAvaterNames;
-
-    public AvatarInfo[]? GetPresetDouwaAvatarNames() => presetDouwaAvaterNames;
-
-    public string[]? GetPresetPuchiCharaAvatarNames() => presetPuchiCharaAvatarNames;
-
     /// <summary>Preset of a job as one of the player's members, with the weapon that it has; a preview and a friend have none of these.</summary>
     public string? GetPresetFromJob(int job, bool isPreview, bool isFriend) =>
         FindPreset(job, isPreview || isFriend || job <= 0 ? null : User.GetNPCWeaponInfo(job)?.Weapon);

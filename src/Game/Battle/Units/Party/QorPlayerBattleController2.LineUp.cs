@@ -23,10 +23,6 @@ public partial class QorPlayerBattleController2
 
     public virtual void MoveShotWaitPosition(float moveTime) => Walk(GetShotWaitPosition(), moveTime, EventMoveType.ShotWait);
 
-    public float GetEventMoveTime() => eventMoveTime;
-
-    public Vector3 GetEventMovePos() => eventMovePos;
-
     protected virtual IEnumerator eventMoving(EventMoveType type)
     {
         SetDirMode(DirMode.MoveLeftRight, false);

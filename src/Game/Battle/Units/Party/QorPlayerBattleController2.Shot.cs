@@ -73,9 +73,6 @@ public partial class QorPlayerBattleController2
     public bool IsField() => IsActive() && !IsDead() && nowMode is not (CharaMode.None or CharaMode.Set or CharaMode.Pull or CharaMode.ShotWait
         or CharaMode.RouletteWait or CharaMode.PreViewShot or CharaMode.PreViewSet);
 
-    /// <summary>Start of the aim guide.</summary>
-    public Vector3 GetNavigatePosition() => Transform.Position + new Vector3(0, LineHeight - OriginHeight * GrownScale, 0);
-
     public float GetShotLineOffsetY() => ShotLimeYOffSet + LineHeight - OriginHeight * GrownScale;
 
     public float GetColliderHeight() =>

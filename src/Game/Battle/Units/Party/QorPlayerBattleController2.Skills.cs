@@ -138,8 +138,6 @@ public partial class QorPlayerBattleController2
             goSkill(stageWinSkillName, true, false);
     }
 
-    public void GoTransformSkill() => goSkill(transformSkillName, true, false);
-
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);

@@ -44,10 +44,6 @@ public partial class QorPlayerBattleController2
         return battle.AdjustFixedDeckStageNpcWeaponItemId(charaJob, player.GetNPCWeaponInfo(charaJob)?.Weapon ?? 0, level);
     }
 
-    /// <summary>Empty for a unit without a folder.</summary>
-    public virtual string GetBodyAssetPath(int jobId) => bodyAssetPath == BodyAssetPath.None ? ""
-        : $"Assets/AssetBundleCreate/NetworkOnly/Avatar/Player/Body/{bodyAssetPath}/P_1{jobId:D3}00000.prefab";
-
     public void SetNpcFlag(bool flag) => isNpc = flag;
 
     /// <summary>True for units that are not the player's own characters.</summary>
@@ -56,8 +52,6 @@ public partial class QorPlayerBattleController2
     public override Vector3 GetHpPoint() => useAvatarBodyHpPoint ? base.GetHpPoint() + AboveBody : CalcDefaultHpPoint();
 
     Vector3 CalcDefaultHpPoint() => Transform.Position + AboveBody;
-
-    public float GetHpDispOffsetY() => hpDispOffsetY;
 
     /// <summary>True for the job that shows the aim guide without a ticket.</summary>
     bool CanUseNavi() => charaJob == NavigatorJob;

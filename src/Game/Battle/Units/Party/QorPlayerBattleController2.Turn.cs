@@ -220,8 +220,6 @@ public partial class QorPlayerBattleController2
 
     public void ResetScoreWeakHitCount() => scoreWeakHitCount = 0;
 
-    public int GetScoreWeakHitCount() => scoreWeakHitCount;
-
     public void SetMyPet(QorPetBattleController? pet) => myPet = pet;
 
     public QorPetBattleController? GetMyPet() => myPet.Alive();

@@ -86,18 +86,6 @@ public partial class QorUserDataUpdate
 
     public TerminalType getTerminalType() => TerminalType;
 
-    public void setBGM(bool bgm)
-    {
-        BGM = bgm ? 1 : 0;
-        Preferences.SetInt(MusicKey, BGM);
-    }
-
-    public void setSE(bool se)
-    {
-        SE = se ? 1 : 0;
-        Preferences.SetInt(SoundsKey, SE);
-    }
-
     public LanguageType getLaungage() => QorOptionSettings.Instance?.GetOptionLaungage() ?? LanguageType.JPN;
 
     static string LoginIDKey(int index) => "LoginID-" + index;

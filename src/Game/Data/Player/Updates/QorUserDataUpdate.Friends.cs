@@ -104,8 +104,6 @@ public partial class QorUserDataUpdate
 
     public List<string> GetFaceBookFriendName() => FaceBookFriendName;
 
-    public string GetFaceBookFriendID(int index) => TextAt(FaceBookFriendID, index);
-
     public List<string> GetInviteFaceBookID() => InviteFaceBookID;
 
     public void DeleteFaceBookData()

@@ -326,4 +326,22 @@ public partial class QorUserDataUpdate
         var weapon = otherForm ? TableWeapon(job, level) : UsualWeapon(job, level);
         AddBonuses(job, weapon, job > evolved, DoubleUps(job, false), ref atk, ref def, ref hp);
     }
+
+    public void setBGM(bool bgm)
+    {
+        BGM = bgm ? 1 : 0;
+        Preferences.SetInt(MusicKey, BGM);
+    }
+
+    public void setSE(bool se)
+    {
+        SE = se ? 1 : 0;
+        Preferences.SetInt(SoundsKey, SE);
+    }
+
+    public void SetFreeWordNotificationID(string id) => FreeWordNotificationID.Add(0, id);
+
+    public void CancelFreeWordNotifications() => FreeWordNotificationID.Cancel(0);
+
+    public string GetFaceBookFriendID(int index) => TextAt(FaceBookFriendID, index);
 }

@@ -15,10 +15,6 @@ public partial class QorUserDataUpdate
 
     public void CancelNotifications(OtherNotificationType type) => OtherNotificationID.Cancel((int)type);
 
-    public void SetFreeWordNotificationID(string id) => FreeWordNotificationID.Add(0, id);
-
-    public void CancelFreeWordNotifications() => FreeWordNotificationID.Cancel(0);
-
     public void SetAutoCamBackNotificationID(string id) => Crypt.SetString(nameof(AutoCamBackNotificationID), AutoCamBackNotificationID = id);
 
     public string GetAutoCamBackNotificationID() => AutoCamBackNotificationID;

@@ -46,7 +46,7 @@ public class BobbinbackEnemyBattleController : QorEnemyBattleController2
                 QorBattleManager.Instance.TellHintAgain(hintText);
         }
         var felt = turns > 0 ? 1 - eachBears * turns : bareFeels;
-        (damage, attributeDamage) = (MathF.Max(damage * felt, 1), attributeDamage * felt);
+        Feel(felt, ref damage, ref attributeDamage);
         return null;
     }
 

@@ -59,7 +59,7 @@ public class GreatKnotEnemyBattleController : QorEnemyBattleController2
         if (!IsUndone && assailant.myUnitType == UnitType.Player)
             Pull(SideOf(assailant), assailant == battle.nowShotPlayer && IsFirstBlow());
         var felt = IsUndone ? undoneFeels : tiedFeels + eachLoop * open;
-        (damage, attributeDamage) = (MathF.Max(damage * felt, 1), attributeDamage * felt);
+        Feel(felt, ref damage, ref attributeDamage);
         return null;
     }
 

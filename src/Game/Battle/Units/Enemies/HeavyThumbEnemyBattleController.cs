@@ -32,7 +32,7 @@ public class HeavyThumbEnemyBattleController : QorEnemyBattleController2
         if (damage <= 0)
             return null;
         var felt = IsPressing ? feelsPressing : feelsBeaten;
-        (damage, attributeDamage) = (MathF.Max(damage * felt, 1), attributeDamage * felt);
+        Feel(felt, ref damage, ref attributeDamage);
         return null;
     }
 

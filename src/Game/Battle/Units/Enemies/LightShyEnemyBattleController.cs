@@ -76,7 +76,7 @@ public class LightShyEnemyBattleController : QorEnemyBattleController2
     protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)
     {
         if (damage > 0 && !IsLit())
-            (damage, attributeDamage) = (MathF.Max(damage * feelsInDark, 1), attributeDamage * feelsInDark);
+            Feel(feelsInDark, ref damage, ref attributeDamage);
         return null;
     }
 

@@ -79,7 +79,7 @@ public class LostButtonEnemyBattleController : QorEnemyBattleController2
             return null;
         var isHeavy = HeavyBlows.IsHeavy(hit.TopAssailantBc);
         var felt = !isHeavy ? feelsLight : IsUp ? feelsFall : 1;
-        (damage, attributeDamage) = (MathF.Max(damage * felt, 1), attributeDamage * felt);
+        Feel(felt, ref damage, ref attributeDamage);
         if (rolling >= 0 || hit.TopAssailantBc.Alive() is not { } assailant || assailant != QorBattleManager.Instance.nowShotPlayer || !IsFirstBlow())
             return null;
         if (!isHeavy)

@@ -107,6 +107,10 @@ public partial class QorEnemyBattleController2
     /// <param name="hpLeft">Above 0: hit points after the hit, whatever the damage.</param>
     protected virtual QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit) => null;
 
+    /// <summary>Leaves this share of a hit, and at least 1 of it.</summary>
+    protected static void Feel(float share, ref float damage, ref float attributeDamage) =>
+        (damage, attributeDamage) = (MathF.Max(damage * share, 1), attributeDamage * share);
+
     /// <summary>Lets a subclass react to an applied hit.</summary>
     protected virtual QorDamageData AnswerHit(QorDamageData result, in QorAddDamageData hit) => result;
 

@@ -60,7 +60,7 @@ public class ShanklingEnemyBattleController : QorEnemyBattleController2
     {
         if (damage <= 0 || !IsSledging && !SitsHigh || !HeavyBlows.IsLight(hit.TopAssailantBc))
             return null;
-        (damage, attributeDamage) = (MathF.Max(damage * feelsLight, 1), attributeDamage * feelsLight);
+        Feel(feelsLight, ref damage, ref attributeDamage);
         if (!IsSledging)
             SetOff(hit.TopAssailantBc!.Transform.Position.Z);
         return null;

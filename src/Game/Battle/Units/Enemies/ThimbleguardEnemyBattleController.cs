@@ -45,7 +45,7 @@ public class ThimbleguardEnemyBattleController : QorEnemyBattleController2
             GoDirectSkill(isHeavy ? dentsSkillName : ringsSkillName, false, false);
         }
         var felt = isHeavy ? 1 + eachDent * (dents - 1) : feelsLight;
-        (damage, attributeDamage) = (MathF.Max(damage * felt, 1), attributeDamage * felt);
+        Feel(felt, ref damage, ref attributeDamage);
         return null;
     }
 

@@ -68,7 +68,7 @@ public class ThreadlingEnemyBattleController : QorEnemyBattleController2
         if (!Hangs || damage <= 0 || hit.TopAssailantBc.Alive() is QorGimmickBattleController2)
             return null;
         var felt = 1 - (1 - givesWay) * Left() / toggles.Count;
-        (damage, attributeDamage) = (MathF.Max(damage * felt, 1), attributeDamage * felt);
+        Feel(felt, ref damage, ref attributeDamage);
         if (toggles.Count == 1)
             speed += hit.TopAssailantBc.Alive()?.Transform.Position.Z > Transform.Position.Z ? -Push : Push;
         return null;

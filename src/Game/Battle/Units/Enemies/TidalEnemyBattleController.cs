@@ -63,7 +63,7 @@ public class TidalEnemyBattleController : QorEnemyBattleController2
         {
             GoDirectSkill(inVainSkillName, false, false);
         }
-        (damage, attributeDamage) = (MathF.Max(damage * Feels, 1), attributeDamage * Feels);
+        Feel(Feels, ref damage, ref attributeDamage);
         return null;
     }
 

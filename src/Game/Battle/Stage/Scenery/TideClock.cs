@@ -30,9 +30,7 @@ public class TideClock : QorNumaWaterLevel
 
     public bool IsHigh => nowWaterLevel >= deep;
 
-    /// <summary>The last change covered the ground, or laid it bare.</summary>
-    public bool HasRisen { get; private set; }
-
+    /// <summary>The last change laid the ground bare.</summary>
     public bool HasFallen { get; private set; }
 
     public bool IsHeld => held > 0;
@@ -65,7 +63,7 @@ public class TideClock : QorNumaWaterLevel
             held--;
         else
             base.NextLevel();
-        (HasRisen, HasFallen) = (IsHigh && !wasHigh, wasHigh && !IsHigh);
+        HasFallen = wasHigh && !IsHigh;
         return nowWaterLevel;
     }
 

@@ -15,7 +15,7 @@ public partial class QorAssetBundleCollection : Component
 
     protected virtual void editorSetup() => collectionAssetBundleNames();
 
-    /// <summary>Adds the asset paths that this class needs, after those of its base.</summary>
+    /// <summary>Adds the asset paths that this class needs, after those of its base. Empty ones are left out later.</summary>
     protected virtual void getAssetBundleNames(List<string> abnames) { }
 
     public bool IsDoneAssetBundle()

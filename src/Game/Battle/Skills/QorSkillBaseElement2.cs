@@ -74,7 +74,7 @@ public partial class QorSkillBaseElement2 : Component
             (myAnimation.Enabled, myAnimation.PlayAtStart) = (false, false);
     }
 
-    /// <summary>Adds the paths of the assets that the element needs.</summary>
+    /// <summary>Adds the paths of the assets that the element needs. Empty ones are left out later.</summary>
     public virtual void GetAssetBundles(List<string> list) { }
 
     /// <summary>Called once before the skill's first frame, and again when the skill is reused.</summary>

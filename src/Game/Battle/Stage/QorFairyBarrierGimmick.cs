@@ -64,8 +64,7 @@ public partial class QorFairyBarrierGimmick : QorGimmickBattleController2
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        if (startAssetName != "")
-            abnames.Add(startAssetName);
+        abnames.Add(startAssetName);
     }
 
     public override void InitGimmick(string gname, QorStage2 stage)

@@ -19,7 +19,7 @@ public partial class QorFrontierGimmickBattleController : QorGimmickBattleContro
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(ExternalExecuteSkillNames.Where(name => name != ""));
+        abnames.AddRange(ExternalExecuteSkillNames);
     }
 
     public override void SetRankStatus(int rank)

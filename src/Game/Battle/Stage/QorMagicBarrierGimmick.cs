@@ -77,7 +77,7 @@ public partial class QorMagicBarrierGimmick : QorGimmickBattleController2
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { startAssetName, loopAssetName, endAssetName, hitSkillName }.Where(name => name != ""));
+        abnames.AddRange([startAssetName, loopAssetName, endAssetName, hitSkillName]);
     }
 
     public override void SetRankStatus(int rank)

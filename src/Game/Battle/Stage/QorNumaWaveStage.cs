@@ -52,7 +52,7 @@ public partial class QorNumaWaveStage : QorWaveStage
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { numaDamageSkillAssetName, numaWaterLevelMoveSkillAssetName }.Where(name => name != ""));
+        abnames.AddRange([numaDamageSkillAssetName, numaWaterLevelMoveSkillAssetName]);
     }
 
     public override IEnumerator StartInitStage(int waveIndex)

@@ -22,7 +22,7 @@ public partial class QorSearchGimmickBattleController : QorGimmickBattleControll
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { m_FoundSkillName, m_MarkSkillName }.Where(name => name != ""));
+        abnames.AddRange([m_FoundSkillName, m_MarkSkillName]);
     }
 
     public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,

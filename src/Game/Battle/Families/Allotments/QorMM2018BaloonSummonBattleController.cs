@@ -47,8 +47,7 @@ public class QorMM2018BaloonSummonBattleController : StandInBattleController
     {
         base.getAssetBundleNames(abnames);
         abnames.AddRange(m_PriorityDefenses.Select(defence => defence.defenseSkillName)
-            .Concat(new[] { m_AddBuffByDamage, m_AddBuffByDeadDamage, m_AddBuffByIgnoreBuff }.SelectMany(juice => juice.SkillNames))
-            .Where(name => !string.IsNullOrEmpty(name)));
+            .Concat(new[] { m_AddBuffByDamage, m_AddBuffByDeadDamage, m_AddBuffByIgnoreBuff }.SelectMany(juice => juice.SkillNames)));
     }
 
     /// <summary>Gives all friends in reach the effect of the juice.</summary>

@@ -14,6 +14,6 @@ public class QorLucyHeartfiliaEnemyBattleController : QorFairyTailEnemyBattleCon
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(Box.m_SummonStarSpiritAssetNames.Append(m_SummonStartSkillName).Append(m_SummonEndSkillName).Where(name => name != ""));
+        abnames.AddRange(Box.m_SummonStarSpiritAssetNames.Append(m_SummonStartSkillName).Append(m_SummonEndSkillName));
     }
 }

@@ -107,11 +107,11 @@ public partial class QorClaraDollsEnemyBattleController : QorRevivalEnemyBattleC
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[]
-        {
+        abnames.AddRange(
+        [
             m_JumpStartSkillName, m_DropStartSkillNameA, m_DropStartSkillNameB, m_AttackStartSkillNameA, m_AttackStartSkillNameB,
             m_LeadEnterSkillNameA, m_LeadEnterSkillNameB,
-        }.Where(name => name != ""));
+        ]);
     }
 
     public override void SetStatus(int setLevel, float setHp, float setAtk, float setDef, float partsHp1, float partsHp2,

@@ -16,8 +16,7 @@ public class QorQbeeEnemyBattleController : QorEnemyBattleController2
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        if (DeadSerifuSkillName != "")
-            abnames.Add(DeadSerifuSkillName);
+        abnames.Add(DeadSerifuSkillName);
     }
 
     public override QorBattleHpGUI.HpType GetHpType() => QorBattleHpGUI.HpType.Enemy;

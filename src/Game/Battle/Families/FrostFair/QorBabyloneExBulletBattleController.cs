@@ -67,7 +67,7 @@ public class QorBabyloneExBulletBattleController : QorExBulletBattleController
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { weaponSpawnSkillName, weaponRemoveSkillName }.Where(name => name != ""));
+        abnames.AddRange([weaponSpawnSkillName, weaponRemoveSkillName]);
     }
 
     void LookAt()

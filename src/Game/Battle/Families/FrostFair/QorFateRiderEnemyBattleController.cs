@@ -37,7 +37,7 @@ public class QorFateRiderEnemyBattleController : QorEnemyBattleController2
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(m_HitSkillNames.Append(m_BloodFortAndromedaSkillName).Where(name => name != ""));
+        abnames.AddRange(m_HitSkillNames.Append(m_BloodFortAndromedaSkillName));
     }
 
     IEnumerator Fish(int index, bool isMain)

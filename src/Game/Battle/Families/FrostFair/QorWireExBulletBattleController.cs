@@ -47,8 +47,7 @@ public class QorWireExBulletBattleController : QorExBulletBattleController
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        if (wireRemoveSkillName != "")
-            abnames.Add(wireRemoveSkillName);
+        abnames.Add(wireRemoveSkillName);
     }
 
     bool CheckTarget(QorBattleController2? target) =>

@@ -37,8 +37,7 @@ public partial class QorAcceleratorEnemyBattleController2 : QorEnemyBattleContro
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        if (reflectDamageSkillName != "")
-            abnames.Add(reflectDamageSkillName);
+        abnames.Add(reflectDamageSkillName);
     }
 
     protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)

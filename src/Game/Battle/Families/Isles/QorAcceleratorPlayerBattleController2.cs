@@ -83,6 +83,6 @@ public partial class QorAcceleratorPlayerBattleController2 : QorPlayerBattleCont
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { reflectDamageSkillName, reflectDamageSkillNameLeft }.Where(name => name != ""));
+        abnames.AddRange([reflectDamageSkillName, reflectDamageSkillNameLeft]);
     }
 }

@@ -52,8 +52,6 @@ public partial class QorAssaultCaptainPlayerBattleController : WalledPlayerBattl
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { _shinTapOpeningSkillName, _shinNormalOpeningSkillName }.Concat(_shinCrossHitSkillNames)
-            .Concat(_shinMissileSkillNames)
-            .Where(name => !string.IsNullOrEmpty(name)));
+        abnames.AddRange([_shinTapOpeningSkillName, _shinNormalOpeningSkillName, .. _shinCrossHitSkillNames, .. _shinMissileSkillNames]);
     }
 }

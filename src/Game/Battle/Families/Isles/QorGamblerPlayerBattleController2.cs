@@ -191,9 +191,9 @@ public partial class QorGamblerPlayerBattleController2 : QorGirlsPlayerBattleCon
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { slotSkillName, skillNameRoyalBox, skillNamePrincessMiracle, skillNameWeponFever,
+        abnames.AddRange([slotSkillName, skillNameRoyalBox, skillNamePrincessMiracle, skillNameWeponFever,
             skillNameDressFever, skillNameAcceFever,
-            skillNameGoodsFever, skillNameGoldenTime, skillNameOhMyGod }.Where(name => !string.IsNullOrEmpty(name)));
+            skillNameGoodsFever, skillNameGoldenTime, skillNameOhMyGod]);
     }
 
     static QorBattleData2? Record => QorDynamicStatusManager.Instance.Alive()?.BattleData;

@@ -29,7 +29,6 @@ public partial class QorKengouEnemyBattleController : QorRankUpEnemyBattleContro
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(the3rdSwordSkillNames.Concat(the4thSwordSkillNames).Concat(the5thSwordSkillNames).Concat(the6thSwordSkillNames)
-            .Where(name => !string.IsNullOrEmpty(name)));
+        abnames.AddRange(the3rdSwordSkillNames.Concat(the4thSwordSkillNames).Concat(the5thSwordSkillNames).Concat(the6thSwordSkillNames));
     }
 }

@@ -42,8 +42,8 @@ public partial class QorNecromancerSummonBattleController : StandInBattleControl
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(m_CommandedAttackSkillNames.Concat(m_ExTapCommandedAttackSkillNames).Concat(m_ExNormalCommandedAttackSkillNames)
-            .Append(m_SelfDamageSkillName).Where(name => !string.IsNullOrEmpty(name)));
+        abnames.AddRange([.. m_CommandedAttackSkillNames, .. m_ExTapCommandedAttackSkillNames, .. m_ExNormalCommandedAttackSkillNames,
+            m_SelfDamageSkillName]);
     }
 
     protected override void Join(QorBattleController2? owner)

@@ -163,9 +163,8 @@ public partial class QorPaladinPlayerBattleController : WalledPlayerBattleContro
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(unionAttackSkillNames
-            .Concat([unionWinSkillName, unionDamageSkillName, unionFrontStepSkill, unionBackStepSkill, unionDeadSkillName, unionRunningSkillName])
-            .Where(name => !string.IsNullOrEmpty(name)));
+        abnames.AddRange([.. unionAttackSkillNames, unionWinSkillName, unionDamageSkillName, unionFrontStepSkill, unionBackStepSkill,
+            unionDeadSkillName, unionRunningSkillName]);
     }
 
     IEnumerator AddShield()

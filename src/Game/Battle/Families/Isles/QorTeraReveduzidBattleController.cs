@@ -130,8 +130,7 @@ public partial class QorTeraReveduzidBattleController : QorZedureFlightPlayerBat
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        string[] own = [.. gooSkills.All, .. chokiSkills.All, .. parSkills.All, .. noneSkills.All, normalAttackEffectName, powerUpAttackEffectName];
-        abnames.AddRange(own.Where(name => !string.IsNullOrEmpty(name)));
+        abnames.AddRange([.. gooSkills.All, .. chokiSkills.All, .. parSkills.All, .. noneSkills.All, normalAttackEffectName, powerUpAttackEffectName]);
     }
 
     bool IsSwinging => isPartsAttackRotation || isWaitStartCounterAttack;

@@ -63,7 +63,7 @@ public class QorAutoZenigata : QorAutoNPCController
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { m_RunInSkillName, m_RunOutSkillName }.Where(name => name != ""));
+        abnames.AddRange([m_RunInSkillName, m_RunOutSkillName]);
     }
 
     public override void Initialize()

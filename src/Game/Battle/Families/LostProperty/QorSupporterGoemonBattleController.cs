@@ -13,7 +13,6 @@ public class QorSupporterGoemonBattleController : QorSupporterBattleController2
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        if (killedSkillName != "")
-            abnames.Add(killedSkillName);
+        abnames.Add(killedSkillName);
     }
 }

@@ -36,6 +36,6 @@ public partial class QorDevilManPlayerBattleController2 : QorPlayerBattleControl
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(specialSkillNames.Concat(specialTapSkillNames).Where(name => !string.IsNullOrEmpty(name)));
+        abnames.AddRange(specialSkillNames.Concat(specialTapSkillNames));
     }
 }

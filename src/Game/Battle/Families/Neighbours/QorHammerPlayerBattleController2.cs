@@ -48,6 +48,6 @@ public partial class QorHammerPlayerBattleController2 : ArmedPlayerBattleControl
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(criticalTapSkillName.Concat(criticalNormalSkillName).Where(name => !string.IsNullOrEmpty(name)));
+        abnames.AddRange(criticalTapSkillName.Concat(criticalNormalSkillName));
     }
 }

@@ -22,8 +22,7 @@ public partial class QorPiedoraPlayerBattleController2 : QorPlayerBattleControll
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        if (killDropEffectSkillAssetPath != "")
-            abnames.Add(killDropEffectSkillAssetPath);
+        abnames.Add(killDropEffectSkillAssetPath);
     }
 
     IEnumerator createHeartItem(QorBattleController2 foe)

@@ -22,6 +22,6 @@ public partial class QorSuperManEnemyBattleController : QorRankUpEnemyBattleCont
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(extraDamageSkillName.Where(name => !string.IsNullOrEmpty(name)));
+        abnames.AddRange(extraDamageSkillName);
     }
 }

@@ -31,7 +31,7 @@ public class QorSkillBuffRemoveDamageElement : QorSkillDamageElement2
     public override void GetAssetBundles(List<string> list)
     {
         base.GetAssetBundles(list);
-        list.AddRange(new[] { m_RemoveBuffSuccessSkillName, m_RemoveBuffFailureSkillName }.Where(name => name != ""));
+        list.AddRange([m_RemoveBuffSuccessSkillName, m_RemoveBuffFailureSkillName]);
     }
 
     protected override void AddDamage(QorBattleController2 unit)

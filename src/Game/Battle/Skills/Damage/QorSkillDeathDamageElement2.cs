@@ -38,7 +38,7 @@ public class QorSkillDeathDamageElement2 : DeadlyElement
     public override void GetAssetBundles(List<string> list)
     {
         base.GetAssetBundles(list);
-        list.AddRange(new[] { normalDamageSkillName, deathDamageSkillName }.Where(name => name != ""));
+        list.AddRange([normalDamageSkillName, deathDamageSkillName]);
     }
 
     protected override void AddDamage(QorBattleController2 unit)

@@ -11,8 +11,7 @@ public class QorSkillDrainAttributeTypeDamageElement : QorSkillAttributeTypeDama
     public override void GetAssetBundles(List<string> list)
     {
         base.GetAssetBundles(list);
-        if (skillDrainParticleName != "")
-            list.Add(skillDrainParticleName);
+        list.Add(skillDrainParticleName);
     }
 
     /// <summary>The kind of its critical blows only tells how likely they are.</summary>

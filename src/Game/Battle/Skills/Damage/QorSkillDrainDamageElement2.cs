@@ -8,8 +8,7 @@ public class QorSkillDrainDamageElement2 : QorSkillDamageElement2
     public override void GetAssetBundles(List<string> list)
     {
         base.GetAssetBundles(list);
-        if (skillDrainParticleName != "")
-            list.Add(skillDrainParticleName);
+        list.Add(skillDrainParticleName);
     }
 
     protected override void AddDamage(QorBattleController2 unit)

@@ -20,7 +20,7 @@ public class QorSkillRareTypeDeathDamageElement : DeadlyElement
     {
         base.GetAssetBundles(list);
         foreach (var setting in rareTypeSettings.Prepend(baseSetting))
-            list.AddRange(new[] { setting.normalDamageSkillName, setting.deathDamageSkillName }.Where(name => name != ""));
+            list.AddRange([setting.normalDamageSkillName, setting.deathDamageSkillName]);
     }
 
     protected override void AddDamage(QorBattleController2 unit)

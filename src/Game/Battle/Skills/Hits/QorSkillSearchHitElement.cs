@@ -14,8 +14,7 @@ public class QorSkillSearchHitElement : QorSkillBaseElement2
 
     public override void GetAssetBundles(List<string> list)
     {
-        if (m_HitSkillName != "")
-            list.Add(m_HitSkillName);
+        list.Add(m_HitSkillName);
     }
 
     public override void RunElement()

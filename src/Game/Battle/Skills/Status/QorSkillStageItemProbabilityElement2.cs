@@ -15,8 +15,7 @@ public class QorSkillStageItemProbabilityElement2 : QorSkillStageItemElement2
     public override void GetAssetBundles(List<string> list)
     {
         base.GetAssetBundles(list);
-        if (audioName != "")
-            list.Add(audioName);
+        list.Add(audioName);
     }
 
     public override void RunElement()

@@ -12,10 +12,8 @@ public abstract class BranchElement : QorSkillBaseElement2
 
     public override void GetAssetBundles(List<string> list)
     {
-        if (m_GenerateSkillName != "")
-            list.Add(m_GenerateSkillName);
-        if (m_NoTargetSkillName != "")
-            list.Add(m_NoTargetSkillName);
+        list.Add(m_GenerateSkillName);
+        list.Add(m_NoTargetSkillName);
     }
 
     public override void RunElement()

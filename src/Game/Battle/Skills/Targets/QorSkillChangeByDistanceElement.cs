@@ -19,7 +19,7 @@ public class QorSkillChangeByDistanceElement : QorSkillBaseElement2
     public override void GetAssetBundles(List<string> list)
     {
         base.GetAssetBundles(list);
-        list.AddRange(new[] { m_NearSkillName, m_FarSkillName, m_NoTargetSkillName }.Where(name => name != ""));
+        list.AddRange([m_NearSkillName, m_FarSkillName, m_NoTargetSkillName]);
     }
 
     public override void RunElement()

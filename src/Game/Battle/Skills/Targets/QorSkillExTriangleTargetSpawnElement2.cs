@@ -50,7 +50,7 @@ public class QorSkillExTriangleTargetSpawnElement2 : QorSkillTriangleTargetSpawn
     public override void GetAssetBundles(List<string> list)
     {
         base.GetAssetBundles(list);
-        list.AddRange(rareTypeGenerateSkills.Select(band => band.generateSkillAssetName).Where(name => name != ""));
+        list.AddRange(rareTypeGenerateSkills.Select(band => band.generateSkillAssetName));
     }
 
     protected override QorSkillTriangleTargetRange[] GetGenerateSkills(int targetId) => generateSkillsType == GenerateSkillsType.RareType

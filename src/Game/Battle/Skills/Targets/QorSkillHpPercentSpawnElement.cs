@@ -9,7 +9,7 @@ public class QorSkillHpPercentSpawnElement : QorSkillBaseElement2
     public override void GetAssetBundles(List<string> list)
     {
         base.GetAssetBundles(list);
-        list.AddRange(SpawnSkillList.Select(entry => entry.m_GenerateSkillName).Where(name => name != ""));
+        list.AddRange(SpawnSkillList.Select(entry => entry.m_GenerateSkillName));
     }
 
     public override void RunElement()

@@ -75,7 +75,7 @@ public partial class QorSkillTargetChoiceCountSpawnElement : SpawningElement
 
     public override void GetAssetBundles(List<string> list)
     {
-        list.AddRange(m_SpawnAssetDatas.Select(asset => asset.name).Where(name => name != ""));
+        list.AddRange(m_SpawnAssetDatas.Select(asset => asset.name));
         if (m_SpawnSukaAssetData is { name: not "" } miss)
             list.Add(miss.name);
     }

@@ -121,7 +121,7 @@ public class QorSkillTriangleTargetSpawnElement2 : FanElement
 
     public override void GetAssetBundles(List<string> list)
     {
-        list.AddRange(generateSkills.Select(band => band.generateSkillAssetName).Append(sukaSkillName).Where(name => name != ""));
+        list.AddRange(generateSkills.Select(band => band.generateSkillAssetName).Append(sukaSkillName));
     }
 
     public override void RunElement()

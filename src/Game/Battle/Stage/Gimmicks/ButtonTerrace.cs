@@ -11,8 +11,7 @@ public class ButtonTerrace : QorGimmickBattleController2
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        if (bumpSkillName != "")
-            abnames.Add(bumpSkillName);
+        abnames.Add(bumpSkillName);
     }
 
     internal void Bump(Vector3 place) => GetSkillManager()?.StartBlow(bumpSkillName, place, Transform.Rotation,

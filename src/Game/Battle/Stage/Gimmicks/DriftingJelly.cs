@@ -50,7 +50,7 @@ public class DriftingJelly : QorGimmickBattleController2, ITidal
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { stingsSkillName, driftsSkillName, stuckSkillName }.Where(name => name != ""));
+        abnames.AddRange([stingsSkillName, driftsSkillName, stuckSkillName]);
     }
 
     protected override void FrameStep()

@@ -43,8 +43,7 @@ public abstract class FrontierCounter : QorFrontierGimmickBattleController
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        if (extraIdleSkillName != "")
-            abnames.Add(extraIdleSkillName);
+        abnames.Add(extraIdleSkillName);
     }
 
     protected bool Counts(QorBattleController2? assailant) => assailant != null && IsRunning() && onCharaMode switch

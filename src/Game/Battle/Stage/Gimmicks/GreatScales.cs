@@ -59,7 +59,7 @@ public class GreatScales : QorGimmickBattleController2
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { tipsSkillName, landsSkillName, tooMuchSkillName }.Where(name => name != ""));
+        abnames.AddRange([tipsSkillName, landsSkillName, tooMuchSkillName]);
     }
 
     /// <summary>Only what weighs something changes it.</summary>

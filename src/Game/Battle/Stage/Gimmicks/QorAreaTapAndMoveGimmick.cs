@@ -59,8 +59,7 @@ public class QorAreaTapAndMoveGimmick : QorGimmickBattleController2
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        if (buffResetSkillAssetName != "")
-            abnames.Add(buffResetSkillAssetName);
+        abnames.Add(buffResetSkillAssetName);
     }
 
     public override void Resume(string key)

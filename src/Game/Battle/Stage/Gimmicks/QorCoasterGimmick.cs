@@ -32,8 +32,7 @@ public class QorCoasterGimmick : QorGimmickBattleController2
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        if (m_InitializeSkillName != "")
-            abnames.Add(m_InitializeSkillName);
+        abnames.Add(m_InitializeSkillName);
     }
 
     public override IEnumerator WaitForUpdatingByGimmickTurn()

@@ -63,9 +63,9 @@ public class QorFrontierSwitchGimmickBattleController : FrontierCounter
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { OnSkillName, OnInstantSkillName, OnMainSkillName, OnMainInstantSkillName, OffSkillName,
+        abnames.AddRange([OnSkillName, OnInstantSkillName, OnMainSkillName, OnMainInstantSkillName, OffSkillName,
             OffInstantSkillName, OffMainSkillName,
-            OffMainInstantSkillName }.Where(name => name != ""));
+            OffMainInstantSkillName]);
     }
 
     public override void InitGimmick(string gname, QorStage2 stage)

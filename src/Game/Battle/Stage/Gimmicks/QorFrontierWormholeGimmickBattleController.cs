@@ -32,6 +32,6 @@ public abstract class QorFrontierWormholeGimmickBattleController : QorFrontierGi
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { wormEffectName, teleportEffectName }.Where(name => name != ""));
+        abnames.AddRange([wormEffectName, teleportEffectName]);
     }
 }

@@ -32,8 +32,7 @@ public class QorFrontierWormholeOutGimmickBattleController : QorFrontierWormhole
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        if (guestSkillName != "")
-            abnames.Add(guestSkillName);
+        abnames.Add(guestSkillName);
     }
 
     /// <param name="offset">Offset from the unit to the entrance when it went in.</param>

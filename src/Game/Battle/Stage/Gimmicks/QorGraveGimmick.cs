@@ -11,8 +11,7 @@ public class QorGraveGimmick : QorGimmickBattleController3
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        if (revengeSkillName != "")
-            abnames.Add(revengeSkillName);
+        abnames.Add(revengeSkillName);
     }
 
     public override QorDamageData AddDamage(QorAddDamageData addDamageData)

@@ -22,7 +22,7 @@ public class QorGuardGimmickBattleController : QorEnemyBattleController2
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { guardHitSkillName, guardBuffIdleSkillName, guardBuffDamageSkillName }.Where(name => name != ""));
+        abnames.AddRange([guardHitSkillName, guardBuffIdleSkillName, guardBuffDamageSkillName]);
     }
 
     protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)

@@ -42,8 +42,7 @@ public class QorOrderedObjectNumbersGimmickBattleController : QorMoveBlockSpeedS
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        if (mutekiEffectSkillAssetName != "")
-            abnames.Add(mutekiEffectSkillAssetName);
+        abnames.Add(mutekiEffectSkillAssetName);
     }
 
     public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,

@@ -31,8 +31,7 @@ public class QorOrderedObjectNumbersGimmickController : QorGimmickBattleControll
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        if (conditionTriggerSkillAssetName != "")
-            abnames.Add(conditionTriggerSkillAssetName);
+        abnames.Add(conditionTriggerSkillAssetName);
     }
 
     public void RegisterHit(QorOrderedObjectNumbersGimmickBattleController hit)

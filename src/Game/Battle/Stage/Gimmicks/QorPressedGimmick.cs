@@ -44,7 +44,7 @@ public class QorPressedGimmick : QorGimmickBattleController2
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { m_StartSkillName, m_PressSkillName }.Where(name => name != ""));
+        abnames.AddRange([m_StartSkillName, m_PressSkillName]);
     }
 
     public override IEnumerator WaitForUpdatingByGimmickTurn()

@@ -42,7 +42,7 @@ public class QorPuripuriPoleGimmickBattleController2 : QorGimmickBattleControlle
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { playerAttackSkillName, enemyAttackSkillName, recoverySkillName, getDownSkillName }.Where(name => name != ""));
+        abnames.AddRange([playerAttackSkillName, enemyAttackSkillName, recoverySkillName, getDownSkillName]);
     }
 
     public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,

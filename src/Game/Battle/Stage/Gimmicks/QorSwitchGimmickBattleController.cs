@@ -13,7 +13,7 @@ public class QorSwitchGimmickBattleController : QorGimmickBattleController2
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(enterSkillNames.Where(name => name != ""));
+        abnames.AddRange(enterSkillNames);
     }
 
     public override void ResetData()

@@ -27,8 +27,7 @@ public class SprungWeight : OneEachThrow
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        if (burstsSkillName != "")
-            abnames.Add(burstsSkillName);
+        abnames.Add(burstsSkillName);
     }
 
     public override void GoDeadSkill()

@@ -21,8 +21,7 @@ public class ThreadToggle : OneEachThrow
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        if (landsSkillName != "")
-            abnames.Add(landsSkillName);
+        abnames.Add(landsSkillName);
     }
 
     /// <summary>A battle that is taken up again does not let it fall once more.</summary>

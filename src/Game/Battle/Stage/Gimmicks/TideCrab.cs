@@ -12,8 +12,7 @@ public class TideCrab : QorHiddenGimmickBattleController2, ITidal
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        if (pinchesSkillName != "")
-            abnames.Add(pinchesSkillName);
+        abnames.Add(pinchesSkillName);
     }
 
     public IEnumerator MeetTide(TideClock tide)

@@ -25,8 +25,7 @@ public abstract class BackSteppingEnemy : WrappedEnemy
     {
         base.getAssetBundleNames(abnames);
         WayBack.GetAssetBundleNames(abnames);
-        if (blockedSkillName != "")
-            abnames.Add(blockedSkillName);
+        abnames.Add(blockedSkillName);
     }
 
     public override int GetDefBlockPower() => m_DefBlockPower > 0 ? Math.Min(m_DefBlockPower, Chance.Sure) : base.GetDefBlockPower();

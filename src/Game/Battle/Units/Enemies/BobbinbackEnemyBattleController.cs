@@ -24,7 +24,7 @@ public class BobbinbackEnemyBattleController : QorEnemyBattleController2
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { windsSkillName, unwindsSkillName }.Where(name => name != ""));
+        abnames.AddRange([windsSkillName, unwindsSkillName]);
     }
 
     public override void ResetData()

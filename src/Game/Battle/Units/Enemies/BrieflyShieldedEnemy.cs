@@ -19,7 +19,7 @@ public abstract class BrieflyShieldedEnemy : QorRevivalEnemyBattleController
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { MutekiStartSkillName, MutekiEndSkillName, MutekiDamageSkillName }.Where(name => name != ""));
+        abnames.AddRange([MutekiStartSkillName, MutekiEndSkillName, MutekiDamageSkillName]);
     }
 
     protected override void DisableStep()

@@ -39,7 +39,7 @@ public class GreatKnotEnemyBattleController : QorEnemyBattleController2
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { opensSkillName, tightensSkillName, undoneSkillName }.Where(name => name != ""));
+        abnames.AddRange([opensSkillName, tightensSkillName, undoneSkillName]);
     }
 
     public override void ResetData()

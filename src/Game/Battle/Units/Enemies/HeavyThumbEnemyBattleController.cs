@@ -23,8 +23,7 @@ public class HeavyThumbEnemyBattleController : QorEnemyBattleController2
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        if (beatenSkillName != "")
-            abnames.Add(beatenSkillName);
+        abnames.Add(beatenSkillName);
     }
 
     protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)

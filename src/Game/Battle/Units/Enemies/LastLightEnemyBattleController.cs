@@ -24,8 +24,7 @@ public class LastLightEnemyBattleController : LightShyEnemyBattleController
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        if (darkSkillName != "")
-            abnames.Add(darkSkillName);
+        abnames.Add(darkSkillName);
     }
 
     protected override void FrameStep()

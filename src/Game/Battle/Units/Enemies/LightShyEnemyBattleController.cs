@@ -39,8 +39,7 @@ public class LightShyEnemyBattleController : QorEnemyBattleController2
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        if (appearsSkillName != "")
-            abnames.Add(appearsSkillName);
+        abnames.Add(appearsSkillName);
     }
 
     public override void battleChangeMode(CharaMode oldmode)

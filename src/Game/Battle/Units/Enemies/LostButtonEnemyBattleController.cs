@@ -42,7 +42,7 @@ public class LostButtonEnemyBattleController : QorEnemyBattleController2
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { rollsSkillName, fallsSkillName }.Where(name => name != ""));
+        abnames.AddRange([rollsSkillName, fallsSkillName]);
     }
 
     protected override void FrameStep()

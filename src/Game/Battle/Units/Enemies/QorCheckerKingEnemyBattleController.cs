@@ -32,8 +32,7 @@ public class QorCheckerKingEnemyBattleController : QorEnemyBattleController2
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        if (aloneSkillName != "")
-            abnames.Add(aloneSkillName);
+        abnames.Add(aloneSkillName);
     }
 
     public virtual bool IsCheckmateAttack(QorBattleController2? bc) => bc.Alive()?.IsBuff(CheckmateBuffList) is not (null or BuffType.None);

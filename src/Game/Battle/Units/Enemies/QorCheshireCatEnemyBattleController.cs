@@ -59,8 +59,7 @@ public class QorCheshireCatEnemyBattleController : QorEnemyBattleController2
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { revengeSkillName, sleepingMotionSkillName, awakeMotionSkillName, akubiMotionSkillName, signSleepingMotionSkillName }
-            .Where(name => name != ""));
+        abnames.AddRange([revengeSkillName, sleepingMotionSkillName, awakeMotionSkillName, akubiMotionSkillName, signSleepingMotionSkillName]);
     }
 
     protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)

@@ -28,7 +28,7 @@ public class QorClashEnemyBattleController : QorEnemyBattleController2, QorIBuff
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { MutekiDamageSkillName, ThroughSkillName, GaugeBreakSkillName }.Where(name => name != ""));
+        abnames.AddRange([MutekiDamageSkillName, ThroughSkillName, GaugeBreakSkillName]);
     }
 
     public override void SetStatus(int setLevel, float setHp, float setAtk, float setDef, float partsHp1, float partsHp2,

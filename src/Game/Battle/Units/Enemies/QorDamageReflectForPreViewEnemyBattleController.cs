@@ -14,8 +14,8 @@ public class QorDamageReflectForPreViewEnemyBattleController : QorEnemyBattleCon
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { m_BuffIdleSkillName, m_BuffInvalidSkillName, m_BuffBreakSkillName, m_BuffDamageSkillName, m_BuffAttackSkillName,
-            m_BuffTurnEndSkillName }.Where(name => name != ""));
+        abnames.AddRange([m_BuffIdleSkillName, m_BuffInvalidSkillName, m_BuffBreakSkillName, m_BuffDamageSkillName, m_BuffAttackSkillName,
+            m_BuffTurnEndSkillName]);
     }
 
     public override void NotifySetupPreView() => Initialize();

@@ -58,11 +58,10 @@ public partial class QorEnemyBattleController2 : QorBattleController2
     {
         base.getAssetBundleNames(abnames);
         abnames.AddRange([REFLECT_SKILL_NAME_S, REFLECT_SKILL_NAME_M, REFLECT_SKILL_NAME_L]);
-        abnames.AddRange(warningSkillNames.Where(name => name != ""));
-        if (!string.IsNullOrEmpty(runawaySkillName))
-            abnames.Add(runawaySkillName);
+        abnames.AddRange(warningSkillNames);
+        abnames.Add(runawaySkillName);
         if (Object.Get<QorRevengeSystemComponent>() is { } revenge)
-            abnames.AddRange(new[] { revenge.GetAssetBundleNames(), revenge.GetCriticalSkillAssetBundleNames() }.Where(name => name != ""));
+            abnames.AddRange([revenge.GetAssetBundleNames(), revenge.GetCriticalSkillAssetBundleNames()]);
     }
 
     public override void ResetData()

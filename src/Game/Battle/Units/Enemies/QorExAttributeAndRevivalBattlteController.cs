@@ -42,9 +42,8 @@ public partial class QorExAttributeAndRevivalBattlteController : QorRevivalEnemy
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { resistGooDamageSkillName, resistChokiDamageSkillName, resistParDamageSkillName,
-            extraIdleSkillName, noDamageSkillName }
-            .Where(name => name != ""));
+        abnames.AddRange([resistGooDamageSkillName, resistChokiDamageSkillName, resistParDamageSkillName,
+            extraIdleSkillName, noDamageSkillName]);
     }
 
     public override bool DefiesSkillsOf(QorBattleController2? unit) => GetAttributeRate(AttributeOf(unit)) <= 0;

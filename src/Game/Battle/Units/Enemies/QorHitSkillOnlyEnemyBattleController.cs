@@ -33,8 +33,7 @@ public class QorHitSkillOnlyEnemyBattleController : QorEnemyBattleController2
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        if (MutekiDamageSkillName != "")
-            abnames.Add(MutekiDamageSkillName);
+        abnames.Add(MutekiDamageSkillName);
     }
 
     public override bool CheckAddBuff(BuffType bufftype)

@@ -22,7 +22,7 @@ public class QorNeedFinishBlowEnemyBattleController : QorEnemyBattleController2
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { MutekiDamageSkillName, NomalEffectSkillName, CrisisEffectSkillName }.Where(name => name != ""));
+        abnames.AddRange([MutekiDamageSkillName, NomalEffectSkillName, CrisisEffectSkillName]);
     }
 
     public override void GoDeadSkill()

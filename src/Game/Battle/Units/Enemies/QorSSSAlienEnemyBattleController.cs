@@ -50,9 +50,9 @@ public partial class QorSSSAlienEnemyBattleController : BrieflyShieldedEnemy
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { HeroDamageSkillName, WeekHeroDamageSkillName, NonHeroDamageSkillName, WeekNonHeroDamageSkillName,
+        abnames.AddRange([HeroDamageSkillName, WeekHeroDamageSkillName, NonHeroDamageSkillName, WeekNonHeroDamageSkillName,
             AntiAttributeDamageSkillName,
-            WeekAntiAttributeDamageSkillName, PlayerkillSkillName, addDeadSkillNameFromTarget }.Where(name => name != ""));
+            WeekAntiAttributeDamageSkillName, PlayerkillSkillName, addDeadSkillNameFromTarget]);
     }
 
     public override void ResetData()

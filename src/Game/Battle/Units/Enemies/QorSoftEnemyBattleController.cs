@@ -44,7 +44,7 @@ public class QorSoftEnemyBattleController : QorRevivalEnemyBattleController, Qor
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { NankaStartSkillName, NankaEndSkillName, MutekiDamageSkillName }.Where(name => name != ""));
+        abnames.AddRange([NankaStartSkillName, NankaEndSkillName, MutekiDamageSkillName]);
     }
 
     public override void SetMuteki(bool sw) => base.SetMuteki(sw || IsHard);

@@ -37,8 +37,7 @@ public class ShanklingEnemyBattleController : QorEnemyBattleController2
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        if (sledgesSkillName != "")
-            abnames.Add(sledgesSkillName);
+        abnames.Add(sledgesSkillName);
     }
 
     protected override void FrameStep()

@@ -20,7 +20,7 @@ public class ThimbleguardEnemyBattleController : QorEnemyBattleController2
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { dentsSkillName, ringsSkillName }.Where(name => name != ""));
+        abnames.AddRange([dentsSkillName, ringsSkillName]);
     }
 
     public override void ResetData()

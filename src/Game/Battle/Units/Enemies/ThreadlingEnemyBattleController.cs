@@ -39,8 +39,7 @@ public class ThreadlingEnemyBattleController : QorEnemyBattleController2
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        if (swingsSkillName != "")
-            abnames.Add(swingsSkillName);
+        abnames.Add(swingsSkillName);
     }
 
     public override void battleChangeMode(CharaMode oldmode)

@@ -28,7 +28,7 @@ public class TidalEnemyBattleController : QorEnemyBattleController2
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { guardsSkillName, inVainSkillName }.Where(name => name != ""));
+        abnames.AddRange([guardsSkillName, inVainSkillName]);
     }
 
     protected override void FrameStep()

@@ -15,8 +15,7 @@ public class UndertowEnemyBattleController : TidalEnemyBattleController, ITidal
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        if (drawsSkillName != "")
-            abnames.Add(drawsSkillName);
+        abnames.Add(drawsSkillName);
     }
 
     public IEnumerator MeetTide(TideClock tide)

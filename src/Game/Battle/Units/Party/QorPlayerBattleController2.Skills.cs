@@ -148,11 +148,7 @@ public partial class QorPlayerBattleController2
             playerDeadDropItemAssetName, npcDeadDropItemAssetName, transformSkillName, .. otherSkillNames ?? [], stageWinSkillName,
             sweetsShieldSkillName, sweetsShieldBreakSkillName,
         ];
-        foreach (var name in own)
-        {
-            if (!string.IsNullOrEmpty(name))
-                abnames.Add(name);
-        }
+        abnames.AddRange(own!);
     }
 
     /// <summary>True when no enemy and no collectable coin is left.</summary>
@@ -183,7 +179,7 @@ public partial class QorPlayerBattleController2
     protected static void AddSkillNames(List<string> abnames, params ReadOnlySpan<string?[]> lists)
     {
         foreach (var names in lists)
-            abnames.AddRange(names.OfType<string>().Where(name => name != ""));
+            abnames.AddRange(names!);
     }
 
     protected void adjustTapSkillCamera()

@@ -85,8 +85,7 @@ public abstract partial class StandInBattleController : QorSummonBattleControlle
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        if (m_SubstituteDamageSkillName != "")
-            abnames.Add(m_SubstituteDamageSkillName);
+        abnames.Add(m_SubstituteDamageSkillName);
     }
 
     /// <summary>Its owner may have called it in the air or in front of a slope: it would hang there, or be hidden in the slope.</summary>

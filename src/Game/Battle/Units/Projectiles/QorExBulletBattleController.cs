@@ -142,9 +142,8 @@ public partial class QorExBulletBattleController : QorBattleController2
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { targetLockOnSkillName, targetHitSkillName, moveEndSkillName, reflectHitSkillName,
-            collisionStopSkillName, boundSkillName }
-            .Concat(extraEnterSkillName).Where(name => !string.IsNullOrEmpty(name)));
+        abnames.AddRange([targetLockOnSkillName, targetHitSkillName, moveEndSkillName, reflectHitSkillName,
+            collisionStopSkillName, boundSkillName, .. extraEnterSkillName]);
     }
 
     /// <summary>Overridden by shots that only end by themselves.</summary>

@@ -94,8 +94,7 @@ public partial class QorPlanetIcon : QorAssetBundleCollection, QorIThreeDimensio
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        if (openPerformanceSkillName != "")
-            abnames.Add(openPerformanceSkillName);
+        abnames.Add(openPerformanceSkillName);
     }
 
     protected override void FrameStep()

@@ -10,8 +10,7 @@ public class QorSkillCancelElement3 : QorSkillCancelElement
     public override void GetAssetBundles(List<string> list)
     {
         base.GetAssetBundles(list);
-        if (m_RunSkill != "")
-            list.Add(m_RunSkill);
+        list.Add(m_RunSkill);
     }
 
     protected override void CancelSkill()

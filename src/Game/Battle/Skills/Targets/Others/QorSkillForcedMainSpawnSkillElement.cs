@@ -8,8 +8,7 @@ public class QorSkillForcedMainSpawnSkillElement : QorSkillBaseElement2
     public override void GetAssetBundles(List<string> list)
     {
         base.GetAssetBundles(list);
-        if (m_GenerateSkillName != "")
-            list.Add(m_GenerateSkillName);
+        list.Add(m_GenerateSkillName);
     }
 
     public override void RunElement()

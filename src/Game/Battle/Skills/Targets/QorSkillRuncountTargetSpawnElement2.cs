@@ -6,7 +6,7 @@ public class QorSkillRuncountTargetSpawnElement2 : QorSkillTargetSpawnElement2
     public SpawnAssetGroup[] spawnAssetGroup = [];
 
     public override void GetAssetBundles(List<string> list) =>
-        list.AddRange(spawnAssetGroup.SelectMany(group => group.assetList).Select(asset => asset.assetPath).Where(path => path != ""));
+        list.AddRange(spawnAssetGroup.SelectMany(group => group.assetList).Select(asset => asset.assetPath));
 
     public override void RunElement()
     {

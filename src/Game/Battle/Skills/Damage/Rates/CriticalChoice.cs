@@ -31,8 +31,7 @@ public class CriticalChoice
         OverwriteIfTargetRareType = 4,
     }
 
-    public void AddSkills(List<string> list) =>
-        list.AddRange(new[] { m_ExtraCriticalSkillName, m_OverwriteSuperCriticalSkillName }.Where(name => name != ""));
+    public void AddSkills(List<string> list) => list.AddRange([m_ExtraCriticalSkillName, m_OverwriteSuperCriticalSkillName]);
 
     public QorCriticalData.Type DrawType() =>
         m_CriticalType == QorCriticalData.Type.SuperCritical ? GetSuperCriticalLottery(m_SuperCriticalRate) : m_CriticalType;

@@ -50,7 +50,7 @@ public class QorSkillTriangleTargetCopyAvatarElement2 : FanElement
     protected override TargetOrder Order => OrderOf((int)targetSelectMode);
 
     public override void GetAssetBundles(List<string> list) =>
-        list.AddRange(copyAvatarSkillAssetNames.Prepend(generateCopyAvatarAssetName).Where(name => name != ""));
+        list.AddRange(copyAvatarSkillAssetNames.Prepend(generateCopyAvatarAssetName));
 
     public override void SetupElement()
     {

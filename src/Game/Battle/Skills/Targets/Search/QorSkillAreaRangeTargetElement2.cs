@@ -46,7 +46,7 @@ public class QorSkillAreaRangeTargetElement2 : StrikingElement
     float Scale => powerUpScale ? parentSkillManagerScr.Alive()?.skillScaleSize ?? 1 : 1;
 
     public override void GetAssetBundles(List<string> list) =>
-        list.AddRange(generateNormalSkills.Concat(generateCriticalSkills).Select(band => band.generateSkillAssetName).Where(name => name != ""));
+        list.AddRange(generateNormalSkills.Concat(generateCriticalSkills).Select(band => band.generateSkillAssetName));
 
     public override void SetupElement()
     {

@@ -53,9 +53,8 @@ public class QorSkillSearchTargetsSpawnElement : SpawningElement
     /// <summary>Largest number of passes over all units.</summary>
     protected virtual int MostLoops => int.MaxValue;
 
-    public override void GetAssetBundles(List<string> list) => list.AddRange(
-        new[] { m_SpawnSkillName, m_2ndSpawnSkillName, m_2ndSpawnSpecialSkillName, m_TopSpawnSkillName,
-            m_NoTargetSkillName }.Where(name => name != ""));
+    public override void GetAssetBundles(List<string> list) =>
+        list.AddRange([m_SpawnSkillName, m_2ndSpawnSkillName, m_2ndSpawnSpecialSkillName, m_TopSpawnSkillName, m_NoTargetSkillName]);
 
     public override void RunElement()
     {

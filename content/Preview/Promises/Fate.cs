@@ -42,6 +42,15 @@ internal sealed record Fate(Func<FateScene, (string Seen, bool IsTrue)> Play)
         return ($"the foe loses {FateScene.Health - scene.Foe.hpPower:0}", scene.Foe.hpPower < FateScene.Health);
     });
 
+    /// <summary>The same, and a blow at itself finds nobody.</summary>
+    public static readonly Fate AnswersForAll = new(scene =>
+    {
+        var (seen, isTrue) = AnswersForFriends.Play(scene);
+        var taken = FateScene.Strike(scene.Unit, scene.Foe);
+        scene.UntilDone();
+        return ($"{seen}, it takes {taken:P0} itself", isTrue && taken == 0);
+    });
+
     /// <summary>Whoever strikes it is hurt at the end of the turn, and more after each further blow.</summary>
     public static readonly Fate TiesAssailant = new(scene =>
     {

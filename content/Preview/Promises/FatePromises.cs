@@ -31,7 +31,7 @@ internal static class FatePromises
         // Whoever strikes them.
         [Bubbles.FourBubbles] = sometimesAnswers, [Bubbles.FourPinches] = sometimesAnswers, [Bubbles.AnswersWithBubbles] = sometimesAnswers,
         [Passing.BackThroughTheNext] = sometimesAnswers, [AnswersWithLetters] = Answers(Always), [Forecasts.SendsBack] = Answers(Always, isOfGreat: true),
-        [HandsOutCrumbs] = AnswersForFriends, [TiesWhoeverStrikes] = TiesAssailant,
+        [HandsOutCrumbs] = AnswersForAll, [TiesWhoeverStrikes] = TiesAssailant,
         // Blows that find nobody, or something else.
         [Forecasts.RunsOff] = sometimesMissed, [HoldsNowAndThen] = sometimesMissed, [Mending.IsDarned] = sometimesMissed,
         [Forecasts.IsMist] = neverFound, [Parliament.IsWhereTheEyeWas] = neverFound, [Beacons.IsElsewhere] = neverFound,

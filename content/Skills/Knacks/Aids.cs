@@ -152,10 +152,9 @@ internal static class Aids
     public static readonly Knack LeadsTheNext = Friends<QorSkillPowerStarterBuffElement>(("The next friend on the field strikes harder.", "次に動く仲間の攻撃が強くなる。"), "Led",
         horn => (horn.buffType, horn.buffPower, horn.noCritical) = (BuffType.PowerStarter, 1.3f, true));
 
-    /// <summary>A blow at one of them is reflected by him.</summary>
-    public static readonly Knack HandsOutCrumbs = Friends<QorSkillBuffElement2>(("Whoever strikes a friend hears from him.", "仲間が打たれるとお返しする。"),
-        "Crumbed",
-        crumbs => (crumbs.buffType, crumbs.noCritical) = (BuffType.CounterShield, true));
+    /// <summary>A blow at one of them is answered by him. He keeps one himself: whoever strikes him finds nobody there.</summary>
+    public static readonly Knack HandsOutCrumbs = AlsoForItself<QorSkillBuffElement2>(Friends<QorSkillBuffElement2>(
+        ("Whoever strikes him or a friend hears from him. Blows at him miss.", "自分や仲間が打たれるとお返しする。自分への攻撃は当たらない。"), "Crumbed", Crumbs), Crumbs);
 
     /// <summary>High up, and down with both feet.</summary>
     public static readonly Knack AllHop = Friends<QorSkillForceElement3>(("All friends hop and stamp with him.", "仲間もみんないっしょにはねて踏み鳴らす。"), "Hop",
@@ -289,6 +288,18 @@ internal static class Aids
             }),
         ],
     };
+
+    /// <summary>The companion has the effect of its friends, too.</summary>
+    static Knack AlsoForItself<T>(Knack knack, Action<T> set) where T : QorSkillBaseElement2 => knack with
+    {
+        Adds = (skill, unit) =>
+        {
+            knack.Adds!(skill, unit);
+            skill.At(CompanionMove.BlowOf(unit.Pattern), set);
+        },
+    };
+
+    static void Crumbs(QorSkillBuffElement2 crumbs) => (crumbs.buffType, crumbs.noCritical) = (BuffType.CounterShield, true);
 
     /// <summary>For skills that reach friends.</summary>
     static Knack Friend<T>(Words note, Action<T> set) where T : QorSkillBaseElement2 => new(note) { Leaves = help => help.At<T>(.05f, set) };

@@ -1,5 +1,6 @@
 using Vantoria.Content.Art.Scenery;
 using Vantoria.Content.Skills;
+using Vantoria.Content.World;
 using Vantoria.Engine.Physics;
 using Vantoria.Game.Battle.Stage;
 using Vantoria.Game.Battle.Stage.Gimmicks;
@@ -20,7 +21,7 @@ internal static partial class StageGimmicks
         // A companion that has flown through it strikes the enemies inside as usual.
         ["Mushroom Ring"] = new(Is<QorFairyBarrierGimmick>(ring =>
         {
-            ring.damageReduction = .15f;
+            (ring.damageReduction, ring.exceptionJobIds) = (.15f, [Units.Named("Vesper").Job]);
             ring.Object.Child("Ring").On((int)Layer.SkillHit).At(0, .8f).With<SphereCollider>(area =>
             {
                 area.Radius = RingRadius;

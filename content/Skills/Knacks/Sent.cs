@@ -300,6 +300,9 @@ internal static class Sent
             pudding.hitAttackSkillAssetName = lands;
         }).Object.Turned(90, 0, 0), name: name);
 
+    /// <summary>Mushroom rings name whoever has it.</summary>
+    public static readonly Knack StrikesIntoRings = new(("Also strikes foes in mushroom rings from outside.", "キノコの輪の中の敵も、外から打てる。"));
+
     public static readonly Knack OnFeltWings = new(("A felt bat more for each level flutters after them.", "レベルごとにフェルトのこうもりが一羽ふえる。"))
     {
         Sight = Far,

@@ -62,7 +62,7 @@ internal static class MirrorStages
             [[Sought.OldPump], [Claybell, Emberling, Claybell], [Emberling, Claybell, Sought.OldPump, Emberling]]),
         // Whoever knocks in front winds them up. The post comes in behind, where in the end somebody is who strikes back.
         new(6, ("By the Back Door", "裏口からどうぞ"), ("{0} comes out behind them!", "{0}は、敵のうしろに出る！"),
-            [DayOfWeek.Monday, DayOfWeek.Thursday], Items.BigStone, 343, HourOfDay.Day, 70, ["Tam", "Wren", "Sorrel"],
+            [DayOfWeek.Monday, DayOfWeek.Thursday], Items.BigStone, 343, HourOfDay.Day, 85, ["Tam", "Wren", "Sorrel"],
             [[Bobbinback], [null, Bobbinback, Bobbinback], [Bobbinback, null, Bobbinback]]),
         // Behind a wall, and as far away as can be: the longer he slides, the larger he gets there. One has come too near.
         new(8, ("The Longest Slide", "いちばん長いすべり台"), ("{0} lands largest far away!", "{0}は、遠いほど大きく着地！"),
@@ -93,7 +93,7 @@ internal static class MirrorStages
             [[Siltback], [Siltback, Siltback], [Siltback, Visitors.StoveDoor, Siltback]]) { Attributes = (200, 70) },
         // He deals once and is gone until the next wave: each wave is one card.
         new(25, ("All on One Card", "一枚にかける"), ("{0} deals once a wave!", "{0}の札は、ウェーブに一度！"),
-            [DayOfWeek.Thursday, DayOfWeek.Saturday], Items.RedTicket, 146, HourOfDay.Night, 38, ["Tam", "Wren", "Rill"],
+            [DayOfWeek.Thursday, DayOfWeek.Saturday], Items.RedTicket, 146, HourOfDay.Night, 44, ["Tam", "Wren", "Rill"],
             [[Visitors.Haggler], [Visitors.Haggler, Visitors.Haggler], [Visitors.Haggler, RingOfNotes]]),
         // It has everything in its pockets. Trunks have no pockets, only teeth.
         new(44, ("Whose Purse Was That?", "だれの財布？"), ("Tap {0}: blade or purse!", "{0}をタップ！刃か、財布か"),

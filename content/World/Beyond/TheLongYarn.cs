@@ -27,6 +27,8 @@ internal static class TheLongYarn
         public static readonly EnemyDef Bobbinback = new(2302, ("Bobbinback", "ボビン背負い"), "P_Bobbinback", Flame, 41, 1500, 204, 74, 1.21f, Wool: 0xF2B23E)
         {
             Strike = Strike.Roll, Hint = ("Hit it from behind: its yarn comes off!", "うしろから当てれば、毛糸がほどける！"),
+            // Blows from the front only wind it up.
+            MoreKicks = .6f,
         };
         public static readonly EnemyDef FlossHumbug = new(2303, ("Floss Humbug", "わたあめ虫"), "P_FlossHumbug", Wood, 41, 1700, 200, 70, 1.21f, Wool: 0xB4E4F0)
         {

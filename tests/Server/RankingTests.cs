@@ -64,6 +64,8 @@ public class RankingTests
         await Win(late, kicks: 5);
         await Win(late, kicks: 7);
         Assert.Equal(5, (await Look(late, newYear)).Result);
+        await Win(first, kicks: 5);
+        Assert.Equal(await Look(late, newYear), await Look(first, newYear));
 
         now = now.AddYears(1);
         await late.LogIn();

@@ -29,14 +29,14 @@ internal sealed class Contests(Realm realm)
 
     public IEnumerable<Contest> RunningOn(DateTime day) => Contest.Around(World, day).Where(contest => contest.RunsAt(day));
 
-    /// <summary>Those that run, the one that ends last first, and then those that are over, in the order of their ends.</summary>
+    /// <summary>Those that run, the one of the month first, and then those that are over, in the order of their ends.</summary>
     public JsonArray List(Player player)
     {
         var now = realm.LocalTime(player);
         var known = Contest.Around(World, now).Where(contest => contest.From <= now && contest.End > now.AddMonths(-Remembered))
             .Concat(player.Contests.Keys.Select(id => Contest.Of(World, id)).OfType<Contest>())
             .DistinctBy(contest => contest.Id).OrderBy(contest => contest.End);
-        return Records.List(known.OrderBy(contest => contest.RunsAt(now) ? 0 : 1).Select(contest => new JsonObject
+        return Records.List(known.OrderBy(contest => !contest.RunsAt(now) ? 2 : contest.IsOfMonth ? 0 : 1).Select(contest => new JsonObject
         {
             ["id"] = contest.Id,
             ["stage_id"] = contest.Stage,
@@ -112,7 +112,10 @@ internal sealed class Contests(Realm realm)
         }
     }
 
-    /// <summary>Everybody with a result, the best first; as long as it runs, whoever looks without having one stands at the end.</summary>
+    /// <summary>
+    /// Everybody with a result, the best first; as long as it runs, whoever looks without having one stands at the end. Each finds himself before
+    /// those who are as good, so that the same result brings all the same place and prize.
+    /// </summary>
     public List<(int Code, long Score)> Rank(Contest contest, IEnumerable<(int Code, int Level)> among)
     {
         // Whoever has not played yet has no place, and the player whose clock is ahead sees nobody's future.
@@ -128,7 +131,8 @@ internal sealed class Contests(Realm realm)
             else if (ResultOf(code, level, contest, share) is { } madeUp)
                 ranking.Add((code, madeUp));
         }
-        ranking = [.. contest.IsOfLeast ? ranking.OrderBy(place => place.Score) : ranking.OrderByDescending(place => place.Score)];
+        ranking = [.. (contest.IsOfLeast ? ranking.OrderBy(place => place.Score) : ranking.OrderByDescending(place => place.Score))
+            .ThenByDescending(place => place.Code == realm.Reader?.Code)];
         if (share < 1 && realm.Reader is { } own && !own.Contests.ContainsKey(contest.Id))
             ranking.Add((own.Code, 0));
         return ranking;

@@ -18,6 +18,9 @@ internal readonly record struct Contest(Row Row, DateTime From, DateTime End)
     /// <summary>The smallest number wins.</summary>
     public bool IsOfLeast => Question is Question.FewestKicks or Question.QuickestWin or Question.NearestDamage;
 
+    /// <summary>Short ones run beside it.</summary>
+    public bool IsOfMonth => From.Day == 1 && End.Day == 1;
+
     public bool RunsAt(DateTime time) => time >= From && time < End;
 
     /// <summary>How much of it is over, from 0 to 1.</summary>

@@ -138,10 +138,10 @@ internal sealed class Friends(Realm realm)
                 continue;
             var greeting = greetings[realm.Dice.Next(greetings.Count)];
             var letter = Message(code, Notices.InLanguage(player, greeting));
-            // The letter has waited since it was due.
-            if (friendship.LastLetter != default)
-                letter.At = friendship.LastLetter + TimeBetweenLetters;
-            friendship.LastLetter = realm.Now;
+            // Each has a day of his own, and the letter has waited since the last one.
+            friendship.LastLetter = friendship.LastLetter == default ? realm.Now
+                : friendship.LastLetter + TimeBetweenLetters * Math.Floor((realm.Now - friendship.LastLetter) / TimeBetweenLetters);
+            letter.At = friendship.LastLetter;
             Letters.Send(realm, player, letter);
         }
     }

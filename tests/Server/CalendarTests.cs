@@ -54,7 +54,15 @@ public class CalendarTests
                 if (day == 1)
                     boxes.Add(string.Join(',', await Opened(month == 12 ? 60011 : 60101 + 10 * (month - 1))));
                 else
+                {
                     Assert.Empty(await Opened(60101 + 10 * (month % 11)));
+                    // What is said to end with the month is gone then, but for what comes every few hours.
+                    var leaving = map["stage_event_data"]!.AsArray()
+                        .Where(stage => stage!["time_limit"] != null && stage["event_playtime"] == null && Digits(stage["end_time"]) == now.Date.AddDays(1));
+                    int[] left = [.. leaving.Select(stage => (int)stage!["stage_id"]!)];
+                    now = now.Date.AddDays(1);
+                    Assert.Empty((await client.Ask("getstageinfo"))["stage_event_data"]!.AsArray().Select(stage => (int)stage!["stage_id"]!).Intersect(left));
+                }
             }
         // One February has a day more.
         Assert.Equal((6, 5), (sheets.Count, boxes.Count));

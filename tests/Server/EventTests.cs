@@ -7,7 +7,7 @@ public class EventTests
 {
     /// <summary>At noon on a Wednesday, by the clock of a player nine hours east of it at nine in the evening.</summary>
     [Theory]
-    [InlineData("0,0,0,0", 0, "20260801000000", 43920)]
+    [InlineData("0,0,0,0", 0, "20260801000000")]           // always
     [InlineData("8,12,2,0", 0, "20260701140000", 120)]     // Wednesdays from twelve to two
     [InlineData("0,0,0,7", 0, "20260801000000", 43920)]    // all of July
     [InlineData("24,0,0,0", 0, "20260703000000", 2160)]   // Wednesdays and Thursdays

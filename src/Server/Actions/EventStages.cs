@@ -11,6 +11,9 @@ internal sealed class EventStages(Realm realm)
 {
     const int HoursOfDay = 24;
 
+    /// <summary>All bits of the column "days".</summary>
+    const int EveryDay = 127;
+
     readonly Frontier frontier = new(realm);
     readonly HuntersBoard hunts = new(realm);
 
@@ -76,7 +79,8 @@ internal sealed class EventStages(Realm realm)
         record["group_type"] = row.Int("group_type");
         record["weekday"] = row.Int("days") == 0 ? -1 : NumberOf(now.DayOfWeek);
         record["end_time"] = Records.Digits(end);
-        record["time_limit"] = (int)Math.Ceiling((end - now).TotalMinutes);
+        if (!IsAlwaysThere(row))
+            record["time_limit"] = (int)Math.Ceiling((end - now).TotalMinutes);
         record["clf"] = stage.Cleared ? 1 : 0;
         record["pcnt"] = KindOf(id) == BattleKind.FewPlays ? stage.PlaysOn(now) : stage.Plays;
         record["play_num"] = row.Int("play_num");
@@ -165,9 +169,13 @@ internal sealed class EventStages(Realm realm)
         var end = start.AddHours(hours);
         if (!row.IsOn(now) || now < start || now >= end)
             return null;
-        // What is there from midnight to midnight stays until a day without it, and is counted anew each month.
-        while (hours == HoursOfDay && end == end.Date && end.Month == now.Month && row.IsOn(end))
+        // What is there from midnight to midnight stays until a day without it, and what is always there is counted anew each month.
+        while (hours == HoursOfDay && end == end.Date && row.IsOn(end) && (end.Month == now.Month || !IsAlwaysThere(row)))
             end = end.AddDays(1);
         return end;
     }
+
+    /// <summary>Nobody is told how long it stays.</summary>
+    static bool IsAlwaysThere(Row row) =>
+        HoursOf(row) == HoursOfDay && row.Int("every") == 0 && row.Int("month") == 0 && row.Int("days") is 0 or EveryDay;
 }

@@ -94,7 +94,7 @@ public partial class QorAchievementWithStageList
     {
         var isOpen = !Rules.IsEventStage(stage)
             ? Run.OpenStageList.GetValueOrDefault(stage / 100)?.Contains(stage) == true
-            : Rules.GetEventStageData(stage) is { } visitor && visitor.Int("time_limit") > 0
+            : Rules.GetEventStageData(stage) is { } visitor && visitor.Int("time_limit", 1) > 0
                 && !(visitor.Int("event_type") == (int)EventStageType.ClearTwoTime && Rules.CheckClearTwoTimeStageClear(visitor));
         return isOpen && (Tables.GetIntFromLabel("stagedatas", stage, "clear_stage_id") is var before
             && (before == 0 || User.GetStageClearData(before) is { OpenRank: > 1 }));
@@ -106,7 +106,7 @@ public partial class QorAchievementWithStageList
             return;
         // A stage whose time was bought, or is still to be bought, leads to its offer.
         if (Rules.GetEventStageData(stage.stageID) is { } visitor && visitor.Int("event_type") != (int)EventStageType.CoinDungeon
-            && StageTime.Of(visitor, sManager.WorldMapInitStartTime).Minutes < 1)
+            && StageTime.Of(visitor, sManager.WorldMapInitStartTime) is { Minutes: < 1 })
         {
             QorPopUpManager.Instance.CreateDialog(Core.Enums.DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(), ClosedText, null);
             return;

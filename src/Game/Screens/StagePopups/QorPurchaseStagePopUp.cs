@@ -40,7 +40,7 @@ public class QorPurchaseStagePopUp : MapNotice
     /// <summary>The stage is bought, and its time has not run out.</summary>
     internal static bool IsOpen(int stage) => Rules.CheckIsPurchaseDungeon(stage) && IsRunning;
 
-    static bool IsRunning => Opened is { } stage && StageTime.Of(stage, Run.PurchaseCoinDungeonTime).Minutes > 0;
+    static bool IsRunning => Opened is { } stage && StageTime.Of(stage, Run.PurchaseCoinDungeonTime) is { Minutes: > 0 };
 
     protected override void EnableStep()
     {

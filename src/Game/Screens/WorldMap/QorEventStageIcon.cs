@@ -14,8 +14,8 @@ public class QorEventStageIcon : StageRow
     QorEventStageList list;
     EventStageType type;
 
-    protected override StageTime? Left => !HasEnd || Rules.GetEventStageData(StageID) is not { } told || !told.ContainsKey("time_limit") ? null
-        : StageTime.Of(told, list.sManager.WorldMapInitStartTime);
+    protected override StageTime? Left => HasEnd && Rules.GetEventStageData(StageID) is { } told
+        ? StageTime.Of(told, list.sManager.WorldMapInitStartTime) : null;
 
     /// <summary>Bought, tried and permanent stages show no time.</summary>
     bool HasEnd => Rules.IsEventStage(StageID) && StageID != (int)CasinoStageID.val

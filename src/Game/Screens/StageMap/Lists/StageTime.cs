@@ -42,8 +42,10 @@ public sealed class StageTime
     public string Words => type != EventStageType.Guerrilla ? LeftInWords(Minutes)
         : $"{(Minutes == 0 ? Warning : "")}{Minutes}/{playTime}{Tables.GetText(MinutesText)}";
 
-    public static StageTime Of(JsonTable stage, DateTime toldAt) => new(stage.Int("time_limit"), (EventStageType)stage.Int("event_type"),
-        stage.Int("event_playtime", MinutesOfHour), stage.Int("second_time") == 1, stage.Text("end_time") ?? "", toldAt);
+    /// <summary>Null for what is always there.</summary>
+    public static StageTime? Of(JsonTable stage, DateTime toldAt) => !stage.ContainsKey("time_limit") ? null
+        : new(stage.Int("time_limit"), (EventStageType)stage.Int("event_type"), stage.Int("event_playtime", MinutesOfHour),
+            stage.Int("second_time") == 1, stage.Text("end_time") ?? "", toldAt);
 
     /// <summary>In the largest unit that fits.</summary>
     public static string LeftInWords(int minutes) => Tables.GetText(PrefixText) + minutes switch

@@ -111,20 +111,37 @@ public sealed class MapReminderTests : IDisposable
         Assert.InRange(button.Left.TotalSeconds, 80, 90);
     }
 
-    /// <summary>Two, of which one is open.</summary>
-    QorTreasureChallengeSystemContoller Boxes(int minutes)
+    [Fact]
+    public void Boxes_of_a_month_leave_with_it_and_announce_the_new_ones()
+    {
+        Options.SetNoticeTreasureChallenge(1);
+        var boxes = Boxes(120, TreasureChallengType.LimitedTimeOffer);
+        boxes.StartRoutine(boxes.InitTreasureChallengeSystem());
+        var button = boxes.NewUserButton!;
+        Assert.Equal((true, 90), (button.IsTooLate, (int)Math.Ceiling(button.Left.TotalMinutes)));
+        Assert.Empty(Device.Notifications.Pending);
+
+        // The map is still open.
+        Clock.Fix(new(2024, 3, 29, 12, 30, 0));
+        run.Rules.Run.Frames(90);
+        Assert.False(button.IsHeld || button.nowCanOpen);
+    }
+
+    /// <summary>Two, of which one is open. Those of a month have an hour and a half left.</summary>
+    QorTreasureChallengeSystemContoller Boxes(int minutes, TreasureChallengType type = TreasureChallengType.NewUser)
     {
         const int next = 72;
-        Rules.Table("mst_treasure_system_datas", "id mflg type aID1 aID2", $"1 1 {(int)TreasureChallengType.NewUser} {OpenedBox} {next}");
+        Rules.Table("mst_treasure_system_datas", "id mflg type aID1 aID2 start_date end_date",
+            $"1 1 {(int)type} {OpenedBox} {next} 2024-03-01 2024-03-29T11:30:00");
         Rules.Table("mst_achievements", "id item_id_1 condition1_num_1", $"{next} {RedTicket} {minutes}");
-        Rules.State.NewUserTreausreChallengeAchievementIDList = [OpenedBox, next];
+        Rules.State.NewUserTreausreChallengeAchievementIDList = Rules.State.LimitedTimeOfferTreausreChallengeAchievementIDList = [OpenedBox, next];
         Rules.User.SetTutorialsList(TutorialsType2.FinishTutorial);
         Rules.User.SetClearAchievementList(OpenedBox);
         return run.Map.Object.Child("Boxes").With<QorTreasureChallengeSystemContoller>(part =>
         {
             part.sManager = run.Map;
             part.NewUserButton = part.Object.Child("New").With<QorTreasureChallengeButton>(button =>
-                (button.sManager, button.Type) = (run.Map, TreasureChallengType.NewUser));
+                (button.sManager, button.Type) = (run.Map, type));
         });
     }
 }

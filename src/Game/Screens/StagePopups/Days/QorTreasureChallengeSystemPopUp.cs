@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.StagePopups.Days;
 /// <summary>Seven tied boxes on a shelf: the contents of open ones, and the time until the next can be opened.</summary>
 public class QorTreasureChallengeSystemPopUp : MapNotice
 {
-    const int AllOpenText = 2002216, ReadyText = 2002217, NextText = 2095964, FirstTitle = 2095966, MoreTitle = 2095967;
+    const int AllOpenText = 2002216, ReadyText = 2002217, NextText = 2095964, NewText = 2095968, FirstTitle = 2095966, MoreTitle = 2095967;
 
     /// <summary>In their order. A box is open when it has been taken out of.</summary>
     public QorLoginItemIcon[] Boxes = [];
@@ -20,8 +20,8 @@ public class QorTreasureChallengeSystemPopUp : MapNotice
             || (int)chain.Left.TotalSeconds is var seconds && seconds == shownSeconds)
             return;
         shownSeconds = seconds;
-        TimeText.Text = seconds == 0 ? Tables.GetText(ReadyText)
-            : Tables.GetText(NextText).Put("%s", QorTreasureChallengeButton.Written(TimeSpan.FromSeconds(seconds)));
+        TimeText.Text = seconds == 0 && !chain.IsTooLate ? Tables.GetText(ReadyText)
+            : Tables.GetText(chain.IsTooLate ? NewText : NextText).Put("%s", QorTreasureChallengeButton.Written(TimeSpan.FromSeconds(seconds)));
     }
 
     /// <summary>Ignored while an item is being revealed.</summary>

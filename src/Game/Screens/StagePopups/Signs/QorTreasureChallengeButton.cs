@@ -29,6 +29,10 @@ public class QorTreasureChallengeButton : Component
     internal int AchievementIndex;
 
     DateTime opensAt;
+
+    /// <summary>The last second for these boxes. Those of a month leave with it, and new ones come.</summary>
+    DateTime endsAt = DateTime.MaxValue;
+
     float checkedAt;
 
     internal int[] Chain { get; private set; } = [];
@@ -39,7 +43,11 @@ public class QorTreasureChallengeButton : Component
 
     internal int Next => Chain[AchievementIndex];
 
-    internal TimeSpan Left => opensAt - Rules.GetOffsetNowClientTime() is { Ticks: > 0 } left ? left : TimeSpan.Zero;
+    /// <summary>The next box would open when all seven have left.</summary>
+    internal bool IsTooLate => opensAt > endsAt;
+
+    /// <summary>Until the next box opens, or else until there are new ones.</summary>
+    internal TimeSpan Left => (IsTooLate ? endsAt : opensAt) - Rules.GetOffsetNowClientTime() is { Ticks: > 0 } left ? left : TimeSpan.Zero;
 
     string TimeKey => (Type == TreasureChallengType.NewUser ? "nutcnot" : "ltotcnot") + User.SelectSlot;
 
@@ -51,10 +59,13 @@ public class QorTreasureChallengeButton : Component
 
     protected override void FrameStep()
     {
-        if (!IsHeld || nowCanOpen || Time.RealNow - checkedAt < 1)
+        if (!IsHeld || Time.RealNow - checkedAt < 1)
             return;
         checkedAt = Time.RealNow;
-        Show();
+        if (Rules.GetOffsetNowClientTime() > endsAt)
+            SetUp();
+        else if (!nowCanOpen)
+            Show();
     }
 
     public void TapTreasureChallengeButton() => sManager.TreasureChallengeSystemController.Alive()?.TapTreasureChallengeButton(this);
@@ -88,7 +99,7 @@ public class QorTreasureChallengeButton : Component
 
     void Show()
     {
-        nowCanOpen = IsHeld && !IsFinished && Left == TimeSpan.Zero;
+        nowCanOpen = IsHeld && !IsFinished && !IsTooLate && Left == TimeSpan.Zero;
         ImageButton.Alive()?.SetActive(IsHeld && !IsFinished);
         Mark.Alive()?.SetActive(nowCanOpen && !sManager.sTutorialManager.IsAboutBells);
         if (TextLabel.Alive() is { } text && IsHeld && !IsFinished)
@@ -101,7 +112,7 @@ public class QorTreasureChallengeButton : Component
 
     void Remind()
     {
-        if (QorOptionSettings.Instance.GetNoticeTreasureChallenge() && opensAt.Hour >= FirstHour)
+        if (QorOptionSettings.Instance.GetNoticeTreasureChallenge() && opensAt.Hour >= FirstHour && !IsTooLate)
             sManager.sMiscellaneous.SetNoticeTreasureChallenge((int)Math.Ceiling(Left.TotalSeconds),
                 Tables.GetIntFromLabel(Feats, Next, "item_id_1"));
     }
@@ -118,9 +129,9 @@ public class QorTreasureChallengeButton : Component
         return 0;
     }
 
-    static bool IsRunning(QorTableData chains, int row) => Rules.GetOffsetNowClientTime() is var now
+    bool IsRunning(QorTableData chains, int row) => Rules.GetOffsetNowClientTime() is var now
         && DateTime.TryParse(chains.GetStringFromIndex(row, "start_date"), CultureInfo.InvariantCulture, out var start) && start <= now
-        && DateTime.TryParse(chains.GetStringFromIndex(row, "end_date"), CultureInfo.InvariantCulture, out var end) && now <= end;
+        && DateTime.TryParse(chains.GetStringFromIndex(row, "end_date"), CultureInfo.InvariantCulture, out endsAt) && now <= endsAt;
 
     /// <summary>It is kept for each slot: the game may be closed while a box waits.</summary>
     void FindTime()

@@ -103,6 +103,30 @@ public class CameraTests
     }
 
     [Fact]
+    public void A_tap_while_a_kick_plays_out_leaves_the_view_with_the_blows()
+    {
+        using var field = new BattleField();
+        field.SetUp();
+        field.Camera.SetAutoCameraToCharacterLock(BattleField.At("Struck", new(0, 2, 7)), 0, 0.1f, 0.1f, false, 0);
+        field.Seconds(2);
+        var (finger, seen) = (new Vector2(900, 300), field.Eye.Transform.Position.Z);
+
+        field.Battle.isInBattleTime = true;
+        field.Camera.inputTouchDownEvent(finger);
+        field.Seconds(0.1f);
+        field.Camera.inputTouchUpEvent(finger);
+        field.Seconds(2);
+        Assert.Equal(seen, field.Eye.Transform.Position.Z, 0.1);
+
+        // A finger that moves still looks around.
+        field.Camera.inputTouchDownEvent(finger);
+        field.Camera.inputTouchMoveEvent(finger with { X = 1000 });
+        field.Camera.inputTouchMoveEvent(finger with { X = 1250 });
+        field.Seconds(1);
+        Assert.InRange(field.Eye.Transform.Position.Z, -100, seen - 1);
+    }
+
+    [Fact]
     public void Two_fingers_choose_the_size_of_the_players_side()
     {
         using var field = new BattleField();

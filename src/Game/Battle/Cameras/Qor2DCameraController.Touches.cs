@@ -11,8 +11,14 @@ public partial class Qor2DCameraController
 
     const float SizeForPixel = 0.05f;
 
+    /// <summary>A finger that moves less only taps; in parts of the screen's height.</summary>
+    const float TapReach = 0.03f;
+
     /// <summary>The player drags the view; has used two fingers since the touch began.</summary>
     bool cameraMove, pinchMove;
+
+    /// <summary>The finger went down while a kick played out, and has not moved yet.</summary>
+    bool isTap;
 
     /// <summary>The place of the world that was touched.</summary>
     Vector3 tapWorldPos;
@@ -42,21 +48,35 @@ public partial class Qor2DCameraController
     {
         if (!CheckCameraOperation() || QorInputManager.Instance.Alive()?.raycastGUI(Camera.Main, position) == true)
             return;
+        // A tap then means whoever flies, or is mere impatience: the view stays with the blows.
+        isTap = QorBattleManager.Instance.Alive()?.isInBattleTime == true;
+        if (isTap)
+            targetScreenPos = position;
+        else
+            TakeHold(position);
+    }
+
+    void TakeHold(Vector2 position)
+    {
         tapWorldPos = nowCamera.ScreenToWorld(new(position, 0));
         targetScreenPos = position;
         cameraMove = true;
-        pinchMove = false;
+        pinchMove = isTap = false;
         autoCameraMode = AutoMode.None;
         userAllLimitOff = false;
     }
 
     internal void inputTouchMoveEvent(Vector2 position)
     {
-        if (cameraMove && CheckCameraOperation())
+        if (!CheckCameraOperation())
+            return;
+        if (cameraMove)
             targetScreenPos = position;
+        else if (isTap && Vector2.Distance(position, targetScreenPos) > TapReach * Screen.Height)
+            TakeHold(position);
     }
 
-    void inputTouchUpEvent(Vector2 position)
+    internal void inputTouchUpEvent(Vector2 position)
     {
         if (cameraMove)
         {
@@ -69,10 +89,10 @@ public partial class Qor2DCameraController
             else
                 setAutoCameraToAllEnemy(TimeTo(EnemyBounds.Center.Z, speed));
         }
-        pinchMove = false;
+        pinchMove = isTap = false;
     }
 
-    void inputTouchCancelEvent(Vector2 position) => cameraMove = pinchMove = false;
+    void inputTouchCancelEvent(Vector2 position) => cameraMove = pinchMove = isTap = false;
 
     /// <param name="dist">Pixels by which the fingers have parted.</param>
     internal void inputTouchPinchEvent(float dist)

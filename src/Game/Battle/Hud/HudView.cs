@@ -18,6 +18,9 @@ internal readonly struct HudView
     /// <summary>Height of the screen in design units.</summary>
     public float Height => height;
 
+    /// <summary>From the middle to the edge, in design units.</summary>
+    public float HalfWidth => aspect * height / 2;
+
     public bool IsUpright => aspect < 1;
 
     /// <param name="view">A point of a camera's view, from 0 to 1.</param>

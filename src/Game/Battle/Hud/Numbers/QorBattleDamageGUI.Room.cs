@@ -29,12 +29,13 @@ public partial class QorBattleDamageGUI
     /// <summary>The area that a number takes in the world, where numbers keep their places while the camera moves.</summary>
     static Bounds RoomOf(in Floating number, float unit)
     {
-        var digits = 1 + (int)MathF.Log10(Math.Max(number.To, 1));
         var height = number.Height * (number.Critical ? 1 + WordRoom : 1);
         var middle = number.Offset.Y + (height - number.Height) / 2;
         return new(number.World + new Vector3(0, middle, number.Offset.X) * unit,
-            new Vector3(1, height, digits * DigitWidth * number.Height) * (unit / 2));
+            new Vector3(1, height, 2 * HalfWidthOf(number)) * (unit / 2));
     }
+
+    static float HalfWidthOf(in Floating number) => (1 + (int)MathF.Log10(Math.Max(number.To, 1))) * DigitWidth * number.Height / 2;
 
     /// <summary>How far a box has to rise until it covers none of the others.</summary>
     internal static float LiftOver(List<Bounds> others, Bounds box)

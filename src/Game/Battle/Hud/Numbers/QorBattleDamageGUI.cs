@@ -170,7 +170,11 @@ public partial class QorBattleDamageGUI : Widget
         foreach (ref readonly var floating in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(all))
         {
             var place = view.Place(camera.WorldToViewport(floating.World));
-            var look = LookOf(floating, new(place.X, place.Y));
+            // Whoever is knocked against the wall stands at the edge of the screen. Numbers of those far outside stay with them.
+            var half = floating.Word is { } painted ? WordOf(painted).Width * floating.Height / 2 : HalfWidthOf(floating);
+            var seen = Math.Max(view.HalfWidth - half, 0);
+            var inwards = Math.Clamp(Math.Clamp(place.X, -seen, seen) - place.X, -2 * half, 2 * half);
+            var look = LookOf(floating, new(place.X + inwards, place.Y));
             var pen = new Pen(look, floating.Tilt, ColorOf(floating, look.Alpha), verts, uvs, cols);
             if (floating.Word is { } word)
                 pen.Draw(WordOf(word));

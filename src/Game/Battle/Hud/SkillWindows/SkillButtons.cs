@@ -17,7 +17,9 @@ public abstract class SkillButtons : QorBattleGUIBase
 
     private protected static QorBattleManager? Battle => QorBattleManager.Instance.Alive();
 
-    private protected bool TakesTouch => Battle is { } battle && CheckSkillExec() && battle.IsSpecialDialogOpen()
+    /// <remarks>Not below the card with the missions: the window would open under it, by the tap that was meant for "Set out!".</remarks>
+    private protected bool TakesTouch => Battle is { battleMenuMissionGUI: var card } battle && card.Alive()?.isShow != true
+        && CheckSkillExec() && battle.IsSpecialDialogOpen()
         && battle.battleNpcSkillGUIWindow.Alive()?.IsSkillPlay() != true && battle.battlePrincessSkillGUIWindow.Alive()?.IsSkillPlay() != true;
 
     public void Open()

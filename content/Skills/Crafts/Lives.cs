@@ -10,7 +10,7 @@ internal static class Lives
 {
     const float Middle = CompanionSkills.Middle;
 
-    public static readonly Knack ChangesMask = new(("As long as she has another mask she was never down.", "替えの面があるうちは、倒れても倒れてなどいない。"));
+    public static readonly Knack ChangesMask = new(("Gets up again as long as she has another mask.", "替えの面があるうちは、倒れてもまた起き上がる。"));
 
     public static readonly Knack StandsOnBarrels = new(("A barrel may break under him: there is another one below.", "樽がひとつ壊れても、下にもうひとつある。"));
 

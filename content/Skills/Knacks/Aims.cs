@@ -95,7 +95,7 @@ internal static class Aims
         skill.Every<QorSkillSoundElement2>(each, count, From, tap => tap.audioName = "P_SE_Star_1");
     }) with { FindsWeakSpots = true };
 
-    public static readonly Knack WearsEveryFace = Aim(("Behind each mask is the same player, and one beside every foe.", "どの面の下も同じ役者。敵ひとりにひとり現れる。"),
+    public static readonly Knack WearsEveryFace = Aim(("A mask appears beside every foe, and strikes.", "どの敵のそばにも面がひとつ現れて打つ。"),
         (move, skill) =>
         {
             var (count, share) = ForWholeRow(2 + move.Level / 2);

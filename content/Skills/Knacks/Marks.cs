@@ -65,7 +65,7 @@ internal static class Marks
     public static readonly Knack Nibbles = Poison<QorSkillPoisonBuffElement5>(("Moths stay and nibble each turn.", "蛾が残り、毎ターンかじる。"),
         QorBattlePoisonTable.PoisonType.HighDeadlyPoison, moths => moths.atkPowerRate = .6f);
 
-    public static readonly Knack LooksBack = new(("Its last look comes back each turn, and grows.", "最後のまなざしが毎ターン返り、強くなる。"))
+    public static readonly Knack LooksBack = new(("Her last look stays: it hurts each turn, more and more.", "最後のまなざしが残り、毎ターンだんだん強く傷つける。"))
     {
         Leaves = blow => blow.At<QorSkillTWCurseBuffElement>(After, look =>
         {

@@ -59,11 +59,14 @@ public class PriceTests
     {
         await using var server = await TestServer.Start(("sales", sales));
         var client = await server.Client().Enter();
+        const int reel = 20001, mouthpiece = 1060001;
         await server.Arrange(client, player =>
         {
             player.Wallet.Coins = 10_000;
             player.Things[10001] = new Thing { Count = 4 };
             player.Things[1000001] = new Thing { Count = 10 };
+            player.Things[reel] = new Thing { Count = 4 };
+            player.Things[mouthpiece] = new Thing { Count = 10 };
         });
 
         // 25 coins less 15 percent are 22; a copy of the weapon costs nothing and counts double: 10 × 2 + 20 points of 40.
@@ -82,6 +85,9 @@ public class PriceTests
             (Refining("1000001", 43, 9850), 10000030),
             (Refining("10001,10001,10001", 0, 9892), 10000028),
             (Refining("1000004", 43, 9849), 10000028),
+            // What belongs to other trades.
+            (Refining($"{reel}", 43, 9849), 10000028),
+            (Refining($"{mouthpiece}", 43, 9849), 10000028),
             (Refining("1000001", 50, 9842, "0"), 10000086),
         ])
         {

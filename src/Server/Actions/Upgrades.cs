@@ -17,6 +17,9 @@ internal sealed class Upgrades(Realm realm)
     /// <summary>Materials of this category cost nothing, as do copies of the thing itself.</summary>
     const int FreeMaterial = 199;
 
+    /// <summary>Stones of this category suit all things; those for one kind have this and the number of that kind.</summary>
+    const int Stones = 100;
+
     /// <summary>Lowest rarity at which a hammer needs materials.</summary>
     const int RareForHammer = 3;
 
@@ -77,6 +80,8 @@ internal sealed class Upgrades(Realm realm)
         if (ids.Count == 0 || ids.Distinct().Count() != ids.Count || ids.Any(id => player.CountOf(id) == 0 || PoolOf(id) < 0))
             throw new Refused(Code.Items);
         var materials = HammerMaterials(request, ids.Count);
+        if (ids.Zip(materials).Any(thing => thing.Second.Keys.Any(material => !Suits(material, thing.First))))
+            throw new Refused(Code.Items);
         smith.Lend(player, request.Int("uh") == GoldHammer, ids.Count, materials.Sum(used => used.Values.Sum()));
 
         var percentOff = realm.PercentOff(Upgrade.Thing, player, request.ScrambledInt("ratio"));
@@ -177,7 +182,7 @@ internal sealed class Upgrades(Realm realm)
 
     void FeedThing(Request request, Player player, int id, Thing thing, List<KeyValuePair<int, int>> materials)
     {
-        if (PoolOf(id) < 0 || thing.Level >= Experience.HighestLevel)
+        if (PoolOf(id) < 0 || thing.Level >= Experience.HighestLevel || materials.Exists(material => !Suits(material.Key, id)))
             throw new Refused(Code.Items);
         var costs = World["itemmasters"][id];
         var unit = Realm.Reduced(costs.Int($"price_lv{thing.Level}"), realm.PercentOff(Upgrade.Thing, player, request.ScrambledInt("ratio")));
@@ -228,6 +233,21 @@ internal sealed class Upgrades(Realm realm)
     // A copy of the thing itself counts double.
     int Points(KeyValuePair<int, int> material, int target) =>
         World.Items[material.Key].Int("refining_value") * material.Value * (material.Key == target ? 2 : 1);
+
+    /// <summary>Things of the same kind, and stones for that kind or for all.</summary>
+    bool Suits(int material, int thing)
+    {
+        var (category, kind) = (KindOf(material), KindOf(thing));
+        return World.IsUpgradeStone(material) ? category is Stones or FreeMaterial || category == Stones + kind : category == kind;
+
+        // All dresses suit each other, as do all things that the bell-warden carries.
+        int KindOf(int item) => World.CategoryOf(item) switch
+        {
+            var category when Kinds.IsDress(category) => Kinds.Dress,
+            var category when Kinds.IsPrincessAccessory(category) => Kinds.PrincessAccessory,
+            var category => category,
+        };
+    }
 
     bool IsPaid(int material, int target) => material != target && World.CategoryOf(material) != FreeMaterial;
 

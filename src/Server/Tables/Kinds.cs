@@ -14,6 +14,9 @@ internal static class Kinds
     public const int Dress = 98;
     public const int Title = 99;
 
+    /// <summary>The first of those that the bell-warden carries.</summary>
+    public const int PrincessAccessory = 201;
+
     /// <summary>Weapons of guests. Most are a part of their owner, and nobody else can do anything with them.</summary>
     public const int GuestsWeapon = 248;
     public const int NavigationTicket = 249;
@@ -48,7 +51,7 @@ internal static class Kinds
 
     public static bool IsDress(int category) => category is Dress or >= 206 and <= 208;
 
-    public static bool IsPrincessAccessory(int category) => category is >= 201 and <= 205;
+    public static bool IsPrincessAccessory(int category) => category is >= PrincessAccessory and <= 205;
 
     public static bool IsPet(int category) => category is Pet or EvolvedPet;
 

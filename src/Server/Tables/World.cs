@@ -23,7 +23,7 @@ internal sealed class World
     readonly string folder;
     DateTime packed;
     readonly ConcurrentDictionary<string, Lazy<Table>> tables = [];
-    HashSet<int>? weaponCategories, materialCategories, luckyCategories;
+    HashSet<int>? weaponCategories, materialCategories, luckyCategories, stoneCategories;
 
     public Protocol Protocol { get; }
 
@@ -133,6 +133,9 @@ internal sealed class World
 
     /// <summary>Whether an item raises the chance of a great success in the kitchen.</summary>
     public bool IsLuckyStone(int item) => (luckyCategories ??= Numbers(LuckyStones)).Contains(CategoryOf(item));
+
+    /// <summary>Whether it is made for improving things, and can't be worn itself.</summary>
+    public bool IsUpgradeStone(int item) => (stoneCategories ??= Numbers(UpgradeStones)).Contains(CategoryOf(item));
 
     /// <summary>Things of which every copy may go; of all others that can be worn one stays with the player.</summary>
     public bool MayGoWhole(int item) =>

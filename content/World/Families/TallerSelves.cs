@@ -57,7 +57,7 @@ internal static class TallerSelves
                 Gown(.10f, .10f), Bob, Chandelier),
             Plays = Grown<QorJudgmentPlayerBattleController>(),
         },
-        new(605, ("Sorrel Sage", "薬師ソレル"), ("Healing cook", "薬膳の師"), Wood, 4, Tough, ("Sage's Ladle", "薬師のおたま"),
+        new(605, ("Sorrel Sage", "薬師ソレル"), ("Healing cook", "薬膳の師"), Wood, 4, Tough, ("Sage Ladle", "薬師のおたま"),
             ("A Bowl for Everybody", "みんなに一杯"), Heal)
         {
             Look = As(Build.Round, FaceOf("Sorrel"), new(0xB4552E, 0x6AA84A, 0xF0C04A, 0xC98A5E, 0x5A2E1E), Manner.Round.In(Proud, RingBell),
@@ -99,7 +99,7 @@ internal static class TallerSelves
                 (bucket, who) => bucket.m_AttackSkillNames = [.. who.SkillNames(ByChoice.AllTunes)]),
             MoreSkills = ByChoice.Tunes,
         },
-        new(615, ("Linnet Aloud", "声高リネット"), ("Street singer", "街角の歌い手"), Flame, 4, Swift, ("All the Verses", "全部の歌詞"),
+        new(615, ("Linnet Aloud", "声高リネット"), ("Street singer", "街角の歌い手"), Flame, 4, Swift, ("Whole Songbook", "全部の歌詞"),
             ("Everybody Now", "さあみんなで"), Ring)
         {
             Look = As(Build.Common, FaceOf("Linnet"), new(0xE87A3A, 0xE8703A, 0x3E9A9A, 0xF7CBA4, 0xA8482E), Manner.Common.In(Spread, Sway),

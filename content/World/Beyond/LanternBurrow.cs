@@ -66,7 +66,7 @@ internal static class LanternBurrow
             [[null, Glimmole, null, Glimmole], [Glimmole, Glowbud, null, Glimmole], [Glimmole, Glimmole, null, Glimmole]])
             { Place = 2502 }, FrontierBattleType.Power, 150) { Power = (520, 650, 60) },
         new(new(205103, ("A Patch of Sun", "ひとすじの日ざし"), 970008,
-            [[Glimmole, null, null, Glimmole], [null, null, Glimmole, Glimmole], [Glimmole, Glimmole, null, Glimmole]])
+            [[Glimmole, null, null, Glimmole], [null, Glimmole, Glimmole], [Glimmole, Glimmole, null, Glimmole]])
             { Place = 2503, News = Patch }, FrontierBattleType.Technic, 150) { Feats = FeatsWith(FewKicks) },
         new(new(205104, ("Bless You!", "おだいじに！"), Items.BellStone, [[null, Glimmole, Glimmole, Snuffling], [Glimmole, null, Snuffling, Glimmole]])
             { Place = 2504, News = Snuffling.Model }, FrontierBattleType.Puzzle, 180),

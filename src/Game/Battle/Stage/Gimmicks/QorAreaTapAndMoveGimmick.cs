@@ -11,7 +11,7 @@ public class QorAreaTapAndMoveGimmick : QorGimmickBattleController2
     /// <summary>Number of areas shown at a time.</summary>
     public int showAreaNumber = 1;
 
-    /// <summary>A single area goes from place to place as they stand in the list, so that one knows the next.</summary>
+    /// <summary>A single area goes from place to place as they stand in the list, so that one knows the next. Where its light would find nobody, it passes by.</summary>
     public bool isInOrder;
 
     /// <summary>The places may go round.</summary>
@@ -102,7 +102,8 @@ public class QorAreaTapAndMoveGimmick : QorGimmickBattleController2
         }
         if (isInOrder && recoverySelectedIndexList is [var now])
         {
-            Show([(now + 1) % areaObjectList.Count]);
+            var next = Enumerable.Range(now + 1, areaObjectList.Count).Select(place => place % areaObjectList.Count);
+            Show([next.Where(FindsSomebody).DefaultIfEmpty(next.First()).First()]);
             return;
         }
         var places = Enumerable.Range(0, areaObjectList.Count).ToList();
@@ -112,6 +113,10 @@ public class QorAreaTapAndMoveGimmick : QorGimmickBattleController2
             places.RemoveAt(Rand.Range(0, places.Count));
         Show(places);
     }
+
+    bool FindsSomebody(int place) =>
+        areaObjectList[place].GetAllBelow<LitPlace>(inactive: true) is [var light, ..]
+        && QorBattleManager.Instance.enemyUnits.Exists(enemy => enemy.Alive()?.IsRunning() == true && light.Covers(enemy.Transform.Position));
 
     void Show(IEnumerable<int> places)
     {

@@ -51,7 +51,7 @@ internal static class WaveHints
         // Whoever doesn't know it still gets on.
         ("Sleeping Crab", ("Wake the crab and it pinches whoever is near!", "カニを起こすと、近くの者をはさむ！")),
         ("Weather Vane", ("The vane burns foes, then heals you all.", "風見は敵に火花を飛ばし、次に味方をいやす。")),
-        ("Lantern 1", ("Light the lanterns in order to hit them all!", "番号の順に明かりをつければ、敵みんなに当たる！")),
+        ("Lantern 1", ("Lanterns lit by number hit them all!", "番号の順に明かりをつければ、敵みんなに当たる！")),
         ("Bell Beam", ("Cut the ropes and the bell falls!", "綱を切れば、鐘が落ちる！")),
         ("Hanging Kettle", ("Knock the kettle down on them!", "やかんを敵の上に落とそう！")),
         ("Pot Rack", ("Knock the pots down on them!", "なべを敵の上に落とそう！")),

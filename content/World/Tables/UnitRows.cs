@@ -78,12 +78,18 @@ internal static class UnitRows
         if (unit.PlayersWeaponId > 0)
         {
             texts.Add(WeaponTexts + unit.Job, unit.Trade, source);
-            texts.Add(StatusBonusTexts + unit.Job, Words.Around(("{0}'s weapons", "{0}の武器"), unit.Trade), source);
+            WriteBonus(unit.Job, unit.Trade);
         }
+        // What a companion grows taller with is also counted for the player, who can't carry it.
+        if (unit.FormerSelf is { } former)
+            WriteBonus(unit.WeaponId / 10_000, former.Name);
         texts.Add(SkillTexts + unit.Job, unit.Skill, source);
         texts.Add(SkillNoteTexts + unit.Job, unit.SkillNote, source);
         texts.Add(TickerText(unit.Job), unit.SkillNote, source);
         texts.Add(PlusOneTexts + unit.Job, Words.Around(("{0} grows stronger with every gift.", "贈り物をもらうほど{0}は強くなる。"), unit.Name), source);
+
+        void WriteBonus(int category, Words owner) =>
+            texts.Add(StatusBonusTexts + category, Words.Around(("{0}'s weapons", "{0}の武器"), owner), source);
     }
 
     static void WriteUnit(UnitDef unit, TableSet tables, string source)

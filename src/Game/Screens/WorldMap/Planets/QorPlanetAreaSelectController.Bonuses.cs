@@ -5,7 +5,7 @@ namespace Vantoria.Game.Screens.WorldMap.Planets;
 // The bonus stage that honey opens on the planet, and the helpers' bonus.
 public partial class QorPlanetAreaSelectController
 {
-    const int HelpersTitle = 2002466, HelpersText = 2002480, RangeText = 2002481, CountText = 2002482, MoreText = 2002493,
+    const int HelpersTitle = 2002466, HelpersText = 2002480, RangeText = 2002481, CountText = 2002482, MoreText = 2095979,
         ChamberTitle = 2002478, ChamberText = 2002463;
 
     /// <summary>Seconds after which the land is shown without an answer.</summary>

@@ -17,6 +17,10 @@ internal sealed record DrawDef(int SlotId, QorSlotTypes Type, Words Name, Words 
     /// <summary>Pictures that several bells share.</summary>
     const int OfCollectors = 10, OfVisitors = 11;
 
+    /// <summary>Each item once, with its weights in the first roll and in the second; a bell may name one beside its whole rarity.</summary>
+    public IEnumerable<(int Item, int Weight, int Later)> Chances => Items.Zip(Later ?? Items, (first, later) => (first.Item, first.Weight, Later: later.Weight))
+        .GroupBy(chance => chance.Item, (item, same) => (item, same.Sum(chance => chance.Weight), same.Sum(chance => chance.Later)));
+
     public int Picture => SlotId >= FirstCollector ? OfCollectors : Month > 0 ? OfVisitors : SlotId;
 
     /// <summary>The game finds its picture and its texts by it, and these have room for two digits.</summary>

@@ -29,15 +29,15 @@ internal static class DrawRows
             row["month"] = draw.Month;
             row["achievement"] = draw.Achievement;
             row["name_text"] = NameTexts + number;
-            row.Fill("item_ids_{0}", 1, draw.Items.OrderBy(item => item.Weight).Take(10).Select(item => item.Item));
+            row.Fill("item_ids_{0}", 1, draw.Chances.OrderBy(item => item.Weight).Take(10).Select(item => item.Item));
 
-            for (var place = 0; place < draw.Items.Length; place++)
+            foreach (var (place, (thing, weight, later)) in draw.Chances.Index())
             {
                 var item = tables["draw_items"].Add(draw.SlotId * 1000 + place + 1, source);
                 item["slot_id"] = draw.SlotId;
-                item["item_id"] = draw.Items[place].Item;
-                item["weight"] = draw.Items[place].Weight;
-                item["later_weight"] = (draw.Later ?? draw.Items)[place].Weight;
+                item["item_id"] = thing;
+                item["weight"] = weight;
+                item["later_weight"] = later;
             }
         }
         // Who looks for a thing is told of one bell: one that hangs all year, if there is any.

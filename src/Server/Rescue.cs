@@ -13,7 +13,7 @@ public static class Rescue
     static readonly string[] parts = ["", "-wal"];
 
     /// <summary>The day of the copy that <see cref="Replace"/> would take, as a player reads it; null when there is none.</summary>
-    public static string? NewestCopy(string database) => Copies.Last(database, FileMark.Read(database) ?? 0) is { } copy ? Copies.DayOf(copy) : null;
+    public static string? NewestCopy(string database) => CopyFor(database) is { } copy ? Copies.DayOf(copy) : null;
 
     /// <summary>
     /// Puts the newest copy in the place of a damaged players' file. Accounts that can still be read in the damaged one are newer and come
@@ -24,10 +24,10 @@ public static class Rescue
         Finish(database);
         var mended = database + "-mended";
         Delete(mended);
-        var copy = Copies.Last(database, FileMark.Read(database) ?? 0);
+        var copy = CopyFor(database);
         if (copy != null)
             File.Copy(copy, mended);
-        using (var store = new Store(mended))
+        using (var store = new Store(mended, isNew: copy == null))
             store.Commit([.. ReadDamaged(database, copy)
                 .Select(account => (Action<Store>)(store => store.Restore(account.Code, account.Login, account.State)))]);
         File.Delete(LastChange.FileOf(mended));
@@ -35,6 +35,13 @@ public static class Rescue
         Keep(database, "damaged");
         Exchange(database, mended);
     }
+
+    /// <summary>
+    /// Copies that seem to be another's are left alone as long as the damaged file still tells of its own players. Otherwise the damage may have struck the
+    /// number that says whose they are.
+    /// </summary>
+    static string? CopyFor(string database) =>
+        Copies.Last(database, FileMark.Read(database) ?? 0) ?? (ReadDamaged(database, null).Count == 0 ? Copies.Last(database) : null);
 
     /// <summary>
     /// Writes an open database anew under its name, after somebody has moved or deleted its file. Another file that lies there now is kept

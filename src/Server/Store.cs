@@ -48,8 +48,9 @@ internal sealed class Store : IDisposable
 
     public bool HasPlayers => Ask("SELECT EXISTS (SELECT 1 FROM account)") is 1L;
 
+    /// <param name="isNew">Nobody has played in it, whatever copies lie beside it.</param>
     /// <exception cref="RecordsException">The file can't be used.</exception>
-    public Store(string file)
+    public Store(string file, bool isNew = false)
     {
         File = file;
         last = new LastChange(file);
@@ -62,7 +63,8 @@ internal sealed class Store : IDisposable
             // Before it is opened: the database would throw away a journal without its file, from which a rescue still reads.
             if (new FileInfo(file) is not { Exists: true, Length: > 0 })
             {
-                RefuseLoss();
+                if (!isNew)
+                    RefuseLoss();
                 System.IO.File.Delete(LastChange.FileOf(file));
             }
             else
@@ -70,7 +72,7 @@ internal sealed class Store : IDisposable
             OwnFiles.Prepare(file);
             Open();
             Prepare();
-            if (HighestCode() == 0)
+            if (HighestCode() == 0 && !isNew)
                 RefuseLoss();
             IsBehind = IsOlderThanNoted();
             // As long as the note names no mark, the journal counts as the file's own: wherever the program ends here, nothing is lost.

@@ -72,6 +72,8 @@ public class RecordsTests
         UPDATE account SET state = NULL WHERE code = 300000002;
         PRAGMA writable_schema = ON; UPDATE sqlite_schema SET sql = replace(sql, 'state TEXT', 'state TEXT NOT NULL'); PRAGMA writable_schema = RESET
         """, "Lumi Mira Tam", "Lumi Tam")]
+    // With the number by which copies of another file are known.
+    [InlineData("UPDATE account SET code = -1 WHERE code = 300000002; PRAGMA application_id = 2019571560", "Lumi Mira Tam", "Lumi Mira Tam")]
     [InlineData("INSERT INTO gone VALUES (5000000000); UPDATE reply SET number = 5000000000", "Lumi Mira Tam", "Lumi Mira Tam", false)]
     public async Task An_impossible_value_takes_one_record_at_most(string damage, string withCopy, string without, bool isTold = true)
     {
@@ -342,6 +344,7 @@ public class RecordsTests
     [InlineData("")]
     [InlineData("", "-wal")]
     [InlineData("", "-last")]
+    [InlineData("SQLite format 3\0 and a first page of which nothing can be read, not even whose file it was")]
     public async Task Lost_records_come_back_from_the_copy(string? left, string? beside = null)
     {
         await using var server = await TestServer.Start();
@@ -360,7 +363,8 @@ public class RecordsTests
 
         // Asked again after each start that was given up.
         for (var i = 0; i < 2; i++)
-            Assert.Equal(RecordsFault.Missing, (await Assert.ThrowsAsync<RecordsException>(() => server.StartAgain())).Fault);
+            Assert.Equal(left is { Length: > 0 } ? RecordsFault.Damaged : RecordsFault.Missing,
+                (await Assert.ThrowsAsync<RecordsException>(() => server.StartAgain())).Fault);
         Assert.Equal(copy, File.ReadAllBytes(Copies.Of(file).Single()));
         Rescue.Replace(file);
         await server.StartAgain();

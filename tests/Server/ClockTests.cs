@@ -54,6 +54,46 @@ public class ClockTests
         Assert.Null(await GiftOf(client));
     }
 
+    [Fact]
+    public async Task Whoever_turns_his_time_zone_to_and_fro_finds_no_ship_box_or_prize_anew()
+    {
+        const int ship = 470, firstBoxOfDecember = 60011;
+        now = new(2026, 12, 31, 12, 0, 0, DateTimeKind.Utc);
+        await using var server = await Start();
+        var client = await server.RichClient();
+        await server.Arrange(client, player => player.Wallet.Points = 10_000);
+        var prize = (await client.Ask("point_prize_exchange_info"))["pil"]!.AsArray().First(prize => (string)prize!["et"]! != "")!;
+        var (ships, boxes, prizes, points, price) = (0, 0, 0, 10_000, (int)prize["pc"]!);
+        foreach (var zone in (double[])[0, 14, -12, 14, -12])
+        {
+            await client.LogIn(zone);
+            var plan = await client.Ask("battleplanning", Reports.Entry(ship, 1));
+            if (client.Error == 0)
+            {
+                await client.Ask("battleresult", Reports.Won(plan));
+                ships++;
+            }
+            boxes += (await client.Ask("achievement_clear", new() { ["achievement_ids"] = $"{firstBoxOfDecember}" }))["cal_item"]!.AsArray().Count;
+            await client.Ask("point_prize_exchange", new()
+            {
+                ["eid"] = $"{prize["eid"]}", ["iid"] = $"{prize["iid"]}", ["in"] = "1", ["up"] = $"{price}", ["ap"] = $"{points - price}",
+            });
+            if (client.Error == 0)
+                (prizes, points) = (prizes + 1, points - price);
+        }
+        // One ship for each of two days.
+        Assert.Equal((2, 1, 1), (ships, boxes, prizes));
+
+        // A clock that was ahead keeps nobody waiting longer than until tomorrow.
+        await client.LogIn(0);
+        now = now.AddDays(-1);
+        await client.LogIn();
+        now = now.AddDays(1);
+        await client.LogIn();
+        await client.Ask("battleplanning", Reports.Entry(ship, 1));
+        Assert.Equal(0, client.Error);
+    }
+
     /// <summary>A bell that hangs from noon to midnight.</summary>
     [Theory]
     [InlineData(0, "2026-07-02 00:00")]

@@ -80,12 +80,12 @@ internal sealed class Achievements(Realm realm)
     }
 
     /// <summary>The month whose feats and boxes are offered, with its first and its last second, and the feats that can't come true any more.</summary>
-    public static JsonObject Season(World world, Player player, DateTime now)
+    public static JsonObject Season(World world, Player player)
     {
-        var first = new DateTime(now.Year, now.Month, 1, 0, 0, 0, DateTimeKind.Unspecified);
+        var first = player.Date.AddDays(1 - player.Date.Day);
         return new()
         {
-            ["month"] = now.Month,
+            ["month"] = first.Month,
             ["start"] = Records.Written(first),
             ["end"] = Records.Written(first.AddMonths(1).AddSeconds(-1)),
             ["missed"] = Records.List(new Feats(world).MissedBy(player)),
@@ -103,7 +103,7 @@ internal sealed class Achievements(Realm realm)
         IsBox(row) ? WaitForBox(player, row).TotalMinutes <= Patience : feats.IsReached(player, row) ?? Feats.IsSeenByGame(row);
 
     /// <summary>Some only in their month.</summary>
-    bool IsOffered(Row row, Player player) => row.Int("mflg") > 0 && row.IsOn(realm.LocalTime(player));
+    static bool IsOffered(Row row, Player player) => row.Int("mflg") > 0 && row.IsOn(player.Date);
 
     static bool IsBox(Row row) => row.Int("condition1") is NewPlayersBoxes or EverybodysBoxes;
 

@@ -16,9 +16,6 @@ internal sealed class Days(Realm realm)
     /// <summary>Seconds.</summary>
     const int MostFromUtc = 14 * 3600;
 
-    /// <summary>The dates of two time zones.</summary>
-    const int MostDaysApart = 2;
-
     /// <param name="timeZone">Where the player's device is now, in seconds from UTC; null when the request doesn't tell.</param>
     public void Begin(Player player, int? timeZone = null)
     {
@@ -73,6 +70,8 @@ internal sealed class Days(Realm realm)
             (friend.Since, friend.LastLetter) = (Coming(friend.Since), Past(friend.LastLetter));
         foreach (var stage in player.BoughtStages.Values)
             stage.Until = Coming(stage.Until);
+        foreach (var stage in player.Stages.Values)
+            stage.SetBack(realm.LocalTime(player));
         foreach (var planet in player.Planets.Values)
             planet.OpenUntil = Coming(planet.OpenUntil);
 
@@ -82,7 +81,7 @@ internal sealed class Days(Realm realm)
     }
 
     /// <summary>A journey to the west repeats a day, which brings nothing. Only when the server's clock was set back the days begin anew.</summary>
-    static bool IsLater(int today, int last) => today > last || Date(last).DayNumber - Date(today).DayNumber > MostDaysApart;
+    static bool IsLater(int today, int last) => today > last || Date(last).DayNumber - Date(today).DayNumber > Player.MostDaysApart;
 
     static DateOnly Date(int day) => new(day / 10000, day / 100 % 100, day % 100);
 

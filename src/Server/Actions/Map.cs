@@ -76,7 +76,7 @@ internal sealed class Map(Realm realm, Rankings rankings, Friends friends)
         reply["coin_ratio"] = new JsonObject(
             Enum.GetValues<Upgrade>().Select(kind => KeyValuePair.Create($"{(int)kind}", (JsonNode?)realm.PercentOff(kind, player))));
         reply["dish"] = Workshop.DishInSeason(realm.World, now) is var dish && player.CountOf(dish) > 0 ? dish : 0;
-        reply["new_prizes"] = Prizes.AreNew(realm.World, now) ? 1 : 0;
+        reply["new_prizes"] = Prizes.AreNew(realm.World, player.Date) ? 1 : 0;
         reply["user_type"] = AllPlayers;
         reply["esph"] = NoticesVersion(now);
         if (people.Find(player.Day.RecommendedHelper) is { } recommended)
@@ -89,7 +89,7 @@ internal sealed class Map(Realm realm, Rankings rankings, Friends friends)
         reply["qzern"] = Workshop.PointTradesOfMonth - player.Month.PointTrades;
         reply["tlrhf"] = contests.RunningOn(now).Any() ? 1 : 0;
         reply["contests"] = contests.List(player);
-        reply["season"] = Achievements.Season(realm.World, player, now);
+        reply["season"] = Achievements.Season(realm.World, player);
         reply["srrs"] = player.Redraw == null ? 0 : 1;
         reply["hinf"] = smith.Hammers(player);
         return reply;

@@ -71,10 +71,9 @@ internal sealed class Prizes(Realm realm)
 
     public JsonObject HoneyPrizes(Request request, Player player)
     {
-        var now = realm.LocalTime(player);
-        return Hashed(request, "fpil", World[ForHoneyOnly].Rows.Where(row => row.IsOn(now)).Select(row =>
+        return Hashed(request, "fpil", World[ForHoneyOnly].Rows.Where(row => row.IsOn(player.Date)).Select(row =>
         {
-            var offer = Offer(row, row.Int("id"), row.Int("id") / Shelf, now, player.Month.HoneyPrizesTaken);
+            var offer = Offer(row, row.Int("id"), row.Int("id") / Shelf, player.Date, player.Month.HoneyPrizesTaken);
             offer["pid"] = row.Int("planet_id");
             return offer;
         }));
@@ -103,7 +102,7 @@ internal sealed class Prizes(Realm realm)
     (Row Prize, int Count) Chosen(Request request, Player player, Row prize, SortedDictionary<int, int> taken)
     {
         var (id, count) = (request.Int("eid"), request.Int("in"));
-        if (!prize.Exists || prize.Int("item_id") != request.Int("iid") || !prize.IsOn(realm.LocalTime(player))
+        if (!prize.Exists || prize.Int("item_id") != request.Int("iid") || !prize.IsOn(player.Date)
             || count is < 1 or > MostAtOnce || Left(taken, prize, id) is >= 0 and var left && count > left)
             throw new Refused(Code.Items);
         taken[id] = taken.GetValueOrDefault(id) + count;
@@ -112,18 +111,17 @@ internal sealed class Prizes(Realm realm)
 
     JsonObject List(Request request, Player player, int shop, string priceMember)
     {
-        var now = realm.LocalTime(player);
-        return Hashed(request, "pil", World["prizes"].Rows.Where(row => row.Int("shop") == shop && row.IsOn(now)).Select(row =>
+        return Hashed(request, "pil", World["prizes"].Rows.Where(row => row.Int("shop") == shop && row.IsOn(player.Date)).Select(row =>
         {
-            var offer = Offer(row, row.Int("prize_id"), row.Int("shelf"), now, player.Month.PrizesTaken);
+            var offer = Offer(row, row.Int("prize_id"), row.Int("shelf"), player.Date, player.Month.PrizesTaken);
             offer[priceMember] = row.Int("price");
             return offer;
         }));
     }
 
-    static JsonObject Offer(Row row, int id, int shelf, DateTime now, SortedDictionary<int, int> taken)
+    static JsonObject Offer(Row row, int id, int shelf, DateTime day, SortedDictionary<int, int> taken)
     {
-        var (month, isLimited) = (now.Date.AddDays(1 - now.Day), row.Int("month") > 0);
+        var (month, isLimited) = (day.AddDays(1 - day.Day), row.Int("month") > 0);
         return new()
         {
             ["eid"] = id,

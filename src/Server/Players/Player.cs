@@ -8,6 +8,9 @@ internal sealed class Player
 {
     public const int MostCopiesOfMember = 12;
 
+    /// <summary>The dates of two time zones.</summary>
+    public const int MostDaysApart = 2;
+
     public int Code { get; set; }
     public string Name { get; set; } = "";
     public int Language { get; set; }
@@ -82,6 +85,11 @@ internal sealed class Player
 
     /// <summary>Local date of the last request as yyyyMMdd.</summary>
     public int Today { get; set; }
+
+    /// <summary>Gifts, boxes and prizes of a month go by it: a journey to the west doesn't lead back into a month that is over.</summary>
+    [JsonIgnore]
+    public DateTime Date => new(Today / 10000, Today / 100 % 100, Today % 100);
+
     public DateTime LastSeen { get; set; }
     public Day Day { get; set; } = new();
     public Month Month { get; set; } = new();

@@ -26,13 +26,19 @@ internal sealed class StageRecord
 
     public int PlayedDay { get; set; }
 
-    public int PlaysOn(DateTime day) => PlayedDay == Number(day) ? PlaysOfDay : 0;
+    /// <summary>A journey to the west leads back into a day that the stage has already seen, and brings no new one.</summary>
+    public int PlaysOn(DateTime day) => HasSeen(day) ? PlaysOfDay : 0;
 
     public void Play(DateTime now)
     {
         Plays++;
-        (PlaysOfDay, PlayedDay) = (PlaysOn(now) + 1, Number(now));
+        (PlaysOfDay, PlayedDay) = (PlaysOn(now) + 1, HasSeen(now) ? PlayedDay : Number(now));
     }
+
+    /// <summary>The clock of the server was ahead: on the next day the stage is new again.</summary>
+    public void SetBack(DateTime now) => PlayedDay = Math.Min(PlayedDay, Number(now));
+
+    bool HasSeen(DateTime day) => PlayedDay - Number(day) is >= 0 and <= Player.MostDaysApart;
 
     static int Number(DateTime day) => (int)(day.Ticks / TimeSpan.TicksPerDay);
 

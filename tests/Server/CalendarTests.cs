@@ -55,7 +55,9 @@ public class CalendarTests
                     boxes.Add(string.Join(',', await Opened(month == 12 ? 60011 : 60101 + 10 * (month - 1))));
                 else
                 {
-                    Assert.Empty(await Opened(60101 + 10 * (month % 11)));
+                    // The game must not show what was in it.
+                    var closed = await client.Ask("achievement_clear", new() { ["achievement_ids"] = $"{60101 + 10 * (month % 11)}" });
+                    Assert.Equal((0, true), (closed["cal_item"]!.AsArray().Count, closed.ContainsKey("box_wait")));
                     // What is said to end with the month is gone then, but for what comes every few hours.
                     var leaving = map["stage_event_data"]!.AsArray()
                         .Where(stage => stage!["time_limit"] != null && stage["event_playtime"] == null && Digits(stage["end_time"]) == now.Date.AddDays(1));

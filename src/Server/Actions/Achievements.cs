@@ -29,12 +29,13 @@ internal sealed class Achievements(Realm realm)
         foreach (var id in request.Ints("achievement_ids").Distinct())
         {
             var row = table[id];
-            if (!IsOffered(row, player) || player.Achievements.Contains(id))
+            if (player.Achievements.Contains(id))
                 continue;
-            if (!IsReached(player, row))
+            if (!IsOffered(row, player) || !IsReached(player, row))
             {
+                // Whoever taps a box of last month right after midnight looks for the new ones as soon as he has waited.
                 if (IsBox(row))
-                    wait = WaitForBox(player, row);
+                    wait = IsOffered(row, player) ? WaitForBox(player, row) : TimeSpan.FromMinutes(Patience);
                 continue;
             }
             Pay(player, row, rewards);

@@ -222,6 +222,20 @@ public class MoveElementTests
         Assert.Equal(to, run.Battle.enemyUnits.Single().Transform.Position.Z, 0.01f);
     }
 
+    [Fact]
+    public void Whoever_holds_on_to_its_place_leaves_it_only_by_itself()
+    {
+        using var run = new SkillElementRun();
+        var thumb = run.Unit<HeavyThumbEnemyBattleController>(Layer.Enemy, 0, 4);
+        var push = run.Element<QorSkillTargetMovingElement2>(push => (push.movingLength, push.hokanTime) = (3, 0), thumb);
+        foreach (var (by, to) in ((QorBattleController2, float)[])[(run.Owner, 4), (thumb, 7)])
+        {
+            push.parentSkill!.topOwnerID = by.GetID();
+            push.RunElement();
+            Assert.Equal(to, thumb.Transform.Position.Z, 0.01f);
+        }
+    }
+
     [Theory]
     [InlineData(-2, 8, QorSkillTargetHomingMovingElement.MoveType.HoraizonGo, 5)]       // before the target of radius 1
     [InlineData(0, 3, QorSkillTargetHomingMovingElement.MoveType.HoraizonGo, 3)]

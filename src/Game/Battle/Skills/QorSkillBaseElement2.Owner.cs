@@ -18,9 +18,10 @@ public partial class QorSkillBaseElement2
 
     public QorBattleController2? GetTopOwnerBattleController() => QorSkillPoolManager.Instance.Alive()?.GetBattleController(GetTopOwnerID());
 
-    /// <summary>A fixed piece of the stage is moved by its own skills, not by the blows of others.</summary>
+    /// <summary>A fixed piece of the stage, and whoever holds on to its place, is moved by its own skills, not by the blows of others.</summary>
     protected bool StandsFast =>
-        GetSkillManager()?.GetBattleController() is QorGimmickBattleController2 { isFix: true } piece && piece.GetTopOwnerID() != GetTopOwnerID();
+        GetSkillManager()?.GetBattleController() is { } unit && unit is QorGimmickBattleController2 { isFix: true } or QorEnemyBattleController2 { HoldsOn: true }
+            && unit.GetTopOwnerID() != GetTopOwnerID();
 
     /// <summary>The skill is shown outside of any battle.</summary>
     public bool IsSkillPreView() => QorBattleManager.Instance is { battleMode: QorBattleManager.BattleMode.Preview };

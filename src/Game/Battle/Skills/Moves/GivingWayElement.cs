@@ -1,13 +1,13 @@
 namespace Vantoria.Game.Battle.Skills.Moves;
 
-/// <summary>The figure of its unit gives way to a blow for a moment, away from whoever strikes.</summary>
+/// <summary>The figure of its unit gives way to a blow for a moment, away from whoever strikes; also where the unit holds on to its place.</summary>
 public class GivingWayElement : QorSkillBaseElement2
 {
     public float length = 0.25f;
 
     public override void RunElement()
     {
-        if (!recoveryFlag && !StandsFast && parentSkillManagerScr.Alive() is { } owner)
+        if (!recoveryFlag && parentSkillManagerScr.Alive() is { } owner && (!StandsFast || owner.GetBattleController() is QorEnemyBattleController2))
             owner.GetAvatar()?.GiveWay(GetSide(owner.Transform) * length, IsFromBehind(owner.Transform));
     }
 

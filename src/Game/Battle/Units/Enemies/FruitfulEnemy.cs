@@ -21,6 +21,9 @@ public class FruitfulEnemy : QorEnemyBattleController2
     /// <summary>Share of its hit points that a fruit is worth.</summary>
     public float Worth = .02f;
 
+    /// <summary>It is too heavy.</summary>
+    internal override bool HoldsOn => true;
+
     float restsUntil;
     int next;
 

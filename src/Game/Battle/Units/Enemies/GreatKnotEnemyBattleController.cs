@@ -36,6 +36,9 @@ public class GreatKnotEnemyBattleController : QorEnemyBattleController2
 
     internal bool IsUndone => open == order.Length;
 
+    /// <summary>At the end of the stage nobody could get behind it.</summary>
+    internal override bool HoldsOn => true;
+
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);

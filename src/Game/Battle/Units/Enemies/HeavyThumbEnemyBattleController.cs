@@ -20,6 +20,9 @@ public class HeavyThumbEnemyBattleController : QorEnemyBattleController2
 
     internal bool IsPressing => QorBattleManager.Instance.battleTurn >= pressesAt;
 
+    /// <summary>Beside the scales nothing could outweigh it.</summary>
+    internal override bool HoldsOn => true;
+
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);

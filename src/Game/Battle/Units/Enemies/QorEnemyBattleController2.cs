@@ -22,6 +22,9 @@ public partial class QorEnemyBattleController2 : QorBattleController2
 
     QorFairyBarrierData? FairyBarrierData { get; set; }
 
+    /// <summary>No blow carries it away from its place. Elsewhere what is asked of the player could no longer be done.</summary>
+    internal virtual bool HoldsOn => false;
+
     public void SetPopID(int id) => popID = id;
 
     public int GetPopID() => popID;

@@ -36,6 +36,9 @@ public class ThreadlingEnemyBattleController : QorEnemyBattleController2
 
     public bool Hangs { get; private set; }
 
+    /// <summary>Its threads do.</summary>
+    internal override bool HoldsOn => Hangs;
+
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);

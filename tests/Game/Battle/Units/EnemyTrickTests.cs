@@ -351,6 +351,22 @@ public sealed class EnemyTrickTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_thread_wears_through_by_turns_not_by_blows()
+    {
+        var toggle = run.Unit<ThreadToggle>(UnitType.Gimmick);
+        toggle.hanging = toggle.end = toggle.Object.Child("Hanging").Transform;
+        run.Battle.gimmickUnits.Add(toggle);
+        var tassel = Enemy<ThreadlingEnemyBattleController>(unit => unit.bears = 2);
+        tassel.battleChangeMode(CharaMode.Enter);
+        foreach (var (turn, isTorn) in ((int, bool)[])[(1, false), (1, false), (1, false), (2, true)])
+        {
+            run.Battle.battleTurn = turn;
+            tassel.AddDamage(Blow(1, AttributeType.None));
+            Assert.Equal(isTorn, toggle.IsDead());
+        }
+    }
+
     T Enemy<T>(Action<T>? set = null) where T : QorEnemyBattleController2 => Ready(run.Rules.Run.Make(set));
 
     T Ready<T>(T enemy) where T : QorEnemyBattleController2

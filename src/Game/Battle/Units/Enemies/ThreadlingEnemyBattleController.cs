@@ -3,11 +3,15 @@ using Vantoria.Game.Battle.Stage.Gimmicks;
 namespace Vantoria.Game.Battle.Units.Enemies;
 
 /// <summary>
-/// Threadling and Left-Behind Puppet: Hangs on one thread or on several, where a blow only sets it swinging. Whoever finds the other ends brings it down.
+/// Threadling and Left-Behind Puppet: Hangs on one thread or on several, where a blow only sets it swinging. Whoever finds the other ends brings it down;
+/// for all others its threads wear through, one after the other.
 /// </summary>
 public class ThreadlingEnemyBattleController : QorEnemyBattleController2
 {
-    const string RestKey = "thread_z", KnotKey = "thread_knot";
+    const string RestKey = "thread_z", KnotKey = "thread_knot", WornKey = "thread_worn";
+
+    /// <summary>Width of a thread just before it tears.</summary>
+    const float Thinnest = .35f;
 
     /// <summary>Of its swinging: the pull to the middle, what is lost of it, the push of a blow in degrees a second, and what nobody sees.</summary>
     const float Pull = 14, Loss = .9f, Push = 60, Still = .2f;
@@ -21,6 +25,9 @@ public class ThreadlingEnemyBattleController : QorEnemyBattleController2
     /// <summary>Share of a blow that it feels while all of its threads hold.</summary>
     public float givesWay = .3f;
 
+    /// <summary>Turns with blows of the party that a thread bears.</summary>
+    public int bears = 3;
+
     public string swingsSkillName = "";
 
     /// <summary>The other ends of its threads; none where it stands on its own feet.</summary>
@@ -33,6 +40,9 @@ public class ThreadlingEnemyBattleController : QorEnemyBattleController2
     float? rest;
 
     float degrees, speed;
+
+    /// <summary>Turns with blows that its next thread has borne, and the last of them.</summary>
+    int worn, wornAt = -1;
 
     public bool Hangs { get; private set; }
 
@@ -71,6 +81,8 @@ public class ThreadlingEnemyBattleController : QorEnemyBattleController2
             return null;
         var felt = 1 - (1 - givesWay) * Left() / toggles.Count;
         Feel(felt, ref damage, ref attributeDamage);
+        if (hit.TopAssailantBc.Alive()?.myUnitType == UnitType.Player)
+            Wear();
         if (toggles.Count == 1)
             speed += hit.TopAssailantBc.Alive()?.Transform.Position.Z > Transform.Position.Z ? -Push : Push;
         return null;
@@ -88,13 +100,14 @@ public class ThreadlingEnemyBattleController : QorEnemyBattleController2
             return;
         store.SetFloat(key + RestKey, z);
         store.SetFloat(key + KnotKey, knot);
+        store.SetInt(key + WornKey, worn);
     }
 
     public override void Recovery(string key)
     {
         base.Recovery(key);
         if (QorBattleResume.Instance.Alive() is { } store && store.GetFloat(key + KnotKey) is > 0 and var tied)
-            (rest, knot) = (store.GetFloat(key + RestKey), tied);
+            (rest, knot, worn) = (store.GetFloat(key + RestKey), tied, store.GetInt(key + WornKey));
     }
 
     void FindThreads()
@@ -120,6 +133,20 @@ public class ThreadlingEnemyBattleController : QorEnemyBattleController2
         foreach (var toggle in toggles)
             left += toggle.Alive()?.IsDead() == false ? 1 : 0;
         return left;
+    }
+
+    /// <summary>However often it is struck in a turn.</summary>
+    void Wear()
+    {
+        var turn = QorBattleManager.Instance.battleTurn;
+        if (wornAt == turn || toggles.Find(toggle => toggle.Alive()?.IsDead() == false) is not { } next)
+            return;
+        (worn, wornAt) = (worn + 1, turn);
+        next.hanging!.LocalScale = new(1, 1, Maths.Lerp(1, Thinnest, (float)worn / bears));
+        if (worn < bears)
+            return;
+        worn = 0;
+        next.SetGimmickDead();
     }
 
     void Swing(Transform thread, Transform end)

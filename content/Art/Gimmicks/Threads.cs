@@ -143,7 +143,6 @@ internal static class Threads
         [("23-9", 1)] =
         [
             new(Red, low, [(-.8f, 4), (4.3f, 5.4f)], Hushed, Foe: 2),
-            new(Red, middle, [(1, 6.25f), (8.1f, 6.25f)], Hushed, Foe: 4),
             new(Red, high, [(2.9f, 5.7f), (6.2f, 5.6f)], Holds: Thimble),
         ],
     };

@@ -85,7 +85,7 @@ internal static class TheLongYarn
     ])
     {
         Heroes = [("Crumb", 30), ("Nougat", 15), ("Honeydew", 15)], Helpers = [(1, 3, 8), (4, 8, 18), (9, 999, 28)],
-        Guardian = new(204900, ("The Knot at the End", "いちばん奥の結び目"), Items.BellStone, [[null, Threadling, Bobbinback, Threadling], [null, GreatKnot]])
+        Guardian = new(204900, ("The Knot at the End", "いちばん奥の結び目"), Items.BellStone, [[null, Threadling, Bobbinback], [null, GreatKnot]])
             { Place = 2309 },
         Landscape = () => new Skeins(), Isle = () => YarnLand.Isle, Music = "P_BGM_BattleYarn",
         Stands = Threads.Waves.ToDictionary(wave => wave, wave => Threads.Spots(wave.Layout, wave.Wave).ToArray()),

@@ -115,6 +115,8 @@ internal static class OrchardBelow
             [("22-8", 2)] = [Ring(3.3f), Net(6.2f)],
             [("22-8", 3)] = [Ring(5.3f), Net(2)],
             [("22-9", 1)] = [Net(3.3f)],
+            // The largest harvest of all, clear of the giant's head.
+            [("22-9", 2)] = [Net(3.7f) with { Kicks = 2 }],
         },
         Hints =
         [

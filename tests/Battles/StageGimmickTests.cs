@@ -45,6 +45,19 @@ public class StageGimmickTests
     }
 
     [Fact]
+    public void A_shut_door_of_a_closet_gives_way_to_the_second_one_who_is_thrown_against_it()
+    {
+        using var field = new Field(201104, wave: 1);
+        var door = field.The<QorFrontierSwitchLinkGimmickBattleController>();
+        foreach (var isBlocked in (ReadOnlySpan<bool>)[true, false, false])
+        {
+            field.Strike(door);
+            field.Seconds(1.5f);
+            Assert.Equal(isBlocked, field.IsBlocked(-1, 3));
+        }
+    }
+
+    [Fact]
     public void Fruit_that_nobody_catches_is_eaten_by_the_giant()
     {
         using var field = new Field(203900, wave: 2);

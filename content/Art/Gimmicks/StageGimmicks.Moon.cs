@@ -12,6 +12,9 @@ internal static partial class StageGimmicks
 
     const int KnocksForBox = 5;
 
+    /// <summary>Blows of those who are thrown against it, under which a shut door gives way.</summary>
+    const int KnocksForDoor = 2;
+
     static Dictionary<string, Part> Moon => new()
     {
         ["Comb Lever"] = new(Is<QorFrontierSwitchGimmickBattleController>(lever =>
@@ -83,7 +86,11 @@ internal static partial class StageGimmicks
         if (Find<QorFrontierSwitchGimmickBattleController>(units)
             .FirstOrDefault(unit => unit is not QorFrontierSwitchLinkGimmickBattleController) is { } lever)
         {
-            lever.syncSwitchList = [.. Find<QorFrontierSwitchLinkGimmickBattleController>(units)];
+            QorFrontierSwitchLinkGimmickBattleController[] doors = [.. Find<QorFrontierSwitchLinkGimmickBattleController>(units)];
+            lever.syncSwitchList = doors;
+            // Whoever hits the lever by chance shuts one way again and again.
+            if (doors.Length > 1)
+                Array.ForEach(doors, GivesWay);
             // Where a lift was, it still is when the battle is taken up again.
             lever.targetBCList = [.. Find<QorFrontierPotGimmickBattleController>(units)
                 .Select(lift => (Lift: lift, Back: lift.Transform.LocalPosition.Y > 0 ? 0 : 1))
@@ -97,6 +104,13 @@ internal static partial class StageGimmicks
             (beam.anchor1, beam.anchor2) = (hooks.ElementAtOrDefault(0), hooks.ElementAtOrDefault(1));
         foreach (var cell in Find<QorFrontierWormholeInGimmickBattleController>(units))
             cell.targetWormholeHoleOut = Find<QorFrontierWormholeOutGimmickBattleController>(units).FirstOrDefault();
+    }
+
+    /// <summary>It opens under blows, and never shuts.</summary>
+    static void GivesWay(QorFrontierSwitchLinkGimmickBattleController door)
+    {
+        (door.isDamageSwitching, door.isNoSkillTarget, door.onCharaMode) = (true, true, FrontierCounter.AttackerMode.ThrownOnly);
+        (door.OnHitCount, door.OffHitCount) = door.OffScale == Vector3.One ? (KnocksForDoor, -1) : (-1, KnocksForDoor);
     }
 
     static IEnumerable<T> Find<T>(List<SceneObject> units) where T : Component => units.Select(unit => unit.Get<T>()).OfType<T>();

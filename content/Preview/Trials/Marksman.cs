@@ -227,7 +227,8 @@ internal sealed partial class Marksman(float spread, int seed)
         var isBetterShut = doors.Count == 1 ? inside * 2 > friends.Count
             : inside > 0 || open != null && !friends.Exists(friend => friend!.Transform.Position.Z > open.Transform.Position.Z && friend.Transform.Position.Z < shut);
         return isBetterShut
-            ? null : battle.gimmickUnits.Find(thing => thing.Alive() is QorFrontierSwitchGimmickBattleController { isDamageSwitching: true });
+            ? null : battle.gimmickUnits.Find(thing =>
+                thing.Alive() is QorFrontierSwitchGimmickBattleController { isDamageSwitching: true } and not QorFrontierSwitchLinkGimmickBattleController);
     }
 
     /// <param name="blocked">Where something is in the way: the shot that ends nearest to the enemy.</param>

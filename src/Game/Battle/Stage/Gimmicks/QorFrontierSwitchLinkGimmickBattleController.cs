@@ -31,6 +31,9 @@ public class QorFrontierSwitchLinkGimmickBattleController : QorFrontierSwitchGim
         NotMoveOnly = 1,
     }
 
+    /// <summary>What flies against it may turn it, and stays before it all the same.</summary>
+    internal override bool TakesBlows => false;
+
     protected override void CreationStep()
     {
         base.CreationStep();

@@ -57,10 +57,7 @@ public sealed class TurnTests : IDisposable
     [Fact]
     public void Each_kick_tells_what_is_special_about_another_unit_and_the_most_urgent_first()
     {
-        run.Rules.Tables.textDataEntryArray = [new() { textTableName = "hints", andOverId = 1, andUnderId = 9 }];
-        run.Rules.Table("hints", "id mText_JPN", "1 gimmick", "2 enemy", "3 supporter");
-        var told = run.Run.Make<Label>();
-        run.Battle.battleStageGUI = run.Run.Make<QorBattleStageGUI>(strip => (strip.exMessageObject, strip.exMessageLabel) = (told.Object, told));
+        var told = ShowHints();
         var (first, second) = FillStage();
         run.Battle.enemyUnits.ForEach(enemy => enemy!.hintText = 2);
         run.Battle.gimmickUnits[0]!.hintText = 1;
@@ -74,6 +71,36 @@ public sealed class TurnTests : IDisposable
         run.EndTurn();
         run.Shoot(run.Third);
         Assert.Equal("supporter", told.Text);
+    }
+
+    [Fact]
+    public void Whoever_strikes_in_vain_is_told_again_but_not_whoever_cracks_a_shell()
+    {
+        var told = ShowHints();
+        var (first, second) = FillStage();
+        run.Battle.enemyUnits.ForEach(enemy => enemy!.hintText = 2);
+        run.Begin();
+        run.Shoot(first);
+        told.Text = "";
+        Strike<QorClashEnemyBattleController>();
+        run.EndTurn();
+        run.Shoot(second);
+        Assert.Equal("", told.Text);
+        Strike<QorHitSkillOnlyEnemyBattleController>();
+        run.EndTurn();
+        run.Shoot(run.Third);
+        Assert.Equal("enemy", told.Text);
+
+        void Strike<T>() where T : QorEnemyBattleController2
+        {
+            var foe = run.Run.Make<T>(unit => (unit.myUnitType, unit.hintText) = (UnitType.Enemy, 2));
+            foe.SetStatus(1, 1000, 100, 0, 0, 0, 0, 0);
+            foe.nowMode = CharaMode.Standby;
+            QorAddDamageData blow = new(first, 100, AttributeType.None, PartsType.Body, default, false, 1, null, Chance.Sure, false, false, false,
+                AttackFeature.None, false, 0);
+            foe.execDamage(100, 0, false, BuffType.None, false, QorBattleDamageGUI.AnimeType.None, blow, 0);
+            Assert.Equal(1000, foe.hpPower);
+        }
     }
 
     [Fact]
@@ -368,6 +395,15 @@ public sealed class TurnTests : IDisposable
         Record.Exception(run.EndTurn);
         Record.Exception(() => run.Run.Until(() => run.Battle.battleState != QorBattleManager.BattleState.Battle));
         Assert.Equal((end, cleared), (run.Battle.battleState, run.Battle.clearWaveCount));
+    }
+
+    Label ShowHints()
+    {
+        run.Rules.Tables.textDataEntryArray = [new() { textTableName = "hints", andOverId = 1, andUnderId = 9 }];
+        run.Rules.Table("hints", "id mText_JPN", "1 gimmick", "2 enemy", "3 supporter");
+        var told = run.Run.Make<Label>();
+        run.Battle.battleStageGUI = run.Run.Make<QorBattleStageGUI>(strip => (strip.exMessageObject, strip.exMessageLabel) = (told.Object, told));
+        return told;
     }
 
     (TurnRun.Fighter First, TurnRun.Fighter Second) FillStage()

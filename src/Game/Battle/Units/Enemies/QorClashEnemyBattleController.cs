@@ -57,7 +57,8 @@ public class QorClashEnemyBattleController : QorEnemyBattleController2, QorIBuff
             Open();
             GoDirectSkill(GaugeBreakSkillName, false, false);
         }
-        return Refuse(goesThrough && ThroughSkillName != "" ? ThroughSkillName : MutekiDamageSkillName, hit, NotifyBlockType.BattleController);
+        return Refuse(goesThrough && ThroughSkillName != "" ? ThroughSkillName : MutekiDamageSkillName, hit, NotifyBlockType.BattleController,
+            isInVain: false);
     }
 
     public void UpdateBuffCount(QorBattleHpGUI gui)

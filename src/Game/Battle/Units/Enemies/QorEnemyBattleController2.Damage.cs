@@ -118,14 +118,15 @@ public partial class QorEnemyBattleController2
     protected virtual int VainText => 0;
 
     /// <summary>Shows where a hit did nothing.</summary>
-    protected QorDamageData Refuse(string skill, in QorAddDamageData hit, NotifyBlockType reason = NotifyBlockType.None)
+    /// <param name="isInVain">Not when it brings on what the unit's line asks for: the next kick then has room for another line.</param>
+    protected QorDamageData Refuse(string skill, in QorAddDamageData hit, NotifyBlockType reason = NotifyBlockType.None, bool isInVain = true)
     {
         if (skill != "")
             GetSkillManager()?.StartBlow(skill, hit.Hitpos, Transform.Rotation,
                 new(GetTopOwnerID(), GetID(), 0, GetAtkAttribute(), GetAtkCriticalPower(), GetAtkHitRitu(), 0));
         if (VainText > 0)
             QorBattleManager.Instance.Alive()?.TellOnce(VainText);
-        else
+        else if (isInVain)
             QorBattleManager.Instance.Alive()?.TellHintAgain(hintText);
         return QorDamageData.Refused(reason);
     }

@@ -60,7 +60,7 @@ public class QorSoftEnemyBattleController : QorRevivalEnemyBattleController, Qor
         battle.battleHpManagerGUI.Alive()?.ShowId(GetID(), BarTime);
         if (!battle.sceneTimeStopFlag && !(hit.TopAssailantBc.Alive()?.charaJob == JobOfBursts && IsInHitStop()))
             nankaCnt--;
-        return Refuse(MutekiDamageSkillName, hit);
+        return Refuse(MutekiDamageSkillName, hit, isInVain: false);
     }
 
     public void UpdateBuffCount(QorBattleHpGUI gui)

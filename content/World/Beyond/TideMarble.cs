@@ -22,7 +22,7 @@ internal static class TideMarble
     {
         public static readonly EnemyDef Ebbling = new(2601, ("Ebbling", "ヒキシオン"), "P_Ebbling", Flame, 59, 2400, 262, 96, 1.21f, Wool: 0xF48A6A)
         {
-            Strike = Strike.Spit, Hint = ("It hides under water: wait for the ebb!", "水の下では当たらない。引き潮を待とう！"),
+            Strike = Strike.Spit, Hint = ("It hides under water: strike it at ebb!", "水の下では当たらない。潮が引いたらたたこう！"),
         };
         public static readonly EnemyDef Buoyback = new(2602, ("Buoyback", "ブイ背負い"), "P_Buoyback", Wood, 60, 2300, 270, 100, 1.21f, Wool: 0x4FA088)
         {
@@ -35,7 +35,7 @@ internal static class TideMarble
         public static readonly EnemyDef FoghornHermit = new(2690, ("Foghorn Hermit", "霧笛やどかり"), "P_FoghornHermit", Flame, 62, 8200, 290, 104, 1.21f,
             Scale: 130, Kind: FoeKind.Boss, Wool: 0xE8B040)
         {
-            Strike = Strike.Ring, Hint = ("At high tide it sits in its horn: wait!", "満ち潮の間は、霧笛の中。出てくるまで待とう！"),
+            Strike = Strike.Ring, Hint = ("The ebb draws it out of its horn: strike then!", "潮が引くと、霧笛から出てくる。そこをたたこう！"),
         };
         public static readonly EnemyDef Undertow = new(2699, ("Undertow", "引き波"), "P_Undertow", Water, 64, 8800, 284, 108, 1.21f, Scale: 145,
             Kind: FoeKind.Guardian, Wool: 0x2A6EAE)

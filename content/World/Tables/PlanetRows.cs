@@ -13,6 +13,9 @@ internal static class PlanetRows
 
     const int GuardianTexts = 771000000;
 
+    /// <summary>Name of what opens each planet's bonus stage: all its kinds count.</summary>
+    const int SweetsText = 771000001;
+
     /// <summary>Columns for the number of kicks.</summary>
     const int MostKicks = 6;
 
@@ -21,6 +24,7 @@ internal static class PlanetRows
         var galaxy = tables["galaxy_datas"].Add(Galaxy, "Planets.cs");
         galaxy["open_flg"] = true;
         galaxy.Fill("planet_id_{0}", 1, Planets.Ring.Select(planet => planet.Id));
+        texts.Add(SweetsText, ("honey", "蜂蜜"), "Planets.cs");
         foreach (var spot in Planets.Ring)
         {
             var source = SourceOf(spot);
@@ -37,7 +41,7 @@ internal static class PlanetRows
             row["open_flg"] = !planet.IsBeingBuilt;
             row["stage_prefab_name"] = $"{PlanetRing.Bundle}:{PlanetRing.LandOf(planet.Spot)}";
             row["bonus_stage_id"] = planet.BonusStage;
-            row["sweets_text_id"] = ItemRows.NameTexts + planet.Honeys.Items[0].Id;
+            row["sweets_text_id"] = SweetsText;
             row.Fill("material_id_{0}", 1, planet.Honeys.Items.Select(honey => honey.Id));
             StageRows.WriteBoxes(planet.Area, tables, source);
             tables["mst_sss_sweets_point"].Add(planet.BonusStage / 1000, source).Fill("sweets_point_{0}", 1, planet.Needed);

@@ -37,6 +37,8 @@ public partial class QorPlanetIconController : Component
 
     internal BoxCollider? DragArea => night.Alive()?.DragArea;
 
+    SceneObject Ribbon => planetText.Transform.Parent!.Object;
+
     (int, int, float) Held => (Screen.Width, Screen.Height, PlanetRoot.WorldScale.X);
 
     public IEnumerator CreatePlanetIcon(int galaxyId)
@@ -92,11 +94,12 @@ public partial class QorPlanetIconController : Component
             sManager.sController.StartPlanetAreaSelect(planet.Index);
     }
 
-    /// <summary>The name is hidden until the planet is unwrapped.</summary>
+    /// <summary>The name is hidden until the planet is unwrapped, with its ribbon.</summary>
     internal void HideName(QorPlanetIcon planet)
     {
         planet.newRenderer.SetActive(false);
         planetText.Text = "";
+        Ribbon.SetActive(false);
     }
 
     internal IEnumerator Unwrap(QorPlanetIcon planet)
@@ -146,6 +149,7 @@ public partial class QorPlanetIconController : Component
         if (planet == null)
             return;
         var canEnter = CanEnter(planet);
+        Ribbon.SetActive(true);
         planetText.Text = Tables.GetText(Tables.GetIntFromLabel("planet_datas", planet.PlanetId, "planet_name"));
         planetNote.Object.SetActive(!canEnter);
         foreach (var other in planets)

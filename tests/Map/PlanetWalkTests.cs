@@ -13,6 +13,9 @@ public sealed class PlanetWalkTests : IDisposable
     public void Planets_hang_on_a_ring_and_tell_what_they_wait_for_and_the_first_can_be_entered()
     {
         game.EnterRichMap();
+        // This record has beaten all guardians. Here they still sit on their planets.
+        foreach (var stage in QorUserStatusManager.Instance.GetAllStageClearData()!.Values.Where(stage => stage.StageID / 100_000 == 2))
+            (stage.Clear, stage.OpenRank) = (0, Math.Min(stage.OpenRank, 1));
         var map = Objects.First<QorStageSelectManager>()!;
         Leave("TapMoveWorldButton", DRAW_MAP_TYPE.UNIVERSE);
         var ring = map.PlanetIconController!;

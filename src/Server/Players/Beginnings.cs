@@ -96,7 +96,7 @@ internal sealed class Beginnings(World world)
                 player.SkillLevels[member] = level;
 
         if (knowsMap)
-            foreach (var stage in world.Stages.Rows.Select(row => row.Int("stagedata_id")).Where(id => id < 10000 && !world["events"].Has(id)))
+            foreach (var stage in world.Stages.Rows.Select(row => row.Int("stagedata_id")).Where(IsAlwaysThere))
                 player.Stages[stage] = Mastered(world.HighestRank(stage));
         else
             player.Stages[FirstStage] = new StageRecord { OpenRank = 1 };
@@ -104,6 +104,11 @@ internal sealed class Beginnings(World world)
             Praise(player);
         return player;
     }
+
+    /// <summary>On the isles and the planets; all others come for a while.</summary>
+    bool IsAlwaysThere(int stage) => world["events"].Has(stage)
+        ? (BattleKind)world["events"][stage].Int("event_type") is BattleKind.Planet or BattleKind.Guardian
+        : stage < 10000;
 
     /// <summary>Marks the achievements that an advanced account must have reached on its way.</summary>
     void Praise(Player player)

@@ -15,6 +15,9 @@ internal static class GimmickPictures
     /// <summary>In units: beside each scene, below its floor, and for the words.</summary>
     const float Gap = .28f, Floor = .55f, Words = 1.15f;
 
+    /// <summary>Of a row, in units.</summary>
+    const float Highest = 7;
+
     static readonly (float Height, (string Title, Scene[] Scenes)[] Row)[] rows =
     [
         (5.0f, [("Numbered Lanterns",
@@ -43,6 +46,10 @@ internal static class GimmickPictures
         Directory.CreateDirectory(folder);
         var shown = rows.Select(row => (row.Height, Row: row.Row.Where(part => names.Length == 0 || names.Contains(part.Title)).ToArray()))
             .Where(row => row.Row.Length > 0).ToArray();
+        // Those of the planets have no place on the sheet of all: they are shown when they are named.
+        var others = names.Except(shown.SelectMany(row => row.Row.Select(part => part.Title))).Select(Alone).ToArray();
+        if (others.Length > 0)
+            shown = [.. shown, (HeightOf(others), others)];
         var drawn = shown.AsParallel().AsOrdered().Select(row => row.Row.Select(part => part.Scenes.Select(Build).ToArray()).ToArray()).ToArray();
         var widest = drawn.Max(row => row.Sum(part => part.Sum(scene => scene.Wide) + Gap));
         var scale = Width / (widest + Gap);
@@ -74,6 +81,10 @@ internal static class GimmickPictures
         CastPictures.Save(Path.Combine(folder, "gimmicks.png"), sheet);
         return 0;
     }
+
+    /// <summary>Ropes that end out of sight don't count.</summary>
+    static float HeightOf((string Title, Scene[] Scenes)[] row) =>
+        Math.Min(row.Max(part => part.Scenes.Max(scene => Build(scene).Picture.High.Y)) + Gap, Highest);
 
     static (string, Scene[]) Alone(string gimmick) =>
         (gimmick, [.. Gimmicks.Make(gimmick).Moments.Select(moment => new Scene(moment.Name, (gimmick, moment.Name, 0)))]);

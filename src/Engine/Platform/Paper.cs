@@ -54,6 +54,12 @@ sealed class Paper
             2 * corner / Math.Min(area.Width, area.Height), 8, Tint(color));
     }
 
+    public void Dot(float x, float y, float radius, Color color)
+    {
+        if (Host.Options.Window)
+            Raylib.DrawCircleV(new(x, y), radius, Tint(color));
+    }
+
     public void Picture(Texture picture, Rect area)
     {
         if (!Host.Options.Window)

@@ -9,7 +9,8 @@ sealed class WebPage : OverlayPage
     const int LongestPage = 1 << 20;
 
     List<WebBlock> blocks = [];
-    WebColors colors = WebColors.Plain;
+    // Like the card on which pages lie, until the first one has come.
+    WebColors colors = WebColors.Plain with { Ground = Paper.Cream };
     WebRequest? request;
     string address = "";
     float scrolled, height;
@@ -51,6 +52,11 @@ sealed class WebPage : OverlayPage
             TakeAnswer(request);
         var area = Area;
         paper.Box(area, colors.Ground);
+        if (request != null)
+        {
+            DrawWaiting(paper, area);
+            return;
+        }
         paper.Clip(area);
         scrolled = Math.Clamp(scrolled - paper.Dragged - Input.Wheel * 60, 0, Math.Max(0, height - area.Height));
         var (edge, gap) = (Edge * Zoom, Gap * Zoom);
@@ -80,6 +86,15 @@ sealed class WebPage : OverlayPage
             App.OpenAddress(address);
         else if (followed != null)
             Load(followed);
+    }
+
+    /// <summary>Three dots that darken one after the other: the page is on its way.</summary>
+    void DrawWaiting(Paper paper, Rect area)
+    {
+        const float radius = 7, apart = 30, pace = 5, faint = .15f, dark = .6f;
+        for (var i = 0; i < 3; i++)
+            paper.Dot(area.X + area.Width / 2 + (i - 1) * apart * Zoom, area.Y + area.Height / 2, radius * Zoom,
+                colors.Text with { A = faint + (dark - faint) * MathF.Max(0, MathF.Sin(Time.SteadyNow * pace - i)) });
     }
 
     void TakeAnswer(WebRequest answer)

@@ -6,8 +6,9 @@ namespace Vantoria.Content.Art.Pictures;
 internal static class BurrowLand
 {
     public static readonly MapIsle Isle = new(Shape.Oval(-290, -20, 310, 180).Melt(Shape.Oval(60, 30, 330, 195), 70).Melt(Shape.Oval(350, -30, 220, 160), 60),
-        (0xF0C890, 0x9A6A6A, 0x5A3656, 0x33203E), [new(-470, -60), new(-356, 50), new(-232, -92), new(-96, 36), new(34, -108), new(158, 24), new(286, -96), new(404, 20),
-            new(190, 132)], new(default, Smoke: [], Flags: []), Furnish);
+        (0xF0C890, 0x9A6A6A, 0x5A3656, 0x33203E),
+        [new(-470, -60), new(-356, 50), new(-232, -92), new(-96, 36), new(34, -108), new(158, 24), new(286, -96), new(404, 20)],
+        new(default, Smoke: [], Flags: []), Furnish);
 
     static void Furnish(Canvas c, Shape land)
     {

@@ -76,6 +76,12 @@ internal sealed partial class Marksman(float spread, int seed)
             TouchScreen();
             return null;
         }
+        // So does a page about what has just become possible: nobody can be pulled before it is read.
+        if (ready.nowMode == CharaMode.Set && !battle.CheckTutorialPlayerPullOperation())
+        {
+            Objects.First<QorHelp>()?.TapBackButton();
+            return null;
+        }
         if (ready.nowMode == CharaMode.Set && Time.Now > ready.modeStartTime + Thought)
         {
             var (length, degrees) = Shoot(battle, ready);

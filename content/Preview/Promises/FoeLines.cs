@@ -233,7 +233,7 @@ internal static partial class FoeLines
         ["Felled, it comes on again for an encore!"] = scene => GetsUp(scene, 1, isByRank: true),
         ["Flint hammers himself together again!"] = scene => GetsUp(scene, 1, isByRank: true),
         ["Fennel keeps getting up: don't give up!"] = scene => GetsUp(scene, 2, isByRank: true),
-        ["It heals whoever is near it: fell it first!"] = scene =>
+        ["The lid heals whoever is near: fell it first!"] = scene =>
         {
             using var field = scene.Join(out var healer);
             var other = field.Battle.enemyUnits.Find(unit => unit != healer)!;
@@ -314,9 +314,9 @@ internal static partial class FoeLines
                 meeting.Act(acts++);
             return ($"it is gone after {acts} of its turns", meeting.Foe.nowMode == CharaMode.Runaway && acts is > 1 and < 4);
         },
-        ["Its loop tangles: your blows get softer!"] = scene => Leaves(scene, BuffType.AttackDown),
-        ["Its chalk blinds. Watch for the sign!"] = scene => Leaves(scene, BuffType.Darkness),
-        ["Its soot blinds. Watch for the sign!"] = scene => Leaves(scene, BuffType.Darkness),
+        ["A yarn loop tangles: your blows get softer!"] = scene => Leaves(scene, BuffType.AttackDown),
+        ["Chalk dust blinds. Watch for the sign!"] = scene => Leaves(scene, BuffType.Darkness),
+        ["The moth's soot blinds. Watch for the sign!"] = scene => Leaves(scene, BuffType.Darkness),
         ["Its smoke snuffs out whoever is weak!"] = scene =>
         {
             using var meeting = scene.Meet();
@@ -332,7 +332,7 @@ internal static partial class FoeLines
             meeting.Act(smoke);
             return ($"healthy: {(healthy ? "felled" : "stands")}, weak: {(companion.IsDead() ? "felled" : "stands")}", !healthy && companion.IsDead());
         },
-        ["It pulls its scarf over your eyes!"] = scene => Leaves(scene, BuffType.Darkness),
+        ["Old Muffler pulls his scarf over your eyes!"] = scene => Leaves(scene, BuffType.Darkness),
         ["Its breath can fell you. Watch for the sign!"] = scene =>
         {
             const int breaths = 12;
@@ -349,10 +349,10 @@ internal static partial class FoeLines
             }
             return ($"{felled} of {breaths} breaths fell a healthy companion", felled is > 0 and < breaths);
         },
-        ["Its peel stings. Watch for the sign!"] = scene => Leaves(scene, BuffType.Poison),
-        ["Its sparks smoulder on. Watch for the sign!"] = scene => Leaves(scene, BuffType.Burn),
-        ["Its toll deafens. Watch for the sign!"] = scene => Leaves(scene, BuffType.Stun),
-        ["Its water weakens you. Watch for the sign!"] = scene => Leaves(scene, BuffType.DefenceDown),
+        ["The orange stings. Watch for the sign!"] = scene => Leaves(scene, BuffType.Poison),
+        ["Sparks smoulder on. Watch for the sign!"] = scene => Leaves(scene, BuffType.Burn),
+        ["The clay bell deafens. Watch for the sign!"] = scene => Leaves(scene, BuffType.Stun),
+        ["Splashes weaken you. Watch for the sign!"] = scene => Leaves(scene, BuffType.DefenceDown),
         ["Only your companions break a Waxguard!"] = scene =>
         {
             using var meeting = scene.Meet();

@@ -57,7 +57,7 @@ internal static class DressEffects
     public static readonly (DressEffect Effect, Words Words)[] Texts =
     [
         (DressEffect.Health, ("Party HP +%d", "全員のHP+%d")),
-        (DressEffect.Coins, ("Coin value +%g%, min. %d", "コインの価値+%g%、最低%d")),
+        (DressEffect.Coins, ("Coins +%g%, at least %d", "コインの価値+%g%、最低%d")),
         (DressEffect.Attack, ("Party attack +%d", "全員の攻撃+%d")),
         (DressEffect.GoldBoxes, ("Gold boxes +%d", "金の箱+%d")),
         (DressEffect.Criticals, ("Critical hits +%c%", "クリティカル+%c%")),
@@ -86,6 +86,6 @@ internal static class DressEffects
         (DressSubEffect.DressExperience, ("Dress experience ×%c", "衣装の経験値×%c")),
         (DressSubEffect.GoodsExperience, ("Goods experience ×%c", "小物の経験値×%c")),
         (DressSubEffect.GoldBoxes, ("Gold boxes +%d", "金の箱+%d")),
-        (DressSubEffect.Coins, ("Coin value +%g%, min. %d", "コインの価値+%g%、最低%d")),
+        (DressSubEffect.Coins, ("Coins +%g%, at least %d", "コインの価値+%g%、最低%d")),
     ];
 }

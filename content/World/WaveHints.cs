@@ -71,7 +71,7 @@ internal static class WaveHints
         ("P_Muff", ("The muff guards the others: fell it first!", "マフがほかの敵を守る。先に倒そう！")),
         ("P_Sockling", ("A sock turned inside out gets up again!", "靴下には裏がある。倒しても、また起きる！")),
         ("P_QuickwittedSockling", ("A sock turned inside out gets up again!", "靴下には裏がある。倒しても、また起きる！")),
-        ("P_Lidling", ("The lid heals whoever is near: fell it first!", "近くの敵をいやす。先に倒そう！")),
+        ("P_Lidling", ("The jam jar heals the others: fell it first!", "近くの敵をいやす。先に倒そう！")),
         ("P_Soapling", ("One hit in three slips off the soap!", "石けんは、三度に一度つるりとかわす！")),
         ("P_SlipperySidler", ("It gets up once more after it falls!", "一度倒しても、もう一度起きあがる！")),
         ("P_BroodingHush", ("It gets up once more after it falls!", "一度倒しても、もう一度起きあがる！")),

@@ -233,7 +233,7 @@ internal static partial class FoeLines
         ["Felled, it comes on again for an encore!"] = scene => GetsUp(scene, 1, isByRank: true),
         ["Flint hammers himself together again!"] = scene => GetsUp(scene, 1, isByRank: true),
         ["Fennel keeps getting up: don't give up!"] = scene => GetsUp(scene, 2, isByRank: true),
-        ["The lid heals whoever is near: fell it first!"] = scene =>
+        ["The jam jar heals the others: fell it first!"] = scene =>
         {
             using var field = scene.Join(out var healer);
             var other = field.Battle.enemyUnits.Find(unit => unit != healer)!;

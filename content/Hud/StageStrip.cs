@@ -63,7 +63,7 @@ internal static class StageStrip
         var drop = o.With<QorBattleDropItemDispGUI>();
         drop.offsetTransform = o.Child("Offset").Transform;
         drop.iconSprite = drop.offsetTransform.Object.Pic("ic_treasurebox01", 16, 0, 34, 34, name: "Icon");
-        drop.numberGUI = drop.offsetTransform.Object.Number("Count", 33, -6, 19, Pivot.Left);
+        drop.numberGUI = drop.offsetTransform.Object.Number("Count", 33, -6, 19, Pivot.Left, Ink.Bright);
     });
 
     static void Gauge(QorBattleStageGUI stage, SceneObject strip, SceneObject leftEnd)

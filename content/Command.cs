@@ -65,6 +65,10 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 Moments after which all should be as before: {LastingTrial.Kinds}. "own" gives the companions the weapons made for them, "seed3" is
                 another course of chance, "1/8" plays the first eighth, so that several can run at once.
                 """, words => LastingTrial.Run(packed, words)),
+            new("trial pace", "104 [204 told]", """
+                What the time between letting go and the next pull consists of, in game time, with an ordinary hand; stages are chosen as for "fight".
+                "told" lists each kick.
+                """, words => KickTimes.Run(packed, words), 1),
             new("trial tricks", "[2]", """
                 Plays stages, chosen as for "fight", and lists the enemies with those of their skills that never came.
                 """, words => FoeTricksSeen.Run(packed, words is [var which, ..] ? which : "all")),

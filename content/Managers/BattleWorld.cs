@@ -110,12 +110,16 @@ internal static class BattleWorld
     /// <summary>Sets the pauses between actions: just long enough to notice the next unit.</summary>
     static void Hurry(QorBattleManager battle)
     {
-        battle.petTosupporterIntervalTime = battle.turnEndIntervalTime = .1f;
+        battle.petTosupporterIntervalTime = battle.turnEndIntervalTime = .05f;
         battle.supporterToPlayerIntervalTime = battle.playerToEnemyIntervalTime = battle.enemyToPlayerIntervalTime =
-            battle.gimmickToPlayerIntervalTime = .2f;
+            battle.gimmickToPlayerIntervalTime = .1f;
+        // What burns or poisons somebody is seen on him.
+        (battle.turnEndBuffStartTime, battle.turnEndBuffEndWaitTime) = (.15f, .1f);
+        // A heart has risen by then, and can be aimed at.
+        battle.deadDropIntervalTime = 1.5f;
         // The stage is drawn behind the cover while garbage is collected.
         (battle.warmupEndTime, battle.coveredStageTime) = (0, .1f);
-        battle.nextTurnCameraIntervalTime = .3f;
+        battle.nextTurnCameraIntervalTime = .05f;
         battle.turnChangeCameraMoveTime = .25f;
         // One sees the last of the Hush burst, and the party is glad; it goes on behind the windows, which come five seconds after the last blow.
         battle.playerWinIntervalTime = .3f;

@@ -388,12 +388,15 @@ internal static class CommonSkills
         skill.Quake(toll, .7f, .8f);
     }, skill => skill.intervalTime = 2.2f);
 
+    /// <summary>Seconds after which the next pet has its turn, or the first companion: what one calls falls while others begin.</summary>
+    const float NextPet = .12f;
+
     /// <summary>A pet's turn: it calls small lights down on the nearest enemy. Its master is mostly too far from any to strike from there.</summary>
     static Template Cheer() => SkillKit.Skill("Cheer", .9f, skill =>
     {
         skill.Motion(0, "attack");
         skill.At<QorSkillAreaTargetElement2>(.1f, call => (call.areaLength, call.generateSkillAssetNames) = (SkillKit.WholeField, [Players + ":Lights"]));
-    }, skill => (skill.hitEnemy, skill.intervalTime) = (true, .5f));
+    }, skill => (skill.hitEnemy, skill.intervalTime) = (true, NextPet));
 
     static Template Lights() => SkillKit.Skill("Lights", .7f, skill =>
     {
@@ -420,18 +423,18 @@ internal static class CommonSkills
             shares.weakHitSkillAssetName = Players + ":Shared";
             shares.hitSkillPosition = HitSkillPos.HitCharacterCenter;
         });
-    }, skill => (skill.hitFriend, skill.intervalTime) = (true, .5f));
+    }, skill => (skill.hitFriend, skill.intervalTime) = (true, NextPet));
 
     /// <summary>Plays until the pet has caught up.</summary>
     static Template Trot() =>
         SkillKit.Skill("Trot", -1, skill => skill.Motion(0, "step", WrapMode.Loop), skill => skill.stopAnimationAtTheEnd = true);
 
     /// <summary>Towards a target that is out of reach.</summary>
-    static Template Step() => SkillKit.Skill("Step", .55f, skill =>
+    static Template Step() => SkillKit.Skill("Step", .45f, skill =>
     {
         skill.Motion(0, "run", WrapMode.Loop);
-        skill.At<WalkUpElement>(0, way => way.keepTime = .5f);
-    }, skill => (skill.intervalTime, skill.stopAnimationAtTheEnd) = (.5f, true));
+        skill.At<WalkUpElement>(0, way => way.keepTime = .4f);
+    }, skill => (skill.intervalTime, skill.stopAnimationAtTheEnd) = (.4f, true));
 
     static Template Called() => SkillKit.Skill("Call", .6f, skill =>
     {

@@ -27,8 +27,14 @@ internal static class CompanionSkills
     /// <summary>A rain that reaches so much farther falls on all of the field, also from its edge.</summary>
     public const float OnAll = 3;
 
-    /// <summary>Seconds after which the next one may act: the blow has landed, the hop back is still to come.</summary>
+    /// <summary>Seconds after which the next one may act at the latest: the blow has landed, the hop back is still to come.</summary>
     const float Rest = 1;
+
+    /// <summary>So long a last blow is looked at before the next one begins: longer when the player has asked for it.</summary>
+    const float Seen = .12f, Enjoyed = .2f;
+
+    /// <summary>Whoever is carried along by a blow does so for this time, and stands again before he strikes back.</summary>
+    const float Carried = .3f;
 
     /// <summary>From a foe's being called until something reaches it.</summary>
     public const float Falling = .35f;
@@ -196,7 +202,11 @@ internal static class CompanionSkills
             skill.hitFriend = unit.Pattern == SkillPattern.Heal;
             skill.intervalTime = Rest;
         });
-        if (name.EndsWith(ForTurns, StringComparison.Ordinal))
+        var isForTurns = name.EndsWith(ForTurns, StringComparison.Ordinal);
+        // Who brings his own steps knows how long they take.
+        if (made.Get<QorSkill2>()!.intervalTime == Rest)
+            made.GivesWay(!isForTurns ? Enjoyed : unit.Pattern is SkillPattern.Shove or SkillPattern.Pull ? Carried : Seen);
+        if (isForTurns)
         {
             foreach (var template in parts.Prepend(made))
                 template.Get<QorSkill2>()?.ownShare = QorPlayerBattleController2.ShareOfTurns;
@@ -235,7 +245,7 @@ internal static class CompanionSkills
             knack.Leaves?.Invoke(skill);
     });
 
-    static Template Moves(UnitDef unit, float along) => Struck(unit, skill => skill.Carries(.08f, along, .45f));
+    static Template Moves(UnitDef unit, float along) => Struck(unit, skill => skill.Carries(.08f, along, Carried));
 
     static Template HoldsStill(UnitDef unit) => Struck(unit, skill =>
     {

@@ -10,6 +10,9 @@ internal static partial class FoeSkills
     /// <summary>Time at which the strike of their clip hits, at the usual pace.</summary>
     public const float Touch = .54f;
 
+    /// <summary>So long a last blow is looked at before the next ones begin.</summary>
+    const float Seen = .12f;
+
     /// <summary>Seconds in which an enemy throws itself forward.</summary>
     const float Rush = .15f;
 
@@ -128,6 +131,7 @@ internal static partial class FoeSkills
             habit(skill);
             Ailing.AddTo(skill, kind.Key, i + 1);
             Delay(skill, LateBy(kind.Key));
+            skill.GivesWay(Seen);
         }, skill => (skill.hitEnemy, skill.intervalTime) = (true, 1 + LateBy(kind.Key))))],
         inputs => inputs.AddFiles("Art/Creatures", "*.cs")));
 

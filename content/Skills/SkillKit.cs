@@ -58,6 +58,28 @@ internal static class SkillKit
         }
     }
 
+    /// <summary>
+    /// Others may act as soon as the last blow was seen, if that is sooner. What only is to be seen or heard goes on meanwhile, and what was thrown has
+    /// nearly arrived.
+    /// </summary>
+    /// <param name="seen">Seconds after that blow.</param>
+    public static void GivesWay(this SceneObject skill, float seen)
+    {
+        const float flight = .15f, shortest = .4f;
+        var own = skill.Get<QorSkill2>()!;
+        own.intervalTime = MathF.Min(own.intervalTime,
+            MathF.Max(skill.GetAllBelow<QorSkillBaseElement2>(inactive: true).Max(End), shortest) + seen);
+
+        static float End(QorSkillBaseElement2 element)
+        {
+            var isThrown = element.GetType().Namespace!.Contains(".Targets", StringComparison.Ordinal);
+            if (!isThrown && element is not (StrikingElement or LastingEffectElement or DamagingElement))
+                return 0;
+            return element.runCount < 0 ? float.MaxValue : element.runTime + (element.runCount - 1) * element.runIntervalTime
+                + (isThrown ? flight : element is QorSkillMovingHitElement2 ? element.keepTime : 0);
+        }
+    }
+
     /// <summary>An element that runs several times.</summary>
     public static T Every<T>(this SceneObject skill, float interval, int count, float from, Action<T>? set = null) where T : QorSkillBaseElement2 =>
         skill.At<T>(from, element =>

@@ -54,7 +54,7 @@ internal static class PlaceRules
     const float FirstEnemy = 2.4f, EnemyDistance = 1.9f;
 
     /// <summary>Neighbours strike together: five blows one by one would take too long.</summary>
-    const int AtOnce = 2;
+    const int AtOnce = 3;
 
     /// <summary>Of ordinary waves, by area; elsewhere it is that of the first.</summary>
     static readonly string[] battleMusic = ["P_BGM_Battle", "P_BGM_BattleOrchard", "P_BGM_BattleLocks", "P_BGM_BattleKiln"];

@@ -388,15 +388,13 @@ internal static class CommonSkills
         skill.Quake(toll, .7f, .8f);
     }, skill => skill.intervalTime = 2.2f);
 
-    /// <summary>Seconds after which the next pet has its turn, or the first companion: what one calls falls while others begin.</summary>
-    const float NextPet = .12f;
-
     /// <summary>A pet's turn: it calls small lights down on the nearest enemy. Its master is mostly too far from any to strike from there.</summary>
     static Template Cheer() => SkillKit.Skill("Cheer", .9f, skill =>
     {
         skill.Motion(0, "attack");
-        skill.At<QorSkillAreaTargetElement2>(.1f, call => (call.areaLength, call.generateSkillAssetNames) = (SkillKit.WholeField, [Players + ":Lights"]));
-    }, skill => (skill.hitEnemy, skill.intervalTime) = (true, NextPet));
+        skill.At<QorSkillAreaTargetElement2>(.03f, call => (call.areaLength, call.generateSkillAssetNames) = (SkillKit.WholeField, [Players + ":Lights"]));
+        // The lights fall while others begin. Before they are called it must not run after its master.
+    }, skill => (skill.hitEnemy, skill.intervalTime) = (true, .2f));
 
     static Template Lights() => SkillKit.Skill("Lights", .7f, skill =>
     {
@@ -423,7 +421,7 @@ internal static class CommonSkills
             shares.weakHitSkillAssetName = Players + ":Shared";
             shares.hitSkillPosition = HitSkillPos.HitCharacterCenter;
         });
-    }, skill => (skill.hitFriend, skill.intervalTime) = (true, NextPet));
+    }, skill => (skill.hitFriend, skill.intervalTime) = (true, .5f));
 
     /// <summary>Plays until the pet has caught up.</summary>
     static Template Trot() =>

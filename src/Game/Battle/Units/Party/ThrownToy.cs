@@ -91,13 +91,25 @@ public sealed class ThrownToy : Component
     protected override void ContactStep(Contact c)
     {
         var knock = MathF.Abs(Vector3.Dot(c.RelativeVelocity, c.Normal));
-        if (unit.Alive()?.nowMode != CharaMode.Shot || knock < LeastKnock || Time.Now < nextKnock)
+        var place = InView(c.Point);
+        // The roof slows even whoever only brushes it, and nobody sees it.
+        if (unit.Alive()?.nowMode != CharaMode.Shot || knock < LeastKnock && place == c.Point || Time.Now < nextKnock)
             return;
         nextKnock = Time.Now + KnockPause;
         if (bounceSounds.Length > 0)
             Play(bounceSounds[bounces++ % bounceSounds.Length], Maths.Lerp(QuietestKnock, 1, MathF.Min(knock / LoudKnock, 1)));
         if (QorPatchManager.Instance.Alive()?.GetAssetBundleObject(Object, bounceEffect) is SceneObject effect)
-            QorObjectPoolManager.Instance.Alive()?.CreatePooled(Object, effect, c.Point, Quaternion.Identity);
+            QorObjectPoolManager.Instance.Alive()?.CreatePooled(Object, effect, place, Quaternion.Identity);
+    }
+
+    /// <summary>The roof of the stage lies above the picture: a knock against it is seen below the gauges at the upper edge.</summary>
+    static Vector3 InView(Vector3 place)
+    {
+        const float gauges = 1.3f;
+        if (QorBattleManager.Instance.Alive()?.battleCameraScr.Alive()?.GetCamera().Alive() is not { } eye)
+            return place;
+        var top = eye.Transform.Position.Y + eye.Size;
+        return place.Y > top ? place with { Y = top - gauges } : place;
     }
 
     void Greet(QorPlayerBattleController2 friend)

@@ -3,8 +3,6 @@ namespace Vantoria.Game.Battle.Stage;
 /// <summary>A barrier that comes and goes. While it is there it softens hits on the enemies inside.</summary>
 public partial class QorMagicBarrierGimmick : QorGimmickBattleController2
 {
-    const string TimeKey = "barrierTime";
-
     /// <summary>Seconds by which it is announced.</summary>
     const float NoticeTime = 0.5f;
 
@@ -21,6 +19,8 @@ public partial class QorMagicBarrierGimmick : QorGimmickBattleController2
     internal float damageCutRate;
 
     readonly List<QorBattleController2> enterBarrierEnemys = [];
+
+    [Lasts("barrierTime", Late = true)]
     float timeCount;
 
     SceneObject? loop;
@@ -85,18 +85,6 @@ public partial class QorMagicBarrierGimmick : QorGimmickBattleController2
         base.SetRankStatus(rank);
         if (damageCutRates.Length > 0)
             damageCutRate = damageCutRates[Math.Clamp(rank - 1, 0, damageCutRates.Length - 1)];
-    }
-
-    public override void Resume(string key)
-    {
-        base.Resume(key);
-        QorBattleResume.Instance.Alive()?.SetFloat(key + TimeKey, timeCount);
-    }
-
-    public override void LateRecovery(string key)
-    {
-        base.LateRecovery(key);
-        timeCount = QorBattleResume.Instance.Alive()?.GetFloat(key + TimeKey) ?? startTime;
     }
 
     public override void SetDeadMode()

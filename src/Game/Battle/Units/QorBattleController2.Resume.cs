@@ -19,6 +19,7 @@ public partial class QorBattleController2
         foreach (var trait in traits)
             trait.Resume(key);
         OnResume.Raise(key);
+        LastingFields.Store(this, key);
     }
 
     /// <summary>Restores the values of this class; the caller restores those that all units have.</summary>
@@ -34,6 +35,7 @@ public partial class QorBattleController2
         foreach (var trait in traits)
             trait.Recovery(key);
         OnRecovery.Raise(key);
+        LastingFields.TakeBack(this, key);
     }
 
     public virtual void RecoveryAfter() { }
@@ -47,5 +49,6 @@ public partial class QorBattleController2
         foreach (var trait in traits)
             trait.LateRecovery(key);
         OnLateRecovery.Raise(key);
+        LastingFields.TakeBack(this, key, isLate: true);
     }
 }

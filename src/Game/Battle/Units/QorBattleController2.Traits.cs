@@ -10,8 +10,14 @@ public partial class QorBattleController2
 
     private protected UnitPart[] traits = [];
 
-    /// <summary>Its class is searched for traits here: the first unit of a class is the template, which is read beside the game.</summary>
-    protected QorBattleController2() => TraitFields(GetType());
+    /// <summary>
+    /// Its class is searched for traits and lasting fields here: the first unit of a class is the template, which is read beside the game.
+    /// </summary>
+    protected QorBattleController2()
+    {
+        TraitFields(GetType());
+        LastingFields.Of(GetType());
+    }
 
     /// <param name="owner">This unit, or a component on it.</param>
     internal void TakeTraits(object owner)

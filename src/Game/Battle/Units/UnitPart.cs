@@ -79,10 +79,10 @@ public abstract class UnitPart
 
     /// <summary>Writes into the snapshot of the battle.</summary>
     /// <param name="key">Begins the names of all values of the unit.</param>
-    internal virtual void Resume(string key) { }
+    internal virtual void Resume(string key) => LastingFields.Store(this, key);
 
-    internal virtual void Recovery(string key) { }
+    internal virtual void Recovery(string key) => LastingFields.TakeBack(this, key);
 
     /// <summary>Last of all, with everything else restored.</summary>
-    internal virtual void LateRecovery(string key) { }
+    internal virtual void LateRecovery(string key) => LastingFields.TakeBack(this, key, isLate: true);
 }

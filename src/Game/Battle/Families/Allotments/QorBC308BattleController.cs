@@ -5,8 +5,6 @@ namespace Vantoria.Game.Battle.Families.Allotments;
 /// <summary>Twine: Once more round for every pole in the garden, from the far end on. An attacker is struck by the pole.</summary>
 public class QorBC308BattleController : QorHatsunePlayerBattleController
 {
-    const string ResumeKey = "bc308_dead_skill";
-
     const int Surely = 100;
 
     /// <summary>Skills of a revenge that fells its target at once, and of one that only hurts.</summary>
@@ -23,6 +21,8 @@ public class QorBC308BattleController : QorHatsunePlayerBattleController
 
     TargetRow row = null!;
     int revengeTargetId;
+
+    [Lasts("bc308_dead_skill")]
     bool isUseDeadSkill;
 
     public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
@@ -69,18 +69,6 @@ public class QorBC308BattleController : QorHatsunePlayerBattleController
     {
         base.NortifySetupNextWaveState();
         Forget();
-    }
-
-    public override void Resume(string key)
-    {
-        base.Resume(key);
-        QorBattleResume.Instance.Alive()?.SetInt(key + ResumeKey, isUseDeadSkill ? 1 : 0);
-    }
-
-    public override void Recovery(string key)
-    {
-        base.Recovery(key);
-        isUseDeadSkill = QorBattleResume.Instance.Alive()?.GetInt(key + ResumeKey) == 1;
     }
 
     public override void resetVadiroData()

@@ -5,8 +5,6 @@ namespace Vantoria.Game.Battle.Families.Allotments;
 /// <summary>Sprig: Weed, flower or prize pumpkin: the roulette that the player stops decides which one grows.</summary>
 public class QorMikuVadirol2019PlayerBattleController : QorHatsunePlayerBattleController
 {
-    const string ResultKey = "sr_result";
-
     /// <summary>Seconds in which the dial goes round; with the weapon that is made for her, if that is above 0.</summary>
     public float rouletteLapTime, specialWeaponRouletteLapTime;
 
@@ -23,6 +21,7 @@ public class QorMikuVadirol2019PlayerBattleController : QorHatsunePlayerBattleCo
     public ChanceShield Packet = new();
 
     /// <summary>Result of the roulette in the last shot.</summary>
+    [Lasts("sr_result")]
     ShotRouletteResult fixedShotRouletteResult;
 
     static QorBattleShotUIBase? Dial => Battle?.battleShotUIManager.Alive()?.GetBattleShotGUI(ShotUIType.Roulette);
@@ -64,18 +63,6 @@ public class QorMikuVadirol2019PlayerBattleController : QorHatsunePlayerBattleCo
     {
         base.RestartSkillPreView();
         fixedShotRouletteResult = (ShotRouletteResult)Rand.Range(0, 3);
-    }
-
-    public override void Resume(string key)
-    {
-        base.Resume(key);
-        QorBattleResume.Instance.Alive()?.SetInt(key + ResultKey, (int)fixedShotRouletteResult);
-    }
-
-    public override void Recovery(string key)
-    {
-        base.Recovery(key);
-        fixedShotRouletteResult = (ShotRouletteResult)(QorBattleResume.Instance.Alive()?.GetInt(key + ResultKey) ?? 0);
     }
 
     protected override void getAssetBundleNames(List<string> abnames)

@@ -10,7 +10,7 @@ public partial class QorMacaroonHeroPlayerBattleController : QorHeroPlayerBattle
 {
     const float SteepestGround = 0.866f, IconTime = 1, IconFade = 0.1f;
 
-    const string CountKey = "atkBuffCount", LevelKey = "nowMacaroonSystem";
+    const string LevelKey = "nowMacaroonSystem";
 
     /// <summary>Modes in which the honey may rise; others wait for one of these.</summary>
     static readonly CharaMode[] calm = [CharaMode.ShotWait, CharaMode.Standby, CharaMode.FrontBackStep, CharaMode.RouletteWait, CharaMode.PreViewSet];
@@ -36,7 +36,9 @@ public partial class QorMacaroonHeroPlayerBattleController : QorHeroPlayerBattle
 
     public string beforeTeleportSkillName = "", afterTeleportSkillName = "";
 
+    [Lasts(Late = true)]
     internal int atkBuffCount;
+
     internal MacaroonSystem? nowMacaroonSystem;
 
     MacaroonSystem? next;
@@ -139,14 +141,12 @@ public partial class QorMacaroonHeroPlayerBattleController : QorHeroPlayerBattle
     public override void Resume(string key)
     {
         base.Resume(key);
-        QorBattleResume.Instance.Alive()?.SetInt(key + CountKey, atkBuffCount);
         QorBattleResume.Instance.Alive()?.SetInt(key + LevelKey, nowMacaroonSystem == null ? -1 : macaroonSystems.IndexOf(nowMacaroonSystem));
     }
 
     public override void LateRecovery(string key)
     {
         base.LateRecovery(key);
-        atkBuffCount = QorBattleResume.Instance.Alive()?.GetInt(key + CountKey) ?? 0;
         if (macaroonSystems.ElementAtOrDefault(QorBattleResume.Instance.Alive()?.GetInt(key + LevelKey) ?? -1) is { } level)
             SetAuraSkill(level);
     }

@@ -14,7 +14,8 @@ public class QorEvaATFieldSystem : UnitPart
     QorBattleController2? ownerBattleController;
     int limitDamage, maxCount;
 
-    /// <summary>Left.</summary>
+    /// <summary>Left. Taken back after <see cref="Init"/>, which sets the limits.</summary>
+    [Lasts("at_field_count", Late = true)]
     int fieldCount;
 
     bool isEnemy;
@@ -103,14 +104,7 @@ public class QorEvaATFieldSystem : UnitPart
             fieldCount = count;
     }
 
-    internal override void Resume(string key) => QorBattleResume.Instance.Alive()?.SetInt(CountKey(key), fieldCount);
-
-    /// <summary>Runs after <see cref="Init"/>, which sets the limits.</summary>
-    internal override void LateRecovery(string key) => fieldCount = QorBattleResume.Instance.Alive()?.GetInt(CountKey(key)) ?? fieldCount;
-
     internal override IEnumerable<string> AssetNames => [damageCutSkillName, breakFieldSkillName];
 
     public void TestATFieldSkill(bool isBreak) => UseSkillATField(isBreak);
-
-    static string CountKey(string key) => key + "at_field_count";
 }

@@ -10,7 +10,7 @@ namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 /// </summary>
 public partial class QorClaraDollsEnemyBattleController : QorRevivalEnemyBattleController
 {
-    const string GaugeKey = "clara_hp_flg", LookKey = "clara_skin_index";
+    const string LookKey = "clara_skin_index";
 
     /// <summary>Greatest random offset of its start, so that the members don't set off from one line.</summary>
     const float Straggle = 1;
@@ -64,6 +64,7 @@ public partial class QorClaraDollsEnemyBattleController : QorRevivalEnemyBattleC
     [Passing]
     internal int m_ClaraDollIndex = -1;
 
+    [Lasts("clara_hp_flg", Late = true)]
     bool m_IsShowHpGauge;
 
     QorVadiroStage? stage;
@@ -150,20 +151,15 @@ public partial class QorClaraDollsEnemyBattleController : QorRevivalEnemyBattleC
     public override void Resume(string key)
     {
         base.Resume(key);
-        if (QorBattleResume.Instance.Alive() is not { } store)
-            return;
-        store.SetInt(key + GaugeKey, m_IsShowHpGauge ? 1 : 0);
         if (m_ClaraDollIndex >= 0)
-            store.SetInt(key + LookKey, m_ClaraDollIndex);
+            QorBattleResume.Instance.Alive()?.SetInt(key + LookKey, m_ClaraDollIndex);
     }
 
     public override void LateRecovery(string key)
     {
         base.LateRecovery(key);
-        if (QorBattleResume.Instance.Alive() is not { } store)
-            return;
-        m_IsShowHpGauge = store.GetInt(key + GaugeKey) == 1;
-        SetUpClaraDoll(store.GetInt(key + LookKey));
+        if (QorBattleResume.Instance.Alive() is { } store)
+            SetUpClaraDoll(store.GetInt(key + LookKey));
     }
 
     void SetUpClaraDoll(int index)

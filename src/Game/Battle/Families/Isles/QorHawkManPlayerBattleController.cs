@@ -6,8 +6,6 @@ namespace Vantoria.Game.Battle.Families.Isles;
 /// <summary>Wren: The player picks one of three skills. The weapon that is made for her always finds the colour that a foe likes least.</summary>
 public partial class QorHawkManPlayerBattleController : MasterPlayerBattleController
 {
-    const string SwitchKey = "swResult";
-
     /// <summary>By skill level, for foes ahead and behind.</summary>
     public string[] sunKickSkillName = new string[5], stormKickSkillName = new string[5], thunderKickSkillName = new string[5];
     public string[] sunKickSkillNameLeft = new string[5], stormKickSkillNameLeft = new string[5], thunderKickSkillNameLeft = new string[5];
@@ -16,6 +14,7 @@ public partial class QorHawkManPlayerBattleController : MasterPlayerBattleContro
     public Transform? bodyColliderTransform;
 
     /// <summary>The skill that was picked last.</summary>
+    [Lasts("swResult")]
     ShotRouletteResult switchResult;
 
     Vector3 colliderBasePosition;
@@ -96,18 +95,6 @@ public partial class QorHawkManPlayerBattleController : MasterPlayerBattleContro
     {
         SkillView.Set(this, false);
         switchResult = ShotRouletteResult.Normal;
-    }
-
-    public override void Resume(string key)
-    {
-        base.Resume(key);
-        QorBattleResume.Instance.Alive()?.SetInt(key + SwitchKey, (int)switchResult);
-    }
-
-    public override void Recovery(string key)
-    {
-        base.Recovery(key);
-        switchResult = (ShotRouletteResult)(QorBattleResume.Instance.Alive()?.GetInt(key + SwitchKey) ?? 0);
     }
 
     protected override void StartStep()

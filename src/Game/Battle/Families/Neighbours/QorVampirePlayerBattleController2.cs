@@ -3,8 +3,6 @@ namespace Vantoria.Game.Battle.Families.Neighbours;
 /// <summary>Vesper: Sips strength from struck foes. A bat more for each sip flutters about him, and his next skill is a greater one.</summary>
 public partial class QorVampirePlayerBattleController2 : QorFlightPlayerBattleController, IRinged
 {
-    const string Key = "AtkDrainPower";
-
     /// <summary>The most sips, by skill level.</summary>
     public int[] AtkDrainPowerCounts = [];
 
@@ -13,6 +11,7 @@ public partial class QorVampirePlayerBattleController2 : QorFlightPlayerBattleCo
 
     public ThingRing bats = new();
 
+    [Lasts]
     internal int AtkDrainPower;
 
     /// <summary>The present hit comes from his own skill; only those count as sips.</summary>
@@ -74,16 +73,10 @@ public partial class QorVampirePlayerBattleController2 : QorFlightPlayerBattleCo
         AtkDrainPower = 0;
     }
 
-    public override void Resume(string key)
-    {
-        base.Resume(key);
-        QorBattleResume.Instance.Alive()?.SetInt(key + Key, AtkDrainPower);
-    }
-
     public override void Recovery(string key)
     {
         base.Recovery(key);
-        AtkDrainPower = Math.Min(QorBattleResume.Instance.Alive()?.GetInt(key + Key) ?? 0, maxAtkDrainPower);
+        AtkDrainPower = Math.Min(AtkDrainPower, maxAtkDrainPower);
     }
 
     protected override void getAssetBundleNames(List<string> abnames)

@@ -7,11 +7,10 @@ public partial class MothFlock : ThingRing
 
     const float LargeMoth = 1.5f;
 
-    const string Key = "papillonCount";
-
     /// <summary>Attack rates without any moth, with one, and so on up to the number that the level allows; one level after another.</summary>
     public float[] papillonAttackRate = [];
 
+    [Lasts]
     internal int papillonCount;
 
     public void AddPapillon(int skillLevel) => papillonCount = Math.Min(papillonCount + 1, Math.Max(skillLevel, 1));
@@ -46,8 +45,4 @@ public partial class MothFlock : ThingRing
         var row = (level - 1) * (level + 2) / 2;
         return papillonAttackRate.Length == 0 ? 1 : papillonAttackRate[Math.Min(row + Math.Min(papillonNum, level), papillonAttackRate.Length - 1)];
     }
-
-    internal override void Resume(string key) => QorBattleResume.Instance.Alive()?.SetInt(key + Key, papillonCount);
-
-    internal override void Recovery(string key) => papillonCount = QorBattleResume.Instance.Alive()?.GetInt(key + Key) ?? 0;
 }

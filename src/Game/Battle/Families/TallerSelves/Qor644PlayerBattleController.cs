@@ -5,8 +5,6 @@ namespace Vantoria.Game.Battle.Families.TallerSelves;
 /// <summary>Magpie Royal: The player chooses between two sets of skills; with its own weapon it needs one set only, and finds more.</summary>
 public partial class Qor644PlayerBattleController : QorEvolvedPlayerBattleController
 {
-    const string SwitchKey = "swResult";
-
     /// <summary>By skill level, for foes ahead and behind; each for the player and for party members.</summary>
     public string[] firstRouletteSkillNames = [], firstRouletteSkillNamesLeft = [];
     public string[] firstRouletteNpcSkillNames = [], firstRouletteNpcSkillNamesLeft = [];
@@ -14,6 +12,7 @@ public partial class Qor644PlayerBattleController : QorEvolvedPlayerBattleContro
     public string[] secondRouletteNpcSkillNames = [], secondRouletteNpcSkillNamesLeft = [];
 
     /// <summary>The set that was chosen last.</summary>
+    [Lasts("swResult")]
     ShotRouletteResult switchResult;
 
     static SkillSwitch? Switch => Battle?.battleShotUIManager.Alive()?.GetBattleShotGUI<SkillSwitch>(ShotUIType.SkillSwitch2);
@@ -79,18 +78,6 @@ public partial class Qor644PlayerBattleController : QorEvolvedPlayerBattleContro
     {
         switchResult = ShotRouletteResult.Normal;
         base.NotifyBattleDestroy();
-    }
-
-    public override void Resume(string key)
-    {
-        base.Resume(key);
-        QorBattleResume.Instance.Alive()?.SetInt(key + SwitchKey, (int)switchResult);
-    }
-
-    public override void Recovery(string key)
-    {
-        base.Recovery(key);
-        switchResult = (ShotRouletteResult)(QorBattleResume.Instance.Alive()?.GetInt(key + SwitchKey) ?? 0);
     }
 
     protected override void getAssetBundleNames(List<string> abnames)

@@ -7,8 +7,6 @@ namespace Vantoria.Game.Battle.Families.TallerSelves;
 /// <summary>Ember Sweep: A dial decides how hard the blow comes down. With its own weapon it needs no luck.</summary>
 public partial class QorAxePlayerBattleController : MasterPlayerBattleController
 {
-    const string ResultKey = "sr_result";
-
     /// <summary>Seconds of one turn of the dial, for the player and for party members.</summary>
     public float rouletteLapTime = 3, npcRouletteLapTime = 1;
 
@@ -22,6 +20,7 @@ public partial class QorAxePlayerBattleController : MasterPlayerBattleController
     public string[] npcNormalSkillNames = new string[5], npcTapSkillNames = new string[5];
 
     /// <summary>Result of the dial in the last shot.</summary>
+    [Lasts("sr_result")]
     ShotRouletteResult fixedShotRouletteResult;
 
     QorSkill2? excellentSkill;
@@ -89,18 +88,6 @@ public partial class QorAxePlayerBattleController : MasterPlayerBattleController
         base.SetOutMode(deadHeart);
         StopSkill();
         excellentSkill.Alive()?.EndSkill();
-    }
-
-    public override void Resume(string key)
-    {
-        base.Resume(key);
-        QorBattleResume.Instance.Alive()?.SetInt(key + ResultKey, (int)fixedShotRouletteResult);
-    }
-
-    public override void Recovery(string key)
-    {
-        base.Recovery(key);
-        fixedShotRouletteResult = (ShotRouletteResult)(QorBattleResume.Instance.Alive()?.GetInt(key + ResultKey) ?? 0);
     }
 
     protected override void getAssetBundleNames(List<string> abnames)

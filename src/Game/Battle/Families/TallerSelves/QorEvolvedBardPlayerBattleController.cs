@@ -5,8 +5,6 @@ namespace Vantoria.Game.Battle.Families.TallerSelves;
 /// <summary>Rill of the Fountains: Several tunes, one after another, and from the first one on with each wave.</summary>
 public partial class QorEvolvedBardPlayerBattleController : MasterPlayerBattleController
 {
-    const string RESUME_SKILLMODE_KEY = "_EvoBardCurrentSkillMode";
-
     public EvolvedBardSkillChangeMode skillChangeMode;
 
     /// <summary>Number of tunes, for the player and for party members.</summary>
@@ -22,6 +20,7 @@ public partial class QorEvolvedBardPlayerBattleController : MasterPlayerBattleCo
     public string[] specialWeaponLargeTapSkillNames = new string[5], specialWeaponLargeAttackSkillNames = new string[5];
 
     /// <summary>The tune that comes next.</summary>
+    [Lasts("_EvoBardCurrentSkillMode")]
     int currentSkillIndex;
 
     public enum EvolvedBardSkillChangeMode
@@ -92,17 +91,11 @@ public partial class QorEvolvedBardPlayerBattleController : MasterPlayerBattleCo
         base.NotifyBattleContinue(powerUpFlag);
     }
 
-    public override void Resume(string key)
-    {
-        base.Resume(key);
-        QorBattleResume.Instance.Alive()?.SetInt(key + RESUME_SKILLMODE_KEY, currentSkillIndex);
-    }
-
     public override void Recovery(string key)
     {
         base.Recovery(key);
-        var tune = QorBattleResume.Instance.Alive()?.GetInt(key + RESUME_SKILLMODE_KEY) ?? 0;
-        currentSkillIndex = tune >= 0 && tune < Tunes ? tune : 0;
+        if (currentSkillIndex < 0 || currentSkillIndex >= Tunes)
+            ResetSkillIndex();
     }
 
     protected override void getAssetBundleNames(List<string> abnames)

@@ -53,6 +53,7 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
     internal EvolvedGamblerCardUI? evolvedGamblerCardUI;
 
     /// <summary>Has played in this wave.</summary>
+    [Lasts("evo_gb_skill")]
     internal bool useSkill;
 
     [Passing]
@@ -174,7 +175,6 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
         base.Resume(key);
         if (QorBattleResume.Instance.Alive() is not { } store)
             return;
-        store.SetBool(key + "evo_gb_skill", useSkill);
         for (var i = 0; i < selectCards.Length; i++)
             store.SetInt(key + "evo_card" + i, selectCards[i]);
         for (var i = 0; i < reSelectCards.Length; i++)
@@ -187,7 +187,6 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
         base.Recovery(key);
         if (QorBattleResume.Instance.Alive() is not { } store)
             return;
-        useSkill = store.GetBool(key + "evo_gb_skill");
         for (var i = 0; i < selectCards.Length; i++)
             selectCards[i] = store.GetInt(key + "evo_card" + i);
         if (selectCards.Any(BringsMore))

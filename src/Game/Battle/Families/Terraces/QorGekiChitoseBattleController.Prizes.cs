@@ -41,10 +41,6 @@ public partial class QorGekiChitoseBattleController
         base.Resume(key);
         if (QorBattleResume.Instance.Alive() is not { } stored)
             return;
-        stored.SetInt(key + "sr_result", (int)fixedShotRouletteResult);
-        stored.SetInt(key + "_roulette_type", currentRouletteType);
-        stored.SetInt(key + "_roulette_tun_count", nowRouletteRunCount);
-        stored.SetInt(key + "_jackpot_count", nowJackPotCount);
         stored.SetInt(key + "_jp_cnt", Flags);
         for (var i = 0; i < Flags; i++)
             stored.SetBool($"{key}_jp_{i}", turnJackPotList[i]);
@@ -56,10 +52,6 @@ public partial class QorGekiChitoseBattleController
         base.Recovery(key);
         if (QorBattleResume.Instance.Alive() is not { } stored)
             return;
-        fixedShotRouletteResult = (ShotRouletteResult)stored.GetInt(key + "sr_result");
-        currentRouletteType = stored.GetInt(key + "_roulette_type");
-        nowRouletteRunCount = stored.GetInt(key + "_roulette_tun_count");
-        nowJackPotCount = stored.GetInt(key + "_jackpot_count");
         var count = stored.GetInt(key + "_jp_cnt");
         for (var i = 0; i < Flags; i++)
             turnJackPotList[i] = i < count && stored.GetBool($"{key}_jp_{i}");

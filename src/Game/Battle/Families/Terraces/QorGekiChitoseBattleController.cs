@@ -25,15 +25,20 @@ public partial class QorGekiChitoseBattleController : QorGirlsPlayerBattleContro
 
     /// <summary>The face of the wheel in this wave.</summary>
     [Passing]
+    [Lasts("_roulette_type")]
     int currentRouletteType = -1;
 
     /// <summary>Result of the wheel in the last shot.</summary>
+    [Lasts("sr_result")]
     ShotRouletteResult fixedShotRouletteResult;
 
     int currentSkillIndex;
 
     /// <summary>Counts since the start of the battle.</summary>
-    int nowRouletteRunCount, nowJackPotCount;
+    [Lasts("_roulette_tun_count")]
+    int nowRouletteRunCount;
+    [Lasts("_jackpot_count")]
+    int nowJackPotCount;
 
     /// <summary>A face of the wheel, and how often it is seen.</summary>
     public class GekiChitoseRouletteParam

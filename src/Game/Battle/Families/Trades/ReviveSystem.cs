@@ -46,12 +46,14 @@ public abstract partial class ReviveSystem : UnitPart
 
     internal override void Resume(string key)
     {
+        base.Resume(key);
         if (IsUsedBy(Unit))
             QorBattleResume.Instance.Alive()?.SetInt(key + Key, reviveController.CurrentRevivalCount);
     }
 
     internal override void LateRecovery(string key)
     {
+        base.LateRecovery(key);
         if (!IsUsedBy(Unit) || QorBattleResume.Instance.Alive() is not { } store)
             return;
         reviveController.CurrentRevivalCount = store.GetInt(key + Key);

@@ -6,14 +6,13 @@ namespace Vantoria.Game.Battle.Families.WashingLine;
 /// <summary>Starch: With the iron that is made for him he presses foes flat where others only drop, a few times in each wave.</summary>
 public class QorErwinSmithPlayerBattleController : QorRozorizPlayerBattleController2
 {
-    const string UsesKey = "restraintWeaponUsageCount";
-
     public int m_RestraintWeaponMaxUsageCount;
 
     /// <summary>By skill level: the skill that he uses instead of falling, and the strike before it.</summary>
     public List<string> m_RestraintWeaponSkillNames = [], m_TapAndNormalSkillNamesByRestraintWeapon = [];
 
     /// <summary>Uses in this wave.</summary>
+    [Lasts("restraintWeaponUsageCount", Late = true)]
     internal int m_RestraintWeaponUsageCount;
 
     bool IsHot => m_RestraintWeaponUsageCount > 0 && SpecialWeapon != null;
@@ -37,20 +36,6 @@ public class QorErwinSmithPlayerBattleController : QorRozorizPlayerBattleControl
     {
         base.RestartSkillPreView();
         Heat();
-    }
-
-    public override void Resume(string key)
-    {
-        base.Resume(key);
-        QorBattleResume.Instance.Alive()?.SetInt(key + UsesKey, m_RestraintWeaponUsageCount);
-    }
-
-    /// <summary>Late: by now the wave has begun, and the iron was hot.</summary>
-    public override void LateRecovery(string key)
-    {
-        base.LateRecovery(key);
-        if (QorBattleResume.Instance.Alive() is { } store)
-            m_RestraintWeaponUsageCount = store.GetInt(key + UsesKey);
     }
 
     protected override void CreationStep()

@@ -3,12 +3,11 @@ namespace Vantoria.Game.Battle.Families.WeatherHouse;
 /// <summary>One of the two companions who share a place at the barometer. The dial's result at the shot counts for both.</summary>
 public abstract class DialPlayerBattleController : Qor7SinPlayerBattleController
 {
-    const string ResultKey = "sr_result";
-
     /// <summary>Additional scale of the body with sweets.</summary>
     public float scaleUpRate = 1;
 
     [field: NotStored]
+    [field: Lasts("sr_result")]
     public ShotRouletteResult FixedShotRouletteResult { get; set; }
 
     public override float GetPowerUpScale() => 2 * scaleUpRate;
@@ -24,17 +23,5 @@ public abstract class DialPlayerBattleController : Qor7SinPlayerBattleController
     {
         base.RestartSkillPreView();
         FixedShotRouletteResult = ShotRouletteResult.Good;
-    }
-
-    public override void Resume(string key)
-    {
-        base.Resume(key);
-        QorBattleResume.Instance.Alive()?.SetInt(key + ResultKey, (int)FixedShotRouletteResult);
-    }
-
-    public override void Recovery(string key)
-    {
-        base.Recovery(key);
-        FixedShotRouletteResult = (ShotRouletteResult)(QorBattleResume.Instance.Alive()?.GetInt(key + ResultKey) ?? 0);
     }
 }

@@ -36,6 +36,36 @@ public partial class QorBattleResume
 
     public bool GetBool(string key) => GetInt(key) > 0;
 
+    /// <param name="value">A whole or broken number, a bool, a text, or a value of an enum.</param>
+    internal void SetValue(string key, object? value)
+    {
+        switch (value)
+        {
+            case int whole:
+                SetInt(key, whole);
+                break;
+            case bool isSo:
+                SetBool(key, isSo);
+                break;
+            case float broken:
+                SetFloat(key, broken);
+                break;
+            case Enum one:
+                SetInt(key, Convert.ToInt32(one, CultureInfo.InvariantCulture));
+                break;
+            default:
+                SetString(key, (string?)value);
+                break;
+        }
+    }
+
+    internal object GetValue(string key, Type type) =>
+        type == typeof(int) ? GetInt(key)
+        : type == typeof(bool) ? GetBool(key)
+        : type == typeof(float) ? GetFloat(key)
+        : type.IsEnum ? Enum.ToObject(type, GetInt(key))
+        : GetString(key) ?? "";
+
     static void ResumeIntArray(JsonTable table, string key, IReadOnlyCollection<int>? list) => table[key] = string.Join(',', list ?? []);
 
     static int[]? RecoveryIntArray(JsonTable table, string key) => table.Text(key) switch

@@ -8,7 +8,7 @@ namespace Vantoria.Game.Battle.Stage.Gimmicks;
 /// </summary>
 public class DriftingJelly : QorGimmickBattleController2, ITidal
 {
-    const string GoalKey = "drifts_to", PushedKey = "pushed_at";
+    const string GoalKey = "drifts_to";
 
     /// <summary>Seconds until the sting has been felt.</summary>
     const float StingTime = 1.1f;
@@ -38,6 +38,7 @@ public class DriftingJelly : QorGimmickBattleController2, ITidal
     [Passing]
     float? pushed;
 
+    [Lasts("pushed_at")]
     int pushedAt = -1;
 
     QorBattleController2? below;
@@ -112,16 +113,13 @@ public class DriftingJelly : QorGimmickBattleController2, ITidal
     {
         base.Resume(key);
         QorBattleResume.Instance.Alive()?.SetFloat(key + GoalKey, goal ?? Transform.Position.Z);
-        QorBattleResume.Instance.Alive()?.SetInt(key + PushedKey, pushedAt);
     }
 
     public override void Recovery(string key)
     {
         base.Recovery(key);
-        if (QorBattleResume.Instance.Alive() is not { } store)
-            return;
-        Transform.Position = Transform.Position with { Z = store.GetFloat(key + GoalKey) };
-        pushedAt = store.GetInt(key + PushedKey);
+        if (QorBattleResume.Instance.Alive() is { } store)
+            Transform.Position = Transform.Position with { Z = store.GetFloat(key + GoalKey) };
     }
 
     public override void AfterRecoverySkillUse() => below = IsAfloat ? null : WhoIsBelow();

@@ -8,8 +8,6 @@ namespace Vantoria.Game.Battle.Stage.Gimmicks;
 /// </summary>
 public class GreatScales : QorGimmickBattleController2
 {
-    const string LoadKey = "scales_load";
-
     /// <summary>Degrees of the beam at rest, and what is left of them when a single weight is missing.</summary>
     const float Rest = 18.7f, Nearly = 6;
 
@@ -42,6 +40,7 @@ public class GreatScales : QorGimmickBattleController2
     /// <summary>Where it costs something to take more than was needed.</summary>
     public string tooMuchSkillName = "";
 
+    [Lasts("scales_load")]
     internal int load;
 
     readonly List<(QorBattleController2 Unit, float Speed)> flying = [];
@@ -82,16 +81,9 @@ public class GreatScales : QorGimmickBattleController2
         Swing();
     }
 
-    public override void Resume(string key)
-    {
-        base.Resume(key);
-        QorBattleResume.Instance.Alive()?.SetInt(key + LoadKey, load);
-    }
-
     public override void Recovery(string key)
     {
         base.Recovery(key);
-        load = QorBattleResume.Instance.Alive()?.GetInt(key + LoadKey) ?? 0;
         (degrees, speed) = (Wanted, 0);
         Show();
         ShowFillings();

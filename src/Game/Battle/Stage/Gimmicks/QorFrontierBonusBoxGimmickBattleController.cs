@@ -3,13 +3,12 @@ namespace Vantoria.Game.Battle.Stage.Gimmicks;
 /// <summary>A money box that opens after some good knocks.</summary>
 public class QorFrontierBonusBoxGimmickBattleController : FrontierCounter
 {
-    const string KnocksKey = "fr_damage_cnt";
-
     public int damageCountMAX = 1;
 
     /// <summary>Seconds after a knock in which no other one counts.</summary>
     public float damageIntervalTime;
 
+    [Lasts("fr_damage_cnt")]
     internal int damageCount;
 
     float sparedUntil;
@@ -25,17 +24,5 @@ public class QorFrontierBonusBoxGimmickBattleController : FrontierCounter
             Tell(damageCountMAX - ++damageCount);
         }
         return result;
-    }
-
-    public override void Resume(string key)
-    {
-        base.Resume(key);
-        QorBattleResume.Instance.Alive()?.SetInt(key + KnocksKey, damageCount);
-    }
-
-    public override void Recovery(string key)
-    {
-        base.Recovery(key);
-        damageCount = QorBattleResume.Instance.Alive()?.GetInt(key + KnocksKey) ?? 0;
     }
 }

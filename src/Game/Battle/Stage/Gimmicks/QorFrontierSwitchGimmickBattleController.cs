@@ -3,8 +3,6 @@ namespace Vantoria.Game.Battle.Stage.Gimmicks;
 /// <summary>A lever: hits turn it on and off, and others with it.</summary>
 public class QorFrontierSwitchGimmickBattleController : FrontierCounter
 {
-    const string StateKey = "fr_switch_on", HitsKey = "fr_switch_cnt", TurnsKey = "fr_switch_limit";
-
     /// <summary>The switch can be destroyed, too.</summary>
     public bool isBreakeSwitch;
 
@@ -34,9 +32,13 @@ public class QorFrontierSwitchGimmickBattleController : FrontierCounter
     /// <summary>Number of times it can be switched before it breaks; 0 or less for no limit.</summary>
     public int switchCountMax = -1;
 
+    [Lasts("fr_switch_on")]
     internal bool switchOn;
 
-    int hitCount, switchCount;
+    [Lasts("fr_switch_cnt")]
+    int hitCount;
+    [Lasts("fr_switch_limit")]
+    int switchCount;
 
     float lockTime;
     [Passing]
@@ -140,22 +142,10 @@ public class QorFrontierSwitchGimmickBattleController : FrontierCounter
             entry.target.Alive()?.GoDirectSkillFromOtherBC(switchOn ? entry.onInstantSkillIndex : entry.offInstantSkillIndex, false);
     }
 
-    public override void Resume(string key)
-    {
-        base.Resume(key);
-        if (QorBattleResume.Instance.Alive() is not { } store)
-            return;
-        store.SetBool(key + StateKey, switchOn);
-        store.SetInt(key + HitsKey, hitCount);
-        store.SetInt(key + TurnsKey, switchCount);
-    }
-
     public override void Recovery(string key)
     {
         base.Recovery(key);
-        if (QorBattleResume.Instance.Alive() is { } store)
-            (switchOn, hitCount, switchCount, isRecovery) =
-                (store.GetBool(key + StateKey), store.GetInt(key + HitsKey), store.GetInt(key + TurnsKey), true);
+        isRecovery = true;
     }
 
     public override void LateRecovery(string key)

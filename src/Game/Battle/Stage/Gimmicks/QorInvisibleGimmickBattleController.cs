@@ -5,8 +5,6 @@ namespace Vantoria.Game.Battle.Stage.Gimmicks;
 /// <summary>Visible, with its bullets, only when certain jobs are in the party.</summary>
 public class QorInvisibleGimmickBattleController : QorGimmickBattleController3
 {
-    const string EnteredKey = "isDoneEnterSkill";
-
     /// <summary>Told where the party is lent: nobody can bring along who would see it.</summary>
     const int UnseenText = 4000353;
 
@@ -21,6 +19,7 @@ public class QorInvisibleGimmickBattleController : QorGimmickBattleController3
     public bool m_IsFadeTarget;
     public FadeTargetOption m_FadeTargetOption;
 
+    [Lasts("isDoneEnterSkill")]
     bool m_IsDoneEnterSkill;
 
     public override FadeTargetOption fadeTargetOption => m_FadeTargetOption;
@@ -59,16 +58,9 @@ public class QorInvisibleGimmickBattleController : QorGimmickBattleController3
             UnitOf(bulletID)?.GetAvatar()?.GetAvatarBody()?.SetActiveRenderersAll(false);
     }
 
-    public override void Resume(string key)
-    {
-        base.Resume(key);
-        QorBattleResume.Instance.Alive()?.SetBool(key + EnteredKey, m_IsDoneEnterSkill);
-    }
-
     public override void Recovery(string key)
     {
         base.Recovery(key);
-        m_IsDoneEnterSkill = QorBattleResume.Instance.Alive()?.GetBool(key + EnteredKey) == true;
         if (m_IsDoneEnterSkill)
             SetVisible(IsVisible());
     }

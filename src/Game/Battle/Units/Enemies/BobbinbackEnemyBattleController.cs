@@ -6,8 +6,6 @@ namespace Vantoria.Game.Battle.Units.Enemies;
 /// </summary>
 public class BobbinbackEnemyBattleController : QorEnemyBattleController2
 {
-    const string TurnsKey = "yarn_turns";
-
     /// <summary>Turns of yarn with which it comes, and the most that it can carry.</summary>
     public int firstTurns = 1, mostTurns = 3;
 
@@ -19,6 +17,7 @@ public class BobbinbackEnemyBattleController : QorEnemyBattleController2
     /// <summary>Grows with the yarn on it.</summary>
     public Transform? yarn;
 
+    [Lasts("yarn_turns")]
     internal int turns;
 
     protected override void getAssetBundleNames(List<string> abnames)
@@ -50,17 +49,9 @@ public class BobbinbackEnemyBattleController : QorEnemyBattleController2
         return null;
     }
 
-    public override void Resume(string key)
-    {
-        base.Resume(key);
-        QorBattleResume.Instance.Alive()?.SetInt(key + TurnsKey, turns);
-    }
-
     public override void Recovery(string key)
     {
         base.Recovery(key);
-        if (QorBattleResume.Instance.Alive() is { } store)
-            turns = store.GetInt(key + TurnsKey);
         ShowYarn();
     }
 

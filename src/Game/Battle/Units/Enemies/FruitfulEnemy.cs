@@ -5,8 +5,6 @@ namespace Vantoria.Game.Battle.Units.Enemies;
 /// </summary>
 public class FruitfulEnemy : QorEnemyBattleController2
 {
-    const string NextKey = "nextFruit";
-
     /// <summary>At the same time.</summary>
     const int Most = 3;
 
@@ -25,6 +23,8 @@ public class FruitfulEnemy : QorEnemyBattleController2
     internal override bool HoldsOn => true;
 
     float restsUntil;
+
+    [Lasts("nextFruit")]
     int next;
 
     /// <summary>From this place on in the list of things, fruit has been shaken off in this turn.</summary>
@@ -65,17 +65,5 @@ public class FruitfulEnemy : QorEnemyBattleController2
             HpRecoveryValue(GetID(), GetMaxHp() * Worth * left.Length, Transform.Position, null);
         }
         base.GoNormalSkill(index, isMain);
-    }
-
-    public override void Resume(string key)
-    {
-        base.Resume(key);
-        QorBattleResume.Instance.Alive()?.SetInt(key + NextKey, next);
-    }
-
-    public override void Recovery(string key)
-    {
-        base.Recovery(key);
-        next = QorBattleResume.Instance.Alive()?.GetInt(key + NextKey) ?? 0;
     }
 }

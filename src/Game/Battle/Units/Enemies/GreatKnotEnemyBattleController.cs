@@ -7,8 +7,6 @@ namespace Vantoria.Game.Battle.Units.Enemies;
 /// </summary>
 public class GreatKnotEnemyBattleController : QorEnemyBattleController2
 {
-    const string LoosenedKey = "loops_open", TiesKey = "ties_at";
-
     /// <summary>Shares of a blow that it feels tied, with each loop that is open more, and undone.</summary>
     public float tiedFeels = .6f, eachLoop = .15f, undoneFeels = 1.6f;
 
@@ -23,8 +21,10 @@ public class GreatKnotEnemyBattleController : QorEnemyBattleController2
     /// <summary>In the same order.</summary>
     public Transform?[] loops = [];
 
+    [Lasts("loops_open")]
     internal int open;
 
+    [Lasts("ties_at")]
     int tiesAt;
 
     public enum Side
@@ -66,18 +66,10 @@ public class GreatKnotEnemyBattleController : QorEnemyBattleController2
         return null;
     }
 
-    public override void Resume(string key)
-    {
-        base.Resume(key);
-        QorBattleResume.Instance.Alive()?.SetInt(key + LoosenedKey, open);
-        QorBattleResume.Instance.Alive()?.SetInt(key + TiesKey, tiesAt);
-    }
-
     public override void Recovery(string key)
     {
         base.Recovery(key);
-        if (QorBattleResume.Instance.Alive() is { } store)
-            (open, tiesAt) = (Math.Clamp(store.GetInt(key + LoosenedKey), 0, order.Length), store.GetInt(key + TiesKey));
+        open = Math.Clamp(open, 0, order.Length);
         ShowLoops();
     }
 

@@ -6,8 +6,6 @@ namespace Vantoria.Game.Battle.Units.Enemies;
 /// </summary>
 public class HeavyThumbEnemyBattleController : QorEnemyBattleController2
 {
-    const string PressesKey = "thumb_presses";
-
     /// <summary>Shares of a blow that it feels, pressing and afterwards.</summary>
     public float feelsPressing = .6f, feelsBeaten = 1.5f;
 
@@ -16,6 +14,7 @@ public class HeavyThumbEnemyBattleController : QorEnemyBattleController2
 
     public string beatenSkillName = "";
 
+    [Lasts("thumb_presses")]
     internal int pressesAt;
 
     internal bool IsPressing => QorBattleManager.Instance.battleTurn >= pressesAt;
@@ -36,18 +35,6 @@ public class HeavyThumbEnemyBattleController : QorEnemyBattleController2
         var felt = IsPressing ? feelsPressing : feelsBeaten;
         Feel(felt, ref damage, ref attributeDamage);
         return null;
-    }
-
-    public override void Resume(string key)
-    {
-        base.Resume(key);
-        QorBattleResume.Instance.Alive()?.SetInt(key + PressesKey, pressesAt);
-    }
-
-    public override void Recovery(string key)
-    {
-        base.Recovery(key);
-        pressesAt = QorBattleResume.Instance.Alive()?.GetInt(key + PressesKey) ?? 0;
     }
 
     /// <summary>It was too light.</summary>

@@ -8,8 +8,6 @@ namespace Vantoria.Game.Battle.Units.Enemies;
 /// </summary>
 public class LastLightEnemyBattleController : LightShyEnemyBattleController
 {
-    const string BurnsAtKey = "burns_at";
-
     /// <summary>Kicks until it burns again.</summary>
     public int rests = 4;
 
@@ -19,6 +17,7 @@ public class LastLightEnemyBattleController : LightShyEnemyBattleController
     /// <summary>Its own.</summary>
     public LitPlace? light;
 
+    [Lasts("burns_at")]
     int burnsAt;
 
     protected override void getAssetBundleNames(List<string> abnames)
@@ -53,17 +52,5 @@ public class LastLightEnemyBattleController : LightShyEnemyBattleController
             thrown.GoDirectSkill(darkSkillName, false, false);
         }
         return base.AnswerHit(result, hit);
-    }
-
-    public override void Resume(string key)
-    {
-        base.Resume(key);
-        QorBattleResume.Instance.Alive()?.SetInt(key + BurnsAtKey, burnsAt);
-    }
-
-    public override void Recovery(string key)
-    {
-        base.Recovery(key);
-        burnsAt = QorBattleResume.Instance.Alive()?.GetInt(key + BurnsAtKey) ?? 0;
     }
 }

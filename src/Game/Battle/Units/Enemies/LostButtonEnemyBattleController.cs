@@ -6,8 +6,6 @@ namespace Vantoria.Game.Battle.Units.Enemies;
 /// </summary>
 public class LostButtonEnemyBattleController : QorEnemyBattleController2
 {
-    const string HoleKey = "button_hole";
-
     /// <summary>Seconds in which it is gone, and back again.</summary>
     const float Through = .35f;
 
@@ -27,6 +25,7 @@ public class LostButtonEnemyBattleController : QorEnemyBattleController2
     /// <summary>All of it but its name.</summary>
     public Transform? wheel;
 
+    [Lasts("button_hole")]
     internal int hole;
 
     /// <summary>Place of the first hole.</summary>
@@ -90,16 +89,9 @@ public class LostButtonEnemyBattleController : QorEnemyBattleController2
         return null;
     }
 
-    public override void Resume(string key)
-    {
-        base.Resume(key);
-        QorBattleResume.Instance.Alive()?.SetInt(key + HoleKey, hole);
-    }
-
     public override void Recovery(string key)
     {
         base.Recovery(key);
-        hole = QorBattleResume.Instance.Alive()?.GetInt(key + HoleKey) ?? 0;
         first = Transform.Position - Offset;
     }
 

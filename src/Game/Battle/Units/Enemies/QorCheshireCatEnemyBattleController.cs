@@ -7,8 +7,6 @@ namespace Vantoria.Game.Battle.Units.Enemies;
 /// </summary>
 public class QorCheshireCatEnemyBattleController : QorEnemyBattleController2
 {
-    const string StateKey = "catState", TimeKey = "catTime";
-
     const float ChanceToWake = 0.5f;
 
     /// <summary>Status by the level of the stage, from the first on; without an entry the first one counts.</summary>
@@ -25,10 +23,13 @@ public class QorCheshireCatEnemyBattleController : QorEnemyBattleController2
     /// <summary>Members with one of these jobs are spared while they only stand there.</summary>
     public int[] disabledRevengeJobIds = [];
 
+    // It changes by itself, but not because the battle was interrupted.
     [Passing]
+    [Lasts("catState", Late = true)]
     internal MotionState currentState;
 
     /// <summary>Seconds that are left of it.</summary>
+    [Lasts("catTime", Late = true)]
     float stateTime;
 
     [Passing]
@@ -138,20 +139,6 @@ public class QorCheshireCatEnemyBattleController : QorEnemyBattleController2
         if (clip != null)
             GetAvatar()?.SetBaseAnimation(clip);
         GoDirectSkill(skill, false, false);
-    }
-
-    public override void Resume(string key)
-    {
-        base.Resume(key);
-        QorBattleResume.Instance.Alive()?.SetInt(key + StateKey, (int)currentState);
-        QorBattleResume.Instance.Alive()?.SetFloat(key + TimeKey, stateTime);
-    }
-
-    public override void LateRecovery(string key)
-    {
-        base.LateRecovery(key);
-        currentState = (MotionState)(QorBattleResume.Instance.Alive()?.GetInt(key + StateKey) ?? 0);
-        stateTime = QorBattleResume.Instance.Alive()?.GetFloat(key + TimeKey) ?? 0;
     }
 
     /// <summary>Seconds.</summary>

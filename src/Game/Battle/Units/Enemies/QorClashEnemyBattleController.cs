@@ -5,8 +5,6 @@ namespace Vantoria.Game.Battle.Units.Enemies;
 /// </summary>
 public class QorClashEnemyBattleController : QorEnemyBattleController2, QorIBuffCountUpdater
 {
-    const string ShellKey = "clashEnemyHp", HitKey = "clashEnemyisDamage";
-
     /// <summary>Seconds for which its bar is seen after a hit.</summary>
     const float BarTime = 3;
 
@@ -16,11 +14,13 @@ public class QorClashEnemyBattleController : QorEnemyBattleController2, QorIBuff
     /// <summary>Skills for each hit on the shell, for one that it does not soften, and for the moment when it cracks.</summary>
     public string MutekiDamageSkillName = "", ThroughSkillName = "", GaugeBreakSkillName = "";
 
+    [Lasts("clashEnemyHp")]
     internal float ClashGaugeNowHp;
 
     float ClashGaugeHp;
 
     /// <summary>The shell has been hit.</summary>
+    [Lasts("clashEnemyisDamage")]
     bool isDamageFlg;
 
     bool IsCracked => ClashGaugeNowHp <= 0;
@@ -74,19 +74,9 @@ public class QorClashEnemyBattleController : QorEnemyBattleController2, QorIBuff
     public float GetClashHpPercent() =>
         ClashGaugeHp <= 0 || IsCracked ? 0 : !isDamageFlg ? 100 : Math.Clamp(ClashGaugeNowHp / ClashGaugeHp * 100, 1, 99);
 
-    public override void Resume(string key)
-    {
-        base.Resume(key);
-        QorBattleResume.Instance.Alive()?.SetFloat(key + ShellKey, ClashGaugeNowHp);
-        QorBattleResume.Instance.Alive()?.SetBool(key + HitKey, isDamageFlg);
-    }
-
     public override void Recovery(string key)
     {
         base.Recovery(key);
-        if (QorBattleResume.Instance.Alive() is not { } store)
-            return;
-        (ClashGaugeNowHp, isDamageFlg) = (store.GetFloat(key + ShellKey), store.GetBool(key + HitKey));
         if (IsCracked)
             Open();
         else

@@ -43,6 +43,7 @@ public partial class QorEnemyBattleController2
     QorRevengeSystemComponent? revengeSystem;
 
     /// <summary>The turn in which a throw has struck it; noted by those who answer each throw once.</summary>
+    [Lasts]
     int struckAt = -1;
 
     protected override bool StrikesOn => nowMode == CharaMode.SecondSkill && Time.Now < modeStartTime + BeforeFirstBlow;

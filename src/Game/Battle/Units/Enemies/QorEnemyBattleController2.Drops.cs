@@ -12,6 +12,7 @@ public partial class QorEnemyBattleController2
     public int dropDelayTime = -1;
 
     /// <summary>Released in this life.</summary>
+    [Lasts]
     internal int nowDropCount;
 
     int hpDropCount, deadDropCount;

@@ -15,21 +15,27 @@ public partial class QorEnemyBattleController2
     public MoveEnemyType moveEnemyType;
 
     /// <summary>Along the stage and up; from the enemy's own place until it moves first.</summary>
+    [Lasts]
     public float startX, startY, endX, endY;
 
     public bool isReverseRotate;
     public float rotateRadius = 1;
+    [Lasts]
     public float moveSpeed;
 
+    [Lasts]
     internal bool isFirstMoveEnemy = true;
 
+    [Lasts]
     internal float moveNow;
 
     bool isMoveEnable;
 
     /// <summary>Radians.</summary>
+    [Lasts("angle")]
     float currentAngle;
 
+    [Lasts]
     float rotateCenterY, rotateCenterZ;
 
     /// <summary>Place along the stage to which its way has led it; null before it is known.</summary>

@@ -11,20 +11,8 @@ public partial class QorEnemyBattleController2
         store.SetLong(JoinedNames.Of(key, "parts1_hp"), (long)(partsStatus1?.hpPower ?? 0));
         store.SetLong(JoinedNames.Of(key, "parts2_hp"), (long)(partsStatus2?.hpPower ?? 0));
         store.SetLong(JoinedNames.Of(key, "parts3_hp"), (long)(partsStatus3?.hpPower ?? 0));
-        store.SetInt(JoinedNames.Of(key, "nowDropCount"), nowDropCount);
-        store.SetInt(JoinedNames.Of(key, "struckAt"), struckAt);
         if (mySpringJoint.Alive() is { } joint)
             store.SetFloat(JoinedNames.Of(key, "springPower"), joint.Spring);
-        store.SetBool(JoinedNames.Of(key, "isFirstMoveEnemy"), isFirstMoveEnemy);
-        store.SetFloat(JoinedNames.Of(key, "startX"), startX);
-        store.SetFloat(JoinedNames.Of(key, "startY"), startY);
-        store.SetFloat(JoinedNames.Of(key, "endX"), endX);
-        store.SetFloat(JoinedNames.Of(key, "endY"), endY);
-        store.SetFloat(JoinedNames.Of(key, "moveSpeed"), moveSpeed);
-        store.SetFloat(JoinedNames.Of(key, "moveNow"), moveNow);
-        store.SetFloat(JoinedNames.Of(key, "angle"), currentAngle);
-        store.SetFloat(JoinedNames.Of(key, "rotateCenterY"), rotateCenterY);
-        store.SetFloat(JoinedNames.Of(key, "rotateCenterZ"), rotateCenterZ);
     }
 
     public override void Recovery(string key)
@@ -35,15 +23,8 @@ public partial class QorEnemyBattleController2
         partsStatus1?.hpPower = store.GetLong(key + "parts1_hp");
         partsStatus2?.hpPower = store.GetLong(key + "parts2_hp");
         partsStatus3?.hpPower = store.GetLong(key + "parts3_hp");
-        (nowDropCount, struckAt) = (store.GetInt(key + "nowDropCount"), store.GetInt(key + "struckAt"));
         if (mySpringJoint.Alive() is { } joint)
             joint.Spring = store.GetFloat(key + "springPower");
-        isFirstMoveEnemy = store.GetBool(key + "isFirstMoveEnemy");
-        (startX, startY) = (store.GetFloat(key + "startX"), store.GetFloat(key + "startY"));
-        (endX, endY) = (store.GetFloat(key + "endX"), store.GetFloat(key + "endY"));
-        (moveSpeed, moveNow) = (store.GetFloat(key + "moveSpeed"), store.GetFloat(key + "moveNow"));
-        currentAngle = store.GetFloat(key + "angle");
-        (rotateCenterY, rotateCenterZ) = (store.GetFloat(key + "rotateCenterY"), store.GetFloat(key + "rotateCenterZ"));
     }
 
     public override void RecoveryAfter()

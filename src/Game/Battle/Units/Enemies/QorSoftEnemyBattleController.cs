@@ -5,8 +5,6 @@ namespace Vantoria.Game.Battle.Units.Enemies;
 /// <summary>Hard until it was knocked often enough. Then it is soft for a few seconds, and everything goes through.</summary>
 public class QorSoftEnemyBattleController : QorRevivalEnemyBattleController, QorIBuffCountUpdater
 {
-    const string KnocksKey = "nankaEnemyCnt";
-
     /// <summary>Job whose bursts count as one knock, however often they touch.</summary>
     const int JobOfBursts = 240;
 
@@ -23,6 +21,7 @@ public class QorSoftEnemyBattleController : QorRevivalEnemyBattleController, Qor
     /// <summary>Knocks that it takes, by the level of the stage.</summary>
     public int[] nankaCountList = [];
 
+    [Lasts("nankaEnemyCnt")]
     internal int nankaCnt;
 
     bool isNankaEnable;
@@ -69,19 +68,6 @@ public class QorSoftEnemyBattleController : QorRevivalEnemyBattleController, Qor
             return;
         bar.ShowSoftCountIcon(nankaCnt > 0);
         bar.SetSoftCount(nankaCnt);
-    }
-
-    public override void Resume(string key)
-    {
-        base.Resume(key);
-        QorBattleResume.Instance.Alive()?.SetInt(key + KnocksKey, nankaCnt);
-    }
-
-    public override void Recovery(string key)
-    {
-        base.Recovery(key);
-        if (QorBattleResume.Instance.Alive() is { } store)
-            nankaCnt = store.GetInt(key + KnocksKey);
     }
 
     IEnumerator ExecSoft()

@@ -3,8 +3,6 @@ namespace Vantoria.Game.Battle.Units.Enemies;
 /// <summary>Thimbleguard: Light throws only ring on its thimble. Each heavy one leaves a dent, and below a dented thimble there is less room.</summary>
 public class ThimbleguardEnemyBattleController : QorEnemyBattleController2
 {
-    const string DentsKey = "thimble_dents";
-
     public int mostDents = 3;
 
     /// <summary>Shares of a blow that it feels: of a light one, and of a heavy one more for each dent.</summary>
@@ -15,6 +13,7 @@ public class ThimbleguardEnemyBattleController : QorEnemyBattleController2
     /// <summary>Gets lower with each dent.</summary>
     public Transform? thimble;
 
+    [Lasts("thimble_dents")]
     internal int dents;
 
     protected override void getAssetBundleNames(List<string> abnames)
@@ -49,16 +48,9 @@ public class ThimbleguardEnemyBattleController : QorEnemyBattleController2
         return null;
     }
 
-    public override void Resume(string key)
-    {
-        base.Resume(key);
-        QorBattleResume.Instance.Alive()?.SetInt(key + DentsKey, dents);
-    }
-
     public override void Recovery(string key)
     {
         base.Recovery(key);
-        dents = QorBattleResume.Instance.Alive()?.GetInt(key + DentsKey) ?? 0;
         ShowDents();
     }
 

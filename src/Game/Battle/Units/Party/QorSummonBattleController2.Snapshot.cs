@@ -9,11 +9,6 @@ public partial class QorSummonBattleController2
         if (QorBattleResume.Instance.Alive() is not { } store)
             return;
         store.SetString(key + "assetPath", myAssetPath);
-        store.SetInt(key + "suborder", subAttackOrder);
-        store.SetInt(key + "parentType", (int)parentUnitType);
-        store.SetInt(key + "parentSkillLv", parentSkillLevel);
-        store.SetString(key + "parentUnitName", parentUnitName);
-        store.SetBool(key + "parentCopyWeapon", parentCopyWeapon);
         store.SetInt(key + "layer", Object.Layer);
         store.SetFloat(key + "atkPower", atkPower);
         store.SetFloat(key + "sentIn", sentIn ?? 0);
@@ -26,8 +21,6 @@ public partial class QorSummonBattleController2
             store.SetString(key + "attachObjectName", owner.Name);
             store.SetString(key + "attachNodeName", node.Name);
         }
-        store.SetInt(key + "overwriteCount", overwriteCount);
-        store.SetBool(key + "isOverWriteObject", IsOverWriteObject);
     }
 
     public override void Recovery(string key)
@@ -35,11 +28,6 @@ public partial class QorSummonBattleController2
         base.Recovery(key);
         if (QorBattleResume.Instance.Alive() is not { } store)
             return;
-        subAttackOrder = store.GetInt(key + "suborder");
-        parentUnitType = (UnitType)store.GetInt(key + "parentType");
-        parentSkillLevel = store.GetInt(key + "parentSkillLv");
-        parentUnitName = store.GetString(key + "parentUnitName") ?? "";
-        parentCopyWeapon = store.GetBool(key + "parentCopyWeapon");
         Object.Layer = store.GetInt(key + "layer");
         atkPower = store.GetFloat(key + "atkPower");
         sentIn = store.GetFloat(key + "sentIn") is > 0 and var moment ? moment : null;
@@ -49,8 +37,6 @@ public partial class QorSummonBattleController2
         FindParent();
         GetAvatar()?.SetScale(Math.Clamp(store.GetFloat(key + "scl"), 0.5f, 10));
         Hang(store.GetString(key + "attachObjectName"), store.GetString(key + "attachNodeName"));
-        overwriteCount = store.GetInt(key + "overwriteCount");
-        IsOverWriteObject = store.GetBool(key + "isOverWriteObject");
     }
 
     public override void LateRecovery(string key)

@@ -50,15 +50,20 @@ public partial class QorSummonBattleController2 : QorBattleController2
     public float damageReflectRate;
 
     /// <summary>Among units with the same attack order, the highest value attacks first.</summary>
+    [Lasts("suborder")]
     internal int subAttackOrder;
 
+    [Lasts("parentType")]
     internal UnitType parentUnitType;
+    [Lasts("parentSkillLv")]
     internal int parentSkillLevel = 1;
+    [Lasts]
     internal bool parentCopyWeapon;
 
     /// <summary>An interrupted battle is taken up again: it is there already and does not enter.</summary>
     internal bool isRecovery;
 
+    [Lasts]
     internal int overwriteCount;
 
     bool fixPositionFlag, disableCollisionFlag;
@@ -67,6 +72,7 @@ public partial class QorSummonBattleController2 : QorBattleController2
     float velocityZeroTime;
     Vector3 velocityOldPosition;
 
+    [Lasts]
     string parentUnitName = "";
 
     bool isSearching;
@@ -77,6 +83,7 @@ public partial class QorSummonBattleController2 : QorBattleController2
 
     /// <summary>It hangs on a target, where it may replace one of its kind.</summary>
     [field: NotStored]
+    [field: Lasts("isOverWriteObject")]
     public bool IsOverWriteObject { get; set; }
 
     public void SetSubAttackOrder(int suborder) => subAttackOrder = suborder;

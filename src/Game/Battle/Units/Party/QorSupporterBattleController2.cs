@@ -12,8 +12,6 @@ public partial class QorSupporterBattleController2 : QorBattleController2
 
     const int Ranks = 5;
 
-    const string DoneKey = "doneEnterSkill";
-
     public string? runningSkillName;
 
     /// <summary>The supporter collects what enemies drop.</summary>
@@ -30,6 +28,7 @@ public partial class QorSupporterBattleController2 : QorBattleController2
     /// <summary>Id in the table of enemies.</summary>
     internal int popEnemyID;
 
+    [Lasts("doneEnterSkill")]
     bool m_IsDoneEnterSkill;
 
     public bool StealDropItem => m_StealDropItem;
@@ -85,18 +84,6 @@ public partial class QorSupporterBattleController2 : QorBattleController2
 
     /// <summary>Runs to a place of its own and is glad.</summary>
     public void MoveAndWinSkill(Vector3 destination, float winTime) => StartRoutine(ExecMoveAndWinSkill(destination, winTime));
-
-    public override void Resume(string key)
-    {
-        base.Resume(key);
-        QorBattleResume.Instance.Alive()?.SetInt(key + DoneKey, m_IsDoneEnterSkill ? 1 : 0);
-    }
-
-    public override void Recovery(string key)
-    {
-        base.Recovery(key);
-        m_IsDoneEnterSkill = QorBattleResume.Instance.Alive()?.GetInt(key + DoneKey) == 1;
-    }
 
     IEnumerator ExecMoveAndWinSkill(Vector3 destination, float winTime)
     {

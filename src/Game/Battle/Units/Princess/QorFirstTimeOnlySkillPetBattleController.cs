@@ -3,12 +3,11 @@ namespace Vantoria.Game.Battle.Units.Princess;
 /// <summary>A supporter that has a special skill for the first time that its master is shot.</summary>
 public partial class QorFirstTimeOnlySkillPetBattleController : QorPetBattleController
 {
-    const string StoredFlag = "firstTimeOnlySkillPetFlag";
-
     /// <summary>Skills by skill level.</summary>
     public string[] firstTimeOnlySkillNames = [];
 
     /// <summary>The next skill is the special one.</summary>
+    [Lasts("firstTimeOnlySkillPetFlag")]
     public bool isFastTimeOnlySkill;
 
     public void GoFirstTimeOnlySkill()
@@ -24,18 +23,6 @@ public partial class QorFirstTimeOnlySkillPetBattleController : QorPetBattleCont
             return;
         isFastTimeOnlySkill = false;
         goSkill(firstTimeOnlySkillNames[index], isMain, false);
-    }
-
-    public override void Resume(string key)
-    {
-        base.Resume(key);
-        QorBattleResume.Instance.Alive()?.SetBool(key + StoredFlag, isFastTimeOnlySkill);
-    }
-
-    public override void Recovery(string key)
-    {
-        base.Recovery(key);
-        isFastTimeOnlySkill = QorBattleResume.Instance.Alive()?.GetBool(key + StoredFlag) ?? isFastTimeOnlySkill;
     }
 
     protected override void getAssetBundleNames(List<string> abnames)

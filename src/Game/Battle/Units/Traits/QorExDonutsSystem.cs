@@ -3,8 +3,6 @@ namespace Vantoria.Game.Battle.Units.Traits;
 /// <summary>Each sweet that a unit takes makes it larger and stronger than the one before.</summary>
 public class QorExDonutsSystem : UnitPart
 {
-    const string CountKey = "powerUpCount";
-
     const float SmallestBody = 0.1f;
 
     /// <summary>Settings after one sweet, two and more.</summary>
@@ -14,6 +12,7 @@ public class QorExDonutsSystem : UnitPart
     public PowerUpState EvolvedPowerUpState = new();
 
     /// <summary>Sweets taken; 0 for an ordinary size.</summary>
+    [field: Lasts(nameof(powerUpCount))]
     public int powerUpCount { get; private set; }
 
     internal override IEnumerable<string> AssetNames => powerUpState.Append(EvolvedPowerUpState).Select(state => state.powerUpSkill);
@@ -69,12 +68,9 @@ public class QorExDonutsSystem : UnitPart
 
     public float GetNowModelScale(bool isEvolved) => StateNow(isEvolved)?.modelScale ?? 1;
 
-    /// <summary>Writes the number of sweets into the snapshot of the battle.</summary>
-    internal override void Resume(string key) => QorBattleResume.Instance.Alive()?.SetInt(key + CountKey, powerUpCount);
-
     internal override void Recovery(string key)
     {
-        powerUpCount = QorBattleResume.Instance.Alive()?.GetInt(key + CountKey) ?? 0;
+        base.Recovery(key);
         StartBodyScalingIn((QorPlayerBattleController2)Unit, PowerUpType.Recovery, true,
             Unit is QorEvolvedPlayerBattleController member && member.IsEquippedSpecialWeapon());
     }

@@ -106,10 +106,15 @@ public class QorOnmyoujiSystem2 : QorOnmyoujiSystem
     }
 
     /// <summary>Writes the talisman's remaining hit points into the snapshot of the battle.</summary>
-    internal override void Resume(string key) => QorBattleResume.Instance.Alive()?.SetFloat(key + HitPointKey, ofudaNowHitPoint);
+    internal override void Resume(string key)
+    {
+        base.Resume(key);
+        QorBattleResume.Instance.Alive()?.SetFloat(key + HitPointKey, ofudaNowHitPoint);
+    }
 
     internal override void Recovery(string key)
     {
+        base.Recovery(key);
         if (QorBattleResume.Instance.Alive()?.GetFloat(key + HitPointKey) is { } stored and not 0)
             ofudaNowHitPoint = stored;
     }

@@ -20,6 +20,7 @@ public partial class QorVadedezAvevedBattleController : QorFlightPlayerBattleCon
     public float m_LittleCharacterAtkRate = 1;
 
     /// <summary>The next sweet is enough for all of them.</summary>
+    [Lasts]
     bool m_ContinuePowerUpLittleCharacters;
 
     IEnumerable<QorPlayerBattleController2> Brood =>

@@ -31,6 +31,7 @@ public class LostButtonEnemyBattleController : QorEnemyBattleController2
     /// <summary>Place of the first hole.</summary>
     Vector3? first;
 
+    [Lasts]
     int rolledAt = -1;
 
     /// <summary>Time on the way to another hole; below 0 while it sits in one.</summary>

@@ -51,9 +51,6 @@ internal static class SkillCheck
             {
                 foreach (var name in part.useAssetBundleNames.Distinct().Where(name => !isPacked(name)))
                     yield return new(bundle, template.Name, $"{part.GetType().Name}.{FieldOf(part, name)}", $"there is no {name}");
-                foreach (var (field, name) in SkillsOf(part).Where(skill => !part.useAssetBundleNames.Contains(skill.Name)))
-                    yield return new(bundle, template.Name, $"{part.GetType().Name}.{field}",
-                        $"{name} is never loaded: getAssetBundleNames leaves it out");
                 if (part is not QorPlayerBattleController2 unit)
                     continue;
                 foreach (var (field, count, least) in ((string, int, int)[])[(nameof(unit.tapSkillNames), unit.tapSkillNames?.Length ?? 0, Levels),
@@ -99,14 +96,6 @@ internal static class SkillCheck
                 yield return (Path.GetFileNameWithoutExtension(path), template);
         }
     }
-
-    /// <summary>Skills of other bundles that its fields name.</summary>
-    static IEnumerable<(string Field, string Name)> SkillsOf(Component part) =>
-        from field in part.GetType().GetFields(BindingFlags.Public | BindingFlags.Instance)
-        where field.Name.TrimEnd('s').EndsWith("SkillName", StringComparison.Ordinal)
-        from name in field.GetValue(part) switch { string one => [one], IEnumerable<string> some => some, _ => Enumerable.Empty<string>() }
-        where name != null && name.StartsWith("P_", StringComparison.Ordinal)
-        select (field.Name, name);
 
     /// <summary>The field with this name; parts of a unit collect those of all their fields.</summary>
     static string FieldOf(Component part, string name) => Array.Find(part.GetType().GetFields(BindingFlags.Public | BindingFlags.Instance),

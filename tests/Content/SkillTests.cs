@@ -18,16 +18,25 @@ public class SkillTests
             unit.normalSkillNames = ["P_Skill_001:Turn1", "P_Skill_001:Turn2"];
             unit.enemySeartchBoxs = new QorEnemySearchBox[6];
         }));
-        template.With<Forgetful>(part => part.bobSkillName = "P_Skill_001:Bob");
         template.Prepare();
 
         var problems = SkillCheck.Check([("Presets", template)], name => !name.EndsWith("Bunp"));
 
         Assert.Equal(
             ["Presets: row PresetTam, QorPlayerBattleController2.hitSkillName: there is no P_Skill_001:Bunp",
-                "Presets: row PresetTam, QorPlayerBattleController2.normalSkillNames: has 2 entries and needs 5",
-                "Presets: row PresetTam, Forgetful.bobSkillName: P_Skill_001:Bob is never loaded: getAssetBundleNames leaves it out"],
+                "Presets: row PresetTam, QorPlayerBattleController2.normalSkillNames: has 2 entries and needs 5"],
             problems.Select(problem => problem.ToString()));
+    }
+
+    /// <summary>A skill that isn't would never begin, and nothing would tell why.</summary>
+    [Fact]
+    public void A_skill_is_loaded_with_whoever_has_a_field_for_it()
+    {
+        using var run = new HeadlessRun();
+        var template = Author.Template("Bobber", o => o.With<Forgetful>(part =>
+            (part.bobSkillName, part.nodSkillNames) = ("P_Skill_001:Bob", ["P_Skill_001:Nod", ""])));
+        template.Prepare();
+        Assert.Equal(["P_Skill_001:Bob", "P_Skill_001:Nod"], template.Get<Forgetful>()!.useAssetBundleNames);
     }
 
     [Fact]
@@ -83,5 +92,6 @@ public class SkillTests
     sealed class Forgetful : QorAssetBundleCollection
     {
         public string? bobSkillName;
+        public string[] nodSkillNames = [];
     }
 }

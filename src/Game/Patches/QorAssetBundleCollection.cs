@@ -15,7 +15,10 @@ public partial class QorAssetBundleCollection : Component
 
     protected virtual void editorSetup() => collectionAssetBundleNames();
 
-    /// <summary>Adds the asset paths that this class needs, after those of its base. Empty ones are left out later.</summary>
+    /// <summary>
+    /// Adds the asset paths that this class needs, after those of its base. Skills in public fields that are called so, as hitSkillName, need no
+    /// mention, and empty ones are left out later.
+    /// </summary>
     protected virtual void getAssetBundleNames(List<string> abnames) { }
 
     public bool IsDoneAssetBundle()
@@ -32,8 +35,16 @@ public partial class QorAssetBundleCollection : Component
     {
         List<string> names = [];
         getAssetBundleNames(names);
+        names.AddRange(SkillsInFields().Except(names));
         useAssetBundleNames = names.FindAll(name => !string.IsNullOrEmpty(name));
     }
+
+    /// <summary>Only while a template is prepared: the game has the list.</summary>
+    IEnumerable<string> SkillsInFields() =>
+        from field in GetType().GetFields()
+        where field.Name.Contains("SkillName", StringComparison.Ordinal)
+        from name in field.GetValue(this) switch { string one => [one], IEnumerable<string> some => some, _ => Enumerable.Empty<string>() }
+        select name;
 
     void autoLoadAssetBundle()
     {

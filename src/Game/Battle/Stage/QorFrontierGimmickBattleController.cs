@@ -16,12 +16,6 @@ public partial class QorFrontierGimmickBattleController : QorGimmickBattleContro
     /// <summary>There only with it.</summary>
     public SceneObject[] rankDrivenObj = [];
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange(ExternalExecuteSkillNames);
-    }
-
     public override void SetRankStatus(int rank)
     {
         base.SetRankStatus(rank);

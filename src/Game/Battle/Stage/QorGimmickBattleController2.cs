@@ -92,7 +92,7 @@ public partial class QorGimmickBattleController2 : QorBattleController2
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange([collisionHitSkillName, sleepToStandbySkillName, standbytoSleepSkillName, recoveryDeadSkill]);
+        abnames.Add(recoveryDeadSkill);
     }
 
     public override void ResetData()

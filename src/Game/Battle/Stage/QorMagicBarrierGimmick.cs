@@ -77,7 +77,7 @@ public partial class QorMagicBarrierGimmick : QorGimmickBattleController2
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange([startAssetName, loopAssetName, endAssetName, hitSkillName]);
+        abnames.AddRange([startAssetName, loopAssetName, endAssetName]);
     }
 
     public override void SetRankStatus(int rank)

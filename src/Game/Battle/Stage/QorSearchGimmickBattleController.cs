@@ -19,12 +19,6 @@ public partial class QorSearchGimmickBattleController : QorGimmickBattleControll
 
     protected override void TriggerStep(Collider other) => Find(QorSkillPoolManager.Instance.GetBattleController(other.BodyId));
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange([m_FoundSkillName, m_MarkSkillName]);
-    }
-
     public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
         QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower)
     {

@@ -128,11 +128,6 @@ public partial class QorBattleController2
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddNames(abnames, normalDamageSkillName, weakDamageSkillName, deadSkillName, enterSkillName, winSkillName, loseSkillName,
-            AbsorptionAfterSkillName);
-        abnames.AddRange(normalSkillNames);
-        abnames.AddRange(leftNormalSkillNames);
-        abnames.AddRange(eventSkillNames);
         foreach (var group in PartGroups)
             group.GetAssetBundleNames(abnames);
 

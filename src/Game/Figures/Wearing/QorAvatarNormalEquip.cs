@@ -15,13 +15,6 @@ public partial class QorAvatarNormalEquip : QorAssetBundleCollection
     /// <summary>How near a target must be for the skill that it brings; 0 where the wearer plays his own.</summary>
     public float skillSight;
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange(tapSkillNames);
-        abnames.AddRange(normalSkillNames);
-    }
-
     public virtual string? GetTapSkillAssetName(int index) => NameAt(tapSkillNames, index);
 
     public virtual string? GetNormalSkillAssetName(int index, bool rightDir) => NameAt(normalSkillNames, index);

@@ -12,7 +12,6 @@ public partial class QorAvatarNormalExSkillEquip : QorAvatarNormalEquip
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(leftNormalSkillNames);
         foreach (var set in exSkillNameArray)
             abnames.AddRange(set?.skillNames ?? []);
     }

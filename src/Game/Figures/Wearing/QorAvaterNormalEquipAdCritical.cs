@@ -7,14 +7,6 @@ public class QorAvaterNormalEquipAdCritical : QorAvatarNormalEquip
     public string[] normalCriticalSkillNames = [];
     public string[] normalCriticalSkillNamesforPreView = [];
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange(tapCriticalSkillNames);
-        abnames.AddRange(normalCriticalSkillNames);
-        abnames.AddRange(normalCriticalSkillNamesforPreView);
-    }
-
     public string? GetTapCriticalSkillName(int index) => NameAt(tapCriticalSkillNames, index);
 
     public string? GetNormalCriticalSkillName(int index) => NameAt(normalCriticalSkillNames, index);

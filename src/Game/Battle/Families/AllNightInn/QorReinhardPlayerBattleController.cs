@@ -140,12 +140,6 @@ public partial class QorReinhardPlayerBattleController : QorVadiroPlayerBattleCo
         OnContinue.Add(_ => TakeFirst());
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [tapSukaSkillName, normalSukaSkillName, pickUpWeaponSkillName], weaponBrokenAttackSkillName, counterSkillName);
-    }
-
     QorDamageData Parry(QorAddDamageData hit)
     {
         NotifyBlock(NotifyBlockType.BattleController, hit.Hitpos);

@@ -75,7 +75,7 @@ public partial class QorRemPlayerBattleController : QorReZeroPlayerBattleContoro
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, extra1SkillNames, extra2SkillNames, extra1LeftSkillNames, extra2LeftSkillNames, attackEndSkill);
+        AddSkillNames(abnames, attackEndSkill);
     }
 
     void StartSkillAttack()

@@ -63,12 +63,6 @@ public abstract partial class SleepingPlayerBattleController : QorReZeroPlayerBa
         doRevive = false;
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [reviveSkillName]);
-    }
-
     IEnumerator ExecReviveSkill()
     {
         doRevive = true;

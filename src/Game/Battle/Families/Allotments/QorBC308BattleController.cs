@@ -86,7 +86,6 @@ public class QorBC308BattleController : QorHatsunePlayerBattleController
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [revengeKillSkillName, revengeNormalSkillName, endTapSkillName, endAttackSkillName]);
         foreach (var round in SkillDataList)
             AddSkillNames(abnames, round.m_TapSkillNames, round.m_AttackSkillNames);
     }

@@ -62,12 +62,6 @@ public class QorHatsunePlayerBattleController : QorVadiroPlayerBattleController
         ReplaceEnemySearchBoxForSpecualWeapon();
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange([.. m_SpecialWeaponTapSkillNames, .. m_SpecialWeaponAttackSkillNames]);
-    }
-
     protected string? Armed(string[] names, int index) =>
         (uint)index < names.Length && !string.IsNullOrEmpty(names[index]) && CheckSpecualWeapon() ? names[index] : null;
 }

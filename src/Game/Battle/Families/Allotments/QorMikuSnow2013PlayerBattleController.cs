@@ -11,10 +11,4 @@ public class QorMikuSnow2013PlayerBattleController : QorHatsunePlayerBattleContr
         base.NotifyBulletBackToOwner(bulletBattleController);
         goSkill(ByLevel(BulletBackToOwnerSkillNames, skillLevel - 1), false, false);
     }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, BulletBackToOwnerSkillNames);
-    }
 }

@@ -57,8 +57,6 @@ public class QorMikuSnow2015PlayerBattleController : QorHatsunePlayerBattleContr
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [.. m_SecondaryTapSkillNames], [.. m_SecondaryAttackSkillNames], [.. m_TapSukaSkillNames], [.. m_AttackSukaSkillNames],
-            SecondarySpecialWeaponTapSkillNames, SecondarySpecialWeaponAttackSkillNames);
         foreach (var condition in m_SecondaryAttackConditions)
             AddSkillNames(abnames, [.. condition.m_TapSkillNames], [.. condition.m_AttackSkillNames]);
     }

@@ -42,10 +42,4 @@ public class QorMikuVadirol2018PlayerBattleController : QorHatsunePlayerBattleCo
             ReduceCriticalData.Alive()?.ignoreReduceCritical = true;
         return base.NotifyBattleInitialize();
     }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [m_SubstituteBaloonSkillName]);
-    }
 }

@@ -65,15 +65,6 @@ public class QorMikuVadirol2019PlayerBattleController : QorHatsunePlayerBattleCo
         fixedShotRouletteResult = (ShotRouletteResult)Rand.Range(0, 3);
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, normalRouletteSkillNames, goodRouletteSkillNames, excellentRouletteSkillNames, normalRouletteTapSkillNames,
-            goodRouletteTapSkillNames, excellentRouletteTapSkillNames, specialWeaponNormalRouletteSkillNames, specialWeaponGoodRouletteSkillNames,
-            specialWeaponExcellentRouletteSkillNames, specialWeaponNormalRouletteTapSkillNames, specialWeaponGoodRouletteTapSkillNames,
-            specialWeaponExcellentRouletteTapSkillNames);
-    }
-
     string[] Grown(string[] normal, string[] good, string[] excellent) => fixedShotRouletteResult switch
     {
         ShotRouletteResult.Excellent => excellent,

@@ -46,12 +46,6 @@ public class QorRinLenPlayerBattleController : QorHatsunePlayerBattleController
         Attack.Ended += () => ShowApart(0, 0);
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.Add(longMoveSkillName);
-    }
-
     IEnumerator StartRinLenMove(int index, bool isTap, bool isMain)
     {
         Attack.LeavePlane(takeGravity: true, takeCollider: true);

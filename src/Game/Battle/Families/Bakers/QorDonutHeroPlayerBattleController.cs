@@ -51,12 +51,6 @@ public partial class QorDonutHeroPlayerBattleController : QorHeroPlayerBattleCon
         Attack.Ended += () => SetMuteki(false);
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [TeleportStartSkillName, TeleportStartNomalSkillName, TeleportEndSkillName]);
-    }
-
     IEnumerator Visit()
     {
         FixedLeftRightTransform();

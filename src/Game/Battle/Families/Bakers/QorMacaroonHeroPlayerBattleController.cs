@@ -157,8 +157,7 @@ public partial class QorMacaroonHeroPlayerBattleController : QorHeroPlayerBattle
     {
         base.getAssetBundleNames(abnames);
         AddSkillNames(abnames, [.. macaroonSystems.Select(level => level.auraSkillName)],
-            [.. macaroonSystems.SelectMany(level => level.secondSkillNames)],
-            [macaroonFirstAttack, beforeTeleportSkillName, afterTeleportSkillName, endAuraSkillName]);
+            [.. macaroonSystems.SelectMany(level => level.secondSkillNames)], [macaroonFirstAttack]);
     }
 
     bool IsStrong => nowMacaroonSystem is { atkBuffRate: not 1 };

@@ -114,12 +114,6 @@ public partial class QorEva0thPlayerBattleController : QorEvaPlayerBattleControl
         SetColliderHit(true);
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, N2AttackSkillName, [N2ShotSkillName]);
-    }
-
     void checkCollisionAttack()
     {
         if (collisionAttackFlag && Time.Now >= modeStartTime + groundCollisionLockTime)

@@ -107,9 +107,7 @@ public partial class QorEva1stPlayerBattleController : QorEvaPlayerBattleControl
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, gatlingSkillName, rifleAttackSkillName, rampageAttackSkillName, rampageTapSkillName,
-            [extraBackStepSkillName, extraFrontStepSkillName, exitSkillName, exitEndSkillName, rampageChangeSKillName, rampageFrontStepSkill,
-                rampageBackStepSkill, rampageDamageSkillName, rampageWinSkillName, rampageDeadSkillName]);
+        AddSkillNames(abnames, [rampageChangeSKillName, rampageFrontStepSkill, rampageBackStepSkill]);
     }
 
     IEnumerator StrikeAndThrow(int index, bool isTap)

@@ -13,10 +13,4 @@ public partial class QorEva2nd777PlayerBattleController : QorEvaPlayerBattleCont
     }
 
     protected override string GetCutInSkillName(bool isTap) => isTap ? attackCutInSkillName : cutInAtNormalSkillNames;
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [cutInAtNormalSkillNames]);
-    }
 }

@@ -79,12 +79,6 @@ public partial class QorEva2ndPlayerBattleController : QorEvaPlayerBattleControl
         Attack.Ended += () => kickState = KickState.None;
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, kickSkillNames, thunderSpearSkillNames, [endKickSkillName]);
-    }
-
     IEnumerator Kick(int index)
     {
         yield return Attack.WaitTime(readyWaitTime);

@@ -233,12 +233,6 @@ public partial class QorEvaPlayerBattleController : QorPlayerBattleController2, 
             base.inputTouchDownEvent(pos);
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [standbySkillName, attackCutInSkillName]);
-    }
-
     void EndCutIn()
     {
         if (viewingCutIn && stopMotionAtCutIn)

@@ -24,12 +24,6 @@ public class QorMorgianaPlayerBattleController : QorMagiPlayerBattleController
         Attack.Ended += addresses.Clear;
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [endSkillName]);
-    }
-
     IEnumerator ExecSkillAction(int index)
     {
         Attack.SetGravity(false);

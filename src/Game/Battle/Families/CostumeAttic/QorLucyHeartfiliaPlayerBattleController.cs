@@ -31,7 +31,7 @@ public class QorLucyHeartfiliaPlayerBattleController : QorFairyTailPlayerBattleC
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, m_SummonStartSkillNames, m_SummonEndSkillNames, Box.m_SummonStarSpiritAssetNames);
+        AddSkillNames(abnames, Box.m_SummonStarSpiritAssetNames);
     }
 
     void Wind(int way) => Box.Play(this, IsEquippingSpecialWeapon() ? 0 : Rand.Range(1, Box.m_SummonStarSpiritAssetNames.Length),

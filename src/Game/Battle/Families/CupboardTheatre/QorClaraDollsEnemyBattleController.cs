@@ -105,16 +105,6 @@ public partial class QorClaraDollsEnemyBattleController : QorRevivalEnemyBattleC
             Transform.Rotation *= Maths.Euler(spin * Time.Frame, 0, 0);
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange(
-        [
-            m_JumpStartSkillName, m_DropStartSkillNameA, m_DropStartSkillNameB, m_AttackStartSkillNameA, m_AttackStartSkillNameB,
-            m_LeadEnterSkillNameA, m_LeadEnterSkillNameB,
-        ]);
-    }
-
     public override void SetStatus(int setLevel, float setHp, float setAtk, float setDef, float partsHp1, float partsHp2,
         float partsHp3, int reflectValue)
     {

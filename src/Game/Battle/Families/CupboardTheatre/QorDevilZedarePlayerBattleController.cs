@@ -101,8 +101,7 @@ public class QorDevilZedarePlayerBattleController : Puppet
     {
         base.getAssetBundleNames(abnames);
         AddSkillNames(abnames, [claraDollsMeshAssetName, tomato.zedareTomatoTapSkillName, tomato.zedareTomatoAttackSkillName,
-            tomato.dollsTomatoAssetName,
-            attack.zedareDollsAttackSkillName, attack.dollsAttackAssetName, drop.dollsDropAssetName, dollsWinAssetName]);
+            tomato.dollsTomatoAssetName, attack.zedareDollsAttackSkillName, attack.dollsAttackAssetName, drop.dollsDropAssetName, dollsWinAssetName]);
     }
 
     /// <summary>Lets each doll throw at a target of its own while there are enough.</summary>

@@ -56,7 +56,7 @@ public class QorKyokoPlayerBattleController : Puppet
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [Rope.dashMoveSkillName, spearAttackSkillName, spearBulletAssetName], dashAttackHitSkillName, amikomiSkillNames);
+        AddSkillNames(abnames, [Rope.dashMoveSkillName, spearBulletAssetName]);
     }
 
     /// <summary>Played in one scene, so that no target stays in the air.</summary>

@@ -72,8 +72,7 @@ public class QorMamiPlayerBattleController : Puppet
     {
         base.getAssetBundleNames(abnames);
         AddSkillNames(abnames, [cannon.cannonJumpStartSkillName, cannon.cannonJumpEndSkillName, cannon.cannonFireSkillName,
-            cannon.Landing.landingSkillName,
-            cannon.trainAssetName], cannon.cannonAttackSkillName);
+            cannon.Landing.landingSkillName, cannon.trainAssetName], cannon.cannonAttackSkillName);
     }
 
     IEnumerator StepAside()

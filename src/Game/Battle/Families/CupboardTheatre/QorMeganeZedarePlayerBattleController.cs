@@ -68,12 +68,6 @@ public class QorMeganeZedarePlayerBattleController : Spellbinder
         CheckEnemyHit(c);
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [jumpTapMoveSkillName, jumpNormalMoveSkillName]);
-    }
-
     IEnumerator Jump()
     {
         var isBlocked = IsWallBetween();

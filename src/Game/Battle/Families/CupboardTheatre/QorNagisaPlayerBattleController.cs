@@ -29,7 +29,7 @@ public class QorNagisaPlayerBattleController : Puppet
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [pyotrTapMainSkillName, pyotrAttackMainSkillName], [.. pyotrSkills.SelectMany(birds => birds.skills)]);
+        AddSkillNames(abnames, [.. pyotrSkills.SelectMany(birds => birds.skills)]);
     }
 
     IEnumerator TearTickets()

@@ -13,12 +13,6 @@ public class QorQbeeEnemyBattleController : QorEnemyBattleController2
     /// <summary>Offset towards the camera for its last words.</summary>
     public float ExDeadCharacterOffsetX;
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.Add(DeadSerifuSkillName);
-    }
-
     public override QorBattleHpGUI.HpType GetHpType() => QorBattleHpGUI.HpType.Enemy;
 
     public override void GoDeadSkill()

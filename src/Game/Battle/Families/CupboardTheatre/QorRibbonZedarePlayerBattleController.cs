@@ -31,12 +31,6 @@ public class QorRibbonZedarePlayerBattleController : Puppet
         yield return FindsFoe() ? Shine() : LookAbout();
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, attackTapSkillName, attackNormalSkillName);
-    }
-
     IEnumerator Shine()
     {
         SetWeapon(true);

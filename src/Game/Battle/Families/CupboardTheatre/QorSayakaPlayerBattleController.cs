@@ -97,9 +97,8 @@ public class QorSayakaPlayerBattleController : Puppet
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [normalLeap.magicJumpAttackSkillName, tapLeap.magicJumpAttackSkillName, dashAttackEndSkillName, secondAttackSkillName,
-            magicJumpEffectSkillName, magicJumpEffect02SkillName, octavia.octaviaSummonSkillName, octavia.octaviaAssetName],
-            dashAttackHitSkillName, secondAttackHitSkillName, rijeneSkillName);
+        AddSkillNames(abnames, [normalLeap.magicJumpAttackSkillName, tapLeap.magicJumpAttackSkillName, octavia.octaviaSummonSkillName,
+            octavia.octaviaAssetName]);
     }
 
     /// <summary>Away from his foe, so that he has a run-up.</summary>

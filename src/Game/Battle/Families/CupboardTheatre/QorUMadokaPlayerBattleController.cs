@@ -27,12 +27,6 @@ public class QorUMadokaPlayerBattleController : Puppet
         yield return ShowFlowers(IsVadiroNormalSkill() ? normalSkillTimeInfo : tapSkillTimeInfo);
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, reliefNormalSkillNames, reliefTapSkillNames);
-    }
-
     void Throw(string[] names, int index, bool isMain)
     {
         if ((uint)index < names.Length)

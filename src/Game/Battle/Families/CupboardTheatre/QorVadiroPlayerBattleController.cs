@@ -139,12 +139,6 @@ public partial class QorVadiroPlayerBattleController : QorFlightPlayerBattleCont
 
     public override int GetDeathDamageBlockPower() => WithBodyData(base.GetDeathDamageBlockPower(), VadiroPlayerBodyDataIndex.I_BlockBadStatus);
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange([changeFromGemSkillName, soulGemDamageSkillName, blockSkillName]);
-    }
-
     int WithBodyData(int power, VadiroPlayerBodyDataIndex index) =>
         Math.Clamp(power + (vadiroPlayrBodyData.Alive()?.GetIntData((int)index) ?? 0), 0, Chance.Sure);
 }

@@ -87,8 +87,7 @@ public class QorZedarePlayerBattleController : Spellbinder
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [Dash.dashMoveSkillName, BackJump.dashMoveSkillName], attack1SkillName, attack2SkillName,
-            attack3SkillName, attack4BulletName);
+        AddSkillNames(abnames, [Dash.dashMoveSkillName, BackJump.dashMoveSkillName], attack4BulletName);
     }
 
     IEnumerator Visit()

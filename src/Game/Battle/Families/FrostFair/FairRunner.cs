@@ -112,10 +112,4 @@ public abstract class FairRunner : QorFatePlayerBattleController
         base.CreationStep();
         Attack.Ended += TouchDown;
     }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [m_DashSkillName]);
-    }
 }

@@ -64,12 +64,6 @@ public class QorBabyloneExBulletBattleController : QorExBulletBattleController
         base.StartStep();
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange([weaponSpawnSkillName, weaponRemoveSkillName]);
-    }
-
     void LookAt()
     {
         var count = weaponDirections.Length;

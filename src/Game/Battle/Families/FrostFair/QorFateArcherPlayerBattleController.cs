@@ -25,10 +25,4 @@ public class QorFateArcherPlayerBattleController : QorFatePlayerBattleController
         base.battleChangeMode(oldmode);
         SetInvalidReflectDamage(nowMode.IsStriking() && IsEquippingSpecialWeapon());
     }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, caladbolgSkillNames_Tap, caladbolgSkillNames);
-    }
 }

@@ -21,10 +21,4 @@ public class QorFateAssasinPlayerBattleController : ThereAndBack
         Start(GetNormalSkillName(index));
         yield return Home.Leave(this);
     }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [m_TapDashSkillName]);
-    }
 }

@@ -32,12 +32,6 @@ public class QorFateBerserkerEnemyBattleController : QorRevivalEnemyBattleContro
         Attack.Ended += () => m_BackPositionOverLine.ManualSkillEndFlag = true;
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.Add(m_DashSkillName);
-    }
-
     IEnumerator Strike()
     {
         if (UnitOf(targetId) is not { } foe)

@@ -57,12 +57,6 @@ public class QorFateCasterPlayerBattleController : QorFatePlayerBattleController
         Attack.Ended += EndTapSkill;
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, largeAttackSkillNames, largeTapSkillNames, leftLargeAttackSkillNames);
-    }
-
     IEnumerator StartTapSkill(int index)
     {
         var home = Transform.Position;

@@ -40,10 +40,4 @@ public class QorFateLancerPlayerBattleController : ThereAndBack
         base.CreationStep();
         Attack.Ended += () => SetInvalidReflectDamage(false);
     }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, m_GaeBolgSkillNames, [m_BackWeaponSkillName]);
-    }
 }

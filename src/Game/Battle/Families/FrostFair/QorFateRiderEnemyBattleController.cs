@@ -34,12 +34,6 @@ public class QorFateRiderEnemyBattleController : QorEnemyBattleController2
             Attack.Play(Fish(index, isMain));
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange(m_HitSkillNames.Append(m_BloodFortAndromedaSkillName));
-    }
-
     IEnumerator Fish(int index, bool isMain)
     {
         var lines = m_ZenigataSystem;

@@ -85,12 +85,6 @@ public class QorFateSaberPlayerBattleController : QorFatePlayerBattleController
         SetInvalidReflectDamage(nowMode.IsStriking() && Throws);
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, exculiburSkillNames, ownTapSkillNames, ownSkillNames);
-    }
-
     void ThrowOff(float off, float on)
     {
         StopRoutine(nameof(WithoutCoat));

@@ -32,12 +32,6 @@ public class QorFateShirouPlayerBattleController : FairRunner
         yield return CarveAnew();
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, m_RegenerateSkillNames, [m_TraceOnSkillName]);
-    }
-
     string? NextCarving => m_RegenerateSkillNames.ElementAtOrDefault(skillLevel - 1);
 
     IEnumerator Bump()

@@ -44,12 +44,6 @@ public class QorWireExBulletBattleController : QorExBulletBattleController
             SetForceEndFlag();
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.Add(wireRemoveSkillName);
-    }
-
     bool CheckTarget(QorBattleController2? target) =>
         target != null && (isUseCoinSearch && target.myUnitType == UnitType.Coin ? target.IsRunning() : target.IsBattle());
 

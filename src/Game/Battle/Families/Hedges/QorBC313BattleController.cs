@@ -36,12 +36,6 @@ public class QorBC313BattleController : QorPlayerBattleController2
             addDamageData, modifiedHpPower);
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [buffTurnEndSkillNameS, buffTurnEndSkillNameM, buffTurnEndSkillNameL, buffIdleSkillName]);
-    }
-
     void ReceiveDamageBuff(QorBattleController2? assailant)
     {
         if (assailant == null || onceFlag || assailant.myUnitType == UnitType.Player || QorSkillBuffElement2.IsExempt(assailant)

@@ -36,12 +36,6 @@ public class QorBC314BattleController : QorPlayerBattleController2
         Attack.Ended += AddRails;
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, barrierAtackSkillNames);
-    }
-
     IEnumerator Strike(int index, bool isTap)
     {
         if (Rails?.Left > 0 && ByLevel(barrierAtackSkillNames, index) is { Length: > 0 } fenced)

@@ -34,12 +34,6 @@ public partial class QorAcceleratorEnemyBattleController2 : QorEnemyBattleContro
         BeginToReflect();
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.Add(reflectDamageSkillName);
-    }
-
     protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)
     {
         if (hit.TopAssailantBc.Alive() is { } assailant && CheckAssailantIsToma(assailant.GetID()))

@@ -79,10 +79,4 @@ public partial class QorAcceleratorPlayerBattleController2 : QorPlayerBattleCont
         if (IsRunning())
             SetSelfReflectBuff();
     }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange([reflectDamageSkillName, reflectDamageSkillNameLeft]);
-    }
 }

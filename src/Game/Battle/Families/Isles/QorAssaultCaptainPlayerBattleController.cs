@@ -48,10 +48,4 @@ public partial class QorAssaultCaptainPlayerBattleController : WalledPlayerBattl
         base.RestartSkillPreView();
         InitShield();
     }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange([_shinTapOpeningSkillName, _shinNormalOpeningSkillName, .. _shinCrossHitSkillNames, .. _shinMissileSkillNames]);
-    }
 }

@@ -191,8 +191,7 @@ public partial class QorGamblerPlayerBattleController2 : QorGirlsPlayerBattleCon
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange([slotSkillName, skillNameRoyalBox, skillNamePrincessMiracle, skillNameWeponFever,
-            skillNameDressFever, skillNameAcceFever,
+        abnames.AddRange([skillNameRoyalBox, skillNamePrincessMiracle, skillNameWeponFever, skillNameDressFever, skillNameAcceFever,
             skillNameGoodsFever, skillNameGoldenTime, skillNameOhMyGod]);
     }
 

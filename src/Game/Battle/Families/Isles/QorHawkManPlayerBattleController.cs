@@ -114,13 +114,6 @@ public partial class QorHawkManPlayerBattleController : MasterPlayerBattleContro
             FollowFigure();
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, sunKickSkillName, stormKickSkillName, thunderKickSkillName, sunKickSkillNameLeft, stormKickSkillNameLeft,
-            thunderKickSkillNameLeft);
-    }
-
     void FollowFigure()
     {
         if (bodyColliderTransform.Alive() is not { } collider)

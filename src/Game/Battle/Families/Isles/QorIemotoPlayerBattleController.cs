@@ -103,12 +103,6 @@ public partial class QorIemotoPlayerBattleController : QorEvolvedPlayerBattleCon
 
     protected override bool EndsEffects(CharaMode mode) => mode.IsBeaten() || mode == CharaMode.Win;
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, closeRangeTapSkillNames, closeRangeSkillNames, fixDamageTapSkillNames, fixDamageSkillNames);
-    }
-
     string? Lesson(string[] near, string[] hard, int index)
     {
         var lesson = CheckUseSkillType();

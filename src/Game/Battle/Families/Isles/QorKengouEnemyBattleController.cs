@@ -25,10 +25,4 @@ public partial class QorKengouEnemyBattleController : QorRankUpEnemyBattleContro
             the3rdSwordSkillNames, the4thSwordSkillNames, the5thSwordSkillNames, the6thSwordSkillNames);
         return blade.ElementAtOrDefault(attack) ?? "";
     }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange(the3rdSwordSkillNames.Concat(the4thSwordSkillNames).Concat(the5thSwordSkillNames).Concat(the6thSwordSkillNames));
-    }
 }

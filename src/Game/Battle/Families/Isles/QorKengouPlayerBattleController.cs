@@ -62,12 +62,6 @@ public partial class QorKengouPlayerBattleController : MasterPlayerBattleControl
         Attack.Ended += () => SetInvalidReflectDamage(false);
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, the3rdSwordSkillNames, the4thSwordSkillNames, the5thSwordSkillNames, the6thSwordSkillNames);
-    }
-
     IEnumerator ExtraSkill(int index, bool isTap)
     {
         if (buffRateTable.Length == 0)

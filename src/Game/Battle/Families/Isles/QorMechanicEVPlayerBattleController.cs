@@ -70,6 +70,6 @@ public partial class QorMechanicEVPlayerBattleController : QorEvolvedPlayerBattl
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, nonBreakSkillNames, specialExDeadSkill);
+        AddSkillNames(abnames, specialExDeadSkill);
     }
 }

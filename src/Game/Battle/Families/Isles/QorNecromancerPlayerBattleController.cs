@@ -119,8 +119,7 @@ public partial class QorNecromancerPlayerBattleController : QorEvolvedPlayerBatt
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [.. m_Skills.All], [.. m_ExSkills.All],
-            [m_SubstituteDamageSkillName, m_StartSelfDamageSummonSkillName, m_InvalidRecoverySkillName]);
+        AddSkillNames(abnames, [.. m_Skills.All], [.. m_ExSkills.All]);
     }
 
     IEnumerator StartAttack(int index, bool isTap)

@@ -39,13 +39,6 @@ public partial class QorNecromancerSummonBattleController : StandInBattleControl
         goSkill(m_SelfDamageSkillName, false, false);
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange([.. m_CommandedAttackSkillNames, .. m_ExTapCommandedAttackSkillNames, .. m_ExNormalCommandedAttackSkillNames,
-            m_SelfDamageSkillName]);
-    }
-
     protected override void Join(QorBattleController2? owner)
     {
         if (owner is QorNecromancerPlayerBattleController caller && caller != null)

@@ -38,12 +38,6 @@ public partial class QorNightStarPlayerBattleController : QorEvolvedPlayerBattle
             drainBulletIDList.Clear();
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, largeAttackSkillNames, largeTapSkillNames);
-    }
-
     string? Large(int ownList, string[] names, int index) => !powerUpSweets ? null
         : NameOf(weapon => weapon.GetExpantionSkillName(ownList, index)) ?? names.ElementAtOrDefault(index);
 }

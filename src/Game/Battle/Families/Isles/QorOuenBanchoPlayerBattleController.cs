@@ -49,12 +49,6 @@ public partial class QorOuenBanchoPlayerBattleController : QorEvolvedPlayerBattl
         return base.NotifyBattleInitialize();
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [endSkillName, endSpecialSkillName]);
-    }
-
     IEnumerator execAttack(string? dance)
     {
         yield return waitHitStop();

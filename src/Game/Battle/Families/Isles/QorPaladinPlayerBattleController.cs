@@ -163,8 +163,7 @@ public partial class QorPaladinPlayerBattleController : WalledPlayerBattleContro
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange([.. unionAttackSkillNames, unionWinSkillName, unionDamageSkillName, unionFrontStepSkill, unionBackStepSkill,
-            unionDeadSkillName, unionRunningSkillName]);
+        abnames.AddRange([unionFrontStepSkill, unionBackStepSkill]);
     }
 
     IEnumerator AddShield()

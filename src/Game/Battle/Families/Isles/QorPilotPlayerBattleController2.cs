@@ -112,12 +112,6 @@ public partial class QorPilotPlayerBattleController2 : QorPlayerBattleController
             Hovering.Keep(body, IsHovering, IsHovering ? horizonLockDrag : addRigidbodyDrag);
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.Add(hoveringSkillName ?? "");
-    }
-
     bool IsHovering => nowMode is CharaMode.HitSkill or CharaMode.TapSkill or CharaMode.Standby or CharaMode.SecondSkill or CharaMode.FrontBackStep
         or CharaMode.Win or CharaMode.Lose;
 }

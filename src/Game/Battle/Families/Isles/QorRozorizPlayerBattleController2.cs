@@ -168,14 +168,7 @@ public partial class QorRozorizPlayerBattleController2 : QorPlayerBattleControll
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(
-        [
-            tapHookShotSkillName, tapDeviceMoveSkillName, tapAttackSkillName, tapAttack2SkillName, tapDropSkillName,
-            hookShotSkillName, deviceMoveSkillName,
-            attackSkillName, attack2SkillName, dropSkillName, .. tap2SkillNames, .. normal2SkillNames,
-            .. equipNormal2SkillNames, .. equipTap2SkillNames,
-            .. Object.Get<QorSpecialWeaponData>()?.GetAssetBundleNames() ?? [],
-        ]);
+        abnames.AddRange(Object.Get<QorSpecialWeaponData>()?.GetAssetBundleNames() ?? []);
     }
 
     bool IsTap => deviceAttackMode == DeviceAttackMode.TapSkill;

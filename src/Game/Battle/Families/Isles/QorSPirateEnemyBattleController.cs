@@ -45,10 +45,4 @@ public partial class QorSPirateEnemyBattleController : QorRankUpEnemyBattleContr
         ship.ForceStopSkill();
         spaceShip = null;
     }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange(criticalShipSkillNames);
-    }
 }

@@ -106,7 +106,7 @@ public partial class QorSPiratePlayerBattleController : QorEvolvedPlayerBattleCo
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, autoSkillName, myAutoSKillName, leftMyAutoSKillName, criticalShipSkillNames);
+        AddSkillNames(abnames, myAutoSKillName, leftMyAutoSKillName);
     }
 
     string? OwnOf(Own list, int index) => NameOf(weapon => weapon.GetExpantionSkillName((int)list, index));

@@ -14,10 +14,4 @@ public partial class QorIndexBattleController : QorPlayerBattleController2
         skills.ExecParallelAssetPoolSkill(skill, out var endTime, out _);
         return endTime;
     }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [m_RightCancelLargeScaleMagicSkillName, m_LeftCancelLargeScaleMagicSkillName]);
-    }
 }

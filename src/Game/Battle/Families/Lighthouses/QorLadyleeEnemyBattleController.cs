@@ -21,10 +21,4 @@ public partial class QorLadyleeEnemyBattleController : QorEnemyBattleController2
         skills.ExecParallelAssetPoolSkill(miss ? m_MissLargeScaleMagicSkillName : m_LargeScaleMagicSkillName, out _, out var intervalTime);
         return intervalTime;
     }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange([m_LargeScaleMagicSkillName, m_MissLargeScaleMagicSkillName]);
-    }
 }

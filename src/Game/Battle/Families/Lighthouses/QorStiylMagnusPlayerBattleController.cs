@@ -67,7 +67,7 @@ public partial class QorStiylMagnusPlayerBattleController : QorPlayerBattleContr
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [m_InnocentiusAssetName, m_InnocentiusSummonTapSkillName, m_InnocentiusSummonNormalSkillName]);
+        AddSkillNames(abnames, [m_InnocentiusAssetName]);
     }
 
     bool IsInnocentiusAttack()

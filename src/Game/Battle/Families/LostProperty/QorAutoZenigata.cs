@@ -60,12 +60,6 @@ public class QorAutoZenigata : QorAutoNPCController
             LetGo(target);
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange([m_RunInSkillName, m_RunOutSkillName]);
-    }
-
     public override void Initialize()
     {
         Transform.Position += new Vector3(m_OffsetPositionX, 0, 0);

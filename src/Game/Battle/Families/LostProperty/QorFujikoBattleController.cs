@@ -12,12 +12,6 @@ public class QorFujikoBattleController : QorLT3BattleController
 
     protected override IEnumerator BesideSkill(int index) => SecondAttack(index);
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, secondAttackSkillNames);
-    }
-
     IEnumerator SecondAttack(int index)
     {
         while (IsBattle() && GetSkillManager()?.nowSkillFlag == true)

@@ -9,10 +9,4 @@ public class QorGoemonBattleController : QorLT3BattleController
 
     /// <summary>His skill calls this when a target is crossed out.</summary>
     public void NotifyExecDeathDamage() => next.Begin(this, killedSkillName);
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [killedSkillName]);
-    }
 }

@@ -9,10 +9,4 @@ public class QorSupporterGoemonBattleController : QorSupporterBattleController2
 
     /// <summary>The same as for the office's keeper by day.</summary>
     public void NotifyExecDeathDamage() => next.Begin(this, killedSkillName);
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.Add(killedSkillName);
-    }
 }

@@ -40,13 +40,6 @@ public class QorZenigataBattleController : QorLT3BattleController
         SetRopeSpeed(1);
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [attackStartNormalSkillName, attackLoopNormalSkillName, attackEndNormalSkillName,
-            attackStartTapSkillName, attackLoopTapSkillName, attackEndTapSkillName]);
-    }
-
     IEnumerator TieAndStamp(int index, bool isTap)
     {
         FixedLeftRightTransform();

@@ -34,12 +34,6 @@ public class QorBC310BattleController : CastMember
             Attack.Play(SkillStartTrigger(index, normalVoiceSkillName, isMain));
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, farAttackSkillNames, weakenAttackSkillNames, ownAttackSkillNames, [tapVoiceSkillName, normalVoiceSkillName]);
-    }
-
     IEnumerator SkillStartTrigger(int index, string voice, bool isMain)
     {
         if (Battle?.CheckStageNearOut(Transform.Position, FallMargin) != false)

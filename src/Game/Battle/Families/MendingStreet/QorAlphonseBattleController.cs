@@ -52,7 +52,7 @@ public class QorAlphonseBattleController : Puppet
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [Dash.dashMoveSkillName, downSkillName], dashAttackHitSkillName, downAttackSkillName);
+        AddSkillNames(abnames, [Dash.dashMoveSkillName]);
     }
 
     IEnumerator Run()

@@ -32,10 +32,4 @@ public partial class QorDevilManPlayerBattleController2 : QorPlayerBattleControl
                 return false;
         return true;
     }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange(specialSkillNames.Concat(specialTapSkillNames));
-    }
 }

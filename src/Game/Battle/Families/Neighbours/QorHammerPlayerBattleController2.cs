@@ -44,10 +44,4 @@ public partial class QorHammerPlayerBattleController2 : ArmedPlayerBattleControl
 
     public override string? GetNormalSkillName(int index) =>
         (ChangeCriticalFlag ? criticalNormalSkillName.ElementAtOrDefault(index) : null) ?? base.GetNormalSkillName(index);
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange(criticalTapSkillName.Concat(criticalNormalSkillName));
-    }
 }

@@ -44,10 +44,4 @@ public partial class QorKabukimonoPlayerBattleController : QorEvolvedPlayerBattl
         base.NotifyEndHitStop();
         GetAvatar()?.PlayBodyParticle();
     }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, specialWeaponLeftNormalSkillNames);
-    }
 }

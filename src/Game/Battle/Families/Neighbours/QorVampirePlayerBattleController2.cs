@@ -79,12 +79,6 @@ public partial class QorVampirePlayerBattleController2 : QorFlightPlayerBattleCo
         AtkDrainPower = Math.Min(AtkDrainPower, maxAtkDrainPower);
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange([.. VampireTapSkillName, .. VampireNormalSkillName]);
-    }
-
     void UpdateAtkDrainPower()
     {
         if (ExecVampireSkill)

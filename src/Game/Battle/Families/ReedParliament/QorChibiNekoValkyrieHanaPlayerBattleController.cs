@@ -65,12 +65,6 @@ public partial class QorChibiNekoValkyrieHanaPlayerBattleController : QorZedureF
         };
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [movingSkillName]);
-    }
-
     void Begin(string? skill)
     {
         Attack.End();

@@ -38,7 +38,7 @@ public partial class QorGaouBodyData : QorAssetBundleCollection
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange([endSkillName, .. Landing.AssetNames]);
+        abnames.AddRange(Landing.AssetNames);
         foreach (var step in SkillMoveDatas)
             abnames.AddRange([.. step.m_TapSkillNames, .. step.m_AttackSkillNames]);
     }

@@ -25,10 +25,4 @@ public partial class QorTWPlayerBattleController : QorPlayerBattleController2
         if (!GoOwnSkill(exTapSkillNames, index))
             base.GoTapSkill(index);
     }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, exTapSkillNames, exNormalSkillNames);
-    }
 }

@@ -10,11 +10,5 @@ public abstract partial class SweetToothBattleController : QorZedurePlayerBattle
 
     public override string? GetNormalSkillName(int index) => Grown(normalPowerUpSkillNames, index) ?? base.GetNormalSkillName(index);
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, tapPowerUpSkillNames, normalPowerUpSkillNames);
-    }
-
     string? Grown(string[]? names, int index) => powerUpSweets && names != null && (uint)index < names.Length ? names[index] ?? "" : null;
 }

@@ -40,12 +40,6 @@ public abstract partial class SewingPlayerBattleController : MasterPlayerBattleC
         Grow(powtype, instant, scaleUpRate);
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, npcTapSkillNames, npcTapLeftSkillNames, npcAttackSkillNames, npcAttackLeftSkillNames);
-    }
-
     /// <summary>Cutting ignores the immunities of foes.</summary>
     protected override bool IsIgnoreReduceCritical() => !IsCompanion || base.IsIgnoreReduceCritical();
 

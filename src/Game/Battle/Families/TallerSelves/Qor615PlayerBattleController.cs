@@ -54,14 +54,6 @@ public partial class Qor615PlayerBattleController : MasterPlayerBattleController
         Attack.Ended += FinishSkill;
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, tapFirstStrikeSkillNames, attackFirstStrikeSkillNames, npcTapFirstStrikeSkillNames, npcAttackFirstStrikeSkillNames,
-            tapStrikeSkillNames, attackStrikeSkillNames, npcTapStrikeSkillNames, npcAttackStrikeSkillNames, safeJumpSkillName,
-            shinTapStrikeSkillNames, shinAttackStrikeSkillNames, shinSafeJumpSkillName);
-    }
-
     void Begin(int index, bool isTap)
     {
         Attack.End();

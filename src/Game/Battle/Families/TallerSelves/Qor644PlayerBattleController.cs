@@ -80,13 +80,6 @@ public partial class Qor644PlayerBattleController : QorEvolvedPlayerBattleContro
         base.NotifyBattleDestroy();
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, firstRouletteSkillNames, firstRouletteNpcSkillNames, secondRouletteSkillNames, secondRouletteNpcSkillNames,
-            firstRouletteSkillNamesLeft, firstRouletteNpcSkillNamesLeft, secondRouletteSkillNamesLeft, secondRouletteNpcSkillNamesLeft);
-    }
-
     void Go(int index)
     {
         if (Battle?.CheckStageOut(Transform.Position) == false)

@@ -64,16 +64,6 @@ public partial class Qor651PlayerBattleController : MasterPlayerBattleController
         };
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, tapStartSkillNames, attackStartSkillNames, npcTapStartSkillNames, npcAttackStartSkillNames,
-            attackSkillNames, attack2ndSkillNames,
-            [endSkillName, endSkillName_L], tapStartSkillNames_L, attackStartSkillNames_L, npcTapStartSkillNames_L, npcAttackStartSkillNames_L,
-            attackSkillNames_L, attack2ndSkillNames_L, shinTapStartSkillNames, shinAttackStartSkillNames, shinTapStartSkillNames_L,
-            shinAttackStartSkillNames_L, shinTapSkillNames, shinTapSkillNames_L, shinAttackSkillNames, shinAttackSkillNames_L);
-    }
-
     void Begin(int index, bool isTap)
     {
         if (Battle?.CheckStageOut(Transform.Position) != false)

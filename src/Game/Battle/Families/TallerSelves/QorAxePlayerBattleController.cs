@@ -90,12 +90,6 @@ public partial class QorAxePlayerBattleController : MasterPlayerBattleController
         excellentSkill.Alive()?.EndSkill();
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, npcNormalSkillNames, npcTapSkillNames, [excellentParallelSkillName]);
-    }
-
     string? OfCompanion(string[] names, int index) =>
         IsCompanion && !IsEquippedSpecialWeapon() && ByLevel(names, index) is { Length: > 0 } name ? name : null;
 

@@ -102,7 +102,7 @@ public partial class QorBC608PlayerBattleController : MasterPlayerBattleControll
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [startAttackSkill, endAttackSkill], npcTapSkillNames, npcNormalSkillNames, npcCounterSkillNames);
+        AddSkillNames(abnames, [startAttackSkill, endAttackSkill]);
     }
 
     string? OfCompanion(string[] names, int index) =>

@@ -37,10 +37,4 @@ public partial class QorBC662PlayerBattleController : SewingPlayerBattleControll
         table.SetUpAtTransform();
         table.FixedTargetLeftRightTransform(GetEnemyTargetPoint());
     }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, playerTapLeftSkillNames);
-    }
 }

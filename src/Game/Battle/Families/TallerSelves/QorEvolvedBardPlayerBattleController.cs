@@ -104,7 +104,6 @@ public partial class QorEvolvedBardPlayerBattleController : MasterPlayerBattleCo
         foreach (var tunes in (UseSkillNames[][])[bardAllAttackSkillNames, bardAllLeftAttackSkillNames, npcBardAllAttackSkillNames,
             npcBardAllLeftAttackSkillNames])
             AddSkillNames(abnames, Array.ConvertAll(tunes, tune => tune.skillNames));
-        AddSkillNames(abnames, npcTapSkillNames, specialWeaponLargeAttackSkillNames, specialWeaponLargeTapSkillNames);
     }
 
     static string At(string[] names, int index) => names.ElementAtOrDefault(index) ?? "";

@@ -242,16 +242,8 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        string?[] own =
-        [
-            .. normalCardSkillNames, .. goldCardSkillNames, .. platinumCardSkillNames, .. blackCardSkillNames, .. normalNpcCardSkillNames,
-            .. goldNpcCardSkillNames,
-            .. platinumNpcCardSkillNames, .. blackNpcCardSkillNames, cardPrefabName, skillBeforeName, skillBeforeNPCName,
-            skillAfterName, arrivalSkillName,
-            selectSkillName, .. cardSkillEffectNames, .. countDownSkillEffectNames, .. previewSkillSettings.Select(preview => preview.skillName),
-            .. previewNpcSkillSettings.Select(preview => preview.skillName),
-        ];
-        abnames.AddRange(own.Where(name => !string.IsNullOrEmpty(name))!);
+        AddSkillNames(abnames, [cardPrefabName, skillBeforeName, skillBeforeNPCName, skillAfterName], cardSkillEffectNames, countDownSkillEffectNames,
+            [.. previewSkillSettings.Concat(previewNpcSkillSettings).Select(preview => preview.skillName)]);
     }
 
     bool IsOffStage => Battle?.CheckStageOut(Transform.Position) == true;

@@ -18,10 +18,4 @@ public partial class QorSuperManEnemyBattleController : QorRankUpEnemyBattleCont
 
     public override string? getNormalDamageSkillName() =>
         extraDamageSkillName.ElementAtOrDefault(skillLevel - 1) is { Length: > 0 } own ? own : base.getNormalDamageSkillName();
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange(extraDamageSkillName);
-    }
 }

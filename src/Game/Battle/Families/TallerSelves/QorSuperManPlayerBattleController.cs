@@ -44,10 +44,4 @@ public partial class QorSuperManPlayerBattleController : QorEvolvedPlayerBattleC
         Letters.Reset();
         return base.NotifyBattleInitialize();
     }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, extraDamageSkillName, secondForceExtraDamageSkillName);
-    }
 }

@@ -115,12 +115,6 @@ public partial class QorGekiChitoseBattleController : QorGirlsPlayerBattleContro
         fixedShotRouletteResult = result;
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, RouletteNormalSkillNames, RouletteGoodSkillNames, RouletteExcellentSkillNames, JackPotSkillNames);
-    }
-
     void BeginAnew()
     {
         nowRouletteRunCount = nowJackPotCount = 0;

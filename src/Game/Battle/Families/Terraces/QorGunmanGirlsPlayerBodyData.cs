@@ -36,8 +36,6 @@ public class QorGunmanGirlsPlayerBodyData : QorAssetBundleCollection
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange([.. m_1stTapSkillNames, .. m_1stAttackSkillNames, .. m_2ndAttackSkillNames, .. m_MoveAttackSkillNames,
-            .. m_3rdAttackSkillNames,
-            .. m_CounterSkillSystem.AssetNames]);
+        abnames.AddRange(m_CounterSkillSystem.AssetNames);
     }
 }

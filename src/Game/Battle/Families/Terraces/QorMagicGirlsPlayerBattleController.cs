@@ -25,10 +25,4 @@ public partial class QorMagicGirlsPlayerBattleController : QorVadiroPlayerBattle
     public override void GoRunningSkill() => goSkill(isSoulGem ? running2SkillName : runningSkillName, true, false);
 
     public override QorNpcBuff? GetSpecialBuffAbility() => PlaceBuff.Here(specialBuffAbilityDatas, charaJob);
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.Add(running2SkillName);
-    }
 }

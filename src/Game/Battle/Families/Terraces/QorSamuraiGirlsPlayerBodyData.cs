@@ -46,8 +46,6 @@ public partial class QorSamuraiGirlsPlayerBodyData : QorAssetBundleCollection
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange([.. m_1stTapSkillNames, .. m_1stAttackSkillNames, .. m_1stSukaSkillNames, .. m_2ndAttackSkillNames,
-            .. m_CounterSkillSystem.AssetNames,
-            .. m_2ndCounterSkillNames]);
+        abnames.AddRange(m_CounterSkillSystem.AssetNames);
     }
 }

@@ -28,12 +28,6 @@ public partial class QorVerozaVadirolGirlBattleController : QorVerozaBattleContr
 
     protected override IEnumerator BesideSkill(int index) => StartAttack();
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, regenerateSkillNames);
-    }
-
     IEnumerator StartAttack()
     {
         Attack.OwedSkill = ByLevel(regenerateSkillNames, skillLevel - 1);

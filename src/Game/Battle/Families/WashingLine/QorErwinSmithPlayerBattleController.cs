@@ -65,12 +65,6 @@ public class QorErwinSmithPlayerBattleController : QorRozorizPlayerBattleControl
         yield return Attack.WaitTime(played.Alive()?.intervalTime ?? skillEndWaitTime);
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [.. m_RestraintWeaponSkillNames], [.. m_TapAndNormalSkillNamesByRestraintWeapon]);
-    }
-
     string Pressed => m_TapAndNormalSkillNamesByRestraintWeapon.ElementAtOrDefault(deviceAttackIndex) ?? "";
 
     void Heat() => m_RestraintWeaponUsageCount = m_RestraintWeaponMaxUsageCount;

@@ -14,12 +14,6 @@ public class QorKristaPlayerBattleController : QorRozorizPlayerBattleController2
 
     public override void GoTapSkill(int index) => Attack.Play(GoPreTapSKillAndWait(index));
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, preTapSkillNames);
-    }
-
     IEnumerator GoPreTapSKillAndWait(int index)
     {
         if (goSkill(preTapSkillNames.ElementAtOrDefault(index), true, false)?.Get<QorSkill2>() is not { } foam)

@@ -54,10 +54,4 @@ public partial class Qor7SinPlayerBattleController : QorFlightPlayerBattleContro
 
     public override QorNpcBuff? GetSpecialBuffAbility() =>
         is7DeadlySinMember ? HelpsOn(BattleStageType.SevenSinRedDemon, QorNpcBuff.Types.SevenSinAttackToRedDemon) : null;
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, exNormalSkillNames, exTapSkillNames);
-    }
 }

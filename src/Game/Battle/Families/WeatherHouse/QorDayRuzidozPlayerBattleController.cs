@@ -59,10 +59,4 @@ public class QorDayRuzidozPlayerBattleController : DialPlayerBattleController
         if (excellentEffect.Alive() is { } effect && effect.ActiveSelf != isSeen)
             effect.SetActive(isSeen);
     }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, excellentNormalSkillNames, excellentExNormalSkillNames);
-    }
 }

@@ -27,10 +27,4 @@ public class QorGriamoreEnemyBattleController : QorRankUpEnemyBattleController
         shieldObject.Alive()?.SetActive(false);
         goSkill(shieldBrokenSkillName, false, false);
     }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.Add(shieldBrokenSkillName);
-    }
 }

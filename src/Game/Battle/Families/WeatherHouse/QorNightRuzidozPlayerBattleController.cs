@@ -50,10 +50,4 @@ public class QorNightRuzidozPlayerBattleController : DialPlayerBattleController
             other.SetUpAtTransform(this);
         base.StartTransform(invisibleStart, afterSkillName, offsetY);
     }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, goodTapSkillNames, excellentTapSkillNames);
-    }
 }

@@ -48,12 +48,6 @@ public abstract class ReturningPlayerBattleController : Qor7SinPlayerBattleContr
         OnContinue.Add(_ => Begin());
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [reviveSkillName]);
-    }
-
     void Begin() => (doRevive, forceRestoreNextWave) = (false, true);
 
     IEnumerator ExecReviveSkill()

@@ -8,12 +8,6 @@ public class ButtonTerrace : QorGimmickBattleController2
     /// <summary>Units fly against a wall there, and skills find nothing.</summary>
     internal override bool TakesBlows => false;
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.Add(bumpSkillName);
-    }
-
     internal void Bump(Vector3 place) => GetSkillManager()?.StartBlow(bumpSkillName, place, Transform.Rotation,
         new(GetTopOwnerID(), GetID(), GetAtkPower(), GetAtkAttribute(), GetAtkCriticalPower(), GetAtkHitRitu(), 0));
 }

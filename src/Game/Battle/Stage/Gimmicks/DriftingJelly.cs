@@ -48,12 +48,6 @@ public class DriftingJelly : QorGimmickBattleController2, ITidal
 
     internal bool IsAfloat => TidalWaveStage.Tide.Alive()?.IsHigh == true;
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange([stingsSkillName, driftsSkillName, stuckSkillName]);
-    }
-
     protected override void FrameStep()
     {
         base.FrameStep();

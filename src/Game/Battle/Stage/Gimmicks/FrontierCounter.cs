@@ -40,12 +40,6 @@ public abstract class FrontierCounter : QorFrontierGimmickBattleController
         UsePullIdleSkill();
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.Add(extraIdleSkillName);
-    }
-
     protected bool Counts(QorBattleController2? assailant) => assailant != null && IsRunning() && onCharaMode switch
     {
         AttackerMode.HitOnly => assailant.nowMode is CharaMode.Shot or CharaMode.HitSkill,

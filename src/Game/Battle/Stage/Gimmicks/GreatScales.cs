@@ -55,12 +55,6 @@ public class GreatScales : QorGimmickBattleController2
     /// <summary>The place where the Hush stand on it.</summary>
     internal Vector3 FarPlace => Transform.Position with { Y = 0, Z = Transform.Position.Z + arm };
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange([tipsSkillName, landsSkillName, tooMuchSkillName]);
-    }
-
     /// <summary>Only what weighs something changes it.</summary>
     internal override bool TakesBlows => false;
 

@@ -13,12 +13,6 @@ public class LockWheel : QorGimmickBattleController2, ITidal
 
     internal override bool TakesBlows => false;
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange([shutsSkillName, opensSkillName]);
-    }
-
     /// <summary>Called when a unit has come through.</summary>
     public override void SetStandbyMode(bool force)
     {

@@ -29,12 +29,6 @@ public class QorCoasterGimmick : QorGimmickBattleController2
         m_Coasters = [.. Object.GetAllBelow<Renderer>(inactive: true).Select(car => car.Transform).Where(car => car.Name == "Coaster")];
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.Add(m_InitializeSkillName);
-    }
-
     public override IEnumerator WaitForUpdatingByGimmickTurn()
     {
         if (m_Paths.ElementAtOrDefault(m_CurrentPathIndex).Alive() is not { Length: > 0 } path || m_Speed <= 0 || !IsRunning())

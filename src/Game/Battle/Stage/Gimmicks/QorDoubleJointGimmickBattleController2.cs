@@ -24,12 +24,6 @@ public class QorDoubleJointGimmickBattleController2 : QorGimmickBattleController
         Init();
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange(tiltSkillNames);
-    }
-
     public override void ResetData()
     {
         base.ResetData();

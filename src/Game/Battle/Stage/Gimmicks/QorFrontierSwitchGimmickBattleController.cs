@@ -62,14 +62,6 @@ public class QorFrontierSwitchGimmickBattleController : FrontierCounter
             lockTime -= Time.Frame;
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange([OnSkillName, OnInstantSkillName, OnMainSkillName, OnMainInstantSkillName, OffSkillName,
-            OffInstantSkillName, OffMainSkillName,
-            OffMainInstantSkillName]);
-    }
-
     public override void InitGimmick(string gname, QorStage2 stage)
     {
         base.InitGimmick(gname, stage);

@@ -29,12 +29,6 @@ public class QorFrontierWormholeOutGimmickBattleController : QorFrontierWormhole
         MirrorHorizontalOnly = 4,
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.Add(guestSkillName);
-    }
-
     /// <param name="offset">Offset from the unit to the entrance when it went in.</param>
     public Vector3 FindExit(Vector3 offset, QorBattleController2 unit)
     {

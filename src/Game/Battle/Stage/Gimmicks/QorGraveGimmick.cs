@@ -8,12 +8,6 @@ public class QorGraveGimmick : QorGimmickBattleController3
     /// <summary>Kinds of attackers that are answered.</summary>
     public UnitType[] targetType = [UnitType.None];
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.Add(revengeSkillName);
-    }
-
     public override QorDamageData AddDamage(QorAddDamageData addDamageData)
     {
         GoRevengeSkill(addDamageData.TopAssailantBc);

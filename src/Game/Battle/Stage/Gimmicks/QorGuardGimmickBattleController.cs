@@ -19,12 +19,6 @@ public class QorGuardGimmickBattleController : QorEnemyBattleController2
 
     internal bool weakJobDead;
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange([guardHitSkillName, guardBuffIdleSkillName, guardBuffDamageSkillName]);
-    }
-
     protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)
     {
         if (hit.TopAssailantBc.Alive() is { } assailant && IsWeakTarget(assailant))

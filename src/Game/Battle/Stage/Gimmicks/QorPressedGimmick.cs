@@ -41,12 +41,6 @@ public class QorPressedGimmick : QorGimmickBattleController2
         m_FirstPosition = Transform.Position;
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange([m_StartSkillName, m_PressSkillName]);
-    }
-
     public override IEnumerator WaitForUpdatingByGimmickTurn()
     {
         const float reach = 100;

@@ -39,12 +39,6 @@ public class QorPuripuriPoleGimmickBattleController2 : QorGimmickBattleControlle
         SetHeight();
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange([playerAttackSkillName, enemyAttackSkillName, recoverySkillName, getDownSkillName]);
-    }
-
     public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
         QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower)
     {

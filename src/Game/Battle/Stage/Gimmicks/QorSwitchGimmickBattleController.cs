@@ -10,12 +10,6 @@ public class QorSwitchGimmickBattleController : QorGimmickBattleController2
     /// <summary>A broken one shows nothing.</summary>
     public bool noEnterSkillBattleRetire = true;
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange(enterSkillNames);
-    }
-
     public override void ResetData()
     {
         base.ResetData();

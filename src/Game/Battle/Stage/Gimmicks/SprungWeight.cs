@@ -24,12 +24,6 @@ public class SprungWeight : OneEachThrow
     /// <summary>It lay in the scales when the battle was left.</summary>
     bool wasHeld;
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.Add(burstsSkillName);
-    }
-
     public override void GoDeadSkill()
     {
         base.GoDeadSkill();

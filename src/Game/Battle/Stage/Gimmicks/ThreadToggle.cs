@@ -18,12 +18,6 @@ public class ThreadToggle : OneEachThrow
     /// <summary>Strikes whoever stands where it lands.</summary>
     public string landsSkillName = "";
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.Add(landsSkillName);
-    }
-
     /// <summary>A battle that is taken up again does not let it fall once more.</summary>
     public override void GoDeadSkill()
     {

@@ -9,12 +9,6 @@ public class TideCrab : QorHiddenGimmickBattleController2, ITidal
 
     public string pinchesSkillName = "";
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.Add(pinchesSkillName);
-    }
-
     public IEnumerator MeetTide(TideClock tide)
     {
         if (nowMode != CharaMode.Standby)

@@ -45,13 +45,6 @@ public class QorBuffAttacher : QorAssetBundleCollection
         }
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange([buffIdleSkillName, buffInvalidSkillName, buffBreakSkillName, buffDamageSkillName,
-            buffAttackSkillName, buffTurnEndSkillName]);
-    }
-
     protected virtual void Init()
     {
         targetBC = Object.Get<QorBattleController2>();

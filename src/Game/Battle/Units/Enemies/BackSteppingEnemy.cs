@@ -25,7 +25,6 @@ public abstract class BackSteppingEnemy : WrappedEnemy
     {
         base.getAssetBundleNames(abnames);
         WayBack.GetAssetBundleNames(abnames);
-        abnames.Add(blockedSkillName);
     }
 
     public override int GetDefBlockPower() => m_DefBlockPower > 0 ? Math.Min(m_DefBlockPower, Chance.Sure) : base.GetDefBlockPower();

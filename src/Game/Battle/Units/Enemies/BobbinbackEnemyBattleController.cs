@@ -20,12 +20,6 @@ public class BobbinbackEnemyBattleController : QorEnemyBattleController2
     [Lasts("yarn_turns")]
     internal int turns;
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange([windsSkillName, unwindsSkillName]);
-    }
-
     public override void ResetData()
     {
         base.ResetData();

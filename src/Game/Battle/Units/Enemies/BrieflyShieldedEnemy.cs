@@ -16,12 +16,6 @@ public abstract class BrieflyShieldedEnemy : QorRevivalEnemyBattleController
     /// <summary>Invincible by itself, not by something else.</summary>
     bool isMutekiEnable;
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange([MutekiStartSkillName, MutekiEndSkillName, MutekiDamageSkillName]);
-    }
-
     protected override void DisableStep()
     {
         base.DisableStep();

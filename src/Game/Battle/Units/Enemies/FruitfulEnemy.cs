@@ -33,12 +33,6 @@ public class FruitfulEnemy : QorEnemyBattleController2
     static IEnumerable<QorItemBattleController2> Fruit(int below = int.MaxValue) => QorBattleManager.Instance.Alive()?.itemUnits.Take(below)
         .OfType<QorItemBattleController2>().Where(item => item != null && item.itemType == StageItem.HeartItem && !item.isHit) ?? [];
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange([.. ShakesSkillNames, EatsSkillName]);
-    }
-
     public override void notifyDamage(float alldamage, float turedamage, bool dead, bool weak)
     {
         base.notifyDamage(alldamage, turedamage, dead, weak);

@@ -39,12 +39,6 @@ public class GreatKnotEnemyBattleController : QorEnemyBattleController2
     /// <summary>At the end of the stage nobody could get behind it.</summary>
     internal override bool HoldsOn => true;
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange([opensSkillName, tightensSkillName, undoneSkillName]);
-    }
-
     public override void ResetData()
     {
         base.ResetData();

@@ -22,12 +22,6 @@ public class HeavyThumbEnemyBattleController : QorEnemyBattleController2
     /// <summary>Beside the scales nothing could outweigh it.</summary>
     internal override bool HoldsOn => true;
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.Add(beatenSkillName);
-    }
-
     protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)
     {
         if (damage <= 0)

@@ -20,12 +20,6 @@ public class LastLightEnemyBattleController : LightShyEnemyBattleController
     [Lasts("burns_at")]
     int burnsAt;
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.Add(darkSkillName);
-    }
-
     protected override void FrameStep()
     {
         if (light.Alive() is { } own && QorBattleManager.Instance.Alive() is { } battle)

@@ -36,12 +36,6 @@ public class LightShyEnemyBattleController : QorEnemyBattleController2
 
     public bool IsSeen { get; private set; } = true;
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.Add(appearsSkillName);
-    }
-
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);

@@ -39,12 +39,6 @@ public class LostButtonEnemyBattleController : QorEnemyBattleController2
 
     internal bool IsUp => holes[hole].Y > 0;
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange([rollsSkillName, fallsSkillName]);
-    }
-
     protected override void FrameStep()
     {
         base.FrameStep();

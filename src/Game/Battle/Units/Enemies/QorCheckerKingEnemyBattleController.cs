@@ -29,12 +29,6 @@ public class QorCheckerKingEnemyBattleController : QorEnemyBattleController2
         }
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.Add(aloneSkillName);
-    }
-
     public virtual bool IsCheckmateAttack(QorBattleController2? bc) => bc.Alive()?.IsBuff(CheckmateBuffList) is not (null or BuffType.None);
 
     protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)

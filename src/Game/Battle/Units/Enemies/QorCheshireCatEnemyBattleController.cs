@@ -57,12 +57,6 @@ public class QorCheshireCatEnemyBattleController : QorEnemyBattleController2
         StartRoutine(Live());
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange([revengeSkillName, sleepingMotionSkillName, awakeMotionSkillName, akubiMotionSkillName, signSleepingMotionSkillName]);
-    }
-
     protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)
     {
         if (currentState != MotionState.Awake)

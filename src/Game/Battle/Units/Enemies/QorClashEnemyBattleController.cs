@@ -25,12 +25,6 @@ public class QorClashEnemyBattleController : QorEnemyBattleController2, QorIBuff
 
     bool IsCracked => ClashGaugeNowHp <= 0;
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange([MutekiDamageSkillName, ThroughSkillName, GaugeBreakSkillName]);
-    }
-
     public override void SetStatus(int setLevel, float setHp, float setAtk, float setDef, float partsHp1, float partsHp2,
         float partsHp3, int reflectValue)
     {

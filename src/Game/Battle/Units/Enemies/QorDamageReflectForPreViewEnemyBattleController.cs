@@ -11,13 +11,6 @@ public class QorDamageReflectForPreViewEnemyBattleController : QorEnemyBattleCon
         m_BuffAttackSkillName = "",
         m_BuffTurnEndSkillName = "";
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange([m_BuffIdleSkillName, m_BuffInvalidSkillName, m_BuffBreakSkillName, m_BuffDamageSkillName, m_BuffAttackSkillName,
-            m_BuffTurnEndSkillName]);
-    }
-
     public override void NotifySetupPreView() => Initialize();
 
     public override void NotifyReSetupPreView() => Initialize();

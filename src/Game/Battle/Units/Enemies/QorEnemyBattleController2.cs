@@ -61,8 +61,6 @@ public partial class QorEnemyBattleController2 : QorBattleController2
     {
         base.getAssetBundleNames(abnames);
         abnames.AddRange([REFLECT_SKILL_NAME_S, REFLECT_SKILL_NAME_M, REFLECT_SKILL_NAME_L]);
-        abnames.AddRange(warningSkillNames);
-        abnames.Add(runawaySkillName);
         if (Object.Get<QorRevengeSystemComponent>() is { } revenge)
             abnames.AddRange([revenge.GetAssetBundleNames(), revenge.GetCriticalSkillAssetBundleNames()]);
     }

@@ -39,13 +39,6 @@ public partial class QorExAttributeAndRevivalBattlteController : QorRevivalEnemy
             hintText = 0;
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange([resistGooDamageSkillName, resistChokiDamageSkillName, resistParDamageSkillName,
-            extraIdleSkillName, noDamageSkillName]);
-    }
-
     public override bool DefiesSkillsOf(QorBattleController2? unit) => GetAttributeRate(AttributeOf(unit)) <= 0;
 
     public override QorDamageData AddDamage(QorAddDamageData addDamageData)

@@ -30,12 +30,6 @@ public class QorHitSkillOnlyEnemyBattleController : QorEnemyBattleController2
     static bool IsAnybodyCalled =>
         QorBattleManager.Instance.Alive()?.princessUnit.Alive() is { m_UsingPrincessOrder: not QorPrincessBattleController2.PrincessType.None };
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.Add(MutekiDamageSkillName);
-    }
-
     public override bool CheckAddBuff(BuffType bufftype)
     {
         if (Array.IndexOf(m_AllowBuffs, bufftype) >= 0)

@@ -19,12 +19,6 @@ public class QorNeedFinishBlowEnemyBattleController : QorEnemyBattleController2
 
     public override bool DefiesSkillsOf(QorBattleController2? unit) => isFinishBlow;
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange([MutekiDamageSkillName, NomalEffectSkillName, CrisisEffectSkillName]);
-    }
-
     public override void GoDeadSkill()
     {
         Show("");

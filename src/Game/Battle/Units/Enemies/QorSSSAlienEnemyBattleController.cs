@@ -47,14 +47,6 @@ public partial class QorSSSAlienEnemyBattleController : BrieflyShieldedEnemy
             hintText = 0;
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange([HeroDamageSkillName, WeekHeroDamageSkillName, NonHeroDamageSkillName, WeekNonHeroDamageSkillName,
-            AntiAttributeDamageSkillName,
-            WeekAntiAttributeDamageSkillName, PlayerkillSkillName, addDeadSkillNameFromTarget]);
-    }
-
     public override void ResetData()
     {
         base.ResetData();

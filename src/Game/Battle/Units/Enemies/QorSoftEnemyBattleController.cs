@@ -40,12 +40,6 @@ public class QorSoftEnemyBattleController : QorRevivalEnemyBattleController, Qor
         StartRoutine(ExecSoft());
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange([NankaStartSkillName, NankaEndSkillName, MutekiDamageSkillName]);
-    }
-
     public override void SetMuteki(bool sw) => base.SetMuteki(sw || IsHard);
 
     public override bool CheckAddBuff(BuffType bufftype) =>

@@ -34,12 +34,6 @@ public class ShanklingEnemyBattleController : QorEnemyBattleController2
 
     bool SitsHigh => Transform.Position.Y >= Step;
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.Add(sledgesSkillName);
-    }
-
     protected override void FrameStep()
     {
         base.FrameStep();

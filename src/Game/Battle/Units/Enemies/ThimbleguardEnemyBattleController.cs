@@ -16,12 +16,6 @@ public class ThimbleguardEnemyBattleController : QorEnemyBattleController2
     [Lasts("thimble_dents")]
     internal int dents;
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange([dentsSkillName, ringsSkillName]);
-    }
-
     public override void ResetData()
     {
         base.ResetData();

@@ -49,12 +49,6 @@ public class ThreadlingEnemyBattleController : QorEnemyBattleController2
     /// <summary>Its threads do.</summary>
     internal override bool HoldsOn => Hangs;
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.Add(swingsSkillName);
-    }
-
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);

@@ -25,12 +25,6 @@ public class TidalEnemyBattleController : QorEnemyBattleController2
     /// <summary>A throw at it would be wasted now.</summary>
     internal bool IsGuarded => Feels < 1;
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange([guardsSkillName, inVainSkillName]);
-    }
-
     protected override void FrameStep()
     {
         base.FrameStep();

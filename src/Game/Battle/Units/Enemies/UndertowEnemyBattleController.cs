@@ -12,12 +12,6 @@ public class UndertowEnemyBattleController : TidalEnemyBattleController, ITidal
 
     public string drawsSkillName = "";
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.Add(drawsSkillName);
-    }
-
     public IEnumerator MeetTide(TideClock tide)
     {
         if (!tide.HasFallen)

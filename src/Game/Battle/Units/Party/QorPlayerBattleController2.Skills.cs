@@ -141,14 +141,7 @@ public partial class QorPlayerBattleController2
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        string?[] own =
-        [
-            .. tapSkillNames ?? [], .. extendDeadSkillNames ?? [], hitSkillName, forwardStepSkillName, backStepSkillName,
-            runningSkillName, shotSkillName,
-            playerDeadDropItemAssetName, npcDeadDropItemAssetName, transformSkillName, .. otherSkillNames ?? [], stageWinSkillName,
-            sweetsShieldSkillName, sweetsShieldBreakSkillName,
-        ];
-        abnames.AddRange(own!);
+        AddSkillNames(abnames, [playerDeadDropItemAssetName, npcDeadDropItemAssetName]);
     }
 
     /// <summary>True when no enemy and no collectable coin is left.</summary>

@@ -78,7 +78,6 @@ public partial class QorSummonBattleController2
     {
         base.getAssetBundleNames(abnames);
         abnames.Add(customSearchSkill);
-        abnames.AddRange(overwriteEnterSkillNames ?? []);
         foreach (var level in overwriteNormalSkillNames ?? [])
             abnames.AddRange(level.normalSkillNames ?? []);
     }

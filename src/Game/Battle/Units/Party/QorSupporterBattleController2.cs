@@ -45,12 +45,6 @@ public partial class QorSupporterBattleController2 : QorBattleController2
         isSpeedLimit = true;
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.Add(runningSkillName ?? "");
-    }
-
     public override void ResetData()
     {
         base.ResetData();

@@ -82,12 +82,6 @@ public abstract partial class StandInBattleController : QorSummonBattleControlle
         Transform.LocalScale = new(scale * (GetSkillManager()?.skillScaleSize ?? 1));
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.Add(m_SubstituteDamageSkillName);
-    }
-
     /// <summary>Its owner may have called it in the air or in front of a slope: it would hang there, or be hidden in the slope.</summary>
     void StandOnGround()
     {

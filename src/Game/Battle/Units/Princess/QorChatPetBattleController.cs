@@ -51,12 +51,6 @@ public partial class QorChatPetBattleController : QorPetBattleController
         }
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.Add(chatSkillName);
-    }
-
     static bool IsQuiet(QorBattleController2 unit) =>
         unit.nowMode is CharaMode.Set or CharaMode.Standby or CharaMode.Dead or CharaMode.Out or CharaMode.RouletteWait or CharaMode.DeadOut;
 

@@ -24,10 +24,4 @@ public partial class QorFirstTimeOnlySkillPetBattleController : QorPetBattleCont
         isFastTimeOnlySkill = false;
         goSkill(firstTimeOnlySkillNames[index], isMain, false);
     }
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange(firstTimeOnlySkillNames);
-    }
 }

@@ -30,8 +30,6 @@ public partial class QorPetBattleController : QorBattleController2
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        if (!abnames.Contains(movingSkillName))
-            abnames.Add(movingSkillName);
         if (QorBattleManager.Instance.Alive()?.petResurrectionSkill is { Length: > 0 } greeting)
             abnames.Add(greeting);
     }

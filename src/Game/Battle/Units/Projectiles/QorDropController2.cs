@@ -69,12 +69,6 @@ public partial class QorDropController2 : QorAssetBundleCollection
         myRenderer = Object.GetBelow<Renderer>(inactive: true);
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.Add(deadSkillName);
-    }
-
     public void OnObjectSpawn(int id) => m_DestroyTime = Time.Now + destroyTime;
 
     /// <summary>The next one begins where this one began.</summary>

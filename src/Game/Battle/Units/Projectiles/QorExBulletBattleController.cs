@@ -139,13 +139,6 @@ public partial class QorExBulletBattleController : QorBattleController2
         destroySpawnSkill();
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange([targetLockOnSkillName, targetHitSkillName, moveEndSkillName, reflectHitSkillName,
-            collisionStopSkillName, boundSkillName, .. extraEnterSkillName]);
-    }
-
     /// <summary>Overridden by shots that only end by themselves.</summary>
     public virtual void SetAutoDestroy()
     {

@@ -44,12 +44,6 @@ public class QorFugumecaBulletBattleController : QorExBulletBattleController
         base.StartStep();
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.AddRange(attackSkillNames);
-    }
-
     void Grow()
     {
         currentLevel++;

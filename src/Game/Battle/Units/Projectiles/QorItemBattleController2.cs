@@ -32,12 +32,6 @@ public partial class QorItemBattleController2 : QorBattleController2
     /// <summary>Checked on each frame of the contact: a unit may return to the battle during it.</summary>
     protected override void TriggerTouchingStep(Collider other) => HitBullet(UnitOf(other.BodyId));
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.Add(playerHitSkillName);
-    }
-
     public override void HitBullet(QorBattleController2? pbc)
     {
         if (isHit || pbc == null || CheckSaporterTrigger(pbc) || !pbc.GetTopBattleController().IsRunning() || TakerFor(pbc) is not { } taker || taker == giver)

@@ -79,7 +79,7 @@ public class QorPlanetBulletBattleController : QorExBulletBattleController
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange([moveAttackSKillName, hardHitSkillName]);
+        abnames.Add(moveAttackSKillName);
     }
 
     static bool IsAnyHard(ReadOnlySpan<Collider?> around)

@@ -91,12 +91,6 @@ public partial class QorPlanetIcon : QorAssetBundleCollection, QorIThreeDimensio
 
     public void PlanetIconOnPress() => ring.PlanetIconControllerScreenPress();
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        abnames.Add(openPerformanceSkillName);
-    }
-
     protected override void FrameStep()
     {
         if (ring == null)

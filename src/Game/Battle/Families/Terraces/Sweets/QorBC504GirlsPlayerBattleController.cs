@@ -8,10 +8,4 @@ public class QorBC504GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
 
     public override string GetTapSKillName(int index) =>
         targetPos.Z < Transform.Position.Z && ByLevel(LeftTapSkillNames, index) is { Length: > 0 } left ? left : base.GetTapSKillName(index);
-
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, LeftTapSkillNames);
-    }
 }

@@ -106,12 +106,6 @@ public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
         OnContinue.Add(_ => Begin());
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, Atack2ndSkillName, [SmallBatAppearanceSkillName, reviveSkillName]);
-    }
-
     /// <summary>Felled in the last turn of a wave, she is whole in the next one.</summary>
     void Begin() => forceRestoreNextWave = true;
 

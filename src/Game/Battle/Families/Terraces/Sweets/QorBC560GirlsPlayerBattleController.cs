@@ -22,12 +22,6 @@ public class QorBC560GirlsPlayerBattleController : ChainedSkills
         row = new(this);
     }
 
-    protected override void getAssetBundleNames(List<string> abnames)
-    {
-        base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, SlashAttackSkillNames, AddAttackSkillNames, BuffSkillNames);
-    }
-
     protected override IEnumerator Strike(int index)
     {
         Attack.OwedSkill = ByLevel(BuffSkillNames, index);

@@ -29,7 +29,7 @@ public class QorBC564GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, Row.attackMoveSkillNames, [Row.warpReturnSkillName], attack1stSkillNames, attack2ndSkillNames);
+        AddSkillNames(abnames, Row.attackMoveSkillNames, [Row.warpReturnSkillName]);
     }
 
     static bool HasFoes => Battle?.CheckAliveEnemyCount() > 0;

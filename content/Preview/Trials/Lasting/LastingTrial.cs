@@ -208,7 +208,8 @@ internal static class LastingTrial
                     isReady = led.Throw();
                 if (isReady && led.Battle.nowWaveIndex == wave)
                 {
-                    kept.Add((wave + 1, led.Look(isWhole: true), LedBattle.Snapshot()));
+                    var before = led.Look(isWhole: true);
+                    kept.AddRange([(wave + 1, before, LedBattle.Snapshot()), (wave + 1, before, LedBattle.Snapshot(isAnew: true))]);
                     isReady = led.HasNextWave && led.GoToNextWave();
                 }
             }

@@ -251,7 +251,13 @@ internal sealed class LedBattle : IDisposable
     }
 
     /// <summary>What would be found on the device if the program ended now.</summary>
-    public static string Snapshot() => QorBattleResume.Instance.ToText()!;
+    /// <param name="isAnew">A late blow has just landed, which has the battle stored in the middle of a turn.</param>
+    public static string Snapshot(bool isAnew = false)
+    {
+        if (isAnew)
+            QorBattleManager.Instance.ResumeSnapshot(false, false);
+        return QorBattleResume.Instance.ToText()!;
+    }
 
     /// <summary>The program begins anew and finds the snapshot.</summary>
     public LedBattle TakeUp(string snapshot)

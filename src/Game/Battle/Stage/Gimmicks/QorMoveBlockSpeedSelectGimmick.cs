@@ -19,6 +19,9 @@ public class QorMoveBlockSpeedSelectGimmick : QorGimmickBattleController3
 
     /// <summary>Progress of the move: up to 100 on the way there, up to 200 on the way back.</summary>
     float moveNow;
+
+    /// <summary>Another one whenever it sets off.</summary>
+    [Passing]
     float moveSpeed;
 
     Vector3 start, end;

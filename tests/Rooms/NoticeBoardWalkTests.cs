@@ -16,8 +16,8 @@ public sealed class NoticeBoardWalkTests : IDisposable
         QorSceneManager.Instance.ChangeScene(SCENE.QUEST);
         game.Until(() => Objects.First<QorQuestScene>() is { SceneMove: false });
         var board = Objects.First<QorQuestScene>()!;
-        // Only the server counts most of what is left for a player who owns everything; stages are counted nowhere but there.
-        Assert.Equal(["0/100", "0/5,000", "0/3", "0/3", "0/20", "", "60/75"],
+        // Only the server counts most of what is left for a player who owns everything and has won all stages.
+        Assert.Equal(["0/100", "0/5,000", "0/3", "0/3", "0/20", "60/75"],
             board.Rows.Shown.OrderBy(row => row.Key).Select(row => ((QuestInfoBtn)row.Value).ProgressLabel.Text));
         board.TapTabButton(board.Tabs.Tabs[1]);
         game.Run.Seconds(1);

@@ -258,8 +258,8 @@ public partial class QorBattleController2
         return null;
     }
 
-    /// <summary>Its skill goes on, and others wait. Where an attack in steps belongs to the skill, the unit adds it here.</summary>
-    public virtual bool IsSkillInterval() => mySkillManager.Alive()?.IsSkillInterval() == true;
+    /// <summary>Its skill goes on, or an attack in steps that belongs to it, and others wait.</summary>
+    public virtual bool IsSkillInterval() => attack is { IsAwaited: true } || mySkillManager.Alive()?.IsSkillInterval() == true;
 
     public virtual bool IsSkillHit() => myUnitType != UnitType.Bullet;
 

@@ -49,6 +49,12 @@ public sealed class ScriptedAttack
     public bool IsRunning { get; private set; }
 
     /// <summary>
+    /// The steps are part of the unit's skill: nobody else acts before they are over. Steps that only go on beside it are played without that, such
+    /// as a dodge, and others give it up as soon as the rest is only seen.
+    /// </summary>
+    public bool IsAwaited { get; set; }
+
+    /// <summary>
     /// Nobody falls out of the stage meanwhile. Apart from the unit's own flag: skills and modes switch that one at moments of their own.
     /// </summary>
     internal bool MayLeaveStage => isOffPlane;
@@ -62,9 +68,10 @@ public sealed class ScriptedAttack
     public event Action? Ended;
 
     /// <summary>Starts the attack or its next step, which ends the present one. The attack is over when a step runs to its end.</summary>
-    public void Play(IEnumerator steps)
+    public void Play(IEnumerator steps, bool isAwaited = true)
     {
         var number = ++played;
+        IsAwaited = isAwaited;
         unit.StopRoutine(step);
         if (!IsRunning)
             Start = unit.Transform.Position;
@@ -85,6 +92,7 @@ public sealed class ScriptedAttack
         played++;
         unit.StopRoutine(step);
         step = null;
+        IsAwaited = false;
         OwedSkill = null;
         PutBack();
         if (!IsRunning)

@@ -21,7 +21,7 @@ public class QorElsaBackPositionOverLine : QorBackPositionOverLine
         if (safeJump.IsSafe(m_BattleController))
             safePlace = place;
         else
-            m_BattleController.Attack.Play(Leave());
+            m_BattleController.Attack.Play(Leave(), isAwaited: false);
         return true;
     }
 

@@ -47,7 +47,7 @@ public partial class QorEmiliaPlayerBattleController : QorReZeroPlayerBattleCont
     void Hide()
     {
         if (Battle is { battleMode: not QorBattleManager.BattleMode.Preview } && GetSkillManager()?.GetRunningSkill() is { } skill)
-            Attack.Play(KeepMutekiWhileSkill(skill.endTime));
+            Attack.Play(KeepMutekiWhileSkill(skill.endTime), isAwaited: false);
     }
 
     IEnumerator KeepMutekiWhileSkill(float time)

@@ -91,8 +91,6 @@ public partial class QorReinhardPlayerBattleController : QorVadiroPlayerBattleCo
             base.SetOutMode(deadHeart);
     }
 
-    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
     public override void GoTapSkill(int index) => StartVadiroAttack(VadiroAttackType.TapSkill, index);
 
     public override void GoNormalSkill(int index, bool isMain) => StartVadiroAttack(VadiroAttackType.NormalSkill, index);

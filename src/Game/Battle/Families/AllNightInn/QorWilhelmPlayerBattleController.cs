@@ -9,8 +9,6 @@ public class QorWilhelmPlayerBattleController : QorReZeroPlayerBattleContoroller
 
     QorWilhelmPlayerBodyData? Body => GetAvatar()?.GetAvatarBody()?.Object.Get<QorWilhelmPlayerBodyData>();
 
-    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
     public override void GoTapSkill(int index) => Attack.Play(StartAttack(index, isTap: true));
 
     public override void GoNormalSkill(int index, bool isMain) => Attack.Play(StartAttack(index, isTap: false));

@@ -25,8 +25,6 @@ public class QorBC308BattleController : QorHatsunePlayerBattleController
     [Lasts("bc308_dead_skill")]
     bool isUseDeadSkill;
 
-    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
     public override void GoTapSkill(int index)
     {
         if (IsRunning())

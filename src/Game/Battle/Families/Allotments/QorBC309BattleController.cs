@@ -10,8 +10,6 @@ public class QorBC309BattleController : QorHatsunePlayerBattleController
 
     TargetRow row = null!;
 
-    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
     public override void GoTapSkill(int index)
     {
         if (IsRunning())

@@ -31,8 +31,6 @@ public class QorMikuSnow2015PlayerBattleController : QorHatsunePlayerBattleContr
 
     public bool IsAttack() => Attack.IsRunning;
 
-    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
     public override void GoTapSkill(int index) => StartVadiroAttack(VadiroAttackType.TapSkill, index);
 
     public override void GoNormalSkill(int index, bool isMain) => StartVadiroAttack(VadiroAttackType.NormalSkill, index);

@@ -8,8 +8,6 @@ public class QorMikuSnow2018PlayerBattleController : QorHatsunePlayerBattleContr
     /// <summary>Seconds that she looks at the water without a target.</summary>
     const float Idle = 1;
 
-    public override bool IsTapSkillInterval() => Attack.IsRunning;
-
     public override void GoTapSkill(int index) => StartVadiroAttack(VadiroAttackType.TapSkill, index);
 
     public override void GoNormalSkill(int index, bool isMain) => StartVadiroAttack(VadiroAttackType.NormalSkill, index);

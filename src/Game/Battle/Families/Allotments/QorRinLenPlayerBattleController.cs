@@ -26,8 +26,6 @@ public class QorRinLenPlayerBattleController : QorHatsunePlayerBattleController
 
     Transform? rootRin, rootLen;
 
-    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
     public override void GoTapSkill(int index) => Attack.Play(StartRinLenMove(index, isTap: true, isMain: true));
 
     public override void GoNormalSkill(int index, bool isMain) => Attack.Play(StartRinLenMove(index, isTap: false, isMain));

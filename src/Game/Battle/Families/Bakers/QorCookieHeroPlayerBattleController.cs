@@ -13,8 +13,6 @@ public partial class QorCookieHeroPlayerBattleController : QorHeroPlayerBattleCo
     /// <summary>He strikes back.</summary>
     bool counterBool { get; set; }
 
-    public override bool IsSkillInterval() => Attack.IsRunning && !isComeback || base.IsSkillInterval();
-
     public override void GoTapSkill(int index)
     {
         if (!Begin(VadiroAttackType.TapSkill, index))

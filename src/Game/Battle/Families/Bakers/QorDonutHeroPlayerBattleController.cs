@@ -30,9 +30,7 @@ public partial class QorDonutHeroPlayerBattleController : QorHeroPlayerBattleCon
     public bool attackCameraFocus = true;
     public float attackCameraTime = 0.3f;
 
-    public override bool Is2ndAttackMode() => Attack.IsRunning && !isComeback;
-
-    public override bool IsTapSkillInterval() => Is2ndAttackMode();
+    public override bool Is2ndAttackMode() => Attack.IsAwaited;
 
     public override void GoTapSkill(int index) => StartVadiroAttack(VadiroAttackType.TapSkill, index);
 

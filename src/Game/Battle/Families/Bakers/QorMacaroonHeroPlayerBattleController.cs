@@ -47,10 +47,6 @@ public partial class QorMacaroonHeroPlayerBattleController : QorHeroPlayerBattle
 
     bool IsEscaping { get; set; }
 
-    public override bool IsSkillInterval() => Attack.IsRunning && !IsEscaping || base.IsSkillInterval();
-
-    public override bool IsTapSkillInterval() => Attack.IsRunning || base.IsTapSkillInterval();
-
     public override void GoTapSkill(int index) => Strike(index, isTap: true);
 
     public override void GoNormalSkill(int index, bool isMain) => Strike(index, Battle?.battleMode == QorBattleManager.BattleMode.Preview);
@@ -246,7 +242,7 @@ public partial class QorMacaroonHeroPlayerBattleController : QorHeroPlayerBattle
     void Escape()
     {
         (teleportCoolTime, mutekiTime) = (Time.Now + teleportIntervalTime, Time.Now + teleportMutekiTime);
-        Attack.Play(Teleport());
+        Attack.Play(Teleport(), isAwaited: false);
     }
 
     IEnumerator Teleport()

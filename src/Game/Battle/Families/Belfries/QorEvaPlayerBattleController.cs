@@ -82,9 +82,6 @@ public partial class QorEvaPlayerBattleController : QorPlayerBattleController2, 
         Attack.Play(Strike(index, isTap: false));
     }
 
-    /// <summary>With steps of its own a tap lasts until the last one.</summary>
-    public override bool IsTapSkillInterval() => base.IsTapSkillInterval() || Is2ndAttackMode();
-
     public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
         QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower) =>
         !IsEnabledSweetsShield() && ATFieldSys.Swallow(alldamage, attributeDamage, addDamageData) is { } swallowed ? swallowed

@@ -12,8 +12,6 @@ public class QorMorgianaPlayerBattleController : QorMagiPlayerBattleController
 
     public QorMorgianaPlayerBattleController() => addresses = new(this);
 
-    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
     public override void GoTapSkill(int index) => Attack.Play(ExecSkillAction(index));
 
     public override void GoNormalSkill(int index, bool isMain) => Attack.Play(ExecSkillAction(index));

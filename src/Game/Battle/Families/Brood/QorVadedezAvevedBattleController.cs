@@ -28,8 +28,6 @@ public partial class QorVadedezAvevedBattleController : QorFlightPlayerBattleCon
 
     public override QorReviveController GetReviveController() => m_ReviveController;
 
-    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
     public override void GoTapSkill(int index)
     {
         Strike(unit => unit.tapSkillNames?.ElementAtOrDefault(index));

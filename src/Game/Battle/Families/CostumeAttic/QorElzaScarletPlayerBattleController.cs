@@ -8,8 +8,6 @@ public class QorElzaScarletPlayerBattleController : QorFairyTailPlayerBattleCont
     /// <summary>Nearer than this she steps back before she leaps.</summary>
     public float backStepLength;
 
-    public override bool IsTapSkillInterval() => elzaSystem.IsAttack();
-
     public override void GoTapSkill(int index) => elzaSystem.StartAttack(QorBattleCommon.AttackType.TapSkill, index, skillLevel);
 
     public override void GoNormalSkill(int index, bool isMain) => elzaSystem.StartAttack(QorBattleCommon.AttackType.NormalSkill, index, skillLevel);

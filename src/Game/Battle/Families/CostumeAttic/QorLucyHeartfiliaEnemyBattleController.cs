@@ -6,8 +6,6 @@ public class QorLucyHeartfiliaEnemyBattleController : QorFairyTailEnemyBattleCon
     public string m_SummonStartSkillName = "", m_SummonEndSkillName = "";
     public MusicBox Box = new();
 
-    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
     public override void GoNormalSkill(int index, bool isMain) =>
         Box.Play(this, Rand.Range(0, Box.m_SummonStarSpiritAssetNames.Length), m_SummonStartSkillName, m_SummonEndSkillName);
 

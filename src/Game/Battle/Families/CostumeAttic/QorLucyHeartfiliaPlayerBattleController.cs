@@ -16,8 +16,6 @@ public class QorLucyHeartfiliaPlayerBattleController : QorFairyTailPlayerBattleC
 
     public override bool IsEquippingSpecialWeapon() => HoldsOwnWeapon(m_AquariusWeaponItemId, always: false);
 
-    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
     public override void GoTapSkill(int index) => Wind(0);
 
     public override void GoNormalSkill(int index, bool isMain) => Wind(1);

@@ -17,8 +17,6 @@ public abstract class Puppet : QorVadiroPlayerBattleController
     /// <summary>Place where the act began.</summary>
     Vector3 home;
 
-    public override bool IsTapSkillInterval() => Attack.IsRunning;
-
     public override void GoTapSkill(int index) => StartVadiroAttack(VadiroAttackType.TapSkill, index);
 
     public override void GoNormalSkill(int index, bool isMain) => StartVadiroAttack(VadiroAttackType.NormalSkill, index);

@@ -117,9 +117,6 @@ public partial class QorClaraDollsEnemyBattleController : QorRevivalEnemyBattleC
         SetBaseAnimation();
     }
 
-    /// <summary>The battle waits for the whole performance.</summary>
-    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
     public override bool IsShowHpGauge() => m_IsShowHpGauge && base.IsShowHpGauge();
 
     /// <summary>It turns to the camera, independently of its targets.</summary>

@@ -34,8 +34,6 @@ public class QorKyokoPlayerBattleController : Puppet
     public string[] amikomiSkillNames = [];
     public float amikomiAttackDelayTime;
 
-    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
     /// <summary>On his rope he swings on.</summary>
     protected override float WayOnward => Attack.MayLeaveStage ? WayBeside(Rope.dashMoveOffset) : base.WayOnward;
 

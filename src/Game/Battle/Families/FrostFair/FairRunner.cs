@@ -24,8 +24,6 @@ public abstract class FairRunner : QorFatePlayerBattleController
     bool isFlying, aimsAtWeakPoint, isNobodyLeft;
     Vector3 arrival;
 
-    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
     /// <summary>He sees farther than he strikes: until he is as near as after his run.</summary>
     protected override float WayOnward => WayBeside(m_MoveToOffsetPosition);
 

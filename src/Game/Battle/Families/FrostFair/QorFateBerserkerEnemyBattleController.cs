@@ -16,8 +16,6 @@ public class QorFateBerserkerEnemyBattleController : QorRevivalEnemyBattleContro
     public float m_MoveTargetHeight;
     public EaseType m_MoveEaseType = EaseType.easeInQuart;
 
-    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
     public override int GetAtkCriticalPower() => m_CriticalSystem.GetCriticalPower();
 
     public override void GoNormalSkill()

@@ -28,8 +28,6 @@ public class QorFateCasterPlayerBattleController : QorFatePlayerBattleController
 
     public override bool IsWaitForSkillFinish() => Attack.IsRunning;
 
-    public override bool IsTapSkillInterval() => Attack.IsRunning;
-
     public override void NotifyRuleBreaker(bool succeeded) => ruleBreakerResult = succeeded;
 
     public override string GetTapSKillName(int index) => powerUpSweets ? ByLevel(largeTapSkillNames, index) : base.GetTapSKillName(index);

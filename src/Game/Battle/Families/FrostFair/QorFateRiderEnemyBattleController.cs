@@ -19,8 +19,6 @@ public class QorFateRiderEnemyBattleController : QorEnemyBattleController2
     public float m_StartAnimationLength, m_StartChainsAnimationTime = .2f, m_LoopChainsAnimationTime,
         m_EndChainsAnimationTime = .2f, m_EndAnimationLength;
 
-    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
     public override void GoEnterSkill()
     {
         base.GoEnterSkill();

@@ -15,8 +15,6 @@ public class QorBC314BattleController : QorPlayerBattleController2
 
     ShieldStackComponent? Rails => GetCharacterComponent<ShieldStackComponent>();
 
-    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
     public override void GoTapSkill(int index)
     {
         if (IsRunning())

@@ -24,9 +24,6 @@ public partial class QorKnightPlayerBattleController : QorEvolvedPlayerBattleCon
     /// <summary>Seconds after which he stays where he is.</summary>
     public float jumpEndLimit = 5;
 
-    /// <summary>The battle waits until he has landed.</summary>
-    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
     public override void GoTapSkill(int index)
     {
         if (IsEquippedSpecialWeapon())

@@ -33,8 +33,6 @@ public partial class QorNecromancerPlayerBattleController : QorEvolvedPlayerBatt
 
     public override void GoNormalSkill(int index, bool isMain) => Attack.Play(StartAttack(index, isTap: false));
 
-    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
     /// <summary>While a shadow stands in for him, both go for the same foe.</summary>
     public override void updateEnemySearch()
     {

@@ -89,10 +89,6 @@ public partial class QorRozorizPlayerBattleController2 : QorPlayerBattleControll
             base.GoTapSkill(skillLevel - 1);
     }
 
-    /// <summary>While the unit drops from its line, the tap's skill counts as over.</summary>
-    public override bool IsTapSkillInterval() =>
-        deviceMoveMode is DeviceMoveMode.HookShot or DeviceMoveMode.Jet or DeviceMoveMode.Attack || !Attack.IsRunning && base.IsTapSkillInterval();
-
     public override void NotifyStartHitStop()
     {
         base.NotifyStartHitStop();
@@ -129,6 +125,8 @@ public partial class QorRozorizPlayerBattleController2 : QorPlayerBattleControll
     /// <summary>The last step. Gravity has it again.</summary>
     protected virtual IEnumerator startDeviceMoveDrop()
     {
+        // Others needn't wait until it has dropped from its line.
+        Attack.IsAwaited = false;
         Show(tapDropSkillName, dropSkillName);
         endWireShot();
         yield return Attack.WaitTime(skillEndWaitTime);

@@ -12,12 +12,7 @@ public partial class QorKurokoBattleController : QorVadiroPlayerBattleController
     /// <summary>After a victory she appears at her place without a teleport skill.</summary>
     public bool stageWinTeleportWait = true;
 
-    /// <summary>Her other ways are no attacks for which the battle waits.</summary>
-    bool isStriking;
-
-    public override bool IsSkillInterval() => isStriking || base.IsSkillInterval();
-
-    public override bool Is2ndAttackMode() => isStriking;
+    public override bool Is2ndAttackMode() => Attack.IsAwaited;
 
     protected override float WayOnward => Strike.WayBeside(this);
 
@@ -30,7 +25,6 @@ public partial class QorKurokoBattleController : QorVadiroPlayerBattleController
     {
         Attack.End();
         base.StartVadiroAttack(atkType, index);
-        isStriking = true;
         Attack.Play(Strike.Strike(this, Flash, ByLevel(IsVadiroTapSkill() ? tapSkillNames ?? [] : [.. normalSkillNames], index)));
     }
 
@@ -52,17 +46,11 @@ public partial class QorKurokoBattleController : QorVadiroPlayerBattleController
         Flash.Reset();
     }
 
-    protected override void CreationStep()
-    {
-        base.CreationStep();
-        Attack.Ended += () => isStriking = false;
-    }
-
     void GoTo(Vector3 place, bool isSilent)
     {
         StopRoutine(nameof(eventMoving));
         SetDirMode(DirMode.Right, false);
         Attack.End();
-        Attack.Play(Flash.Go(this, OnLine(place), isHurried: true, isSilent: isSilent));
+        Attack.Play(Flash.Go(this, OnLine(place), isHurried: true, isSilent: isSilent), isAwaited: false);
     }
 }

@@ -30,8 +30,6 @@ public partial class QorStiylMagnusPlayerBattleController : QorPlayerBattleContr
     /// <summary>Turns to its target first.</summary>
     public bool m_EnabledAttentionToTarget;
 
-    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
     public override void GoTapSkill(int index)
     {
         if (IsInnocentiusAttack())

@@ -8,8 +8,6 @@ public class QorFujikoBattleController : QorLT3BattleController
     /// <summary>By skill level.</summary>
     public string[] secondAttackSkillNames = [];
 
-    public override bool IsTapSkillInterval() => Attack.IsRunning;
-
     protected override IEnumerator BesideSkill(int index) => SecondAttack(index);
 
     IEnumerator SecondAttack(int index)

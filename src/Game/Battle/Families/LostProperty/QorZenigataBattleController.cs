@@ -22,8 +22,6 @@ public class QorZenigataBattleController : QorLT3BattleController
     /// <summary>Seconds: until the ropes fly, after they have caught, without a target, after the last stamp, and at the end.</summary>
     public float attackStartWaitTime, attackStartEndTime, attackSukaWaitTime, attackLoopWaitTime, attackEndWaitTime;
 
-    public override bool IsTapSkillInterval() => Attack.IsRunning;
-
     public override void GoNormalSkill(int index, bool isMain) => Attack.Play(TieAndStamp(index, isTap: false));
 
     public override void GoTapSkill(int index) => Attack.Play(TieAndStamp(index, isTap: true));

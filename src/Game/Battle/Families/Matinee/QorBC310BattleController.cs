@@ -20,8 +20,6 @@ public class QorBC310BattleController : CastMember
 
     public override QorReviveController GetReviveController() => reviveSystem.ReviveController;
 
-    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
     public override void GoTapSkill(int index)
     {
         if (Battle?.CheckStageNearOut(Transform.Position, TapMargin) == false)

@@ -14,8 +14,6 @@ public class QorBC320BattleController : CastMember
 
     public override void GoNormalSkill(int index, bool isMain) => Perform(Trick?.m_AttackSkillNames, index, isMain);
 
-    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);

@@ -36,8 +36,6 @@ public class QorHohenheimPlayerBattleController : QorVadiroPlayerBattleControlle
 
     public override QorReviveController GetReviveController() => Reels.ReviveController;
 
-    public override bool IsTapSkillInterval() => Attack.IsRunning;
-
     public override void GoTapSkill(int index) => Begin(VadiroAttackType.TapSkill, index);
 
     public override void GoNormalSkill(int index, bool isMain) => Begin(VadiroAttackType.NormalSkill, index);

@@ -37,8 +37,6 @@ public partial class QorChibiNekoValkyrieHanaPlayerBattleController : QorZedureF
     /// <summary>Target of its bullets.</summary>
     QorBattleController2? prey;
 
-    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
     public override void GoTapSkill(int index)
     {
         if (Battle?.CheckStageOut(Transform.Position) != true)

@@ -25,8 +25,6 @@ public partial class QorGaouBattleController : QorZedurePlayerBattleController
 
     public override int GetOverCriticalPower() => overCriticalPower;
 
-    public override bool IsSkillInterval() => isAttacking || base.IsSkillInterval();
-
     public override void GoTapSkill(int index) => Begin(index, isTap: true);
 
     public override void GoNormalSkill(int index, bool isMain) => Begin(index, isTap: false);

@@ -8,12 +8,7 @@ public partial class QorMessatsuHayabusaBattleController : QorZedurePlayerBattle
     public Vanishing Wings = new() { OffsetX = 25 };
     public VanishingStrike Strike = new();
 
-    /// <summary>It gets away from a blow in the same way, but that is no attack for which the battle waits.</summary>
-    bool isStriking;
-
-    public override bool IsSkillInterval() => isStriking || base.IsSkillInterval();
-
-    public override bool Is2ndAttackMode() => isStriking;
+    public override bool Is2ndAttackMode() => Attack.IsAwaited;
 
     protected override float WayOnward => Strike.WayBeside(this);
 
@@ -30,16 +25,9 @@ public partial class QorMessatsuHayabusaBattleController : QorZedurePlayerBattle
         return base.NotifyBattleInitialize();
     }
 
-    protected override void CreationStep()
-    {
-        base.CreationStep();
-        Attack.Ended += () => isStriking = false;
-    }
-
     void Begin(string[] skills, int index)
     {
         Attack.End();
-        isStriking = true;
         Attack.Play(Strike.Strike(this, Wings, ByLevel(skills, index)));
     }
 }

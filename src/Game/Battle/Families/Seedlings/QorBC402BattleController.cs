@@ -20,8 +20,6 @@ public partial class QorBC402BattleController : QorPuchiPlayerBattleController
 
     public override bool CheckOneMoreAttack() => false;
 
-    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);

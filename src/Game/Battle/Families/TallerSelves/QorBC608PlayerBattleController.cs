@@ -146,7 +146,7 @@ public partial class QorBC608PlayerBattleController : MasterPlayerBattleControll
         goSkill(skillName, true, false);
         do
             yield return null;
-        while (IsSkillInterval());
+        while (GetSkillManager()?.IsSkillInterval() == true);
     }
 
     /// <summary>A place on the side on which fewer others stand.</summary>

@@ -101,6 +101,7 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
             Begin(skillLevel - 1);
     }
 
+    /// <summary>A hand of cards is neither a skill nor an attack in steps.</summary>
     public override bool IsSkillInterval() => waitForSkillFinish || base.IsSkillInterval();
 
     public override bool IsTapSkillInterval() => waitForSkillFinish;

@@ -8,8 +8,6 @@ public abstract class ChainedSkills : QorMagicGirlsPlayerBattleController
     /// <summary>The battle is won or the unit has left it: remaining skills of the row are not played.</summary>
     protected bool IsOver => !IsRunning() || attackCancel;
 
-    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
     public override void GoTapSkill(int index) => StartVadiroAttack(VadiroAttackType.TapSkill, index);
 
     public override void GoNormalSkill(int index, bool isMain) => StartVadiroAttack(VadiroAttackType.NormalSkill, index);

@@ -10,8 +10,6 @@ public class QorAssassinGirlsPlayerBattleController : QorGirlsPlayerBattleContro
     /// <summary>By skill level: passes more through a single foe.</summary>
     public int[] extraAtkCounts = [1, 1, 2, 2, 3];
 
-    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
     protected override IEnumerator BesideSkill(int index) => StartSkillMove(index);
 
     protected override void CreationStep()

@@ -18,8 +18,6 @@ public class QorCheerLeaderPlayerBattleController : QorGirlsPlayerBattleControll
 
     QorCheerLeaderPlayerBodyData? Body => GetAvatar()?.GetAvatarBody()?.Object.Get<QorCheerLeaderPlayerBodyData>();
 
-    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
     protected override IEnumerator BesideSkill(int index) => StartOtherUnitsGoWinSkill();
 
     protected override void CreationStep()

@@ -5,8 +5,6 @@ public class QorGunmanGirlsPlayerBattleController : QorGirlsPlayerBattleControll
 {
     readonly ShotsInPassing bubbles = new();
 
-    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
     public override void GoTapSkill(int index) => Attack.Play(bubbles.ShootAll(index, isTap: true));
 
     public override void GoNormalSkill(int index, bool isMain) => Attack.Play(bubbles.ShootAll(index, isTap: false));

@@ -75,7 +75,7 @@ public class QorMonkGirlsPlayerBattleController : QorGirlsPlayerBattleController
     {
         Attack.End();
         if (trailShadow != null)
-            Attack.Play(ExecTrailShadow(startTime));
+            Attack.Play(ExecTrailShadow(startTime), isAwaited: false);
     }
 
     IEnumerator ExecTrailShadow(float startTime)

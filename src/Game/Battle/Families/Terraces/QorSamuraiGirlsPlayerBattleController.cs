@@ -9,8 +9,6 @@ public class QorSamuraiGirlsPlayerBattleController : QorGirlsPlayerBattleControl
 
     QorSamuraiGirlsPlayerBodyData? Body => GetAvatar()?.GetAvatarBody()?.Object.Get<QorSamuraiGirlsPlayerBodyData>();
 
-    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
     protected override bool StrikesOn => Attack.IsRunning || base.StrikesOn;
 
     public override void GoTapSkill(int index) => Attack.Play(StartAttackBySamuraiGirls(index, isTap: true));

@@ -11,8 +11,6 @@ public partial class QorVerozaVadirolGirlBattleController : QorVerozaBattleContr
     /// <summary>By skill level.</summary>
     public string[] regenerateSkillNames = [];
 
-    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
     public override void GoHitSkill()
     {
         base.GoHitSkill();

@@ -33,9 +33,6 @@ public partial class QorEvolvedPlayerBattleController : QorFlightPlayerBattleCon
             yield return Wait.FrameEnd;
     }
 
-    /// <summary>The second attack, played in steps, belongs to the tap.</summary>
-    public override bool IsTapSkillInterval() => base.IsTapSkillInterval() || Is2ndAttackMode();
-
     public override IEnumerator NotifyBattleInitialize()
     {
         if (IsEquippedSpecialWeapon())

@@ -24,8 +24,6 @@ public class QorErwinSmithPlayerBattleController : QorRozorizPlayerBattleControl
 
     public override string GetTapSkillName() => IsHot ? Pressed : base.GetTapSkillName();
 
-    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
     public override void NortifySetupNextWaveState()
     {
         base.NortifySetupNextWaveState();

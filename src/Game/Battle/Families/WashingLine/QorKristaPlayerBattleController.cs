@@ -9,9 +9,6 @@ public class QorKristaPlayerBattleController : QorRozorizPlayerBattleController2
     /// <summary>By skill level.</summary>
     public string[] preTapSkillNames = new string[5];
 
-    /// <summary>The foam belongs to it.</summary>
-    public override bool IsTapSkillInterval() => Attack.IsRunning && CurrentDeviceMoveMode == DeviceMoveMode.None || base.IsTapSkillInterval();
-
     public override void GoTapSkill(int index) => Attack.Play(GoPreTapSKillAndWait(index));
 
     IEnumerator GoPreTapSKillAndWait(int index)

@@ -19,8 +19,6 @@ public partial class QorVadedezAvevedEnemyBattleController : QorEnemyBattleContr
     /// <summary>Share of its attack power for each hit of its attack, by itself or a chick.</summary>
     public float m_CharacterAtkRate;
 
-    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
     public override QorReviveController GetReviveController() => m_ReviveController;
 
     public override void SetStatus(int setLevel, float setHp, float setAtk, float setDef, float partsHp1, float partsHp2,

@@ -46,7 +46,7 @@ public class OutLanding : UnitPart
         unit.Attack.End();
         unit.SetDirMode(DirMode.Free, false);
         unit.FixedLeftRightTransform();
-        unit.Attack.Play(ComeBack(unit));
+        unit.Attack.Play(ComeBack(unit), isAwaited: false);
         return true;
     }
 

@@ -95,7 +95,7 @@ public class Vanishing : UnitPart
             if (unit.nowMode == CharaMode.Shot && QorBattleManager.Instance.Alive()?.IsScoreAttackActivityBattle() == true)
                 QorDynamicStatusManager.Instance.Alive()?.BattleData.ultimateInfo.AddNoTapNoHitCount();
             escape.Begin(unit, TeleportIntervalTime, TeleportMutekiTime);
-            unit.Attack.Play(Go(unit, place));
+            unit.Attack.Play(Go(unit, place), isAwaited: false);
         }
         return escape.IsUnharmed;
     }

@@ -38,8 +38,6 @@ public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
 
     int IRinged.ThingsInRing => AtkDrainPower;
 
-    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
     public override void GoTapSkill(int index) => Bite(GetTapSKillName(index), index);
 
     public override void GoNormalSkill(int index, bool isMain) => Bite(GetNormalSkillName(index), index);

@@ -11,8 +11,6 @@ public class QorBC547GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
 
     int IRinged.ThingsInRing => Attack.IsRunning ? 0 : FUNNEL_NUM;
 
-    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
     public override void GoTapSkill(int index) => Snap(GetTapSKillName(index));
 
     public override void GoNormalSkill(int index, bool isMain) => Snap(GetNormalSkillName(index));

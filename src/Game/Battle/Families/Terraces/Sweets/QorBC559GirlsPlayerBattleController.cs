@@ -13,8 +13,6 @@ public class QorBC559GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
 
     int Hats => IsFriend() ? 0 : Math.Max(Battle?.GetNpcPlusNum(charaJob) ?? 0, 0);
 
-    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
     public override void GoTapSkill(int index) => Throw(GetTapSKillName(index));
 
     public override void GoNormalSkill(int index, bool isMain) => Throw(GetNormalSkillName(index));

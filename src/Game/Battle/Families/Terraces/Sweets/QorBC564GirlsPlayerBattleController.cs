@@ -22,8 +22,6 @@ public class QorBC564GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
     /// <summary>Seconds from her vanishing to the end of these two.</summary>
     public float attackSkillDerayTime;
 
-    public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
     protected override IEnumerator BesideSkill(int index) => StartSkillMove(index);
 
     protected override void getAssetBundleNames(List<string> abnames)

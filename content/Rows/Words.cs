@@ -1,7 +1,10 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
 namespace Vantoria.Content.Rows;
 
 /// <summary>A text in the two languages in which the world is written. A <see cref="Translation"/> has it in another one.</summary>
-internal readonly record struct Words(string En, string Ja)
+internal readonly partial record struct Words(string En, string Ja)
 {
     /// <summary>Between <see cref="LanguageType.NONE"/> and <see cref="LanguageType.MAX"/>.</summary>
     public static readonly LanguageType[] Languages = Enum.GetValues<LanguageType>()[1..^1];
@@ -12,10 +15,19 @@ internal readonly record struct Words(string En, string Ja)
 
     public static implicit operator Words((string En, string Ja) words) => new(words.En, words.Ja);
 
-    /// <summary>Words around others, which are marked {0}, {1} and so on: translated once, and not again with each name.</summary>
+    /// <summary>A figure, to be put into a sentence by <see cref="Around"/>.</summary>
+    public static implicit operator Words(int figure) => new(figure.ToString(CultureInfo.InvariantCulture), figure.ToString(CultureInfo.InvariantCulture));
+
+    /// <summary>
+    /// Words around names and figures, which are marked {0}, {1} and so on: translated once, and not again with each of them. English behind a figure
+    /// that may be 1 is written as "{0} turn(s)".
+    /// </summary>
     public static Words Around(Words frame, params Words[] parts) =>
-        new(string.Format(frame.En, [.. parts.Select(part => part.En)]),
+        new(Count(string.Format(frame.En, [.. parts.Select(part => part.En)])),
             string.Format(frame.Ja, [.. parts.Select(part => part.Ja)])) { Whole = new(frame, parts) };
+
+    /// <summary>Sentences one after another. Each is translated for itself.</summary>
+    public static Words Joined(IEnumerable<Words> sentences) => sentences.Aggregate((text, next) => Around(("{0} {1}", "{0}{1}"), text, next));
 
     /// <param name="place">Where the text stands, for translators.</param>
     public string In(LanguageType language, string place = "") => language switch
@@ -23,7 +35,7 @@ internal readonly record struct Words(string En, string Ja)
         LanguageType.ENG => En,
         LanguageType.NONE or LanguageType.JPN => Ja,
         _ when Whole is { } whole =>
-            Particles.Choose(string.Format(whole.Frame.In(language, place), [.. whole.Parts.Select(part => part.In(language, place))])),
+            Particles.Choose(Count(string.Format(whole.Frame.In(language, place), [.. whole.Parts.Select(part => part.In(language, place))]))),
         _ => Translation.Of(language).Find(this, place),
     };
 
@@ -40,4 +52,12 @@ internal readonly record struct Words(string En, string Ja)
         foreach (var language in Languages)
             row[family + Tongue.Of(language).Code] = In(language, row.Source.Split(", line")[0]);
     }
+
+    static string Count(string english) => !english.Contains("(s)") ? english : Several().Replace(One().Replace(english, "$1"), "s");
+
+    [GeneratedRegex(@"(?<!\d)(1 \w+)\(s\)")]
+    private static partial Regex One();
+
+    [GeneratedRegex(@"\(s\)")]
+    private static partial Regex Several();
 }

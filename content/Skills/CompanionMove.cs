@@ -10,6 +10,9 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
     /// <summary>Name of the blow with additional effects.</summary>
     public const string Bitten = "Bitten";
 
+    /// <summary>So often a ring strikes all that it meets, and so many things fall from above or seek their foe.</summary>
+    public const int Rings = 3, Drops = 5, Seekers = 3;
+
     const float Middle = CompanionSkills.Middle;
 
     /// <summary>Times at which the strikes of the clips hit.</summary>
@@ -148,12 +151,12 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
                 skill.Sound(.2f, "P_SE_Whoosh_1");
                 var visitsEach = unit.Knacks.Any(knack => knack.VisitsEach);
                 // Weapons that are made for somebody promise their powder and rain to the whole field.
-                Calls(RainFrom, 5, visitsEach ? SkillKit.WholeField : 5 * reach, .42f * power, visitsEach || IsOwn ? Order.Random2 : Order.Random1);
+                Calls(RainFrom, Drops, visitsEach ? SkillKit.WholeField : 5 * reach, .42f * power, visitsEach || IsOwn ? Order.Random2 : Order.Random1);
                 break;
             case SkillPattern.Homing:
                 skill.Motion(0, "attack3");
                 Casts(.1f, Middle);
-                Calls(SeekFrom, 3, 6 * reach, .6f * power, Order.NearToFar);
+                Calls(SeekFrom, Seekers, 6 * reach, .6f * power, Order.NearToFar);
                 break;
             case SkillPattern.Shove:
                 skill.TurnsToTarget();
@@ -238,7 +241,7 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
         skill.Motion(0, "attack1");
         skill.Sound(Sweep, "P_SE_Gift_Ring");
         Casts(Sweep, Middle);
-        skill.Every<QorSkillSphereHitElement2>(.18f, 3, Sweep + .05f, ring =>
+        skill.Every<QorSkillSphereHitElement2>(.18f, Rings, Sweep + .05f, ring =>
         {
             ring.hitRadius = 4 * reach;
             ring.atkPowerRate = .5f * power;

@@ -232,9 +232,15 @@ internal static class CompanionSkills
         SkillPattern.Poison => [Poisons(unit)],
         SkillPattern.TimeStop => [HoldsStill(unit)],
         SkillPattern.Heal => Enumerable.Range(1, Levels).SelectMany(level => (Template[])
-            [Heals(unit, Fed + level, .12f * Grown(level)), Heals(unit, Sipped + level, .04f * Grown(level))]),
+            [Heals(unit, Fed + level, HealedAt(level)), Heals(unit, Sipped + level, .04f * Grown(level))]),
         _ => [],
     };
+
+    /// <summary>Share of their hit points that a healer gives friends after a kick.</summary>
+    public static float HealedAt(int level) => .12f * Grown(level);
+
+    /// <summary>The skill that a tap starts, and those that it starts itself.</summary>
+    public static Template[] AtLevel(UnitDef unit, int level) => Make(Tapped, unit, level, Tap);
 
     static Template Heals(UnitDef unit, string name, float share) => SkillKit.Skill(name, 1, skill =>
     {

@@ -1,3 +1,6 @@
+using Vantoria.Content.Skills;
+using Vantoria.Content.Skills.Knacks;
+
 namespace Vantoria.Content.World;
 
 /// <summary>Basic course of a member's battle skill; the skills are built from these patterns.</summary>
@@ -59,18 +62,20 @@ internal static class SkillPatterns
 {
     public static Words Note(this SkillPattern pattern) => pattern switch
     {
-        SkillPattern.Blast => ("Bursts and hits all foes nearby.", "はじけて、近くの敵すべてに当たる。"),
-        SkillPattern.Line => ("Runs straight through a row of foes.", "一直線に走り、並んだ敵を貫く。"),
-        SkillPattern.Ring => ("A ring spreads and hits what it meets.", "輪が広がり、ふれた敵に当たる。"),
-        SkillPattern.Rain => ("Falls from above on many foes.", "空から降り、多くの敵に当たる。"),
-        SkillPattern.Homing => ("Seeks out the nearest foes.", "近い敵を追いかける。"),
-        SkillPattern.Wall => ("Raises a wall that friends bounce off.", "仲間がはね返る壁を立てる。"),
-        SkillPattern.Pull => ("Draws foes together.", "敵を一か所に引き寄せる。"),
-        SkillPattern.Shove => ("Pushes foes far away.", "敵を遠くへ押しやる。"),
-        SkillPattern.Leap => ("Leaps high and lands hard.", "高く跳び、強く着地する。"),
-        SkillPattern.Heal => ("Gives the party HP back; foes nearby get a hot splash.", "全員のHPを回復し、近くの敵には熱いしぶきがかかる。"),
-        SkillPattern.Poison => ("Hurts foes a little each turn.", "敵に毎ターン少しずつ傷を負わせる。"),
-        SkillPattern.TimeStop => ("Foes wait a turn, a boss only now and then.", "敵を1ターン休ませる。ボスにはたまに効く。"),
+        SkillPattern.Blast => ("Strikes all foes nearby.", "近くの敵をすべて攻撃。"),
+        SkillPattern.Line => ("Strikes all foes in a row ahead.", "前に並んだ敵をすべて攻撃。"),
+        SkillPattern.Ring => Words.Around(("Strikes all foes around, {0} times.", "まわりの敵をすべて{0}回攻撃。"), CompanionMove.Rings),
+        SkillPattern.Rain => Words.Around(("Strikes {0} times from above, at random foes.", "空から{0}回、敵をばらばらに攻撃。"), CompanionMove.Drops),
+        SkillPattern.Homing => Words.Around(("Strikes the {0} nearest foes.", "近い敵{0}体を攻撃。"), CompanionMove.Seekers),
+        SkillPattern.Wall => ("Strikes foes ahead, and puts up a wall behind them: friends bounce off it.", "前の敵を攻撃し、その後ろに壁を立てる。仲間は壁ではね返る。"),
+        SkillPattern.Pull => ("Strikes foes nearby and draws them together.", "近くの敵を攻撃し、引き寄せる。"),
+        SkillPattern.Shove => ("Strikes foes nearby and pushes them far away.", "近くの敵を攻撃し、遠くへ押しやる。"),
+        SkillPattern.Leap => ("Leaps up, and strikes all foes nearby when it lands.", "高く跳び、着地で近くの敵をすべて攻撃。"),
+        SkillPattern.Heal => ("Heals all friends. Strikes foes nearby a little.", "仲間全員のHPを回復。近くの敵を少し攻撃。"),
+        SkillPattern.Poison => Touches(BuffType.Poison),
+        SkillPattern.TimeStop => Touches(BuffType.Stun),
         _ => throw new ArgumentOutOfRangeException(nameof(pattern)),
     };
+
+    static Words Touches(BuffType effect) => Words.Joined([("Strikes foes nearby.", "近くの敵を攻撃。"), EffectWords.Of(effect)]);
 }

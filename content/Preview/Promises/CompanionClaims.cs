@@ -160,6 +160,7 @@ internal static class CompanionClaims
         [GoesOnRising] = "whoever is larger also strikes harder, so that nobody could tell",
         [Beacons.LampFights] = "the lamp's blows count as his own",
         [Lodging.ServesAnother] = "takes somebody who gets up while she is still frying",
+        [Lives.GrowsWithSips] = "only blows of his own turns count, and nobody takes them here",
         [StrikesIntoRings] = "takes a ring of mushrooms around the foes",
         [Surroundings.TurnsTheVane] = "takes a weather vane beside the foes",
         [Surroundings.WakesTheCrab] = "takes a crab beside the foes",

@@ -10,7 +10,10 @@ internal static class Lives
 {
     const float Middle = CompanionSkills.Middle;
 
-    public static readonly Knack ChangesMask = new(("Gets up again as long as she has another mask.", "替えの面があるうちは、倒れてもまた起き上がる。"));
+    /// <summary>Of whoever has spare lives.</summary>
+    public static readonly Words GetsUpAgain = ("Gets up again {0} time(s) when felled.", "倒れても{0}回起き上がる。");
+
+    public static readonly Knack ChangesMask = new(Words.Around(GetsUpAgain, new KabukimonoReviveSystem().npcReviveCount));
 
     public static readonly Knack StandsOnBarrels = new(("A barrel may break under him: there is another one below.", "樽がひとつ壊れても、下にもうひとつある。"));
 
@@ -92,6 +95,9 @@ internal static class Lives
             skill.Sound(.1f, "P_SE_Gift_Ring");
         }),
     ];
+
+    /// <summary>His class counts the sips.</summary>
+    public static readonly Knack GrowsWithSips = new(("Each foe struck raises his attack.", "敵に当てるたび、攻撃アップ。"));
 
     public static void GathersBats(QorVampirePlayerBattleController2 unit, UnitDef who)
     {

@@ -14,9 +14,13 @@ internal static class SmallTrades
     };
 
     /// <summary>Told, but done by another skill than the usual one.</summary>
+    /// <summary>The value by which her class knows the chance.</summary>
+    const int LidOff = 800000940;
+
     public static readonly Knack SometimesRolls = Sent.RollingDown with
     {
-        Note = ("Now and then the lid flies off, and puddings as large as carts roll off to both sides.", "たまにふたが飛び、荷車ほどのプディングが左右にころがっていく。"),
+        Note = Words.Around(("Sometimes ({0}%) puddings roll to both sides instead, and strike all foes on the ground.",
+            "ときどき（{0}%）、代わりにプディングが左右にころがり、地上の敵をすべて攻撃。"), EffectWords.Setting(LidOff)),
         Moves = null,
         Sight = Knack.Near,
     };

@@ -10,31 +10,31 @@ internal static class Aids
     const int MostShields = 3, WholeParty = 6;
 
     /// <summary>The server plans it for parties with one of these.</summary>
-    public static readonly Knack FindsSecondBox = new(("Finds a second box where a Lost Echo has guarded one.", "迷いひびきが守る宝箱を、もうひとつ見つける。"));
+    public static readonly Knack FindsSecondBox = new(("Finds a second box where a Lost Echo guards one.", "迷いひびきの守る宝箱を、もうひとつ見つける。"));
 
     public static readonly Knack FindsSecondBoxWithGifts =
         new(("With eight gifts it also finds a second box where a Lost Echo has guarded one.", "贈り物が八つそろうと、迷いひびきが守る宝箱を、もうひとつ見つける。"));
 
     /// <summary>Its class counts the copies.</summary>
-    public static readonly Knack GrowsWithGifts = new(("Small when alone: each gift makes it stronger.", "ひとりでは小さい。贈り物ごとに強くなる。"));
+    public static readonly Knack GrowsWithGifts = new(("Each gift makes it stronger.", "贈り物ごとに強くなる。"));
 
     /// <summary>The school play rehearses: its classes count the copies.</summary>
-    public static readonly Knack RisesWithGifts = new(("Felled, it gets up again, once more with each gift.", "倒れても起き上がる。贈り物ごとに一回多く。")),
+    public static readonly Knack RisesWithGifts = new(("Gets up again when felled, once more with each gift.", "倒れても起き上がる。贈り物ごとに1回増える。")),
         BetterWithGifts = new(("Each gift makes one of its tricks better.", "贈り物をもらうたびに、技のひとつがよくなる。")),
-        HoldsNowAndThen = new(("Now and then it really holds, and a blow does next to nothing.", "ときどき本当にもちこたえ、一撃がほとんど効かない。"));
+        HoldsNowAndThen = new(("Sometimes a blow does next to nothing to it.", "ときどき、攻撃がほとんど効かない。"));
 
-    public static readonly Knack RaisesShield = Self<QorSkillLimitRepeatBuffElement>(("A piece stays and takes the next blow.", "一枚残って次の一撃を受ける。"),
+    public static readonly Knack RaisesShield = Self<QorSkillLimitRepeatBuffElement>(("Shield: stops the next blow.", "盾：次の攻撃を防ぐ。"),
         shield =>
         {
             (shield.buffType, shield.buffPower, shield.noCritical) = (BuffType.BehemothShield, 1, true);
             shield.defaultlimitbufftype = [new() { bufftype = BuffType.BehemothShield, maxrepeat = MostShields }];
         });
 
-    public static readonly Knack CantBeStopped = Self<QorSkillMutekiElement>(("Nothing can harm him meanwhile.", "そのあいだ何も通じない。"), safe =>
+    public static readonly Knack CantBeStopped = Self<QorSkillMutekiElement>(("Nothing harms him while he strikes.", "攻撃のあいだ、ダメージを受けない。"), safe =>
         (safe.runTime, safe.keepTime, safe.isMuteki) = (0, 1.3f, true));
 
     /// <summary>He is invisible until it has rolled home.</summary>
-    public static readonly Knack HidesInTheCup = new(("He is inside, and nothing finds him there.", "中にいるので、何も届かない。"))
+    public static readonly Knack HidesInTheCup = new(("Nothing harms him while he strikes.", "攻撃のあいだ、ダメージを受けない。"))
     {
         Adds = (skill, _) =>
         {
@@ -52,7 +52,7 @@ internal static class Aids
     };
 
     /// <summary>Runs before any part of the skill asks for its target.</summary>
-    public static readonly Knack LooksForTheGreatest = new(("Looks for the greatest one first.", "まず大物をねらう。"))
+    public static readonly Knack LooksForTheGreatest = new(("Strikes bosses first.", "ボスを先に攻撃。"))
     {
         Adds = (skill, _) => skill.At<QorSkillTargetSelectorAddRareTypeElement>(0, eye =>
         {
@@ -64,33 +64,33 @@ internal static class Aids
     };
 
     /// <summary>The price is taken from his own hit points, but never all of them.</summary>
-    public static readonly Knack BurnsHimself = Self<QorSkillOverloadElement>(("Burns his own fingers a little.", "自分の指も少しこげる。"), heat =>
+    public static readonly Knack BurnsHimself = Self<QorSkillOverloadElement>(("Loses a few HP himself.", "自分のHPも少し減る。"), heat =>
         // After the blow, since damage interrupts the unit's attack.
         (heat.runTime, heat.percentType, heat.percentDamage) = (.8f, PercentDamageType.NowHP, 4));
 
-    public static readonly Knack LeavesPie = Self<QorSkillItemSpawnElement>(("Leaves something warm for the next friend.", "次の仲間に温かいものをひとつ残す。"),
+    public static readonly Knack LeavesPie = Self<QorSkillItemSpawnElement>(("Leaves a pie on the field, and one where a foe falls: it heals the friend who touches it.", "パイをひとつ残し、倒した敵の所にも残す。ふれた仲間のHPを回復。"),
         pie =>
             (pie.putItemType, pie.spawnAnimation) = (StageItem.HeartItem, QorSkillItemSpawnElement.SpawnAnimation.ScaleIn));
 
-    public static readonly Knack Shakes = Self<QorSkillBuffRemoveElement>(("Shakes off whatever clings to him.", "まとわりつくものを振り払う。"), off =>
+    public static readonly Knack Shakes = Self<QorSkillBuffRemoveElement>(("Cures himself of all ailments.", "自分の悪い状態をすべて治す。"), off =>
         off.removeType = QorSkillBuffRemoveElement.RemoveType.AllBadStatus);
 
     public static readonly Knack LooksAfter =
-        Self<QorSkillBuffSearchAndRemoveElement>(("Frees the nearest friend of poison and darkness.", "いちばん近い仲間の毒と暗闇を治す。"), care =>
+        Self<QorSkillBuffSearchAndRemoveElement>(("Cures the nearest friend of poison and blindness.", "いちばん近い仲間の毒と目つぶしを治す。"), care =>
             (care.searchPlayer, care.areaRadius, care.targetBuffTypes) =
                 (true, SkillKit.WholeField, [BuffType.Poison, BuffType.DeadlyPoison, BuffType.HighDeadlyPoison, BuffType.Darkness]));
 
-    public static readonly Knack GathersAll = Self<QorSkillItemHitElement2>(("Everything that lies about comes to her.", "落ちているものがみな集まってくる。"),
+    public static readonly Knack GathersAll = Self<QorSkillItemHitElement2>(("Collects all that lies on the field.", "場に落ちているものをすべて集める。"),
         magnet => magnet.hitRadius = 9);
 
-    public static readonly Knack GathersInWool = Self<QorSkillItemHitElement3>(("Whatever lies near stays in the wool.", "近くのものは毛にくっつく。"),
+    public static readonly Knack GathersInWool = Self<QorSkillItemHitElement3>(("Collects what lies nearby.", "近くに落ちているものを集める。"),
         wool => wool.hitRadius = 5);
 
-    public static readonly Knack FindsAhead = Self<QorSkillItemCapsuleHitElement2>(("Finds what lies ahead.", "行く手の落とし物を見つける。"), glass =>
+    public static readonly Knack FindsAhead = Self<QorSkillItemCapsuleHitElement2>(("Collects what lies ahead.", "前に落ちているものを集める。"), glass =>
         (glass.hitRadius, glass.hitLength) = (2, 7));
 
     /// <summary>The server knows the coins' value, too: it pays for the number that the client reports.</summary>
-    public static readonly Knack WashesCoinsOut = new(("Each splash washes two small coins out.", "はねるたびに小銭が二枚こぼれる。"))
+    public static readonly Knack WashesCoinsOut = new(Words.Around(("Each time, {0} coins fall out.", "毎回、コインが{0}枚こぼれる。"), WashedCoins.Count))
     {
         Adds = (skill, unit) => skill.At<QorSkillAddDropItemElement>(CompanionMove.BlowOf(unit.Pattern), splash =>
         {
@@ -106,7 +106,7 @@ internal static class Aids
     };
 
     /// <summary>The farthest unit is served first.</summary>
-    public static readonly Knack BowlByBowl = new(("A bowl for each friend, one after another.", "仲間ひとりずつに一杯ずつ。"))
+    public static readonly Knack BowlByBowl = new(("Heals all friends, one after another.", "仲間全員のHPを、ひとりずつ回復。"))
     {
         Moves = move =>
         {
@@ -149,15 +149,15 @@ internal static class Aids
     };
 
     /// <summary>The next companion gets the effect, too.</summary>
-    public static readonly Knack LeadsTheNext = Friends<QorSkillPowerStarterBuffElement>(("The next friend on the field strikes harder.", "次に動く仲間の攻撃が強くなる。"), "Led",
+    public static readonly Knack LeadsTheNext = Friends<QorSkillPowerStarterBuffElement>(null, "Led",
         horn => (horn.buffType, horn.buffPower, horn.noCritical) = (BuffType.PowerStarter, 1.3f, true));
 
     /// <summary>A blow at one of them is answered by him. He keeps one himself: whoever strikes him finds nobody there.</summary>
     public static readonly Knack HandsOutCrumbs = AlsoForItself<QorSkillBuffElement2>(Friends<QorSkillBuffElement2>(
-        ("Whoever strikes him or a friend hears from him. Blows at him miss.", "自分や仲間が打たれるとお返しする。自分への攻撃は当たらない。"), "Crumbed", Crumbs), Crumbs);
+        ("Strikes back when he or a friend is struck. Blows at him miss.", "自分や仲間が攻撃されると、お返しする。自分への攻撃は当たらない。"), "Crumbed", Crumbs), Crumbs);
 
     /// <summary>High up, and down with both feet.</summary>
-    public static readonly Knack AllHop = Friends<QorSkillForceElement3>(("All friends hop and stamp with him.", "仲間もみんないっしょにはねて踏み鳴らす。"), "Hop",
+    public static readonly Knack AllHop = Friends<QorSkillForceElement3>(("All friends on the field hop, and strike foes below them.", "場の仲間もみんな跳び、足もとの敵を攻撃。"), "Hop",
         hop =>
         {
             (hop.runTime, hop.forcePower, hop.inWorldSpace) = (.02f, 7, true);
@@ -171,17 +171,16 @@ internal static class Aids
             });
         });
 
-    public static readonly Knack CuresOne = Friend<QorSkillRecoveryBuffElement>(("The herb in it cures one thing that ails them.", "中の薬草が、悪いものをひとつ治す。"), herb =>
+    public static readonly Knack CuresOne = Friend<QorSkillRecoveryBuffElement>(("Cures each friend of one ailment.", "仲間の悪い状態をひとつずつ治す。"), herb =>
         (herb.m_RecoveryType, herb.m_SuccessSkillName) = (QorSkillRecoveryBuffElement.RecoveryType.RandomOne, Lasting.Cured));
 
-    public static readonly Knack CuresAll = Friend<QorSkillBuffRemoveElement>(("Whatever ails friends comes off.", "仲間の悪いものがみな落ちる。"), all =>
+    public static readonly Knack CuresAll = Friend<QorSkillBuffRemoveElement>(("Cures all friends of their ailments.", "仲間全員の悪い状態を治す。"), all =>
         (all.removeType, all.buffRemoveSKillName) = (QorSkillBuffRemoveElement.RemoveType.AllBadStatus, Lasting.Cured));
 
-    public static readonly Knack SometimesGrows = Friend<QorSkillStageItemProbabilityElement2>(("Now and then a friend grows from it.", "ときどき仲間が大きくなる。"), jam =>
+    public static readonly Knack SometimesGrows = Friend<QorSkillStageItemProbabilityElement2>(("Sometimes a friend grows large, and strikes harder.", "ときどき仲間が大きくなり、攻撃が強くなる。"), jam =>
         (jam.itemType, jam.probability, jam.audioName) = (StageItem.SweetsItem, 500, "P_SE_Buff"));
 
-    public static readonly Knack WakesThem = Friends<QorSkillRecoveryElement3>(("Also wakes who has fallen; after it, the first blow is harder.",
-        "倒れた仲間も目をさます。次の一撃は少し強い。"), "Woken", areFallen: true, set: wake =>
+    public static readonly Knack WakesThem = Friends<QorSkillRecoveryElement3>(("Fallen friends get up again, and strike harder once.", "倒れた仲間も起き上がり、次の攻撃が強くなる。"), "Woken", areFallen: true, set: wake =>
         {
             wake.recoveryRitu = .2f;
             wake.m_TargetMode = QorSkillRecoveryElement3.TargetMode.DeadOnly;
@@ -196,8 +195,7 @@ internal static class Aids
         });
 
     /// <summary>Each friend once, with the next blow.</summary>
-    public static readonly Knack DrumsThemOn = new(("All friends stamp along, and the next one strikes a little harder.",
-        "仲間もみんな足を踏み鳴らし、次の仲間が少し強くなる。"))
+    public static readonly Knack DrumsThemOn = new(("Raises the next attack of each friend on the field.", "場の仲間の次の攻撃がアップ。"))
     {
         IsForFriends = true,
         Adds = (skill, unit) => skill.At<QorSkillSurpriseUnitElement2>(CompanionMove.BlowOf(unit.Pattern), beat =>
@@ -219,7 +217,7 @@ internal static class Aids
         ],
     };
 
-    public static readonly Knack TendsTheWorst = new(("Whoever suffers gets a crumb: nothing bad stays.", "苦しむ仲間にひとかけら。悪いものが消える。"))
+    public static readonly Knack TendsTheWorst = new(("Cures all friends of their ailments.", "仲間全員の悪い状態を治す。"))
     {
         // The next one goes to whoever still suffers.
         Adds = (skill, unit) => skill.Every<QorSkillSearchHitElement>(.12f, WholeParty, CompanionMove.BlowOf(unit.Pattern), crumb =>
@@ -240,7 +238,7 @@ internal static class Aids
     };
 
     /// <summary>The owner's new attack counts for this skill at once.</summary>
-    public static readonly Knack HeatsUp = new(("Hotter with each blow.", "打つたびに熱くなる。"))
+    public static readonly Knack HeatsUp = new(("Strikes harder each time.", "攻撃するたびに強くなる。"))
     {
         Adds = (skill, _) =>
         {
@@ -255,11 +253,12 @@ internal static class Aids
     };
 
     /// <summary>For skills that strike foes, and do something for all friends on the way.</summary>
+    /// <param name="note">Without one the effect that <paramref name="set"/> leaves is told.</param>
     /// <param name="name">Name of the skill that runs on each friend.</param>
     /// <param name="areFallen">It runs on those who have fallen, and on nobody else.</param>
     /// <param name="areWaiting">Also on those who still wait for their throw.</param>
-    public static Knack Friends<T>(Words note, string name, Action<T> set, bool areFallen = false, bool areWaiting = true)
-        where T : QorSkillBaseElement2 => new(note)
+    public static Knack Friends<T>(Words? note, string name, Action<T> set, bool areFallen = false, bool areWaiting = true)
+        where T : QorSkillBaseElement2 => new(note ?? EffectWords.ForFriends(EffectWords.Of(help => help.At(0, set))))
     {
         IsForFriends = true,
         Adds = (skill, unit) => skill.At<QorSkillSphereHitElement3>(CompanionMove.BlowOf(unit.Pattern) - .1f, wave =>

@@ -95,7 +95,7 @@ internal static class Aims
         skill.Every<QorSkillSoundElement2>(each, count, From, tap => tap.audioName = "P_SE_Star_1");
     }) with { FindsWeakSpots = true };
 
-    public static readonly Knack WearsEveryFace = Aim(("A mask appears beside every foe, and strikes.", "どの敵のそばにも面がひとつ現れて打つ。"),
+    public static readonly Knack WearsEveryFace = Aim(("Strikes every foe.", "敵全員を攻撃。"),
         (move, skill) =>
         {
             var (count, share) = ForWholeRow(2 + move.Level / 2);

@@ -64,7 +64,7 @@ internal static class CompanionKnacks
         // Neighbours.
         ["Garnet"] = [WearsEveryFace, LooksBack, ChangesMask],
         ["Figgy"] = [SometimesRolls],
-        ["Vesper"] = [OnFeltWings, Sips, StrikesIntoRings],
+        ["Vesper"] = [OnFeltWings, Sips, GrowsWithSips, StrikesIntoRings],
         ["Tinker"] = [Crawling],
         ["Tolly"] = [FellsForGood, BreaksColours, RingsTheBell],
         ["Pasty"] = [LeavesPie, CallsOut],

@@ -5,9 +5,34 @@ namespace Vantoria.Content.Skills.Knacks;
 /// <summary>
 /// An effect of a companion's skill besides its pattern. Patterns and knacks are combined: <see cref="CompanionKnacks"/> assigns them to companions.
 /// </summary>
-/// <param name="Note">Line in the description of the skill; none for knacks that are only seen or heard.</param>
+/// <param name="Note">Sentence in the description of the skill; none for knacks that are only seen or heard.</param>
 internal sealed record Knack(Words? Note = null)
 {
+    /// <summary>What a sentence of a description tells, in the order in which players need it.</summary>
+    public enum Part
+    {
+        /// <summary>Who is struck or helped.</summary>
+        Whom,
+
+        /// <summary>What stays on them.</summary>
+        Lasts,
+
+        /// <summary>What else happens, and when: on a tap, when its owner is struck, once in a wave.</summary>
+        When,
+
+        /// <summary>On whom it works better than on others.</summary>
+        HowMuch,
+    }
+
+    /// <summary>What <see cref="Note"/> tells. It follows from what the knack does, unless this says something else.</summary>
+    public Part Tells
+    {
+        get => given ?? (IsInsteadOfPattern ? Part.Whom : Leaves != null ? Part.Lasts : Wounds != null ? Part.HowMuch : Part.When);
+        init => given = value;
+    }
+
+    readonly Part? given;
+
     /// <summary>All usual blows reach so far from the first level on.</summary>
     public const float Near = 3;
 

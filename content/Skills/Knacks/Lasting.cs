@@ -87,16 +87,16 @@ internal static class Lasting
 
     // Effects on friends.
 
-    public static readonly Knack WrapsThemUp = Helps(("Some wrapped so well get up again by themselves.", "しっかり巻かれた仲間は、倒れても自分で起き上がることがある。"), "life",
+    public static readonly Knack WrapsThemUp = Helps(null, "life",
         35, BuffType.Resurrection, 1,
         bandage => bandage.buffInvalidSkillName = RisesAgain);
 
-    public static readonly Knack SecondHelping = Helps(("Some get a second helping when the turn ends.", "ターンの終わりにおかわりをもらう仲間もいる。"), "healing", 40,
+    public static readonly Knack SecondHelping = Helps(null, "healing", 40,
         BuffType.Regenerator, .1f,
         soup => soup.buffTurnEndSkillName = Helped);
 
     /// <summary>Also stops effects that come later.</summary>
-    public static readonly Knack KeepsBadAway = Helps(("Under it nothing bad sticks, and nothing new.", "その下では悪いものが落ち、新しくもつかない。"), null, 100,
+    public static readonly Knack KeepsBadAway = Helps(("Cures all friends of their ailments.", "仲間全員の悪い状態を治す。"), null, 100,
         BuffType.InvalidBadStatus, 1,
         roof =>
         {
@@ -106,71 +106,66 @@ internal static class Lasting
                 all => all.removeType = QorSkillBuffRemoveElement.RemoveType.AllBadStatus);
         });
 
-    public static readonly Knack DrumsThemTwice = Aids.Friends<QorSkillPercentBuffElement>(("Now and then somebody can't stop, and acts twice.",
-        "ときどき止まらなくなって、二度動く仲間がいる。"), "Twice",
+    public static readonly Knack DrumsThemTwice = Aids.Friends<QorSkillPercentBuffElement>(null, "Twice",
         beat => Lay(beat, "again", 20, BuffType.OneMoreAttack, 1).buffInvalidSkillName = OnceMore, areWaiting: false);
 
-    public static readonly Knack HandsOutLuck = Aids.Friends<QorSkillPercentBuffElement>(("Friends strike critically more often.", "仲間のクリティカルが出やすくなる。"),
+    public static readonly Knack HandsOutLuck = Aids.Friends<QorSkillPercentBuffElement>(null,
         "Lucky",
         luck => Tell(luck, "critical", BuffType.CriticalUp, 1500));
 
-    public static readonly Knack Tailwind = Aids.Friends<QorSkillPercentBuffElement>(("Gives friends a tailwind until the next kick.",
-        "次のキックまで仲間に追い風。"), "Blown",
+    public static readonly Knack Tailwind = Aids.Friends<QorSkillPercentBuffElement>(null, "Blown",
         wind => Tell(wind, "attack_up", BuffType.PowerBooster, 1.2f), areWaiting: false);
 
     public static readonly Knack ThreadsNeedles = Aids.Friends<QorSkillPercentBuffElement>(
-        ("Threads his friends' needles: their blows go through one life more.", "仲間の針に糸を通す。攻撃が次の命まで届く。"), "Threaded",
+        null, "Threaded",
         thread => Tell(thread, "pierce", BuffType.PenetrateUp, 1));
 
-    public static readonly Knack HalvesTheDark = Aids.Friends<QorSkillPercentBuffElement>(("Where she shines, the dark is half as heavy.",
-        "照らされた仲間には闇の攻撃が半分。"), "Lit",
+    public static readonly Knack HalvesTheDark = Aids.Friends<QorSkillPercentBuffElement>(null, "Lit",
         shine => Tell(shine, "spirit", BuffType.ReduceAttribute, .5f).newAttributeType = NewAttributeType.Yami);
 
     // Effects on the owner.
 
     public static readonly Knack StaysUnseen =
-        Aids.Self<QorSkillPercentBuffElement>(("Now and then nobody finds him until the next kick.", "ときどき、次のキックまで見つからない。"), leaf =>
+        Aids.Self<QorSkillPercentBuffElement>(("Sometimes no blow finds him until the next kick.", "ときどき、次のキックまで攻撃が当たらない。"), leaf =>
             Lay(leaf, null, 40, BuffType.AvoidanceUp, 1));
 
     public static readonly Knack SettlesFirmly =
-        Aids.Self<QorSkillBuffElement2>(("Each blow that he takes settles him more firmly.", "打たれるたび、どっしり固くなる。"), stone =>
+        Aids.Self<QorSkillBuffElement2>(("Each blow that he takes raises his defence.", "攻撃を受けるたび、防御アップ。"), stone =>
             (stone.buffType, stone.buffPower, stone.noCritical) = (BuffType.AccumDefenceUp, .2f, true));
 
     public static readonly Knack ForgetsNothing =
-        Aids.Self<QorSkillBuffElement2>(("She forgets no blow, and strikes harder after each.", "打たれたことを忘れず、そのたび強く返す。"), pot =>
+        Aids.Self<QorSkillBuffElement2>(("Each blow that she takes raises her attack.", "攻撃を受けるたび、攻撃アップ。"), pot =>
             (pot.buffType, pot.buffPower, pot.noCritical) = (BuffType.AccumAttackUp, .08f, true));
 
     // Effects on foes.
 
     public static readonly Knack BreaksColours =
-        Leaves(("In battles of attributes some lose their colour, and every attribute beats them.", "属性の戦いでは、ときどき敵の色が割れ、どの属性にも弱くなる。"), mallet =>
+        Leaves(mallet =>
         {
             Lay(mallet, "broken", 50, BuffType.AttributeBreak, 1);
             // Units of light or darkness have no other attribute.
             Lay(mallet.Transform.Parent!.Object.At<QorSkillPercentBuffElement>(After), "broken", 50, BuffType.NewAttributeBreak, 1);
         });
 
-    public static readonly Knack DriesThemOut = Leaves(("Dries most foes out: for a while nothing mends them.", "たいていの敵をからからに乾かす。しばらく何をしても治らない。"),
-        heat =>
+    public static readonly Knack DriesThemOut = Leaves(heat =>
             Lay(heat, "unhealed", 80, BuffType.NotRecoveryHp, 1));
 
-    public static readonly Knack GoesToTheHeart = Leaves(("Often the next blow goes to the heart, and through it.", "次の一撃がよく心にしみて、命の先まで届く。"), rue =>
+    public static readonly Knack GoesToTheHeart = Leaves(rue =>
         Lay(rue, "no_life", 60, BuffType.HeartBreak, 1.4f));
 
-    public static readonly Knack Smoulders = Leaves(("Some go on smouldering.", "くすぶり続ける敵もいる。"), ember =>
+    public static readonly Knack Smoulders = Leaves(ember =>
     {
         Lay(ember, "burn", 40, BuffType.Burn, .35f).buffTurnEndSkillName = Burnt;
         ember.buffPowerBase = QorSkillBuffElement2.BuffPowerBase.OwnerAttackPower;
     });
 
-    public static readonly Knack LastGrain = Leaves(("Often a last grain stays on them, and pops a turn later.", "最後のひと粒がよくくっつき、次のターンにはじける。"),
-        grain =>
+    public static readonly Knack LastGrain = Leaves(grain =>
         {
             Lay(grain, "fuse", 60, BuffType.Explosion, .5f).buffTurnEndSkillName = Popped;
             grain.buffPowerBase = QorSkillBuffElement2.BuffPowerBase.OwnerAttackPower;
         });
 
-    public static readonly Knack MeltsTheFrozen = Leaves(("A life that is frozen in melts each turn.", "凍りついた命を毎ターン溶かす。"), pan =>
+    public static readonly Knack MeltsTheFrozen = Leaves(pan =>
     {
         Lay(pan, null, 100, BuffType.IronHeartDamage, .5f).buffTurnEndSkillName = Melted;
         pan.buffPowerBase = QorSkillBuffElement2.BuffPowerBase.OwnerAttackPower;
@@ -178,28 +173,27 @@ internal static class Lasting
 
     /// <summary>Five times, and nothing is left to press.</summary>
     public static readonly Knack PressesThemFlat =
-        Leaves(("Foes lose defence each time, and whoever is quite flat is hurt more.", "打つたび敵の防御がつぶれ、ぺちゃんこになるとよく効く。"), iron =>
+        Leaves(iron =>
         {
             Lay(iron, "defence_down", 100, BuffType.PursuitZeroDefence, 20);
             Lay(iron.Transform.Parent!.Object.At<QorSkillPercentBuffElement>(After), null, 100, BuffType.PursuitUpDamage, .25f);
         });
 
-    public static readonly Knack Lathers = Leaves(("The more foam, the softer they are until the turn ends.", "泡が重なるほど、そのターンは守りがゆるむ。"), foam =>
+    public static readonly Knack Lathers = Leaves(foam =>
         Lay(foam, "defence_down", 100, BuffType.DefenceDownUnlimitOneTurn, 12));
 
-    public static readonly Knack PinchesStrength = Leaves(("Each pinch takes strength out of their next blow.", "つまむたび、次の攻撃の力が抜ける。"), pinch =>
+    public static readonly Knack PinchesStrength = Leaves(pinch =>
         Lay(pinch, "attack_down", 100, BuffType.AttackDownUnlimitOneTurn, 6));
 
-    public static readonly Knack SlapsThemSilly = Leaves(("Often their next blow is much softer.", "次の攻撃は、たいていぐっと弱まる。"),
-        leaf => Lay(leaf, "attack_down", 60, BuffType.AttackDownOneTurn, 25));
+    public static readonly Knack SlapsThemSilly = Leaves(leaf => Lay(leaf, "attack_down", 60, BuffType.AttackDownOneTurn, 25));
 
     // Blows that some things can't stop.
 
-    public static readonly Knack CracksShells = Blows(("No shell is too hard for him.", "どんなに固い殻も割る。"), AttackFeature.InvalidClashGauge);
+    public static readonly Knack CracksShells = Blows(("Breaks every shell.", "どんな殻も割る。"), AttackFeature.InvalidClashGauge);
 
-    public static readonly Knack SnipsPaper = Blows(("Snips through any paper.", "どんな紙も切り抜ける。"), AttackFeature.InvalidSuperOnmyouji);
+    public static readonly Knack SnipsPaper = Blows(("Strikes through paper shields.", "紙の盾を貫く。"), AttackFeature.InvalidSuperOnmyouji);
 
-    public static readonly Knack GoneTooSoon = Blows(("Gone before anybody can strike back.", "反撃される前にもういない。"),
+    public static readonly Knack GoneTooSoon = Blows(("No foe strikes back.", "敵に反撃されない。"),
         AttackFeature.InvalidCounterAttackSkill);
 
     static Knack Blows(Words note, AttackFeature feature) => new(note)
@@ -211,12 +205,12 @@ internal static class Lasting
         },
     };
 
-    static Knack Helps(Words note, string? sign, int percent, BuffType kind, float power, Action<QorSkillPercentBuffElement> set) => new(note)
+    static Knack Helps(Words? more, string? sign, int percent, BuffType kind, float power, Action<QorSkillPercentBuffElement> set) => new Knack(more)
     {
         Leaves = help => set(Lay(help.At<QorSkillPercentBuffElement>(After), sign, percent, kind, power)),
-    };
+    }.Told(isForFriends: true);
 
-    static Knack Leaves(Words note, Action<QorSkillPercentBuffElement> set) => new(note) { Leaves = blow => blow.At(After, set) };
+    static Knack Leaves(Action<QorSkillPercentBuffElement> set) => new Knack { Leaves = blow => blow.At(After, set) }.Told();
 
     /// <summary>On all friends: one sign for each is enough, the bar tells the rest.</summary>
     static QorSkillPercentBuffElement Tell(QorSkillPercentBuffElement laid, string sign, BuffType kind, float power)

@@ -9,40 +9,46 @@ internal static class Marks
     /// <summary>Time after the damage.</summary>
     const float After = .06f;
 
+    /// <summary>Of foes that leave before all of their HP is taken.</summary>
+    public static readonly Words Gone = ("Foes with less than {0}% of their HP are gone at once.", "残りHP{0}%未満の敵は、その場で消える。");
+
+    /// <summary>Share of its HP below which a foe is shown out.</summary>
+    const float Tired = .08f;
+
     /// <summary>Poison that copies beside the first add to a blow: each brings the next row of the table nearer.</summary>
     static readonly List<int> spicier = [0, 108, 146, 197, 266, 359, 484, 654, 883, 1192, 1609, 2172];
 
-    public static readonly Knack Stuns = new(("Some lose a turn.", "ときどき敵を一回休ませる。"))
+    public static readonly Knack Stuns = new Knack
     {
         Leaves = blow => blow.At<QorSkillStunBuffElement2>(After, stars => ByKind(stars, "stun")),
-    };
+    }.Told();
 
-    public static readonly Knack Deafens = new(("Whoever hears it too well faints, and is soft meanwhile.", "まともに聞いた敵は気を失い、そのあいだ打たれ弱い。"))
+    public static readonly Knack Deafens = new Knack
     {
         Leaves = blow => blow.At<QorSkillFaintBuffElement2>(After, faint => ByKind(faint, "stun")),
-    };
+    }.Told();
 
     /// <summary>The sleep also continues in the foe's next life.</summary>
-    public static readonly Knack Lulls = new(("Some go on sleeping, even if they get up.", "起き上がっても眠りつづける敵がいる。"))
+    public static readonly Knack Lulls = new Knack
     {
         Leaves = blow => blow.At<QorSkillNonStopStunBuffElement2>(After, sleep => ByKind(sleep, "sleep")),
-    };
+    }.Told();
 
-    public static readonly Knack MakesDrowsy = new(("Makes foes drowsy: they are stunned twice as easily.", "敵をねむくする。気絶しやすさ二倍。"))
+    public static readonly Knack MakesDrowsy = new Knack
     {
         Leaves = blow => blow.At<QorSkillStunWeakBuffElement>(After, drowsy => drowsy.buffIdleSkillName = Signs.WornOf("sleep")),
-    };
+    }.Told();
 
-    public static readonly Knack Enchants = new(("Some follow the shapes instead of fighting, and are soft meanwhile.", "影に見とれて戦わない敵がいる。そのあいだ打たれ弱い。"))
+    public static readonly Knack Enchants = new Knack
     {
         Leaves = blow => blow.At<QorSkillHypnosisBuffElement2>(After, shapes =>
         {
             (shapes.DamageRate, shapes.oddsType) = (.25f, QorSkillHypnosisBuffElement2.ODDS_TYPE.LOAD_TABLE);
             shapes.buffIdleSkillName = Signs.WornOf("sleep");
         }),
-    };
+    }.Told();
 
-    public static readonly Knack Blinds = new(("Blinds some foes: they miss half of their blows.", "ときどき目つぶし。敵は半分ほど空振りする。"))
+    public static readonly Knack Blinds = new Knack
     {
         Leaves = blow => blow.At<QorSkillDarknessBuffElement2>(After, dark =>
         {
@@ -52,20 +58,19 @@ internal static class Marks
             dark.noCritical = true;
             dark.buffIdleSkillName = Signs.WornOf("dark");
         }),
-    };
+    }.Told();
 
-    public static readonly Knack Itches = Poison<QorSkillPoisonBuffElement3>(("Itches a little each turn, and more with each gift.",
-        "毎ターンむずがゆい。贈り物が多いほど。"),
+    public static readonly Knack Itches = Poison<QorSkillPoisonBuffElement3>(("It grows with each gift.", "贈り物が多いほど強い。"),
         QorBattlePoisonTable.PoisonType.NormalPoison, spice => (spice.UsePlusNum, spice.PoisonAddPlusList) = (true, spicier))
         .Glowing(new(.95f, .3f, .1f));
 
-    public static readonly Knack Pricks = Poison<QorSkillPoisonBuffElement4>(("A thorn stays, and hurts each turn.", "とげが残り、毎ターン痛む。"),
+    public static readonly Knack Pricks = Poison<QorSkillPoisonBuffElement4>(null,
         QorBattlePoisonTable.PoisonType.DeadlyPoison, thorn => thorn.NoCriticalGUI = true);
 
-    public static readonly Knack Nibbles = Poison<QorSkillPoisonBuffElement5>(("Moths stay and nibble each turn.", "蛾が残り、毎ターンかじる。"),
+    public static readonly Knack Nibbles = Poison<QorSkillPoisonBuffElement5>(null,
         QorBattlePoisonTable.PoisonType.HighDeadlyPoison, moths => moths.atkPowerRate = .6f);
 
-    public static readonly Knack LooksBack = new(("Her last look stays: it hurts each turn, more and more.", "最後のまなざしが残り、毎ターンだんだん強く傷つける。"))
+    public static readonly Knack LooksBack = new Knack
     {
         Leaves = blow => blow.At<QorSkillTWCurseBuffElement>(After, look =>
         {
@@ -75,9 +80,9 @@ internal static class Marks
             look.buffTurnEndSkillNameL = CommonSkills.Cursed;
             look.buffIdleSkillName = Signs.WornOf("curse");
         }),
-    };
+    }.Told();
 
-    public static readonly Knack Steals = new(("Pulls something out of their wool: more falls from them.", "毛の中から何か抜き取る。落とし物が増える。"))
+    public static readonly Knack Steals = new Knack
     {
         Leaves = blow => blow.At<QorSkillStealBuffElement2>(0, theft =>
         {
@@ -85,9 +90,9 @@ internal static class Marks
             theft.buffTurnEndSkillNameM = CommonSkills.Stolen;
             theft.buffTurnEndSkillNameL = CommonSkills.Stolen;
         }),
-    };
+    }.Told();
 
-    public static readonly Knack ChalksThem = new(("Chalks a weak spot on those who have none.", "弱点のない敵に印をつける。"))
+    public static readonly Knack ChalksThem = new(("Marks a weak spot on foes that have none.", "弱点のない敵に弱点をつける。"))
     {
         Leaves = blow => blow.At<QorSkillBuffGenerateWeaknessesElement>(After, chalk =>
         {
@@ -96,7 +101,7 @@ internal static class Marks
         }),
     };
 
-    public static readonly Knack FindsThinSpots = new(("Finds thin spots, and more often with each gift.", "薄いところを見つける。贈り物が多いほど。"))
+    public static readonly Knack FindsThinSpots = new(("Often makes a weak spot where there is none, more often with each gift.", "弱点のない敵に、よく弱点を作る。贈り物が多いほど増える。"))
     {
         FindsWeakSpots = true,
         Leaves = blow => blow.At<QorSkillBuffGenerateWeaknessesPercentElement>(After, spot =>
@@ -104,8 +109,8 @@ internal static class Marks
                 (1.4f, [35, 40, 45, 50, 60, 63, 66, 69, 72, 75, 78, 81], Signs.WornOf("clash"))),
     };
 
-    public static readonly Knack FindsHoles = new(("Finds weak spots now and then, and nearly always behind a hedge or a scarf.",
-        "ときどき弱点を見つける。生け垣やマフラーごしなら、たいてい見つかる。"))
+    public static readonly Knack FindsHoles = new(("Sometimes makes a weak spot where there is none, and nearly always on shielded foes.",
+        "ときどき弱点を作る。盾に守られた敵には、たいてい作る。"))
     {
         Leaves = blow =>
         {
@@ -121,14 +126,13 @@ internal static class Marks
         },
     };
 
-    public static readonly Knack WidensThem = new(("Weak spots hurt more for two turns.", "弱点が2ターンのあいだ広がる。"))
+    public static readonly Knack WidensThem = new Knack
     {
         Leaves = blow => blow.At<QorSkillWeakNessDamageUpBuffElement2>(After, wide =>
             (wide.buffType, wide.buffPower, wide.buffIdleSkillName) = (BuffType.WeaknessDamageUp, .5f, Signs.WornOf("clash"))),
-    };
+    }.Told();
 
-    public static readonly Knack UndoesThem = new(("On a weak spot, a thread may come out, and with it all but the last stitch.",
-        "弱点なら糸が抜け、ひと針だけ残ることも。"))
+    public static readonly Knack UndoesThem = new(("At a weak spot, it rarely takes all HP but one.", "弱点に当たると、まれにHPを1だけ残して奪う。"))
     {
         Leaves = blow => blow.At<QorSkillRuleBreakerElement>(After, thread =>
         {
@@ -139,7 +143,7 @@ internal static class Marks
         }),
     };
 
-    public static readonly Knack Unpicks = new(("Unpicks a life of whoever has several.", "いくつもある命をひとつほどく。"))
+    public static readonly Knack Unpicks = new(("Takes a life from foes that get up again.", "起き上がる敵の命をひとつ奪う。"))
     {
         Leaves = blow =>
         {
@@ -153,7 +157,7 @@ internal static class Marks
         },
     };
 
-    public static readonly Knack CutsTheThread = new(("Each turn another life comes undone.", "毎ターン命がひとつほどける。"))
+    public static readonly Knack CutsTheThread = new(("Takes a life each turn from foes that get up again.", "起き上がる敵の命を毎ターンひとつ奪う。"))
     {
         Leaves = blow =>
         {
@@ -173,20 +177,20 @@ internal static class Marks
     /// <summary>For skills that strike a foe several times.</summary>
     public static readonly Knack WashesOften = Washing(2);
 
-    public static readonly Knack WashesOut = new(("In battles of attributes their colour comes out.", "属性の戦いでは敵の色が落ちる。"))
+    public static readonly Knack WashesOut = new(("In attribute battles, foes lose their attribute.", "属性の戦いでは、敵の属性が消える。"))
     {
         Leaves = blow =>
             blow.At<QorSkillAttributeChangeElement>(After, colour => colour.changeMode = QorSkillAttributeChangeElement.ChangeMode.ToNone),
     };
 
     /// <summary>Bosses and units immune to instant death may stay.</summary>
-    public static readonly Knack ShowsThemOut = new(("Whoever has next to nothing left is shown out.", "力の尽きかけた敵は外へ出される。"))
+    public static readonly Knack ShowsThemOut = new(Words.Around(Gone, EffectWords.Share(Tired)))
     {
         Leaves = blow => blow.At<QorSkillHpPercentSpawnElement>(.3f, tired => tired.SpawnSkillList =
-            [new() { limitHPRate = 1 }, new() { limitHPRate = .08f, isDirectSkill = true, m_GenerateSkillName = CommonSkills.ShownOut }]),
+            [new() { limitHPRate = 1 }, new() { limitHPRate = Tired, isDirectSkill = true, m_GenerateSkillName = CommonSkills.ShownOut }]),
     };
 
-    public static readonly Knack Weakens = new(("Some strike more softly afterwards.", "敵の攻撃が弱まることがある。"))
+    public static readonly Knack Weakens = new Knack
     {
         Leaves = blow => blow.At<QorSkillPercentBuffElement>(After, soft =>
         {
@@ -195,9 +199,9 @@ internal static class Marks
             soft.buffPercent = 50;
             soft.buffIdleSkillName = Signs.WornOf("attack_down");
         }),
-    };
+    }.Told();
 
-    public static readonly Knack Loosens = new(("Foes give way for a turn.", "敵の防御が1ターン下がる。"))
+    public static readonly Knack Loosens = new Knack
     {
         Leaves = blow => blow.At<QorSkillTargetUnitFeatureBuffElement2>(After, loose =>
         {
@@ -206,16 +210,16 @@ internal static class Marks
             loose.buffPower = 15;
             loose.buffIdleSkillName = Signs.WornOf("defence_down");
         }),
-    };
+    }.Told();
 
     /// <param name="level">Row of the table of poisons, which tells how large the share is.</param>
-    static Knack Washing(int level) => new(("Washes a share of all strength out.", "力の一部を洗い流す。"))
+    static Knack Washing(int level) => new(("Takes a share of their HP, whatever their defence.", "防御に関係なく、HPを割合でけずる。"))
     {
         Sign = "spirit",
         Leaves = blow => blow.At<QorSkillCleanDamageElement>(After, foam => foam.cleanLevel = level),
     };
 
-    static Knack Poison<T>(Words note, QorBattlePoisonTable.PoisonType type, Action<T> set) where T : QorSkillPoisonBuffElement3 => new(note)
+    static Knack Poison<T>(Words? more, QorBattlePoisonTable.PoisonType type, Action<T> set) where T : QorSkillPoisonBuffElement3 => new Knack(more)
     {
         Leaves = blow => blow.At<T>(After, poison =>
         {
@@ -227,7 +231,7 @@ internal static class Marks
             // Where a skill is shown without a battle, no turn ends.
             blow.At<QorSkillPreviewEffectElement2>(.4f, turn => turn.skillAssetName = CommonSkills.Poisoned);
         }),
-    };
+    }.Told();
 
     /// <summary>The outline of the target takes a colour for a moment.</summary>
     public static Knack Glowing(this Knack knack, Color edge) => knack with

@@ -258,7 +258,7 @@ internal static class Sent
     });
 
     /// <summary>It looks for its way by itself: along the ground, up the steps and over them.</summary>
-    public static readonly Knack Crawling = Runners(("Wind-up beetles crawl over walls and steps up to the next foe.", "ぜんまい虫が壁も段も乗り越え、次の敵まではっていく。"), .55f, .9f,
+    public static readonly Knack Crawling = Runners(("Sends beetles to the nearest foe, also over walls and steps.", "いちばん近い敵に、壁も段もこえる虫を走らせる。"), .55f, .9f,
         (run, lands) => run.At<QorSkillPolygonFitMovingElement2>(0, beetle =>
         {
             beetle.keepTime = 3;
@@ -301,9 +301,9 @@ internal static class Sent
         }).Object.Turned(90, 0, 0), name: name);
 
     /// <summary>Mushroom rings name whoever has it.</summary>
-    public static readonly Knack StrikesIntoRings = new(("Also strikes foes in mushroom rings from outside.", "キノコの輪の中の敵も、外から打てる。"));
+    public static readonly Knack StrikesIntoRings = new(("Also strikes foes inside mushroom rings.", "キノコの輪の中の敵も攻撃。"));
 
-    public static readonly Knack OnFeltWings = new(("A felt bat more for each level flutters after them.", "レベルごとにフェルトのこうもりが一羽ふえる。"))
+    public static readonly Knack OnFeltWings = new(("Sends bats after the nearest foe.", "いちばん近い敵に、こうもりを飛ばす。"))
     {
         Sight = Far,
         // Every other one flutters past things, or a crate before a foe would take them all.

@@ -10,7 +10,7 @@ internal static class Shapes
         (door.hitRadius, door.maximumPowerRadous, door.atkPowerRateMinMax) = (radius, radius * .5f, new(.8f, 1.3f)));
 
     public static readonly Knack RingsTheBell =
-        Of<QorSkillSphereCriticalHitElement2>(("When the bell on top rings, the blow is heavy.", "上の鐘が鳴れば大当たり。"), (puck, radius) =>
+        Of<QorSkillSphereCriticalHitElement2>(("Often a critical hit, which also reaches farther.", "よくクリティカルになり、遠くまで届く。"), (puck, radius) =>
             (puck.hitRadius, puck.criticalMode, puck.criticalValue) = (radius, QorSkillSphereCriticalHitElement2.CriticalMode.Add, 2500));
 
     /// <summary>The hit area is wide, and runs forwards.</summary>

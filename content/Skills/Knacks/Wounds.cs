@@ -13,6 +13,18 @@ internal static class Wounds
     /// <summary>Factors of the damage where the knack applies, and for knacks that always cost strength.</summary>
     const float More = 1.4f, Less = .85f;
 
+    /// <summary>For those that can't get up again, and for those that can.</summary>
+    const float ToMortals = 1.15f, ToRisers = 1.5f;
+
+    /// <summary>In the kick of a wave that suits its owner.</summary>
+    const float Best = 1.6f;
+
+    /// <summary>Share of its HP below which a foe is blown out.</summary>
+    const float Faint = .12f;
+
+    /// <summary>Chance of a critical hit in parts of 10000, and percent of the hit points that are left.</summary>
+    const int Gaps = 2000, Smothered = 30;
+
     /// <summary>Percent by which defence gives way.</summary>
     const float Softer = 12;
 
@@ -21,12 +33,11 @@ internal static class Wounds
 
     const int Light = (int)NewAttributeType.Hikari, Dark = (int)NewAttributeType.Yami;
 
-    public static readonly Knack SmothersFlames = Of<QorSkillAttributeTypeDamageElement>(("Smothers foes of flame in battles of attributes.",
-        "属性の戦いで、炎の敵によく効く。"), null,
+    public static readonly Knack SmothersFlames = Of<QorSkillAttributeTypeDamageElement>(("Strikes flame foes harder in attribute battles.", "属性の戦いで、炎の敵をより強く攻撃。"), null,
         blow => Against(Attribute.Flame, blow));
 
     public static readonly Knack DriesWater = Of<QorSkillAttributeTypeAndAddAtkPowerDamageElement>(
-        ("Dries up foes of water in battles of attributes.", "属性の戦いで、水の敵によく効く。"), null, blow =>
+        ("Strikes water foes harder in attribute battles.", "属性の戦いで、水の敵をより強く攻撃。"), null, blow =>
         {
             Against(Attribute.Water, blow);
             blow.useTechnicalPowerRate = true;
@@ -36,7 +47,7 @@ internal static class Wounds
         }).Glowing(new(1, .55f, .1f));
 
     public static readonly Knack WearsWood = Of<QorSkillMustAttributeTypeDamageElement>(
-        ("Strikes harder in battles of attributes, and wears down foes of wood.", "属性の戦いに強く、木の敵にはなおさら。"), null,
+        ("Strikes harder in attribute battles, above all wood foes.", "属性の戦いでより強く攻撃。木の敵にはさらに強い。"), null,
         blow =>
         {
             Against(Attribute.Wood, blow);
@@ -44,29 +55,29 @@ internal static class Wounds
         });
 
     public static readonly Knack KnowsItsOwn = Of<QorSkillWeakAttributeTypeDamageElement>(
-        ("In battles of attributes harder still on whoever has the weaker one.", "属性の戦いで、有利な相手にはさらに強い。"), null,
+        ("In attribute battles, strikes foes of the weaker attribute even harder.", "属性の戦いで、不利な属性の敵をさらに強く攻撃。"), null,
         blow => blow.weakAttributeAttackPower = 1.25f);
 
     /// <summary>For any earlier attribute of the foe.</summary>
     public static readonly Knack ChangesColour = Of<QorSkillDamageElement2>(
-        ("In battles of attributes it strikes in the colour that the foe likes least.", "属性の戦いでは、敵がいちばん苦手な色で打つ。"), null,
+        ("In attribute battles, always uses the attribute that the foe is weak to.", "属性の戦いで、いつも敵の苦手な属性で攻撃。"), null,
         blow => blow.attributeChangeMode = QorSkillDamageElement2.AttributeChangeMode.ToStrong).Glowing(new(1, .85f, .3f));
 
     /// <summary>Uses the player's attribute if it has an advantage, and never has a disadvantage.</summary>
     public static readonly Knack TakesYourSide = Of<QorSkillDamageElement2>(
-        ("In battles of attributes it strikes in your own colour, unless that would be the weaker one.", "属性の戦いでは、あなたの色で打つ。不利な相手には無色で。"), null,
+        ("In attribute battles, uses your own attribute unless it is the weaker one.", "属性の戦いで、あなたの属性で攻撃。不利な敵には無属性。"), null,
         blow => blow.attributeChangeMode = QorSkillDamageElement2.AttributeChangeMode.OnPlayersSide);
 
     /// <summary>These two are in the class of whoever has them.</summary>
-    public static readonly Knack StrongWhileUnhurt = new(("The less she is hurt, the harder she strikes.", "傷が浅いほど強く打つ。")),
-        StrongWhenHurt = new(("The weaker she gets, the harder she strikes.", "弱るほど強く打つ。"));
+    public static readonly Knack StrongWhileUnhurt = new(("The more HP she has, the harder she strikes.", "HPが多いほど、攻撃が強い。")),
+        StrongWhenHurt = new(("The less HP she has, the harder she strikes.", "HPが少ないほど、攻撃が強い。"));
 
     public static readonly Knack FindsTheSore = Of<QorSkillBuffTypeDamageElement>(
-        ("Harder on the poisoned, the stunned and the blinded.", "毒、気絶、暗闇の敵によく効く。"), null,
+        ("Strikes foes with poison, stun or blindness harder.", "毒・気絶・目つぶしの敵をより強く攻撃。"), null,
         blow => blow.byBuff.buffTypeDamages = Sore());
 
     public static readonly Knack ComesAtDusk = Of<QorSkillBuffTypeNewAttributeDamageElement>(
-        ("Strikes with the dark, and harder on whoever can't see.", "闇で打ち、目の見えない敵によく効く。"), "dark", blow =>
+        ("Strikes with dark, and foes with poison, stun or blindness harder.", "闇で攻撃。毒・気絶・目つぶしの敵にはより強い。"), "dark", blow =>
         {
             (blow.attributeMode, blow.newAttributeIdForChange) = (Change.ChangeAttribute, Dark);
             blow.byBuff.buffTypeDamages = Sore();
@@ -81,20 +92,20 @@ internal static class Wounds
     };
 
     public static readonly Knack TakesShields = Of<QorSkillBuffRemoveDamageElement>(
-        ("Sweeps shields and borrowed strength away.", "盾や強化をはらい落とす。"), "broken", blow =>
+        ("Removes shields and raised attack or defence.", "盾と、攻撃・防御アップを消す。"), "broken", blow =>
             (blow.m_RunDamageElement, blow.m_RemoveBuffs) = (true, [BuffType.Guard, BuffType.ReduceDamage, BuffType.BehemothShield, BuffType.AttackUp,
                 BuffType.PermanentAttackUp, BuffType.PermanentDefenceUp, BuffType.CounterShield, BuffType.ATField, BuffType.Onmyouji,
                 BuffType.SuperOnmyouji]));
 
     public static readonly Knack FellsForGood = Of<QorSkillCounterToRevivalAttributeTypeDamageElement>(
-        ("Harder on whoever has one life only.", "命がひとつだけの敵によく効く。"), null, blow => blow.counterToRevivalAttackPowerRate = 1.15f);
+        Words.Around(("{0}% more damage to foes with a single life.", "命がひとつの敵へのダメージ+{0}%。"), EffectWords.Share(ToMortals - 1)), null, blow => blow.counterToRevivalAttackPowerRate = ToMortals);
 
-    public static readonly Knack KnowsOldCostumes = Of<QorSkillFeatureDamageElement>(("Harder on whatever came out of a trunk.", "鞄から出てきた相手によく効く。"),
+    public static readonly Knack KnowsOldCostumes = Of<QorSkillFeatureDamageElement>(("Strikes old costumes harder.", "古い衣装をより強く攻撃。"),
         null,
         blow => (blow.targetUnitFeature, blow.attackPowerRate) = (UnitFeature.FairyTailAcnologia, More));
 
     public static readonly Knack SingsOfThem = Of<QorSkillFeatureDamageElement>(
-        ("It is about coats, scarves and muffs: they take it to heart, more with each verse.", "外套とマフラーとマフの歌。本人たちの胸にしみ、くり返すほどよく効く。"), null,
+        ("Strikes coats, scarves and muffs harder, more each time.", "外套・マフラー・マフをより強く攻撃。くり返すほど強い。"), null,
         blow => (blow.targetUnitFeature, blow.attackPowerRate) = (UnitFeature.Douwa, More)) with
     {
         Leaves = blow => blow.At<QorSkillTargetUnitFeatureBuffElement2>(.06f, verse =>
@@ -106,41 +117,41 @@ internal static class Wounds
         }),
     };
 
-    public static readonly Knack KnowsWetBlankets = Knows(UnitFeature.SevenSinRedDemon, ("Harder on wet blankets.", "ぬれ毛布によく効く。"));
+    public static readonly Knack KnowsWetBlankets = Knows(UnitFeature.SevenSinRedDemon, ("Strikes wet blankets harder.", "ぬれ毛布をより強く攻撃。"));
 
-    public static readonly Knack KnowsLostParcels = Knows(UnitFeature.MagiYorishiro, ("Harder on parcels that nobody collected.", "迷子の小包によく効く。"));
+    public static readonly Knack KnowsLostParcels = Knows(UnitFeature.MagiYorishiro, ("Strikes lost parcels harder.", "迷子の小包をより強く攻撃。"));
 
     /// <summary>Whoever has one of these four says so on the isle where such foes are at home (<see cref="Finds"/>).</summary>
-    public static readonly Knack KnowsTheReeds = Knows(UnitFeature.Zedure, ("Harder on whoever lives among reeds.", "葦のあいだに棲む相手によく効く。")),
-        KnowsNoises = Knows(UnitFeature.ReZero, ("Harder on whatever keeps guests awake.", "お客の眠りをじゃまする相手によく効く。")),
-        KnowsScribbles = Knows(UnitFeature.Inucurry, ("Harder on scribbles.", "落書きによく効く。")),
-        KnowsNightVisitors = Knows(UnitFeature.Lilith, ("Harder on night visitors.", "夜の客によく効く。"));
+    public static readonly Knack KnowsTheReeds = Knows(UnitFeature.Zedure, ("Strikes foes from the reeds harder.", "葦に棲む敵をより強く攻撃。")),
+        KnowsNoises = Knows(UnitFeature.ReZero, ("Strikes noisy foes of the inn harder.", "宿の騒がしい敵をより強く攻撃。")),
+        KnowsScribbles = Knows(UnitFeature.Inucurry, ("Strikes scribbles harder.", "落書きをより強く攻撃。")),
+        KnowsNightVisitors = Knows(UnitFeature.Lilith, ("Strikes night visitors harder.", "夜の客をより強く攻撃。"));
 
     public static readonly Knack PullsAtTheStuck =
-        Known<QorSkillTargetUnitFeatureDataEx>(("Pinches harder where something sticks.", "くっついたところは、もっと痛い。"), stuck =>
+        Known<QorSkillTargetUnitFeatureDataEx>(("Strikes foes with lowered defence harder.", "防御の下がった敵をより強く攻撃。"), stuck =>
             (stuck.targetBuffTypes, stuck.addAtkPowerToTargetBuff) = ([BuffType.DefenceDown], 1.2f));
 
     public static readonly Knack Dazzles = Of<QorSkillCounterToRevivalNewAttributeTypeDamageElement>(
-        ("A flash that no attribute resists.", "どの属性も防げない閃光。"), "spirit", blow =>
+        ("Strikes with light: no attribute resists it.", "光で攻撃。どの属性も防げない。"), "spirit", blow =>
             (blow.attributeMode, blow.newAttributeIdForChange, blow.counterToRevivalAttackPowerRate) = (Change.ChangeAttribute, Light, 1.15f));
 
-    public static readonly Knack Sticks = Of<QorSkillDamageAndBuffElement>(("Often sticks where it lands: defence falls.", "よくくっついて、防御を下げる。"), "soft",
+    public static readonly Knack Sticks = Of<QorSkillDamageAndBuffElement>(null, "soft",
         blow =>
         {
             blow.buffType = BuffType.DefenceDown;
             blow.buffPower = Softer;
             blow.buffPercent = 70;
             blow.buffIdleSkillName = Signs.WornOf("defence_down");
-        }).Covering("Puff");
+        }).Covering("Puff").Told();
 
-    public static readonly Knack BlowsOut = new(("Blows out whoever has little left.", "HPが残りわずかな敵を吹き消す。"))
+    public static readonly Knack BlowsOut = new(Words.Around(Marks.Gone, EffectWords.Share(Faint)))
     {
         Leaves = blow => blow.At<QorSkillHpPercentSpawnElement>(.1f, faint => faint.SpawnSkillList =
-            [new() { limitHPRate = 1 }, new() { limitHPRate = .12f, m_GenerateSkillName = CommonSkills.BlownOut }]),
+            [new() { limitHPRate = 1 }, new() { limitHPRate = Faint, m_GenerateSkillName = CommonSkills.BlownOut }]),
     };
 
     public static readonly Knack CrossesOut =
-        Of<QorSkillDeathDamageElement2>(("Now and then crosses somebody out, and goes on to the next one.", "ときどき一人を線で消し、そのまま次の一人へ。"), null, pencil =>
+        Of<QorSkillDeathDamageElement2>(("Rarely fells a foe at once, and then strikes the next one.", "まれに敵を一撃で倒し、次の敵も攻撃。"), null, pencil =>
         {
             pencil.checkRates = [60, 70, 80, 90, 100];
             pencil.oddsLimits = [10, 12, 14, 16, 18];
@@ -151,7 +162,7 @@ internal static class Wounds
         });
 
     public static readonly Knack StrikesTwelve = Of<QorSkillDeathDamageElement3>(
-        ("Once in a while it is past bedtime for a small foe.", "まれに小さな敵を寝かしつける。"), null, blow =>
+        ("Rarely fells a small foe at once.", "まれに小さな敵を一撃で倒す。"), null, blow =>
         {
             blow.checkType = QorSkillDeathDamageElement2.CheckType.Direct;
             blow.useEnemyTypeRate = true;
@@ -161,68 +172,68 @@ internal static class Wounds
         });
 
     public static readonly Knack DropsThemOut = Of<QorSkillRareTypeDeathDamageElement>(
-        ("Once in a while the floor opens below a common foe.", "まれに並の敵の足もとが抜ける。"), null, blow => (blow.baseSetting, blow.rareTypeSettings) =
+        ("Rarely fells a common foe at once.", "まれに並の敵を一撃で倒す。"), null, blow => (blow.baseSetting, blow.rareTypeSettings) =
             (Sure(QorBattleHpGUI.RareType.None, 3, 3, 4, 4, 5), [Sure(QorBattleHpGUI.RareType.Boss, 0), Sure(QorBattleHpGUI.RareType.ExBoss, 0)]));
 
-    public static readonly Knack Sips = Of<QorSkillDrainDamageElement2>(("Sips a little strength with each bite.", "敵から少しずつ力をすする。"), "life",
+    public static readonly Knack Sips = Of<QorSkillDrainDamageElement2>(("Gets HP back for each foe struck.", "敵に当てるたびHPを回復。"), "life",
         blow => blow.skillDrainParticleName = CommonSkills.Sipped);
 
-    public static readonly Knack Feeds = Of<QorSkillDrainAttributeTypeDamageElement>(("What foes lose feeds the light.", "敵の失った力が灯を育てる。"), "life",
+    public static readonly Knack Feeds = Of<QorSkillDrainAttributeTypeDamageElement>(("Gets HP back for each foe struck.", "敵に当てるたびHPを回復。"), "life",
         blow => blow.skillDrainParticleName = CommonSkills.Sipped);
 
     public static readonly Knack FindsTheGap = Of<QorSkillExtraDamageElement2>(
-        ("Often finds the gap: many critical blows, through all defence.", "すき間を突く。クリティカルが出やすく、防御を貫く。"), "critical", blow =>
+        Words.Around(("Ignores defence. Critical hits +{0}%.", "防御を無視。クリティカル+{0}%。"), Gaps / 100), "critical", blow =>
         {
             blow.isPenetration = true;
             blow.critical.m_CriticalRateMode = Game.Battle.Skills.Damage.Rates.CriticalChoice.CriticalRateMode.Add;
-            blow.critical.m_CriticalRate = 2000;
+            blow.critical.m_CriticalRate = Gaps;
         });
 
-    public static readonly Knack ClearsTheWay = Of<QorSkillFeatureDamageElement>(("Twice as hard on things that stand in the way.", "道をふさぐ物には二倍効く。"),
+    public static readonly Knack ClearsTheWay = Of<QorSkillFeatureDamageElement>(("Twice the damage to crates and other things in the way.", "木箱など、道をふさぐ物へのダメージ2倍。"),
         null, blow => (blow.targetUnitFeature, blow.attackPowerRate) = (UnitFeature.Gimmick, 2));
 
     public static readonly Knack ShinesOnRisers = Of<QorSkillFeatureNewAttributeDamageElement>(
-        ("Its light is hard on whoever would get up again.", "起き上がる敵には光がよく効く。"), null, blow =>
+        Words.Around(("{0}% more damage to foes that get up again.", "起き上がる敵へのダメージ+{0}%。"), EffectWords.Share(ToRisers - 1)), null, blow =>
         {
             blow.attributeMode = Change.ChangeAttribute;
             blow.newAttributeIdForChange = Light;
             blow.targetRevivalHp = true;
-            blow.attackPowerRate = 1.5f;
+            blow.attackPowerRate = ToRisers;
         });
 
-    public static readonly Knack Pierces = Of<QorSkillInvalidDeffenceDamageElement>(("No armour is thick enough for it.", "どんな防御も貫く。"), "pierce",
+    public static readonly Knack Pierces = Of<QorSkillInvalidDeffenceDamageElement>(("Ignores defence.", "防御を無視。"), "pierce",
         blow => (blow.InvalidDeffenct, blow.byAttribute.attributeAttackPowerRate) = (true, Less));
 
-    public static readonly Knack ThroughTwoLives = Of<QorSkillDamageElement2>(("Goes through two lives at once.", "ふたつの命をいちどに貫く。"), "pierce",
+    public static readonly Knack ThroughTwoLives = Of<QorSkillDamageElement2>(("Damage goes on into the next life of foes that get up again.", "起き上がる敵の、次の命までダメージが届く。"), "pierce",
         blow => (blow.nonStopRevival, blow.nonStopRevivalLimitCount) = (true, 1));
 
     public static readonly Knack ShinesThrough = Of<QorSkillInvalidDeffenceNewAttributeDamageElement>(
-        ("Light goes through every defence.", "光はどんな防御も通り抜ける。"), "pierce", blow => (blow.InvalidDeffenct, blow.attributeMode,
+        ("Strikes with light: neither defence nor attribute resists it.", "光で攻撃。防御も属性も無視。"), "pierce", blow => (blow.InvalidDeffenct, blow.attributeMode,
             blow.newAttributeIdForChange) = (true, Change.ChangeAttribute, Light));
 
-    public static readonly Knack Sunlight = Of<QorSkillNewAttributeDamageElement2>(("Sunlight, which no attribute resists.", "どの属性も防げない日の光。"),
+    public static readonly Knack Sunlight = Of<QorSkillNewAttributeDamageElement2>(("Strikes with light: no attribute resists it.", "光で攻撃。どの属性も防げない。"),
         "spirit", blow => (blow.attributeChangeMode, blow.newAttributeIdForChange) = (Strike.ChangeAttribute, Light));
 
-    public static readonly Knack Starlight = DrivesDarkAway(("Starlight, above all for creatures of the dark.", "闇の生き物によく効く星の光。"));
+    public static readonly Knack Starlight = DrivesDarkAway(("Strikes with light, and dark foes harder.", "光で攻撃。闇の敵にはより強い。"));
 
     public static readonly Knack Smothers = Of<QorSkillPercentDamageAndBuffElement>(
-        ("Soft and heavy: takes a share of what is left, and often strength with it.", "やわらかく重い。残りのHPの一部を奪い、よく攻撃力も下げる。"), "soft", blow =>
+        Words.Around(("Takes {0}% of the HP that foes have left.", "敵の残りHPの{0}%を奪う。"), Smothered), "soft", blow =>
         {
-            (blow.percentType, blow.percentDamage) = (PercentDamageType.NowHP, 30);
+            (blow.percentType, blow.percentDamage) = (PercentDamageType.NowHP, Smothered);
             // What stops a blow stops this one, too, and wears by it.
             blow.blockBuffs = [BuffType.BehemothShield, BuffType.Onmyouji];
             blow.buffType = BuffType.AttackDown;
             blow.buffPower = Softer;
             blow.buffPercent = 60;
             blow.buffIdleSkillName = Signs.WornOf("attack_down");
-        });
+        }).Told();
 
     public static readonly Knack GoesOn = Of<QorSkillRevivalPlusNumDamageElement>(
-        ("Goes on through the next life, and farther with each gift.", "次の命まで届く。贈り物が多いほど遠くまで。"), "life",
+        ("Damage goes on into the next life of foes that get up again, farther with each gift.", "起き上がる敵の、次の命までダメージが届く。贈り物が多いほど先まで。"), "life",
         blow => (blow.m_OverwriteNonStopRevivalLimitMin, blow.m_OverwriteNonStopRevivalLimitMax) = (1, 5));
 
     public static readonly Knack GoesOnShining = Of<QorSkillRevivalPlusNumNewAttributeDamageElement>(
-        ("Its yellow shines on into the next life.", "黄色い光は次の命まで届く。"), "life", blow =>
+        ("Strikes with light: damage goes on into the next life of foes that get up again.", "光で攻撃。起き上がる敵の、次の命までダメージが届く。"), "life", blow =>
         {
             blow.attributeMode = Change.ChangeAttribute;
             blow.newAttributeIdForChange = Light;
@@ -234,16 +245,16 @@ internal static class Wounds
         StrikesWithLight = false,
     };
 
-    public static readonly Knack LampLight = DrivesDarkAway(("Lamplight drives the dark away.", "灯の光が闇をはらう。"));
+    public static readonly Knack LampLight = DrivesDarkAway(("Strikes with light, and dark foes harder.", "光で攻撃。闇の敵にはより強い。"));
 
-    public static readonly Knack FirstOfAll = Of<QorSkillWaveFirstAttackDamageElement>(("Hardest in the first kick of a wave.", "ウェーブの最初のキックで最も強い。"),
-        null, blow => blow.WaveFirstAttackPowerRate = 1.6f);
+    public static readonly Knack FirstOfAll = Of<QorSkillWaveFirstAttackDamageElement>(Words.Around(("{0}% more damage in the first kick of a wave.", "ウェーブの最初のキックではダメージ+{0}%。"), EffectWords.Share(Best - 1)),
+        null, blow => blow.WaveFirstAttackPowerRate = Best);
 
-    public static readonly Knack OnceMore = Of<QorSkillWaveSecondAttackDamageElement>(("Hardest in the second kick of a wave.", "ウェーブの二回目のキックで最も強い。"),
-        null, blow => blow.WaveFirstAttackPowerRate = 1.6f);
+    public static readonly Knack OnceMore = Of<QorSkillWaveSecondAttackDamageElement>(Words.Around(("{0}% more damage in the second kick of a wave.", "ウェーブの2回目のキックではダメージ+{0}%。"), EffectWords.Share(Best - 1)),
+        null, blow => blow.WaveFirstAttackPowerRate = Best);
 
     /// <param name="sign">Sign above the target; none for knacks that apply to some foes only, since it would hide the others.</param>
-    static Knack Of<T>(Words note, string? sign, Action<T> set) where T : QorSkillBaseElement2 =>
+    static Knack Of<T>(Words? note, string? sign, Action<T> set) where T : QorSkillBaseElement2 =>
         new(note)
         {
             Sign = sign,
@@ -255,6 +266,7 @@ internal static class Wounds
 
     static Knack Knows(UnitFeature whom, Words note) => new(note)
     {
+        Tells = Knack.Part.HowMuch,
         Leaves = blow =>
         {
             foreach (var damage in DamageOf(blow))
@@ -271,6 +283,7 @@ internal static class Wounds
     /// <summary>Harder on some units, beside the other effects of the blow.</summary>
     static Knack Known<T>(Words note, Action<T> set) where T : QorSkillTargetUnitFeatureData => new(note)
     {
+        Tells = Knack.Part.HowMuch,
         Leaves = blow =>
         {
             foreach (var damage in DamageOf(blow))

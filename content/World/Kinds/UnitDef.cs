@@ -57,12 +57,13 @@ internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attri
     {
         get
         {
-            var notes = Knacks.Select(knack => knack.Note).OfType<Words>();
+            // The pattern tells whom it strikes.
+            var notes = Knacks.Where(knack => knack.Note != null).OrderBy(knack => knack.Tells).Select(knack => knack.Note!.Value);
             if (FollowsPattern)
                 notes = notes.Prepend(Pattern.Note());
             if (Treat > 0 && Planets.Open.Any(planet => Planets.PlaceOf(planet) == Treat))
                 notes = notes.Append(Treats.Note(Treat));
-            return new(string.Join(' ', notes.Select(note => note.En)), string.Concat(notes.Select(note => note.Ja)));
+            return Words.Joined(notes);
         }
     }
 

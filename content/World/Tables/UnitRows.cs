@@ -86,6 +86,7 @@ internal static class UnitRows
         texts.Add(SkillTexts + unit.Job, unit.Skill, source);
         texts.Add(SkillNoteTexts + unit.Job, unit.SkillNote, source);
         texts.Add(TickerText(unit.Job), unit.SkillNote, source);
+        texts.Add(TickerText(unit.Job) + 1, Skills.LevelWords.Of(unit), source);
         texts.Add(PlusOneTexts + unit.Job, Words.Around(("{0} grows stronger with every gift.", "贈り物をもらうほど{0}は強くなる。"), unit.Name), source);
 
         void WriteBonus(int category, Words owner) =>

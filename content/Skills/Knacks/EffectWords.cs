@@ -1,0 +1,152 @@
+using System.Globalization;
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Skills.Knacks;
+
+/// <summary>
+/// What players read about effects that last, as "Blind (60%, 2 turns): half of the blows miss." Name, chance, strength and turns are read from the skill
+/// that leaves the effect, so no description says anything else than the battle does, and all of them say it alike.
+/// </summary>
+internal static class EffectWords
+{
+    /// <summary>By a table of chances that rise with the striker's level.</summary>
+    const int Sometimes = 0;
+
+    const int Always = 100;
+
+    /// <param name="Name">Of the effect; {0} in it is its strength.</param>
+    /// <param name="Does">None where the name says it all.</param>
+    /// <param name="Strength">As the name tells it, from the value that the battle knows.</param>
+    sealed record Meaning(Words Name, Words? Does = null, Func<float, int>? Strength = null);
+
+    static readonly Meaning poison = new(("Poison", "毒"), ("HP falls each turn", "毎ターンHPが減る")),
+        attackDown = new(("Attack -{0}%", "攻撃-{0}%"), null, Plain), defenceDown = new(("Defence -{0}%", "防御-{0}%"), null, Plain);
+
+    static readonly Dictionary<BuffType, Meaning> all = new()
+    {
+        [BuffType.Poison] = poison, [BuffType.DeadlyPoison] = poison with { Name = ("Strong poison", "猛毒") },
+        [BuffType.HighDeadlyPoison] = poison with { Name = ("Strongest poison", "最強の毒") },
+        [BuffType.TWCurse] = new(("Curse", "呪い"), ("HP falls each turn, more with each curse", "毎ターンHPが減り、重ねるほど増える")),
+        [BuffType.Burn] = new(("Burn", "やけど"), ("HP falls each turn", "毎ターンHPが減る")),
+        [BuffType.Stun] = new(("Stun", "気絶"), ("can't act", "動けない")),
+        [BuffType.Faint] = new(("Faint", "失神"), ("can't act, and takes more damage", "動けず、受けるダメージも増える")),
+        [BuffType.NonStopStun] = new(("Sleep", "眠り"), ("can't act, not even after getting up again", "起き上がっても動けない")),
+        [BuffType.Hypnosis] = new(("Daze", "夢うつつ"), ("can't act, and takes {0}% more damage", "動けず、受けるダメージ+{0}%"), Share),
+        [BuffType.StunWeak] = new(("Drowsy", "ねむけ"), ("stunned twice as easily", "気絶しやすさ2倍")),
+        [BuffType.Darkness] = new(("Blind", "目つぶし"), ("half of the blows miss", "攻撃の半分が外れる")),
+        [BuffType.AttackDown] = attackDown, [BuffType.AttackDownOneTurn] = attackDown,
+        [BuffType.AttackDownUnlimitOneTurn] = attackDown with { Does = ("adds up", "重なる") },
+        [BuffType.DefenceDown] = defenceDown, [BuffType.DefenceDownOneTurn] = defenceDown,
+        [BuffType.DefenceDownUnlimitOneTurn] = defenceDown with { Does = ("adds up", "重なる") },
+        [BuffType.PursuitZeroDefence] = defenceDown with { Does = ("adds up", "重なる") },
+        [BuffType.PursuitUpDamage] = new(("Damage taken +{0}%", "受けるダメージ+{0}%"), null, Share),
+        [BuffType.NotRecoveryHp] = new(("No healing", "回復不可"), ("no HP comes back", "HPが回復しない")),
+        [BuffType.HeartBreak] = new(("Heartbreak", "傷心"), ("a blow goes on into the next life", "攻撃が次の命まで届く")),
+        [BuffType.Explosion] = new(("Fuse", "導火線"), ("bursts when the time is up", "時間が来るとはじける")),
+        [BuffType.IronHeartDamage] = new(("Melting", "とけ出し"), ("a frozen life melts each turn", "凍った命が毎ターンとける")),
+        [BuffType.AttributeBreak] = new(("No attribute", "属性くずし"), ("every attribute is strong against it", "どの属性でもよく効く")),
+        [BuffType.Steal] = new(("Steal", "ぬすむ"), ("drops more", "落とし物が増える")),
+        [BuffType.WeaknessDamageUp] = new(("Damage at weak spots +{0}%", "弱点へのダメージ+{0}%"), null, Share),
+
+        [BuffType.Resurrection] = new(("Gets up again", "起き上がる"), ("when felled", "倒れたとき")),
+        [BuffType.Regenerator] = new(("Healing", "毎ターン回復"), ("{0}% of HP each turn", "毎ターンHPの{0}%"), Share),
+        [BuffType.InvalidBadStatus] = new(("Ward", "お守り"), ("no ailments", "悪い状態にならない")),
+        [BuffType.OneMoreAttack] = new(("Acts twice", "2回行動")),
+        [BuffType.CriticalUp] = new(("Critical hits +{0}%", "クリティカル+{0}%"), null, OfTenThousand),
+        [BuffType.PowerBooster] = new(("Attack +{0}%", "攻撃+{0}%"), null, Beyond), [BuffType.PowerStarter] = new(("Next attack +{0}%", "次の攻撃+{0}%"), null, Beyond),
+        [BuffType.PenetrateUp] = new(("Piercing", "貫通"), ("blows go on into the next life", "攻撃が次の命まで届く")),
+        [BuffType.ReduceAttribute] = new(("Shade", "闇よけ"), ("dark blows do {0}% less", "闇のダメージ-{0}%"), Share),
+        [BuffType.AvoidanceUp] = new(("Dodges", "回避"), ("blows miss", "攻撃が当たらない")),
+        [BuffType.ReduceDamage] = new(("Guard", "守り"), ("takes {0}% less damage", "受けるダメージ-{0}%"), power => Share(1 - power)),
+    };
+
+    /// <summary>Turns for which the battle keeps an effect; 0 for those that don't end by themselves.</summary>
+    static readonly Dictionary<BuffType, int> turns = ReadTurns();
+
+    static readonly Lazy<Dictionary<int, int>> settings = new(ReadSettings);
+
+    public static int Turns(BuffType effect) => turns[effect];
+
+    /// <summary>A number of Texts/values.csv, which the game reads there.</summary>
+    public static int Setting(int id) => settings.Value[id];
+
+    /// <summary>In percent, as descriptions tell a share.</summary>
+    public static int Share(float share) => (int)MathF.Round(100 * share);
+
+    /// <summary>Gives a knack the words of what it leaves, before those that it has already.</summary>
+    public static Knack Told(this Knack knack, bool isForFriends = false)
+    {
+        var words = ((Action<SceneObject>?[])[knack.Wounds, knack.Leaves]).OfType<Action<SceneObject>>().SelectMany(Of).ToList();
+        if (isForFriends)
+            words = [ForFriends(words)];
+        return knack with { Note = Words.Joined(knack.Note is { } more ? [.. words, more] : words), Tells = Knack.Part.Lasts };
+    }
+
+    /// <summary>A sentence for each effect that a part of a skill leaves on its target.</summary>
+    public static IEnumerable<Words> Of(Action<SceneObject> leaves)
+    {
+        var skill = Author.Template("Told", leaves);
+        foreach (var element in skill.GetAllBelow<QorSkillBaseElement2>(inactive: true))
+        {
+            (BuffType Effect, int Chance, float Strength)? left = element switch
+            {
+                QorSkillHypnosisBuffElement2 daze => (daze.Effect, Sometimes, daze.DamageRate),
+                StunningElement held => (held.Effect, Sometimes, 0),
+                QorSkillPoisonBuffElement2 sting => (sting.Effect, Always, 0),
+                QorSkillTWCurseBuffElement => (BuffType.TWCurse, Always, 0),
+                QorSkillStunWeakBuffElement => (BuffType.StunWeak, Always, 0),
+                QorSkillStealBuffElement2 => (BuffType.Steal, Always, 0),
+                QorSkillPercentBuffElement laid => (laid.buffType, (int)laid.buffPercent, laid.buffPower),
+                QorSkillBuffElement2 laid => (laid.buffType, Always, laid.buffPower),
+                _ => null,
+            };
+            if (left is { } found && all.ContainsKey(found.Effect))
+                yield return Of(found.Effect, found.Chance, found.Strength);
+        }
+    }
+
+    public static Words ForFriends(IEnumerable<Words> effects) => Words.Around(("Friends: {0}", "仲間：{0}"), Words.Joined(effects));
+
+    /// <param name="chance">In percent.</param>
+    /// <param name="strength">As the battle knows it.</param>
+    public static Words Of(BuffType effect, int chance = Always, float strength = 0)
+    {
+        var (name, does, inWords) = all[effect];
+        if (inWords != null)
+        {
+            Words figure = inWords(strength);
+            (name, does) = (Words.Around(name, figure), does is { } told ? Words.Around(told, figure) : null);
+        }
+        List<Words> limits = [];
+        if (chance == Sometimes)
+            limits.Add(("sometimes", "ときどき"));
+        else if (chance < Always)
+            limits.Add(Words.Around(("{0}%", "確率{0}%"), chance));
+        if (Turns(effect) > 0)
+            limits.Add(Words.Around(("{0} turn(s)", "{0}ターン"), Turns(effect)));
+        if (limits.Count > 0)
+            name = Words.Around(("{0} ({1})", "{0}（{1}）"), name, limits.Aggregate((first, next) => Words.Around(("{0}, {1}", "{0}、{1}"), first, next)));
+        return does is { } what ? Words.Around(("{0}: {1}.", "{0}：{1}。"), name, what) : Words.Around(("{0}.", "{0}。"), name);
+    }
+
+    static int Plain(float percent) => (int)percent;
+
+    static int Beyond(float factor) => Share(factor - 1);
+
+    static int OfTenThousand(float chance) => (int)(chance / 100);
+
+    static Dictionary<BuffType, int> ReadTurns()
+    {
+        var rows = Read("Tables", "Gains", "mst_buff_datas.csv");
+        var column = Array.FindIndex(rows[0], cell => cell.StartsWith("rest_turn:", StringComparison.Ordinal));
+        return rows[1..].ToDictionary(row => (BuffType)Number(row[0]), row => Number(row[column]));
+    }
+
+    static Dictionary<int, int> ReadSettings() => Read("Texts", "values.csv")
+        .Where(row => int.TryParse(row[0], out _) && int.TryParse(row[1], out _)).ToDictionary(row => Number(row[0]), row => Number(row[1]));
+
+    static string[][] Read(params string[] path) =>
+        [.. CsvFile.Read(File.ReadAllText(Path.Combine([ContentBuild.FindFolder(), .. path]))).Select(row => row.Cells)];
+
+    static int Number(string cell) => int.Parse(cell, CultureInfo.InvariantCulture);
+}

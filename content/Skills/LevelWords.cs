@@ -1,0 +1,59 @@
+using Vantoria.Content.Skills.Knacks;
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Skills;
+
+/// <summary>What each level of a companion's skill is worth, read from the skills that the battle plays: "Levels 1 to 5: damage 100/115/130/145/160%."</summary>
+internal static class LevelWords
+{
+    public static Words Of(UnitDef unit)
+    {
+        var levels = Enumerable.Range(1, CompanionSkills.Levels).Select(level => new Built(unit, level)).ToArray();
+        List<Words> gains = [];
+        if (unit.Pattern == SkillPattern.Heal)
+            gains.Add(Words.Around(("heals {0}% of HP", "HPの{0}%を回復"), Row(level => EffectWords.Share(CompanionSkills.HealedAt(level)))));
+        else
+            gains.Add(Words.Around(("damage {0}%", "ダメージ{0}%"), Row(level => EffectWords.Share(levels[level - 1].Damage / levels[0].Damage))));
+        if (levels[^1].Number > levels[0].Number)
+            gains.Add(Words.Around(("{0} at once", "一度に{0}"), Row(level => levels[level - 1].Number)));
+        return Words.Around(("Levels 1 to {0}: {1}.", "レベル1〜{0}：{1}。"), CompanionSkills.Levels,
+            gains.Aggregate((first, next) => Words.Around(("{0}, {1}", "{0}、{1}"), first, next)));
+    }
+
+    static Words Row(Func<int, int> at)
+    {
+        var row = string.Join('/', Enumerable.Range(1, CompanionSkills.Levels).Select(at));
+        return (row, row);
+    }
+
+    /// <summary>The skill at one of its levels.</summary>
+    sealed class Built
+    {
+        readonly Dictionary<string, Template> parts;
+
+        public Built(UnitDef unit, int level)
+        {
+            var made = CompanionSkills.AtLevel(unit, level);
+            parts = made.Skip(1).DistinctBy(part => part.Name).ToDictionary(part => $"{CompanionSkills.Bundle(unit.Job)}:{part.Name}");
+            Number = made[0].GetAllBelow<QorSkillBaseElement2>(inactive: true)
+                .Where(element => element is StrikingElement or SpawningElement).Select(element => element.runCount).DefaultIfEmpty().Max();
+            // What is sent has a strength of its own, which the skill only shares out.
+            Damage = DamageOf(made[0]) is > 0 and var blows ? blows : Number * made[0].Get<QorSkill2>()!.sentShare;
+        }
+
+        public float Damage { get; }
+
+        /// <summary>Of the blows, or of the things that it sends.</summary>
+        public int Number { get; }
+
+        float DamageOf(Template skill) => skill.GetAllBelow<QorSkillBaseElement2>(inactive: true).Sum(element =>
+        {
+            if (element is StrikingElement blow)
+                return blow.runCount * blow.atkPowerRate;
+            List<string> started = [];
+            element.GetAssetBundles(started);
+            var own = started.Distinct().Where(parts.ContainsKey).ToList();
+            return own.Count == 0 ? 0 : element.runCount * own.Average(name => DamageOf(parts[name]));
+        });
+    }
+}

@@ -35,6 +35,9 @@ public sealed class SlotMark
     /// <summary>What the map still has to tell of won battles: a helper who could become a friend, and a stage whose guests say goodbye.</summary>
     public static readonly SlotMark Acquaintance = new("acquaintances"), Farewell = new("farewell");
 
+    /// <summary>Letters that the player has seen in the list of the post hatch and not read.</summary>
+    public static readonly SlotMark UnreadLetters = new("unreadletters");
+
     /// <summary>Things and their numbers before a room gave more of them (<see cref="Unseen"/>).</summary>
     public static readonly SlotMark OwnedBefore = new("ownedbefore");
 

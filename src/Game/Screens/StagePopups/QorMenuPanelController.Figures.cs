@@ -51,7 +51,7 @@ public partial class QorMenuPanelController
             icon.SetIconJob(User.GetJobID(), false);
             icon.SetAttribute(Rules.CheckOpenRank6() ? (int)Rules.GetCharaAttributeID(User.GetJobID()) : -1);
         }
-        var news = Novelties.IsThere(Novelties.Thing.Letters) ? Run.NewNewsCount : 0;
+        var news = Novelties.IsThere(Novelties.Thing.Letters) ? Run.NewNewsCount + SlotMark.UnreadLetters.Value : 0;
         Write(NewInfoLabel, news == 0 ? "" : news);
         NewInfoSprite.Alive()?.Enabled = news != 0;
         MapNews.Alive()?.SetNewInfo(news);

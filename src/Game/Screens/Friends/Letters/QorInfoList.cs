@@ -148,6 +148,7 @@ public class QorInfoList : PostRoom
     void ShowNew()
     {
         var counts = box.CountNew();
+        SlotMark.UnreadLetters.Value = counts[0];
         for (var i = 0; i < Counts.Length; i++)
             Counts[i].SetNewInfo(counts[i]);
         foreach (var row in Rows.Shown.Values.Cast<QorInfoMenu>())

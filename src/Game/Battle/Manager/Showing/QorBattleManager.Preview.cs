@@ -73,6 +73,7 @@ public partial class QorBattleManager
         QorCameraQuakeManager.Instance?.StopCameraQuake();
         var show = new SkillShow(this);
         UpdateSkillPreviewLabel();
+        ShowThatItLoads();
         yield return StartRoutine(startPreloadAssetBundles());
 
         for (bool isFirst = true, reload = true; ; isFirst = false)
@@ -96,13 +97,18 @@ public partial class QorBattleManager
         }
     }
 
-    IEnumerator setupPreViewStage(bool isDestroyBattle)
+    void ShowThatItLoads()
     {
         preViewLoadingCircle = true;
         if (screenBoxCollider.Alive() is { } picture)
             QorPopUpManager.Instance?.DrawWaitCircleOn(picture.Transform);
         else
             QorPopUpManager.Instance?.DrawWaitCircle(true);
+    }
+
+    IEnumerator setupPreViewStage(bool isDestroyBattle)
+    {
+        ShowThatItLoads();
         NoteBeginning(0);
         Run.SelectBattleResult = QorDynamicStatusManager.BattleResult.None;
         BattleRecord.Init(false);

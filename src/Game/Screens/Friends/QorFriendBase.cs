@@ -187,8 +187,7 @@ public partial class QorFriendBase : Component
         QorSoundManager2.Instance.PlayPresetSe(isBanned ? ButtonSounds.No : ButtonSounds.Yes, 1, 1);
         if (isBanned)
         {
-            QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(),
-                Rules.IsWithoutHelper ? AloneText : RefusedText, null);
+            QorPopUpManager.Instance.Hint(Rules.IsWithoutHelper ? AloneText : RefusedText);
             return;
         }
         list.StopBaseMove();

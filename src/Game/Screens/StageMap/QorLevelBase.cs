@@ -162,8 +162,7 @@ public class QorLevelBase : Component
         if (!User.KnowsTheWay)
             return;
         QorSoundManager2.Instance.Alive()?.PlayPresetSe(ButtonSounds.No, 1, 1);
-        QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(),
-            isForIsle ? FirstWinOnIsleText : FirstWinText, [rank]);
+        QorPopUpManager.Instance.Hint(isForIsle ? FirstWinOnIsleText : FirstWinText, rank);
     }
 
     IEnumerator WaitRotation(int stage, int lv)

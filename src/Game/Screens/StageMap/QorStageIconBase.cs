@@ -176,7 +176,7 @@ public partial class QorStageIconBase : Component
         if (StageIconTable.GetValueOrDefault(icon.Name.Replace("Button", "")).Alive() is not { OpenStage: false })
             sManager.ChooseStage(icon);
         else if (sManager.InFront == STAGE_PHASE.SELECT_STAGE)
-            QorPopUpManager.Instance.CreateDialog(DialogType.OK_AREA_OUTSIDE_TAP, _ => QorPopUpManager.Instance.RemoveDialog(), ClosedText, null);
+            QorPopUpManager.Instance.Hint(ClosedText);
     });
 
     public void TapShip(SceneObject ship)

@@ -58,7 +58,7 @@ public abstract partial class MapBase
     static IEnumerator TellBooked()
     {
         var isRead = false;
-        QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => isRead = true, BookedText, null);
+        QorPopUpManager.Instance.CreateDialog(DialogType.OK_AREA_OUTSIDE_TAP, _ => isRead = true, BookedText, null);
         while (!isRead)
             yield return null;
         QorPopUpManager.Instance.RemoveDialog();

@@ -30,7 +30,7 @@ public partial class QorLoginScene
         }
         else if (isOwn && battle.IsWon)
             // Its prizes are only reported at the end: nobody is asked whether to throw them away.
-            PopUps.CreateDialog(DialogType.OK, ResumeCheckCallBack, WonBattleText, null);
+            PopUps.CreateDialog(DialogType.OK_AREA_OUTSIDE_TAP, ResumeCheckCallBack, WonBattleText, null);
         else if (battle.CheckData(_index))
             Ask(ResumeBattleText, ResumeCheckCallBack);
         else if (Casino.CheckData(_index))

@@ -47,6 +47,9 @@ public partial class QorPopUpManager : Component
     public void CreateDialog(DialogType type, CallBack cb, int textID, int titleTextID, JsonList? param, out SceneObject? dialog) =>
         dialog = CreateDialog(type, cb, textID, titleTextID, param, false);
 
+    /// <summary>A notice that asks nothing: its button closes it, and so does a tap beside it.</summary>
+    public void Hint(int textID, params JsonList words) => CreateDialog(DialogType.OK_AREA_OUTSIDE_TAP, _ => RemoveDialog(), textID, words);
+
     /// <summary>Closes the newest dialog. Dialogs don't close themselves: the callback that gets the answer does it.</summary>
     public void RemoveDialog()
     {

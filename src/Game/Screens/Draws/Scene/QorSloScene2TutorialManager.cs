@@ -21,7 +21,7 @@ public class QorSloScene2TutorialManager : Component
     }
 
     /// <summary>After the first ring. The other bells only hang here at the next visit.</summary>
-    internal void GoOnToParty() => QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ =>
+    internal void GoOnToParty() => QorPopUpManager.Instance.CreateDialog(DialogType.OK_AREA_OUTSIDE_TAP, _ =>
     {
         QorPopUpManager.Instance.RemoveDialog();
         Run.Handover.NextAddScene = QorSceneManager.SCENE.MEMBER_CHANGE;

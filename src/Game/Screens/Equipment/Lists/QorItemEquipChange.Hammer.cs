@@ -50,7 +50,7 @@ public partial class QorItemEquipChange
         if (IsBusy)
             return;
         if (Picks.Items.Count == 0)
-            Say(NothingPickedText);
+            PopUps.Hint(NothingPickedText);
         // The price of rare items is asked when their materials are chosen.
         else if (Picks.Items.Exists(item => HammerThing.NeedsMaterials(User.GetItemInfo(item)!)))
             EquipScene.DrawItemUpGradeForHammer();

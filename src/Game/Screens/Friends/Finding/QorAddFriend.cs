@@ -57,6 +57,6 @@ public class QorAddFriend : PostRoom
         if (Run.SearchResult == 1)
             PopupAddFriend.SetFriendData();
         else
-            Say(NobodyText);
+            QorPopUpManager.Instance.Hint(NobodyText);
     }
 }

@@ -74,7 +74,7 @@ public abstract class TrainingFrame : Component
         else if (top == member.Level)
             Screen.Tell(limit);
         else
-            RoomScreen.Say(ChooseText);
+            QorPopUpManager.Instance.Hint(ChooseText);
     }
 
     public void ShowStatusPopupWindow()

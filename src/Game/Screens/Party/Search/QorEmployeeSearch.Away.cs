@@ -94,7 +94,7 @@ public partial class QorEmployeeSearch
         }
         // The pet had returned before the request arrived.
         if (type == RESULT_POST_TYPE.STOP)
-            PopUps.CreateDialog(DialogType.OK, CloseDialog, BackText, BackTitle, null);
+            PopUps.CreateDialog(DialogType.OK_AREA_OUTSIDE_TAP, CloseDialog, BackText, BackTitle, null);
         Show(SCENE_TYPE.RESULT_LIST);
         // A free one has only sent the basket.
         ShowPet(User.GetItemNumInfo(Run.SSD.SupporterID) > 0 ? Run.SSD.SupporterID : Nothing);

@@ -95,7 +95,7 @@ public partial class QorShopSell : RoomScreen
             return;
         var sum = Choice.Sum;
         if (sum.Pieces == 0)
-            Say(NothingMarkedText);
+            QorPopUpManager.Instance.Hint(NothingMarkedText);
         else if (sum.Rare == 0)
             Question.Ask(sum, CanTrade);
         else
@@ -120,7 +120,10 @@ public partial class QorShopSell : RoomScreen
             return false;
         if (type == SELL_TYPE.COIN || Choice.Sum.Pieces <= User.QZExchangeremainingNumber)
             return true;
-        Say(User.QZExchangeremainingNumber < 1 ? NoTradeText : TooManyText, User.QZExchangeremainingNumber);
+        if (User.QZExchangeremainingNumber < 1)
+            QorPopUpManager.Instance.Hint(NoTradeText);
+        else
+            Say(TooManyText, User.QZExchangeremainingNumber);
         return false;
     }
 
@@ -152,7 +155,7 @@ public partial class QorShopSell : RoomScreen
         if (coins > 0)
             QorSoundManager2.Instance.Alive()?.PlayAssetSe(Coins, 1, 1);
         else
-            Say(ShellsText, $"{User.PlumoraPoint:N0}");
+            QorPopUpManager.Instance.Hint(ShellsText, $"{User.PlumoraPoint:N0}");
         (before, rolled) = (User.Gold - coins, 0);
         Lay();
     }

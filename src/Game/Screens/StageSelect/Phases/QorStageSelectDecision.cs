@@ -260,8 +260,7 @@ public partial class QorStageSelectDecision : Component
     {
         // The isle has left while the player was there, or has closed.
         if (Run.retrySelectStageID > 0 && (IsHourOver || !sManager.AllEventStageIDList.Contains(Run.retrySelectStageID)))
-            QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(),
-                (int)ErrorCode.e_NoPlayableTimeSelectStageError, null);
+            QorPopUpManager.Instance.Hint((int)ErrorCode.e_NoPlayableTimeSelectStageError);
         Run.SetRetryStage(0, 0);
     }
 

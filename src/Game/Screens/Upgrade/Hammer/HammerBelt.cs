@@ -165,7 +165,7 @@ public class HammerBelt : MaterialPanel
             return base.Refuses();
         return true;
 
-        static void Name(int title, IEnumerable<HammerThing> things) => PopUps.CreateDialog(DialogType.OK,
+        static void Name(int title, IEnumerable<HammerThing> things) => PopUps.CreateDialog(DialogType.OK_AREA_OUTSIDE_TAP,
             _ => PopUps.RemoveDialog(), KindsText, title,
             new JsonList { string.Join(QorDataTableManager.Comma, things.Select(thing => KindOf(thing.Category)).Distinct()) });
     }

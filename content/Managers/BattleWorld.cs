@@ -94,6 +94,7 @@ internal static class BattleWorld
             (battle.princessYoroPrefab, battle.princessPunPrefab) = (BattleEffects.Glad(), BattleEffects.Cross());
             (battle.arrowObject, battle.dropItemPrefabs) = (Arrow(o), Treasures.Drops());
             Reach(o, battle.maxPullDistance);
+            Cord(o);
         });
     }
 
@@ -167,6 +168,22 @@ internal static class BattleWorld
             (ring.stitches, ring.open, ring.full) = (reach.Get<MeshRenderer>()!, Color.White with { A = .6f }, Kit.Rgb(0xFFD54A));
             (ring.shade, ring.shadeColor) = (shade.Get<MeshRenderer>()!, Kit.Rgb(0x2B1B3E) with { A = .42f });
         });
+    }
+
+    /// <summary>Spun of the same wool as the bell ropes.</summary>
+    static void Cord(SceneObject o)
+    {
+        const float half = 8;
+        var canvas = new Canvas(-half, -half, half, half, 2);
+        canvas.Fill(Shape.Box(0, 0, 2 * half, 1.5f * half), 0xF4E2C0, 1, 1).Fill(Shape.Line(-half, -half, half, half, 2.6f, 2.6f), 0xC8483A, 1, 1);
+        var cord = o.Child("Cord");
+        cord.With<LineRenderer>(line =>
+        {
+            (line.TileTexture, line.Enabled) = (true, false);
+            line.SharedMaterial = new Material(Shader.Find("Effect/Blend")!) { Name = "cord", MainTexture = TextureOf(canvas, "cord") };
+        });
+        cord.With<PullCord>(pull => (pull.cord, pull.scraps, pull.dust) =
+            (cord.Get<LineRenderer>()!, BattleEffects.AddScraps(cord.Child("Scraps")), BattleEffects.AddDust(cord.Child("Dust"))));
     }
 
     static Texture TextureOf(Canvas canvas, string name)

@@ -16,8 +16,8 @@ internal static class Shots
     /// <summary>Of a companion's round body, which stands on its feet.</summary>
     const float Radius = 0.6f, Height = 1.3f;
 
-    /// <summary>Seconds from the beginning of the kick until the foot touches and the unit flies.</summary>
-    public const float KickTouch = 0.2f;
+    /// <summary>Seconds from the touch of the feet until the unit flies: the next frame.</summary>
+    public const float KickTouch = 0.01f;
 
     /// <summary>Notches of the rope, for each of which there is a sound.</summary>
     const int Notches = 8;
@@ -27,7 +27,7 @@ internal static class Shots
         battle.gravity = 12.8f;
         // So fast that a flat shot leaves a third of a second to ask for the skill before it touches the first enemy.
         (battle.shotPower, battle.shotHoseiAngle) = (4.32f, 5);
-        (battle.playerComaStartZ, battle.playerComaIntervalZ) = (2.3f, 1.4f);
+        (battle.playerComaStartZ, battle.playerComaIntervalZ) = (2, 1.4f);
         (battle.minPullDistance, battle.shotCancelDistance, battle.maxPullDistance) = (0.1f, 1, 3.4f);
     }
 
@@ -82,9 +82,10 @@ internal static class Shots
         unit.With<QorSkillManager2>();
         unit.With<QorPrincessBattleController2>(kicker =>
         {
-            // She has to be there when the finger lets go: a delayed throw feels wrong.
-            (kicker.walkSpeed, kicker.walkSpeedLimit, kicker.walkRange, kicker.runSpeed) = (20, 14, 0.35f, 20);
-            (kicker.normalSkillNames, kicker.loseSkillName) = ([CommonSkills.Players + ":Kick"], CommonSkills.Players + ":Lose");
+            // She has to be there when the finger lets go: a delayed throw feels wrong. Her run is a single leap of a tenth of a second.
+            (kicker.walkSpeed, kicker.walkSpeedLimit, kicker.walkRange, kicker.runSpeed) = (20, 14, 0.35f, 5);
+            (kicker.normalSkillNames, kicker.loseSkillName) =
+                ([CommonSkills.Players + ":Kick", CommonSkills.Players + ":Leap"], CommonSkills.Players + ":Lose");
         });
     }
 

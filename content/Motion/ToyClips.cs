@@ -9,6 +9,7 @@ internal static class ToyClips
     static readonly Pose tuck = Chest(34) + Head(22) + Arms(70, -26, 80) + Legs(96, 96, 6) + Feet(-20, -20) + Tools(40);
     static readonly Pose star = Arms(10, 78) + Legs(8, -8, 30) + Chest(-10) + Head(-12) + Tools(-10, 40);
     static readonly Pose away = Aside(.25f) + Level(.75f), arrow = Aside(.3f) + Level(.5f), blow = Aside(.6f) + Level(.5f);
+    static readonly Pose touch = Spin(-58) + Hop(.30f, .10f) + Legs(14, 80) + Feet(10, 0) + Arms(-70, 40) + Tool(-90, 20) + blow * 1.3f;
     static readonly Pose lying = Lying(1) + Arms(0, 50) + Legs(20, 8, 16) + Head(8, 0, 8) + Tools(-20, 60);
 
     /// <summary>Two breaths: the weight goes to one leg, then to the other.</summary>
@@ -42,12 +43,15 @@ internal static class ToyClips
             .AndMirrored(),
 
         // Her legs are short, so she throws the whole of herself, feet first, and is surprised every time that it works.
+        ["leap"] = Movement.Once().Stay()
+            .From(Lean(16) + Hop(.08f) + Squash(.14f) + Legs(-40, 50) + Chest(10, 14) + Arms(-60, 20) + Tool(-60) + blow)
+            .To(1, Spin(-14) + Hop(.22f) + Squash(-.22f) + Legs(-20, 60) + Arms(-66, 30) + Tool(-80, 10) + blow, Out)
+            .To(3, touch + Squash(-.16f), Out),
+
+        // Knees give way at the touch and push off.
         ["kick"] = Movement.Once()
-            .From(Lean(20) + Legs(-40, 50) + Arms(-50, 26) + Tool(-70) + blow)
-            .To(4, Lean(10) + Squash(.26f) + Legs(-20, 26) + Chest(10, 14) + Head(-10) + Arms(-60, 20) + Tool(-60) + blow, Out)
-            .Hold(2)
-            .To(3, Spin(-58) + Hop(.30f, .10f) + Squash(-.12f) + Legs(14, 80) + LongLegs(.9f, 0) + Feet(10, 0) + Arms(-70, 40) + Tool(-90, 20)
-                + blow * 1.3f, Snap)
+            .From(touch + Squash(.14f))
+            .To(2, touch + Squash(-.12f) + LongLegs(.9f, 0), Snap)
             .To(6, Spin(-66) + Hop(.36f, .16f) + Squash(-.06f) + Legs(18, 90) + LongLegs(.6f, 0) + Feet(20, 0) + Arms(-60, 60) + Tool(-84, 30)
                 + blow * 1.3f, Out)
             .To(6, Spin(-10) + Hop(0, .10f) + Squash(.26f) + Legs(10, -10, 16) + Chest(4) + Head(4) + Arms(0, 60) + Tool(0, 20), In)

@@ -90,6 +90,36 @@ internal static partial class BattleEffects
         thread.SharedMaterial = pictures.Value.Thread;
     });
 
+    /// <summary>What a cord loses where it is let go.</summary>
+    public static ParticleSystem AddScraps(SceneObject o) => AddAgainAndAgain(o, 7, p =>
+    {
+        (p.Shape, p.Radius, p.Angle) = (EmitShape.Cone, .1f, 24);
+        (p.StartSpeed, p.StartSize, p.StartLifetime, p.Drag) = (MinMax.Between(5, 13), MinMax.Between(.14f, .3f), MinMax.Between(.18f, .34f), 4);
+        (p.StartColor, p.StartColor2, p.ColorOverLife) = (paper, new(.86f, .4f, .32f), Fades());
+    });
+
+    /// <summary>Below somebody who leaves the ground.</summary>
+    public static ParticleSystem AddDust(SceneObject o) => AddAgainAndAgain(o, 12, p =>
+    {
+        (p.Shape, p.Radius, p.Force) = (EmitShape.Circle, .35f, new(0, 3, -6));
+        (p.StartSpeed, p.StartSize, p.StartLifetime, p.Drag) = (MinMax.Between(1.5f, 4.5f), MinMax.Between(.45f, .95f), MinMax.Between(.25f, .5f), 4);
+        (p.StartColor, p.StartColor2, p.ColorOverLife, p.SizeOverLife) =
+            (new(1, .97f, .88f, .9f), new(.93f, .86f, .74f, .9f), Fades(), Shrinks());
+    });
+
+    /// <summary>A small cloud that stays in the battle and is let go whenever it is needed.</summary>
+    static ParticleSystem AddAgainAndAgain(SceneObject o, int count, Action<ParticleSystem> set)
+    {
+        o.With<ParticleSystem>(p =>
+        {
+            (p.Loop, p.PlayAtStart, p.InWorld, p.Rate, p.Duration) = (false, false, true, 0, .1f);
+            p.Bursts = [new() { Min = count, Max = count }];
+            set(p);
+        });
+        o.Get<ParticleRenderer>()!.SharedMaterial = pictures.Value.Wool;
+        return o.Get<ParticleSystem>()!;
+    }
+
     /// <summary>The path of a carried unit.</summary>
     public static Template Wind(World.Attribute attribute) => Author.Template("Wind", o => o.With<TrailRenderer>(wind =>
     {

@@ -83,7 +83,7 @@ internal static class CommonSkills
             ]),
         Step(Players, () =>
         [
-            Hurt("hurt"), Shot(), Kick(), Bump(), Greet(), Step(), Called(), Cheer(), Lights(), Trot(), Win(), Lose(), WiseWord(), Honey(),
+            Hurt("hurt"), Shot(), Leap(), Kick(), Bump(), Greet(), Step(), Called(), Cheer(), Lights(), Trot(), Win(), Lose(), WiseWord(), Honey(),
             HealHit("Shared", .08f), Unrolls(), .. DressCall.All, .. GullSkills.All,
             Fall("dead", 1.3f, "Puff", "P_SE_Bounce_Felt_1"),
         ]),
@@ -325,16 +325,23 @@ internal static class CommonSkills
         skill.At<QorSkillMovingHitElement2>(0, take => (take.damageHit, take.hitRadius, take.keepTime) = (false, .9f, 60)).From(.7f);
     }, skill => (skill.stopAnimationAtTheEnd, skill.linkMode) = (true, LinkMode.RootTrace));
 
-    /// <summary>The warden throws herself feet first against the unit in the loop of the rope, and hops back to rest.</summary>
-    static Template Kick() => SkillKit.Skill("Kick", .85f, skill =>
+    /// <summary>The finger has let go: the warden throws herself feet first towards the unit in the loop of the rope.</summary>
+    static Template Leap() => SkillKit.Skill("Leap", .4f, skill =>
+    {
+        skill.Motion(0, "leap", WrapMode.ClampForever, 0);
+        skill.Face(0, QorAvatar.LooksType.Attack, .4f);
+    });
+
+    /// <summary>Her feet touch it, and she hops back to rest.</summary>
+    static Template Kick() => SkillKit.Skill("Kick", .7f, skill =>
     {
         skill.Motion(0, "kick", blend: 0);
-        skill.Face(0, QorAvatar.LooksType.Attack, .5f);
-        skill.At<QorSkillParticlePrincessNodeElement>(.05f, dust => (dust.particleName, dust.linkMode, dust.linkNodeName) =
+        skill.Face(0, QorAvatar.LooksType.Attack, .35f);
+        skill.At<QorSkillParticlePrincessNodeElement>(.3f, dust => (dust.particleName, dust.linkMode, dust.linkNodeName) =
             (BattleEffects.Bundle + ":Puff", LinkMode.NodeTrace, "Bip01 Footsteps"));
-        skill.Shows(Shots.KickTouch, "Spark", .6f, .8f);
-        skill.Sound(Shots.KickTouch, "P_SE_Kick_1");
-        skill.Quake(Shots.KickTouch, .07f, .25f);
+        skill.Shows(0, "Spark", .6f, .8f);
+        skill.Sound(0, "P_SE_Kick_1");
+        skill.Quake(0, .07f, .25f);
     });
 
     /// <summary>Units that it touches on the way are struck, and the unit flies on.</summary>

@@ -165,6 +165,25 @@ public class BoutTests
         Assert.InRange(battle.battleCameraScr.GetCamera().WorldToViewport(finger).X, 0.005f, 0.2f);
     }
 
+    /// <summary>The warden stands where she needs no step back, and each wait in between would be felt.</summary>
+    [Fact]
+    public void Whoever_is_let_go_flies_before_the_hand_feels_a_delay()
+    {
+        using var ground = new BattleGround(SharedBundles.Packed(), seed: 1);
+        var battle = ground.Begin(101, 1);
+        BlowPictures.UntilReady(battle);
+        var (thrown, cord) = (battle.nowShotPlayer!, Objects.First<PullCord>()!);
+        var start = thrown.Transform.Position;
+
+        new Marksman(spread: 0, seed: 1).Shoot(battle, thrown);
+        var letGo = Time.Now;
+        Assert.Equal((CharaMode.Shot, true, true), (battle.princessUnit!.nowMode, cord.dust.Playing, cord.scraps.Playing));
+
+        while (Vector3.Distance(thrown.Transform.Position, start) < 0.1f)
+            BlowPictures.StepUnseen();
+        Assert.InRange(Time.Now - letGo, 0.1f, 0.2f);
+    }
+
     /// <summary>The entrance of a wave switches the battle's camera off and on, beside others that see the same figures.</summary>
     [Fact]
     public void Everybody_faces_the_player_and_the_fallen_have_no_bars()

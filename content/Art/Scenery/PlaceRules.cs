@@ -38,8 +38,11 @@ internal static class PlaceRules
     /// <summary>Deeper than any unit.</summary>
     const float WallDepth = 20;
 
-    /// <summary>The kicked unit starts here; the princess stands behind it, and the party queues behind her.</summary>
-    const float Launch = -4, Princess = -5.2f;
+    /// <summary>
+    /// The kicked unit starts here; the princess stands behind it, and the party queues behind her. She needs 1.5 for her leap: standing nearer, she would
+    /// step back first when the finger lets go.
+    /// </summary>
+    const float Launch = -4, Princess = -5.5f;
 
     /// <summary>The mark is at the middle of the unit that stands there.</summary>
     const float LaunchHeight = 0.7f;

@@ -9,8 +9,8 @@ internal static class ShotPictures
     const float Endless = 1e6f;
 
     /// <param name="args">
-    /// Stage, wave, share of a full pull and degrees, perhaps frames from the kick to a tap and between two pictures; names of companions at the
-    /// end are the party, and the player shoots with the first one's weapon unless that is a guest.
+    /// Stage, wave, share of a full pull and degrees, perhaps frames from the kick to a tap and between two pictures; "letgo" begins before the kick;
+    /// names of companions at the end are the party, and the player shoots with the first one's weapon unless that is a guest.
     /// </param>
     public static int Run(string outFolder, string[] args)
     {
@@ -38,7 +38,7 @@ internal static class ShotPictures
         Pull(battle, unit, pull, degrees);
         Look(0);
         Input.Release();
-        while (unit.nowMode != CharaMode.Shot)
+        while (!args.Contains("letgo") && unit.nowMode != CharaMode.Shot)
             BlowPictures.StepUnseen();
         for (var frame = 0; frame < (Columns * 4 - 1) * every; frame++)
         {

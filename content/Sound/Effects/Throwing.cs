@@ -9,7 +9,7 @@ internal static class Throwing
     /// <summary>The bell rope tightens by one of these for each notch of the pull.</summary>
     static readonly string[] tension = ["D4", "E4", "G4", "A4", "B4", "D5", "E5", "G5"];
 
-    static readonly string[] low = ["G4", "E4", "D4"], middle = ["D5", "B4", "G4"], high = ["G5", "E5", "D5"];
+    static readonly string[] struck = ["D5", "D4 D5", "G4 D5"], middle = ["D5", "B4", "G4"], high = ["G5", "E5", "D5"];
 
     /// <summary>Fibres that slip over each other, one after another.</summary>
     static float[] Creak(float tight, int seed)
@@ -34,16 +34,17 @@ internal static class Throwing
         .. Takes(tension.Length, "P_SE_Pull", -25, 0.35f, take => Mix(
             Creak(take / 7f, 20 + take * 9).Db(-3),
             Strike(Plucked.Short, tension[take], 0.35f + 0.05f * take).Until(0.22f, 0.15f))),
-        new("P_SE_Release", -21, 0.8f, () => Mix(
-            Strike(Plucked.Harp, "D4", 0.9f).Until(0.5f, 0.3f),
-            Strike(Plucked.Short, "A4", 0.9f).Later(0.012f),
-            Strike(Bell.Little, "D6", 0.6f).Later(0.02f).Db(-9),
-            Pass(0.3f, 1800, 0).Db(-3))),
+        // The cord snaps on the first note of the motif; the kick, a tenth of a second later, is the fourth above it.
+        new("P_SE_Release", -21, 0.6f, () => Mix(
+            Drums.Clack(0, 0.7f).Db(-7),
+            Strike(Plucked.Short, "A4", 1),
+            Strike(Plucked.Harp, "A3", 0.8f).Until(0.3f, 0.2f).Db(-4),
+            Pass(0.14f, 2400, 0).Db(-3))),
         // The hand of a dial, while a companion is pulled.
         new("P_SE_Dial", -28, 0.48f, () => Strike(WoodBars.Play, "E5 B4 D5 B4", 0.4f, apart: 0.12f)) { Loops = true },
         .. Takes(3, "P_SE_Kick", -20, 0.6f, take => Mix(
             Thud(0.9f).Db(-3),
-            Strike(Plucked.Short, low[take], 1).Db(-2),
+            Strike(Plucked.Short, struck[take], 1).Db(-2),
             Pass(0.26f, 1500 + take * 300, take).Later(0.03f))),
         .. Takes(3, "P_SE_Whoosh", -25, 0.6f, take => Pass(0.34f + take * 0.05f, 1100 + take * 350, take)),
 

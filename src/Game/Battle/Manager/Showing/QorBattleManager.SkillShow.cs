@@ -135,8 +135,10 @@ public partial class QorBattleManager
 
         IEnumerator Shoot(QorPrincessBattleController2 princess, QorPlayerBattleController2 unit)
         {
-            princess.GoNormalSkill(0);
-            yield return Wait.Seconds(0.5f);
+            yield return Wait.Seconds(0.5f - QorPrincessBattleController2.LeapTime);
+            princess.GoNormalSkill(QorPrincessBattleController2.Leap);
+            yield return Wait.Seconds(QorPrincessBattleController2.LeapTime);
+            princess.GoNormalSkill(QorPrincessBattleController2.Kick);
 
             if (Stage?.myPutSkillPreViewPrincess.Alive() is not { } put)
                 yield break;

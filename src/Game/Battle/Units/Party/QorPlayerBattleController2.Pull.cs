@@ -198,6 +198,8 @@ public partial class QorPlayerBattleController2
         else
         {
             shootVector = GetAimVector();
+            // Nothing holds it any more: it jerks upright before the kick comes.
+            GetAvatar()?.StopSkillAnimation(PullClip, true);
         }
     }
 

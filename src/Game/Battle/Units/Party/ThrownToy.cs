@@ -128,14 +128,11 @@ public sealed class ThrownToy : Component
             // Marks all units as passed, so that those near the start don't react.
             beside = -1;
         }
-        // The unit stays stretched until the kick; only then it springs back.
-        else if (from == CharaMode.Pull && to == CharaMode.ShotWait)
-        {
-            Play(releaseSound, 1);
-        }
         else
         {
             felt.Alive()?.Drawn = default;
+            if (from == CharaMode.Pull && to == CharaMode.ShotWait)
+                Play(releaseSound, 1);
         }
 
         DrawWay(to is CharaMode.Shot or CharaMode.HitSkill or CharaMode.TapSkill);

@@ -13,6 +13,10 @@ public partial class QorPrincessBattleController2
     /// <summary>Seconds from the kick until she has done her part, and from then until she is ready again.</summary>
     const float KickTime = 0.4f, RestTime = 0.5f;
 
+    /// <summary>Her skills: the kick itself, and the leap to it. Seconds of a leap on the spot.</summary>
+    internal const int Kick = 0, Leap = 1;
+    internal const float LeapTime = 0.1f;
+
     /// <summary>The common entry of a mode would reset her buffs and speeds with each kick: she only keeps the mode.</summary>
     public override void SetNowMode(CharaMode mode)
     {
@@ -101,13 +105,19 @@ public partial class QorPrincessBattleController2
             Play("dash");
         }
         if (!ordered)
-            GoNormalSkill(1);
+            GoNormalSkill(Leap);
         if (cutIn > 0)
             yield return Wait.Seconds(cutIn);
         while (!checkTargetMove())
             yield return null;
+        // She has run up while the call was seen.
+        if (ordered)
+        {
+            GoNormalSkill(Leap);
+            yield return Wait.Seconds(LeapTime);
+        }
 
-        GoNormalSkill(0);
+        GoNormalSkill(Kick);
         if (!ordered)
             QorPrincessVoiceManager.Instance.Alive()?.PlayVoice(QorPrincessVoiceManager.VOICE_TYPE.SHOT, 1, 1);
         ShowPauseButton(true);

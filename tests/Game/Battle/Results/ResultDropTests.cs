@@ -45,7 +45,7 @@ public sealed class ResultDropTests
     }
 
     [Fact]
-    public void Many_thieves_bring_boxes_and_without_any_nothing_more_is_given()
+    public void Many_thieves_bring_boxes_and_without_any_only_experience_from_skills_is_given()
     {
         using var run = new ResultRun();
         run.Drop(DropItemType.WoodBox, 1);
@@ -53,7 +53,10 @@ public sealed class ResultDropTests
         run.Battle.mtbResumeList = [150, 151];
         (run.Record.extend_box_drops_mtb_0, run.Record.extend_box_drops_mtb_send_0) = ([150, 151], [0, 0]);
         run.Record.extend_box_drops_ftbd = [152];
-        Assert.Empty(new ResultDrops(isResult: true).rainbow);
+        run.Record.summaryDropItemSystem = [0, 1, 2, 3, 4, 0, 0, 0];
+        var drops = new ResultDrops(isResult: true);
+        Assert.Empty(drops.rainbow);
+        Assert.Equal((1, 2, 3, 4), (drops.weapon.Count, drops.prince.Count, drops.acce.Count, drops.princeAcce.Count));
 
         run.Record.waveDatas![0].enemyPops[1].getThiefCount = 5;
         Assert.Equal([151, 152], new ResultDrops(isResult: true).rainbow.Select(box => box.itemID));

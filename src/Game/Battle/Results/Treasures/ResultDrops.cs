@@ -67,6 +67,8 @@ internal sealed class ResultDrops
         AddAncientBoxes();
         CalcRandomSeed(battle.Alive()?.GetItemReplaceRandSeed() ?? 0);
         AddPlusOnes();
+        if (record.summaryDropItemSystem is [_, var weapons, var dresses, var accessories, var goods, ..])
+            AddExperience(weapons, dresses, accessories, goods);
         if (!AddCarriedThieves())
             return;
         AddThieves();
@@ -74,8 +76,6 @@ internal sealed class ResultDrops
             AddAll(record.extend_box_drops_ftbd, DropItemType.plusForcedThief);
         if (record.PlayerPrincessDreamCount > 0 || record.FriendPrincessDreamCount > 0)
             AddAll(record.rare_ten_dress_drop_id?.Where(id => id > 0), DropItemType.rare10DressDrop);
-        if (record.summaryDropItemSystem is [_, var weapons, var dresses, var accessories, var goods, ..])
-            AddExperience(weapons, dresses, accessories, goods);
     }
 
     void AddEnemyDrops()

@@ -53,6 +53,7 @@ internal static partial class IdleRules
         { "what falls on a stage lies in one group, with a weight for each thing", "stagedrops.group_#", "stagedrops.prob_#" },
         { "each score that is reached gives a thing of its own", "score_bonuses.item_id_#", "score_bonuses.item_num_#" },
         { "a stage has one extra battle", "stagedatas.ex_sp_prob", "mst_stage_guerrilla" },
+        { "how much of a blow comes back follows from the foe's kind, its level and the distance", "enemys.reflect_rate" },
     };
 
     /// <summary>Tables that share a name of a column are taken for read alike.</summary>

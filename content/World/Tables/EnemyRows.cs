@@ -40,7 +40,6 @@ internal static class EnemyRows
     {
         row["enemy_name"] = enemy.Model;
         row["scale"] = enemy.Scale;
-        row["reflect_rate"] = enemy.Boss ? 800 : 300;
         row["rare"] = (int)LabelOf(enemy.Kind);
         row["attribute_type"] = (int)enemy.Attribute;
         row["poison_resist"] = ResistanceAgainstPoison(enemy.Kind);

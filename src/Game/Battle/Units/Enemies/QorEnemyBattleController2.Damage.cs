@@ -31,7 +31,7 @@ public partial class QorEnemyBattleController2
     /// <summary>Its bullets target the attacker on which it takes revenge.</summary>
     public bool isRevengeTargetSpawnedBullet;
 
-    /// <summary>Share of damage that is reflected, from the table of enemies.</summary>
+    /// <summary>Its own value in the table of enemies. No rule uses it yet: what it throws back follows from its kind.</summary>
     internal float reflectRate;
 
     /// <summary>Seconds of its turn in which an enemy has struck nobody yet: whatever hits it there is left from the turns before.</summary>

@@ -101,6 +101,22 @@ public sealed class EventWalkTests
         game.ReachBattle();
     }
 
+    [Fact]
+    public void When_a_month_ends_before_the_players_eyes_the_boxes_of_the_next_take_the_place_of_its_own()
+    {
+        const int ofJanuary = 60101, ofFebruary = 60111;
+        using var game = new WalkedGame(hasDemo: true, day: new(2027, 1, 31, 12, 0, 0, DateTimeKind.Utc), hasOneClock: true);
+        game.EnterRichMap();
+        var map = Objects.First<QorStageSelectManager>()!;
+        var boxes = map.TreasureChallengeSystemController!.LimitedTimeOfferButton!;
+        Assert.Equal(ofJanuary, boxes.Chain[0]);
+        Clock.Fix(new(2027, 1, 31, 23, 59, 50));
+        game.Until(() => boxes.IsHeld && boxes.Chain[0] == ofFebruary);
+        Assert.Equal((0, true), (boxes.AchievementIndex, boxes.nowCanOpen));
+        game.Run.Seconds(1);
+        Assert.False(QorPopUpManager.Instance.FadeColider!.Enabled);
+    }
+
     static WalkedGame On(int day)
     {
         var game = new WalkedGame(hasDemo: true, day: new(2026, 12, day, 18, 5, 0, DateTimeKind.Utc));

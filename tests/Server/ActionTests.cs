@@ -23,7 +23,7 @@ public class ActionTests
         character_movie character_movie:list
         get_event_stage_push esp1:text esp2:text esp3:text
         getticketdata ticket_data:list
-        get_server_time onst:text nst:text
+        get_server_time onst:text nst:text season:table
         battleplanning battle_planning.token:int battle_planning.stage_exp:list battle_planning.coin_price:list battle_planning.coin_pops:list battle_planning.missions:list battle_planning.mission_values:list battle_planning.enemy_popinfos:list battle_planning.ex:int battle_planning.ep:list
         battle_recovery battle_recovery:table
         battleresult battle_result.coin:long battle_result.chara_data:list battle_result.stage_data:list battle_result.ep:list

@@ -76,6 +76,13 @@ public partial class QorNetWorkDataSave
     {
         reply.Read("onst", ref Run.OffsetNowServerTimeSecond);
         reply.Read("nst", ref Run.NowServerTimeSecond);
+        TakeSeason(reply);
+    }
+
+    static void TakeSeason(JsonTable reply)
+    {
+        if (reply.GetValueOrDefault("season") is JsonTable season)
+            QorQuestAchievementManager.Instance.Alive()?.TakeSeason(season);
     }
 
     internal void SaveNameChange(JsonTable reply)

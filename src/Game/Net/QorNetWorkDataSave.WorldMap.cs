@@ -33,8 +33,7 @@ public partial class QorNetWorkDataSave
         reply.Read("nutail", ref Run.NewUserTreausreChallengeAchievementIDList);
         SaveWallet(reply, "qzern");
         reply.Read("tlrhf", ref Run.TimeLimitedRankingHoldingFlag);
-        if (reply.GetValueOrDefault("season") is JsonTable season)
-            QorQuestAchievementManager.Instance.Alive()?.TakeSeason(season);
+        TakeSeason(reply);
         if (reply.List("contests") is { } contests)
             Run.TakeContests(contests);
         Run.isSlotRedrawResume = reply.Int("srrs") > 0;

@@ -87,7 +87,7 @@ internal sealed class Map(Realm realm, Rankings rankings, Friends friends)
         reply["cgbsi"] = new JsonArray();
         reply["nutail"] = Records.List(Achievements.BoxesOf(realm.World, player));
         reply["qzern"] = Workshop.PointTradesOfMonth - player.Month.PointTrades;
-        reply["tlrhf"] = contests.RunningOn(now).Any() ? 1 : 0;
+        reply["tlrhf"] = contests.RunningOn(player.Date).Any() ? 1 : 0;
         reply["contests"] = contests.List(player);
         reply["season"] = Achievements.Season(realm.World, player);
         reply["srrs"] = player.Redraw == null ? 0 : 1;
@@ -141,7 +141,7 @@ internal sealed class Map(Realm realm, Rankings rankings, Friends friends)
     public JsonObject ServerTime(Request request, Player player)
     {
         var now = Records.Digits(realm.LocalTime(player));
-        return new() { ["onst"] = now, ["nst"] = now };
+        return new() { ["onst"] = now, ["nst"] = now, ["season"] = Achievements.Season(realm.World, player) };
     }
 
     public JsonObject StageNotices(Request request, Player player)

@@ -124,7 +124,7 @@ public sealed class MapReminderTests : IDisposable
         // The map is still open.
         Clock.Fix(new(2024, 3, 29, 12, 30, 0));
         run.Rules.Run.Frames(90);
-        Assert.False(button.IsHeld || button.nowCanOpen);
+        Assert.True(button.IsOver && !button.nowCanOpen);
     }
 
     /// <summary>Two, of which one is open. Those of a month have an hour and a half left.</summary>

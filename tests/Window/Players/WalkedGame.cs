@@ -19,7 +19,9 @@ sealed class WalkedGame : IDisposable
     /// <param name="late">"action=500": requests of that action are read so many milliseconds later.</param>
     /// <param name="day">The date of the game; by default a Thursday, since each day of the week has other events.</param>
     /// <param name="hasOlderScreens">Uses the older screens, like the option --older.</param>
-    public WalkedGame(bool hasDemo = false, string? failOnce = null, string? late = null, DateTime? day = null, bool hasOlderScreens = false)
+    /// <param name="hasOneClock">The server's time passes as fast as the game's.</param>
+    public WalkedGame(bool hasDemo = false, string? failOnce = null, string? late = null, DateTime? day = null, bool hasOlderScreens = false,
+        bool hasOneClock = false)
     {
         this.hasOlderScreens = hasOlderScreens;
         var packed = FindPacked();
@@ -27,8 +29,12 @@ sealed class WalkedGame : IDisposable
         options = new(Path.Combine(packed, "world"), Path.Combine(packed, "patch"), Path.Combine(home.FullName, "players.db"), Port: 0, Seed: 1,
             // In the evening the map lists the events that end today.
             Now: day ?? new(2026, 12, 24, 0, 0, 0, DateTimeKind.Utc), WaveSeconds: 0, FailOnce: failOnce, Late: late, HasDemo: hasDemo);
+        if (hasOneClock)
+            options = options with { Clock = () => Clock.Utc };
         server = GameServer.Start(options).GetAwaiter().GetResult();
         Run = Start();
+        if (hasOneClock)
+            Clock.Fix(options.Now);
     }
 
     public static QorSceneBase? Shown => QorSceneManager.Instance?.DrawScene;

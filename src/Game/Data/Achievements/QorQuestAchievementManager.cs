@@ -61,7 +61,7 @@ public partial class QorQuestAchievementManager : QorQuestAchievementManagerPara
         }
     }
 
-    void ReSetTreausreChallengeAchievementList()
+    internal void ReSetTreausreChallengeAchievementList()
     {
         var limited = Run.LimitedTimeOfferTreausreChallengeAchievementIDList;
         limited.Clear();

@@ -18,7 +18,7 @@ public class QorTreasureChallengeSystemContoller : Component
     internal bool ItemGetEndPerform { get; private set; }
 
     /// <summary>The server is asked.</summary>
-    bool isOpening;
+    bool isOpening, isResetting;
 
     QorStageSelectController Phases => sManager.sController;
 
@@ -27,10 +27,39 @@ public class QorTreasureChallengeSystemContoller : Component
     /// <summary>A routine, as all that the map waits for.</summary>
     public IEnumerator InitTreasureChallengeSystem()
     {
+        // The month has ended behind a room.
+        if (LimitedTimeOfferButton.Alive()?.IsOver == true)
+            yield return AskForBoxes();
         sManager.sMiscellaneous.DeleateOtherNotification();
         foreach (var chain in (QorTreasureChallengeButton?[])[LimitedTimeOfferButton, NewUserButton])
             chain.Alive()?.SetUp();
-        yield break;
+    }
+
+    /// <summary>A month has ended before the player's eyes. Whoever is busy with something else on the map finds its boxes afterwards.</summary>
+    internal void BringNewBoxes()
+    {
+        if (!isResetting && !isOpening && !ItemGetEndPerform && sManager.InFront is STAGE_PHASE.SELECT_STAGE or STAGE_PHASE.TC_LIST_POPUP)
+            StartRoutine(StartResetTreasureChallenge());
+    }
+
+    public IEnumerator StartResetTreasureChallenge()
+    {
+        isResetting = true;
+        QorPopUpManager.Instance.UpdateCollider(true);
+        QorPopUpManager.Instance.DrawWaitCircle(true);
+        yield return StartRoutine(InitTreasureChallengeSystem());
+        if (sManager.StagePhase == STAGE_PHASE.TC_LIST_POPUP)
+            sManager.TreasureChallengeSystemPopUp.Alive()?.ResumeTCListPopUp();
+        QorPopUpManager.Instance.DrawWaitCircle(false);
+        QorPopUpManager.Instance.UpdateCollider(false);
+        isResetting = false;
+    }
+
+    /// <summary>With its time the server tells which month's boxes it has.</summary>
+    IEnumerator AskForBoxes()
+    {
+        yield return sManager.sNetwork.StartRoutine(sManager.sNetwork.GetServerTimeCoroutine());
+        QorQuestAchievementManager.Instance.ReSetTreausreChallengeAchievementList();
     }
 
     public void TapTreasureChallengeButton(QorTreasureChallengeButton chain)

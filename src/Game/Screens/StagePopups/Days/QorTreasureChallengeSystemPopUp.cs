@@ -31,10 +31,10 @@ public class QorTreasureChallengeSystemPopUp : MapNotice
             Close(Phases.GeteffectFlg() ? null : Phases.ReturnToMap);
     }
 
-    /// <summary>The chain may have ended meanwhile.</summary>
+    /// <summary>The chain may have ended meanwhile, or there may be another.</summary>
     public void ResumeTCListPopUp()
     {
-        if (Challenges.Tapped is not { IsHeld: true })
+        if (!Fill())
             TapCloseButton();
     }
 

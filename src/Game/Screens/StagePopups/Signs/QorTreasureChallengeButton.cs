@@ -11,6 +11,9 @@ public class QorTreasureChallengeButton : Component
 
     const int ColonText = 2015034;
 
+    /// <summary>Seconds by which the server's clock may be behind this one's: before its midnight it has no new boxes.</summary>
+    const int ClockGap = 2;
+
     /// <summary>No notification comes earlier in the day.</summary>
     const int FirstHour = 7;
 
@@ -39,6 +42,9 @@ public class QorTreasureChallengeButton : Component
 
     internal bool IsHeld => Chain.Length > 0;
 
+    /// <summary>These boxes have left, and the server has others.</summary>
+    internal bool IsOver => IsHeld && endsAt < DateTime.MaxValue && Rules.GetOffsetNowClientTime() > endsAt.AddSeconds(ClockGap);
+
     internal bool IsFinished => AchievementIndex >= Chain.Length;
 
     internal int Next => Chain[AchievementIndex];
@@ -62,8 +68,8 @@ public class QorTreasureChallengeButton : Component
         if (!IsHeld || Time.RealNow - checkedAt < 1)
             return;
         checkedAt = Time.RealNow;
-        if (Rules.GetOffsetNowClientTime() > endsAt)
-            SetUp();
+        if (IsOver)
+            sManager.TreasureChallengeSystemController.Alive()?.BringNewBoxes();
         else if (!nowCanOpen)
             Show();
     }

@@ -7,6 +7,8 @@ public class RankingTests
 {
     const int NotCountedYet = 10000118, PictureNotice = 5;
 
+    const int HeaviestBlow = (int)Question.HeaviestBlow, MostDamage = (int)Question.MostDamage, FewestKicks = (int)Question.FewestKicks;
+
     /// <summary>The most wins in July, and the fewest kicks over New Year.</summary>
     const string contests = "*id:int,stage_id:int,mflg:int,start_date:string,end_date:string,question:int,worst:int,best:int\n"
         + "1,101,1,2000-07-01,2000-07-31,12,1,20\n2,101,1,2000-12-27,2001-01-06,3,20,4\n";
@@ -75,21 +77,47 @@ public class RankingTests
         Assert.Equal([newYear + 10000, newYear, july], map["contests"]!.AsArray().Where(row => (int)row!["mflg"]! == 1 || (int)row["own_place"]! > 0)
             .Select(row => (int)row!["id"]!).OrderDescending());
 
-        static async Task Win(Client client, int kicks = 7) => await client.Ask("battleresult",
-            new(Reports.Won(await client.Ask("battleplanning", Reports.Entry(101, 1)))) { ["~zubo"] = $"{kicks}" });
-
-        static async Task<(int Place, int Result)> Look(Client client, int contest)
-        {
-            var reply = await client.Ask("GetLimitRankingData", new() { ["rt"] = "1", ["rid"] = $"{contest}", ["of"] = "0" });
-            return client.Error != 0 ? default : ((int)reply["mr"]!, (int)reply["mc"]!);
-        }
-
         static async Task<IEnumerable<JsonNode?>> Prizes(Client client)
         {
             await client.Ask("world_map", new() { ["news_id"] = "0" });
             return (await client.Ask("getnewslist", new() { ["news_id"] = "0" }))["news_info"]!.AsArray()
                 .Where(letter => (int)letter!["news_type"]! == PictureNotice && (int)letter["news_item"]! > 0);
         }
+    }
+
+    [Fact]
+    public async Task Whoever_turns_his_time_zone_west_after_the_end_gains_no_day()
+    {
+        const int july = 20260701;
+        await using var server = await Start();
+        var (turned, western) = (await server.Client().Enter("Oriane"), await server.Client("test-2").Enter("Mira"));
+        await western.LogIn(-5);
+        now = now.AddMinutes(20);
+        await turned.LogIn();
+        await turned.LogIn(-12);
+        await Win(turned);
+        await Win(western);
+        Assert.Equal((0, 1), ((await Look(turned, july)).Result, (await Look(western, july)).Result));
+        Assert.DoesNotContain((await turned.Ask("world_map", new() { ["news_id"] = "0" }))["contests"]!.AsArray(), contest => (int)contest!["mflg"]! == 1);
+    }
+
+    /// <summary>Blow, damage and kicks as the game reports them, for a beginner.</summary>
+    [Theory]
+    [InlineData(HeaviestBlow, 40_000, 90_000, 5, 40_000)]
+    [InlineData(HeaviestBlow, 2_000_000_000, 2_000_000_000, 5, 0)]
+    [InlineData(MostDamage, 900, 300_000, 5, 300_000)]
+    [InlineData(MostDamage, 900, 2_000_000_000, 5, 0)]
+    [InlineData(FewestKicks, 900, 5000, 4, 4)]
+    [InlineData(FewestKicks, 900, 5000, 0, 3)]     // of three waves
+    public async Task Contests_count_what_a_party_can_do(int question, int blow, int damage, int kicks, int counted)
+    {
+        await using var server = await Start($"{contests[..contests.IndexOf('\n')]}\n1,101,1,2000-07-01,2000-07-31,{question},1,20\n");
+        var client = await server.Client().Enter();
+        await client.Ask("battleresult", new(Reports.Won(await client.Ask("battleplanning", Reports.Entry(101, 1))))
+        {
+            ["~marks"] = $"{blow},7", ["~total_damage"] = $"{damage}", ["~zubo"] = $"{kicks}",
+        });
+        Assert.Equal((counted == 0, counted), (client.Error != 0, (await Look(client, 20260701)).Result));
     }
 
     /// <summary>The rich player has twelve friends; a stranger is richer than all.</summary>
@@ -107,9 +135,18 @@ public class RankingTests
         Assert.Equal((5, rank, "Demo"), (ranking.Count, (int)ranking[line - 1]!["rank"]!, (string)ranking[line - 1]!["user_name"]!));
     }
 
-    Task<TestServer> Start() => TestServer.Start(options => options with
+    static async Task Win(Client client, int kicks = 7) => await client.Ask("battleresult",
+        new(Reports.Won(await client.Ask("battleplanning", Reports.Entry(101, 1)))) { ["~zubo"] = $"{kicks}" });
+
+    static async Task<(int Place, int Result)> Look(Client client, int contest)
+    {
+        var reply = await client.Ask("GetLimitRankingData", new() { ["rt"] = "1", ["rid"] = $"{contest}", ["of"] = "0" });
+        return client.Error != 0 ? default : ((int)reply["mr"]!, (int)reply["mc"]!);
+    }
+
+    Task<TestServer> Start(string held = contests) => TestServer.Start(options => options with
     {
         Clock = () => now,
-        World = PackedWorld.With(Path.Combine(Path.GetDirectoryName(options.Database)!, "world"), ("mst_limit_ranking_datas", contests)),
+        World = PackedWorld.With(Path.Combine(Path.GetDirectoryName(options.Database)!, "world"), ("mst_limit_ranking_datas", held)),
     });
 }

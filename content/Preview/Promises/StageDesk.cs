@@ -187,6 +187,7 @@ internal sealed class StageDesk : IDisposable
         {
             var json = JsonSerializer.Serialize(members.ToDictionary(member => member.Key.TrimStart('~'),
                 member => member.Key[0] == '~' ? World.Protocol.Scramble(pad + member.Value + pad, key) : member.Value));
+            days.Begin(Player);
             var reply = actions.InSession(action)(new(World.Protocol, action, key, json), Player);
             return Player.Debt is { } debt ? throw new Refused(debt) : reply;
         }

@@ -87,6 +87,7 @@ internal sealed class BattlePlans(Realm realm)
             Rank = rank,
             Type = kind,
             At = realm.Now,
+            Day = player.Date,
             FreeLives = player.HasLearned(Beginnings.DefeatLesson) ? 1 : 2,
         };
         var waves = World["stagelvs"];

@@ -56,6 +56,7 @@ internal sealed class Battles(Realm realm)
         player.Battle = plans.Make(player, stage, rank, kind, party);
         player.Battle.Helper = helper;
         player.Battle.HelperJob = friend?.Job ?? 0;
+        player.Battle.HeaviestBlow = new Reach(World, realm.Status).HeaviestBlow(player, party, stage);
         player.Battle.DreamGifts = DreamGifts.Plan(World, player.Deck.Dress, friend?.Dress.Item ?? 0);
         player.Battle.CoinBonus = coinBonus.Of(party, player.Battle.Waves[0].CoinPrice);
         player.Battle.ExperienceRates = experienceBonus.Of(player, kind, party);

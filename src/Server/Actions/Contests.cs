@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Text.Json.Nodes;
 using Vantoria.Server.Players;
 using Vantoria.Server.Tables;
+using Vantoria.Server.Wire;
 
 namespace Vantoria.Server.Actions;
 
@@ -32,7 +33,7 @@ internal sealed class Contests(Realm realm)
     /// <summary>Those that run, the one of the month first, and then those that are over, in the order of their ends.</summary>
     public JsonArray List(Player player)
     {
-        var now = realm.LocalTime(player);
+        var now = player.Date;
         var known = Contest.Around(World, now).Where(contest => contest.From <= now && contest.End > now.AddMonths(-Remembered))
             .Concat(player.Contests.Keys.Select(id => Contest.Of(World, id)).OfType<Contest>())
             .DistinctBy(contest => contest.Id).OrderBy(contest => contest.End);
@@ -51,15 +52,20 @@ internal sealed class Contests(Realm realm)
     }
 
     /// <summary>Counts a victory for the contests that ran when the battle began.</summary>
+    /// <exception cref="Refused">The party can't have struck like that.</exception>
     public void Book(BattleReport report, Player player, StageRecord stage)
     {
         var day = Realm.LocalTime(player, report.Battle.At);
-        foreach (var contest in RunningOn(day).Where(contest => contest.Stage == report.Battle.Stage))
+        foreach (var contest in RunningOn(report.Battle.Day ?? day).Where(contest => contest.Stage == report.Battle.Stage))
         {
             if (!report.IsWhole || player.ContestPlaces.ContainsKey(contest.Id))
                 continue;
+            // Many strike after one kick, but all of them together less than the heaviest blow that could be thought of.
+            if (report.Battle.HeaviestBlow is { } most && (report.HeaviestBlow > most || report.Damage > most * Math.Max(report.Kicks, 1)))
+                throw new Refused(Code.BattleReport);
             var isFirst = !player.Contests.TryGetValue(contest.Id, out var best);
-            var kicks = Math.Max(report.Kicks, 1);
+            // Each wave takes one.
+            var kicks = Math.Max(report.Kicks, report.Battle.OrdinaryWaves);
             var reached = contest.Question switch
             {
                 Question.HeaviestBlow => Math.Min(report.HeaviestBlow, report.Damage),
@@ -139,8 +145,8 @@ internal sealed class Contests(Realm realm)
     }
 
     /// <summary>Players in the west may still be in its last day.</summary>
-    bool IsOver(Contest contest) =>
-        realm.Accounts.Players.Where(player => player.Contests.ContainsKey(contest.Id)).All(player => realm.LocalTime(player) >= contest.End);
+    bool IsOver(Contest contest) => realm.Accounts.Players.Where(player => player.Contests.ContainsKey(contest.Id))
+        .All(player => realm.LocalTime(player) >= contest.End || player.Date >= contest.End);
 
     /// <summary>Of somebody made-up: the same whenever it is asked for, better towards the end, and null until he has joined.</summary>
     static long? ResultOf(int code, int level, Contest contest, double share)

@@ -51,7 +51,7 @@ internal sealed class Rankings(Realm realm, Friends friends)
     /// <summary>Ranking of a contest, running or over.</summary>
     public JsonObject OfStage(Request request, Player player)
     {
-        if (Contest.Of(realm.World, request.Int("rid")) is not { } contest || contest.From > realm.LocalTime(player))
+        if (Contest.Of(realm.World, request.Int("rid")) is not { } contest || contest.From > player.Date)
             throw new Refused(Code.NoRankingYet);
         friends.Settle(player);
         var places = contests.Rank(contest, request.Int("rt") == OnlyFriends ? people.Around(player) : people.All);

@@ -20,6 +20,12 @@ internal sealed class Battle
     public int HelpersBefore { get; set; }
     public DateTime At { get; set; }
 
+    /// <summary>The player's day, which decides about contests. Missing in battles planned by older servers.</summary>
+    public DateTime? Day { get; set; }
+
+    /// <summary>No blow of the party can be heavier. Missing in battles planned by older servers.</summary>
+    public long? HeaviestBlow { get; set; }
+
     /// <summary>Bonus for each coin, also for a big one. Stored at the start, because the equipment may change before the report comes.</summary>
     public int CoinBonus { get; set; }
 

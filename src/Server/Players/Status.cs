@@ -47,6 +47,9 @@ internal sealed class Status(World world)
     /// <summary>A pet's share.</summary>
     public (int Attack, int Hp) OfPet(int pet, int level) => (PetPart(pet, level, "add_atk"), PetPart(pet, level, "add_hp"));
 
+    /// <summary>What levels alone bring.</summary>
+    public int AttackAt(int level) => OfLevel(level, 0).Attack;
+
     public int JobOf(int weapon)
     {
         var category = world.CategoryOf(weapon);

@@ -1,0 +1,31 @@
+using Vantoria.Server.Tables;
+
+namespace Vantoria.Server.Players;
+
+/// <summary>
+/// How hard a party can strike at most. Only the game sees the blows of a battle, and in a contest players compare them: what one of them reports has to
+/// be possible. No honest blow comes near.
+/// </summary>
+internal sealed class Reach(World world, Status status)
+{
+    /// <summary>
+    /// Companions with all their copies and a weapon made for them are up to three times as strong as a player by his levels alone, and stronger at the
+    /// beginning.
+    /// </summary>
+    const int OfCompanions = 5;
+
+    /// <summary>
+    /// Times the attack. The heaviest skills come to 14, critical blows included. Whatever six fighters can add at once, to one of them and to a foe, makes
+    /// less than 700 of it.
+    /// </summary>
+    const int OfBlow = 2000;
+
+    /// <param name="stage">Some lend a party with levels of its own.</param>
+    public long HeaviestBlow(Player player, Team party, int stage)
+    {
+        var lent = world["mst_fixed_deck_stage_datas"][stage];
+        var level = party.Own.Party.Select(job => player.Things.GetValueOrDefault(job)?.Level ?? 0).Concat(lent.List("chara_{0}_lv"))
+            .Append(Math.Max(lent.Int("hero_lv"), lent.Int("help_lv"))).Append(player.Level).Max();
+        return OfBlow * (long)Math.Max(Math.Max(party.Own.Attack, party.Helper?.Attack ?? 0), OfCompanions * status.AttackAt(level));
+    }
+}

@@ -14,6 +14,9 @@ internal sealed record BoutResult(int Stage, int Level, bool IsOver, bool IsWon,
     IReadOnlyList<string> Faults,
     float Length, float Took)
 {
+    /// <summary>What contests ask for: the heaviest single blow, the most blows after one kick, and all damage.</summary>
+    public (int Blow, int Chain, long Damage) Marks { get; init; }
+
     public string Word => IsWon ? "won" : IsOver ? "lost" : "stuck";
 }
 
@@ -221,7 +224,10 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
             battle.checkMissionClear(out _, out _, out _);
         return new(stage, partyLevel, isWon || battle.battleState == QorBattleManager.BattleState.Lose, isWon, shots,
             all > 0 ? left / all : 0, foesHad > 0 ? foesLeft / foesHad : 0,
-            [.. Run.BattleData.completeMissions!.Select(done => done > 0)], faults, time, (float)spent.TotalSeconds);
+            [.. Run.BattleData.completeMissions!.Select(done => done > 0)], faults, time, (float)spent.TotalSeconds)
+        {
+            Marks = (Run.BattleData.HeaviestBlow, Run.BattleData.LongestChain, Run.BattleData.GetTotalDamage()),
+        };
     }
 
     static void GoOn(QorBattleManager battle)

@@ -18,7 +18,7 @@ internal static class Sparring
     /// <param name="more">
     /// The party's level; seconds to film, optionally "upright"; the player's skill "clumsy", "careless", "ordinary" or "good"; "hands20" for a table
     /// of the last three skills, or of those that are named, with that number of battles each; "rank9" for that rank of the stage, also in that
-    /// table; "extra" for the extra boss; "hard" for the strongest enemies on the hunters' boards; "first" for a player's first battle;
+    /// table; "extra" for the extra boss; "strong" for the best equipment; "hard" for the strongest enemies on the hunters' boards; "first" for a player's first battle;
     /// "wave3" to begin with the third wave; "round2" to repeat the second round of the table; a companion who fights alone, such as "Copper", or two to
     /// four who go in place of the usual ones, also in that table; an enemy that replaces all others, such as "Frost Lamp".
     /// </param>
@@ -44,11 +44,12 @@ internal static class Sparring
             {
                 IsFirst = isFirst, IsCareless = isCareless, IsOnTheRoad = Hand.In(more) != null, Rank = rank, Told = Console.WriteLine,
                 Film = numbers.ElementAtOrDefault(1), IsUpright = more.Contains("upright"),
-                HasExtra = more.Contains("extra"), FirstWave = NumberOf(more, "wave"),
+                HasExtra = more.Contains("extra"), IsStrong = more.Contains("strong"), FirstWave = NumberOf(more, "wave"),
                 Party = party,
                 Foe = Array.Find(Enemies.All, foe => more.Contains(foe.Name.En))?.Id ?? 0,
             }.Play();
             Console.WriteLine(Row(result));
+            Console.WriteLine($"heaviest blow {result.Marks.Blow:N0}, longest chain {result.Marks.Chain}, damage {result.Marks.Damage:N0}");
             return 0;
         }
 

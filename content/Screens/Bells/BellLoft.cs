@@ -64,6 +64,9 @@ internal static partial class BellLoft
         var o = bells.Object;
         // Wherever nothing else is, a finger takes the bells along.
         o.Child("Ground").At(0, 0, GroundZ).With<BoxCollider>(area => area.Size = new(3000, 3000, 1));
+        // Who sees a bell and a rope reaches for them first.
+        o.Child("Bell").At(0, 0, GroundZ - 1).Both(0, 385, 0, 800).Touch(250, 270, bells, nameof(bells.TapBell));
+        o.Child("Rope").At(0, 0, GroundZ - 1).Both(236, 314, 247, 700).Touch(64, 190, bells, nameof(bells.TapBell));
         bells.ArrowL = o.Button("ArrowL", Look.Blue, "◀", 0, 0, 56, bells, nameof(bells.TapArrowL), 76).Both(-352, 330, -124, 618);
         bells.ArrowR = o.Button("ArrowR", Look.Blue, "▶", 0, 0, 56, bells, nameof(bells.TapArrowR), 76).Both(352, 330, 124, 618);
         // The bells' own wood sounds.

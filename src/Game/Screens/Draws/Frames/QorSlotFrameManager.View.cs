@@ -62,6 +62,9 @@ public partial class QorSlotFrameManager
 
     public void TapEnjoyRunButton() => Ring();
 
+    /// <summary>The bell itself was tapped. Its first way to be rung asks before anything is paid.</summary>
+    internal void TapBell() => Ring(OneButton.Object.ActiveSelf, FreeButton.Object.ActiveSelf, TollButton.Object.ActiveSelf);
+
     void Ring(bool one = false, bool free = false, bool toll = false)
     {
         if (SlotScene.CanTap)

@@ -111,6 +111,8 @@ public class QorSlotScene2TapManager : Component
         GoTo(goal + index - 1 - NowIndex);
     }
 
+    public void TapBell() => SlotScene.FrameManager.Alive()?.TapBell();
+
     void TapArrow(int by)
     {
         if (!SlotScene.IsIdle)

@@ -81,10 +81,10 @@ internal static partial class BunkRoom
             // Each has its own, which differs between the aspects.
             effects.Room = 0;
             // Dresses have the most effects of the first kind.
-            var share = effects == card.DressParam ? .62f : .56f;
+            var (share, upShare, lines) = effects == card.DressParam ? (.62f, .64f, 2) : (.56f, .5f, 1);
             (effects.MainLabel.LineWidth, effects.SubLabel.LineWidth) = ((int)((width - caption) * share), (int)((width - caption) * (.98f - share)));
-            effects.MainLabel.Upright(1, (int)((narrow - caption) * .64f), effects == card.DressParam ? 2 : 1);
-            effects.SubLabel.Upright(.85f, (int)((narrow - caption) * .34f), 2);
+            effects.MainLabel.Upright(1, (int)((narrow - caption) * upShare), lines);
+            effects.SubLabel.Upright(.85f, (int)((narrow - caption) * (.98f - upShare)), lines);
             effects.SubLabel.Object.Both(width / 2, 0, narrow - width / 2, 0);
         }
 
@@ -92,7 +92,7 @@ internal static partial class BunkRoom
         card.SkillName = Half("WeaponSkill", ("Leader", "リーダー"), left, -1, 3.4f);
         // One button explains the one of the two that the dress has.
         card.SkillName2 = Half("DressSkill", ("Oriane", "オリアン"), right, -1, 4.4f);
-        card.PrincessSkillName = Half("Order", ("Oriane's skill", "鐘守の技"), right, -2, 5.4f);
+        card.PrincessSkillName = Half("Order", ("Her skill", "鐘守の技"), right, -2, 5.4f);
         card.SupporterLabel = Half("Pet", ("Pet", "ペット"), left, -2, 6.4f);
         card.SkillBtnObj = Detail("WeaponDetail", left, -1.5f, 3.4f, 1);
         card.SkillBtnObj2 = Detail("DressDetail", right, -1.5f, 4.9f, 1.5f);

@@ -105,15 +105,15 @@ internal static partial class PostHatch
         person.Atk = Value("Attack", ("Attack", "攻撃"), 0, left + 16, w / 2 - 34);
         person.Hp = Value("Hp", "HP", 0, 18, w / 2 - 34);
         person.AvatarParamLabel = Value("Dress", ("Dress", "衣装"), 1, left + 16, w - 32);
-        person.PrincessSkillName = Value("Skill", ("Oriane's skill", "鐘守の技"), 2, left + 16, w - 32);
+        person.PrincessSkillName = Value("Skill", ("Oriane's skill", "鐘守の技"), 2, left + 16, w - 32, 140);
         person.SupporterLabel = Value("Pet", ("Pet", "ペット"), 3, left + 16, w - 32);
         return person;
 
-        Label Value(string name, ScreenText caption, int line, float x, float width)
+        Label Value(string name, ScreenText caption, int line, float x, float width, float room = 96)
         {
             var y = top - 128 - line * pitch;
-            o.Text(name + "Caption", caption, x, y, 19, Ink.Soft, 96, pivot: Pivot.Left);
-            return o.Text(name, "", x + width, y, 22, width: width - 104, pivot: Pivot.Right);
+            o.Text(name + "Caption", caption, x, y, 19, Ink.Soft, room, pivot: Pivot.Left);
+            return o.Text(name, "", x + width, y, 22, width: width - room - 8, pivot: Pivot.Right);
         }
     }
 

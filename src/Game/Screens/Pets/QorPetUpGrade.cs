@@ -5,7 +5,7 @@ namespace Vantoria.Game.Screens.Pets;
 /// <summary>The bowl: a pet eats until it grows, over several levels at once if there is enough.</summary>
 public class QorPetUpGrade : ImprovementPanel
 {
-    const int FullyGrownText = 2018503, NothingChosenText = 20000097, QuestionText = 20000095, RareQuestionText = 20000102, NoLevelText = 20000101;
+    const int FullyGrownText = 2018503, QuestionText = 20000095, RareQuestionText = 20000102, NoLevelText = 20000101;
     const int MissingText = 2095880, GrowsText = 2095905;
 
     /// <summary>The server's value for an upgrade of a pet.</summary>
@@ -24,6 +24,8 @@ public class QorPetUpGrade : ImprovementPanel
     internal override MaterialChoice? Target => choice;
 
     internal FoodChoice Choice => choice;
+
+    protected override int NothingChosenText => 20000097;
 
     protected override OwnedItems Ready => choice.Ready;
 

@@ -7,7 +7,7 @@ namespace Vantoria.Game.Screens.Upgrade;
 /// </summary>
 public abstract class MaterialPanel : Component, ILoftPanel
 {
-    const int CoinsText = 20000006, FullText = 20000007, NothingChosenText = 20000008, NothingPassesText = 2095802;
+    const int CoinsText = 20000006, FullText = 20000007, NothingPassesText = 2095802;
 
     /// <summary>From this rank on a material is worth a question of its own.</summary>
     const int Rare = 2;
@@ -37,6 +37,8 @@ public abstract class MaterialPanel : Component, ILoftPanel
 
     /// <summary>The target of the next material; null when none needs any.</summary>
     internal abstract MaterialChoice? Target { get; }
+
+    protected virtual int NothingChosenText => 20000008;
 
     /// <summary>Materials; those that pass the player's filter come first.</summary>
     protected abstract OwnedItems Ready { get; }

@@ -7,7 +7,7 @@ internal static class SkillDetailWindow
     const float Z = -700;
 
     /// <summary>Size of a gift of the dream.</summary>
-    const float Gift = 72;
+    const float Gift = 56;
 
     public static Template Template { get; } = Make(nameof(QorSkillDetailDialog), Layer.UI2D);
 
@@ -40,6 +40,7 @@ internal static class SkillDetailWindow
             (dialog.itemIconSprite1, dialog.itemIconSprite2) = (Place(gifts, 0), Place(gifts, 1));
             (dialog.itemIconSprite3, dialog.itemIconSprite4) = (Place(gifts, 2), Place(gifts, 3));
             dialog.iconAtlas = dialog.itemIconSprite1.Atlas;
+            dialog.LeaderText = card.Text("Leader", "", 2, 19, Ink.Soft);
             Close(card);
         });
         dialog.pTween2 = dream.WaitsBelow();

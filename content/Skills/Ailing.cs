@@ -24,15 +24,15 @@ internal static class Ailing
 
     static readonly Ailment
         tangles = new("Tangles", "attack_down", BuffType.AttackDown,
-            ("Tangled: softer blows! Sorrel helps.", "糸がからんで攻撃が弱まる！ソレルが治せる。"),
+            ("Attack down: blows do less! Sorrel helps.", "攻撃ダウン！ソレルが治せる。"),
             blow => Lay(blow, "attack_down", 100, BuffType.AttackDown, 20)),
         blinds = new("Blinds", "dark", BuffType.Darkness,
-            ("Blinded: half the blows miss! Sorrel helps.", "目つぶし！半分ほど空振りする。ソレルが治せる。"),
+            ("Blind: half of the blows miss! Sorrel helps.", "目つぶし：攻撃の半分が外れる！ソレルが治せる。"),
             blow => blow.At<QorSkillPercentBuffElement>(After, dust =>
                 (dust.buffType, dust.buffPower, dust.buffPercent, dust.noCritical, dust.buffIdleSkillName) =
                     (BuffType.Darkness, .5f, 45, true, Signs.WornOf("dark")))),
         stings = new("Stings", "poison", BuffType.Poison,
-            ("Stung: it hurts each turn! Sorrel helps.", "汁がしみて、毎ターン痛む！ソレルが治せる。"),
+            ("Poison: HP falls each turn! Sorrel helps.", "毒：毎ターンHPが減る！ソレルが治せる。"),
             blow => blow.At<QorSkillPoisonBuffElement2>(After, juice =>
             {
                 juice.poisonType = QorBattlePoisonTable.PoisonType.NormalPoison;
@@ -40,23 +40,23 @@ internal static class Ailing
                 juice.buffTurnEndSkillNameS = juice.buffTurnEndSkillNameM = juice.buffTurnEndSkillNameL = CommonSkills.Poisoned;
             })),
         soaks = new("Soaks", "defence_down", BuffType.DefenceDown,
-            ("Soaked: hits hurt more! Sorrel helps.", "びしょぬれで守りが弱まる！ソレルが治せる。"),
+            ("Defence down: blows hurt more! Sorrel helps.", "防御ダウン！ソレルが治せる。"),
             blow => Lay(blow, "defence_down", 70, BuffType.DefenceDown, 25)),
         lulls = new("Lulls", "sleep", BuffType.NonStopStun,
-            ("Asleep: a turn is lost! Sorrel wakes them.", "眠って一回休み！ソレルなら起こせる。"),
+            ("Sleep: a turn is lost! Sorrel helps.", "眠り：1ターン休み！ソレルが治せる。"),
             blow => blow.At<QorSkillNonStopStunBuffElement2>(After, song => Direct(song, 50, "sleep"))),
         deafens = new("Deafens", "stun", BuffType.Stun,
-            ("Ears ring: a turn is lost! Sorrel helps.", "耳が鳴って一回休み！ソレルが治せる。"),
+            ("Stun: a turn is lost! Sorrel helps.", "気絶：1ターン休み！ソレルが治せる。"),
             blow => blow.At<QorSkillStunBuffElement2>(After, ring => Direct(ring, 40, "stun"))),
         scorches = new("Scorches", "burn", BuffType.Burn,
-            ("A spark smoulders on! Sorrel puts it out.", "火の粉がくすぶって痛む！ソレルが消せる。"),
+            ("Burn: HP falls each turn! Sorrel helps.", "やけど：毎ターンHPが減る！ソレルが治せる。"),
             blow =>
             {
                 var spark = Lay(blow, "burn", 50, BuffType.Burn, .45f);
                 (spark.buffTurnEndSkillName, spark.buffPowerBase) = (Lasting.Burnt, QorSkillBuffElement2.BuffPowerBase.OwnerAttackPower);
             }),
         silts = new("Silts", "unhealed", BuffType.NotRecoveryHp,
-            ("Silted up: nothing heals! Sorrel cleans it off.", "泥まみれで回復できない！ソレルが落とせる。"),
+            ("No healing: HP don't come back! Sorrel helps.", "回復不可：HPが戻らない！ソレルが治せる。"),
             blow => Lay(blow, "unhealed", 70, BuffType.NotRecoveryHp, 1)),
         // Nothing is left to tell whom it took.
         silences = new("Silences", "no_life", BuffType.None, default, blow => blow.At<QorSkillDeathDamageElement3>(After, breath =>

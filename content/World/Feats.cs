@@ -21,6 +21,8 @@ internal static class Feats
     /// <summary>The last stage of each isle.</summary>
     static readonly int[] bells = [107, 207, 307, 407];
 
+    static readonly Words win = ("Win “{0}”", "「{0}」に勝つ");
+
     /// <summary>A feat asks for so many kicks in place of each three that the mission allows.</summary>
     const int FewKicks = 2;
 
@@ -79,41 +81,42 @@ internal static class Feats
             (10, Items.Stone, 3), (30, Items.RedTicket, 1))),
 
         .. Steps(3001, Skill, (Condition)((int)SkillLevel1 + Units.Named("Tam").Job - 1),
-            asks => ($"Learn the ferry lad's trade to level {asks}", $"渡しの子の技をレベル{asks}にする"),
+            asks => ($"Learn Tam's skill to level {asks}", $"タムの技をレベル{asks}にする"),
             (2, Items.Stone, 2), (3, Items.BigStone, 2), (5, Items.BellStone, 2)),
 
         .. Units.Hired.Where(unit => !unit.IsTaller && unit.Name.En != "Tam").Select(unit => new FeatDef(3100 + unit.Job, Skill,
-            Words.Around(("Learn {0}'s trade to level 5", "{0}の技をレベル5にする"), unit.Name), (Condition)((int)SkillLevel1 + unit.Job - 1), 5,
+            Words.Around(("Learn {0}'s skill to level 5", "{0}の技をレベル5にする"), unit.Name), (Condition)((int)SkillLevel1 + unit.Job - 1), 5,
             (Items.BigStone, 2))),
 
-        .. bells.Select((stage, i) => Won(4001 + i, AchievementDisplayType.Stage, stage, "Ring “{0}”", "「{0}」を鳴らす", (Items.RedTicket, i + 1),
+        .. bells.Select((stage, i) => Won(4001 + i, AchievementDisplayType.Stage, stage, (Items.RedTicket, i + 1),
             (Items.ContinueTicket, 2)) with
         {
             Needs = i > 0 ? 4000 + i : 0,
         }),
-        new(4005, AchievementDisplayType.Stage, ("Ring the bells of all four isles", "四つの島の鐘を全部鳴らす"), Condition.Group, 0,
+        new(4005, AchievementDisplayType.Stage, ("Win the last stage of all four isles", "四つの島の最後のステージに勝つ"), Condition.Group, 0,
             (Items.GreatGift, 1), (Items.RedTicket, 5))
         {
             Group = [4001, 4002, 4003, 4004], Stages = bells, Title = ("Friend of the Bells", "鐘の友"),
         },
-        .. Steps(4011, AchievementDisplayType.Stage, ClaerStageCount, asks => ($"Earn all three stars {asks} times", $"星三つを{asks}回そろえる"),
+        .. Steps(4011, AchievementDisplayType.Stage, ClaerStageCount, asks => ($"Do all three missions of a stage {asks} times", $"ステージのミッション三つを{asks}回そろえる"),
             (5, Items.WhiteTicket, 5), (20, Items.RedTicket, 1), (50, Items.RedTicket, 2), (100, Items.RedTicket, 5)),
         .. Stages.Areas.Select((area, i) => new FeatDef(4021 + i, AchievementDisplayType.Stage,
-            ($"All missions of {area.Name.En}, ranks 1 to 5", $"{area.Name.Ja}の全ミッションを、ランク1～5で果たす"), ClaerAreaAllStageStart3, area.Id, (Items.RedTicket, 3))
+            Words.Around(("Do all missions of {0}, ranks 1 to 5",
+                "{0}の全ミッションを、ランク1～5で果たす"), area.Name), ClaerAreaAllStageStart3, area.Id, (Items.RedTicket, 3))
         {
             Stages = [area.Id * 100 + 1],
         }),
         .. (((int First, int Rank, Condition Kind, int Tickets)[])
                 [(4041, 10, ClaerAreaAllStageRank10Start3, 5), (4051, 15, ClaerAreaAllStageRank15Start3, 10)])
             .SelectMany(tier => Stages.Areas.Where(area => area.TopRank >= tier.Rank).Select(area => new FeatDef(tier.First + area.Id,
-                AchievementDisplayType.Stage, Words.Around(($"All missions of {{0}}, ranks 1 to {tier.Rank}",
+                AchievementDisplayType.Stage, Words.Around(($"Do all missions of {{0}}, ranks 1 to {tier.Rank}",
                     $"{{0}}の全ミッションを、ランク1～{tier.Rank}で果たす"), area.Name), tier.Kind, area.Id, (Items.RedTicket, tier.Tickets))
             {
                 Stages = [area.Id * 100 + 1],
             })),
         .. (((int First, int Rank)[])[(4061, 6), (4071, 10), (4081, 15)]).SelectMany(tier =>
             bells.Where(stage => Stages.TopRankOf(Stages.Of(stage)) >= tier.Rank).Select(stage => new FeatDef(tier.First + stage / 100,
-                AchievementDisplayType.Stage, Words.Around(($"Ring “{{0}}” at rank {tier.Rank}", $"「{{0}}」をランク{tier.Rank}で鳴らす"),
+                AchievementDisplayType.Stage, Words.Around(($"Win “{{0}}” at rank {tier.Rank}", $"「{{0}}」のランク{tier.Rank}に勝つ"),
                     Stages.Of(stage).Name), StageClear, stage, (Items.ContinueTicket, 1), (Items.WhiteTicket, tier.Rank))
             {
                 Rank = tier.Rank, Stages = [stage],
@@ -140,8 +143,8 @@ internal static class Feats
         .. Steps(5021, ItemCreate, ItemGetDress, asks => ($"Own {asks} dresses", $"衣装を{asks}着持つ"), (5, Items.WhiteTicket, 5),
             (10, Items.RedTicket, 2)),
 
-        .. Steps(5031, ItemCreate, FinishedThings, asks => (asks == 1 ? "Improve a thing until nothing is left to do" : $"Improve {asks} things to the end",
-            $"装備を{asks}個、最後まで強化する"), (1, Items.BigStone, 2), (5, Items.BellStone, 2), (15, Items.RedTicket, 3), (40, Items.GreatGift, 1)),
+        .. Steps(5031, ItemCreate, FinishedThings, asks => (asks == 1 ? "Improve a thing to its highest level" : $"Improve {asks} things to their highest level",
+            $"装備を{asks}個、最高レベルまで強化する"), (1, Items.BigStone, 2), (5, Items.BellStone, 2), (15, Items.RedTicket, 3), (40, Items.GreatGift, 1)),
 
         .. new[] { Enemies.OldMuffler, Enemies.Snuffer, Enemies.LockKeepersCoat,
             Enemies.TheGreatHush }.Select((foe, i) => Beaten(6001 + i, foe, i + 1)),
@@ -153,7 +156,7 @@ internal static class Feats
 
         .. Steps(7001, CoinTreasure, GetCoinNumber, asks => ($"Win {asks:N0} coins in battles", $"戦いで{asks:N0}コインを集める"),
             (1000, 960001, 1), (20_000, Items.CoinChest, 1), (200_000, Items.RedTicket, 3)),
-        .. Steps(7011, CoinTreasure, GetGoldenBoxNumber, asks => ($"Open {asks} golden boxes", $"金の箱を{asks}個開ける"),
+        .. Steps(7011, CoinTreasure, GetGoldenBoxNumber, asks => ($"Open {asks} gold boxes", $"金の箱を{asks}個開ける"),
             (5, Items.WhiteTicket, 5), (30, Items.RedTicket, 2)),
 
         .. Steps(8001, Other, BattleKickTimes, asks => ($"Kick {asks:N0} times", $"{asks:N0}回キックする"),
@@ -163,18 +166,18 @@ internal static class Feats
             (Items.WhiteTicket, 5)) { Rank = 1, Title = ("Bell-rope Traveller", "鐘綱の旅人") },
         new(Learned, Other, ("Learn how companions are kicked", "仲間のキックのしかたを覚える"), StageClear, 105, (Items.RedTicket, 3)) { Rank = 1 },
 
-        .. Steps(9001, Search, SearchTimes, asks => (asks == 1 ? "Come home from a search" : $"Come home from {asks} searches", $"探索から{asks}回戻る"),
+        .. Steps(9001, Search, SearchTimes, asks => (asks == 1 ? "Send a pet searching, and wait for it" : $"Let pets come home from {asks} searches", $"ペットが探索から{asks}回戻る"),
             (1, 2530002, 2), (10, 2520002, 3), (50, 2520003, 5)),
 
-        .. Steps(10001, Supporter, GetEvolutionSupporter, asks => (asks == 1 ? "Let a pet grow up" : $"Let {asks} pets grow up", $"ペットを{asks}匹進化させる"),
+        .. Steps(10001, Supporter, GetEvolutionSupporter, asks => (asks == 1 ? "Evolve a pet" : $"Evolve {asks} pets", $"ペットを{asks}匹進化させる"),
             (1, 2510003, 5), (3, 2550003, 3)),
 
-        new(FirstVisit, Casino, ("Look into the Medal House", "メダルの館をのぞく"), Condition.Lesson, 0, (2510002, 3)),
+        new(FirstVisit, Casino, ("Visit the Medal House", "メダルの館へ行く"), Condition.Lesson, 0, (2510002, 3)),
         .. Steps(11001, Casino, CasinoTimes, asks => ($"Turn the reels {asks} times", $"回り鐘を{asks}回まわす"),
             (10, Items.WhiteTicket, 3), (100, Items.RedTicket, 1)),
 
         .. Ships.All.Select((ship, i) => new FeatDef(12001 + i, AchievementDisplayType.Ships,
-            Words.Around(("Come home from “{0}”", "「{0}」から帰ってくる"), ship.Stage.Name), EmptiedShip, ship.Stage.Id, (Items.Stone, 2))),
+            Words.Around(win, ship.Stage.Name), EmptiedShip, ship.Stage.Id, (Items.Stone, 2))),
         new(12021, AchievementDisplayType.Ships, ("Sail with every ship", "すべての船に乗る"), Condition.Group, 0, (Items.RedTicket, 3))
         {
             Group = [.. Enumerable.Range(12001, Ships.All.Length)], Title = ("Known in Every Port", "どの港でも顔なじみ"),
@@ -182,14 +185,14 @@ internal static class Feats
 
         new(FirstLanding, Collabo, ("Land on the Honeycomb Moon", "蜂の巣の月に降り立つ"), Condition.Lesson, 0, (980009, 1)) { IsNew = true },
         .. Planets.Open.SelectMany(planet => planet.Stages)
-            .Select(stage => Won(LandedAt(stage.Stage.Id), Collabo, stage.Stage.Id, "Win “{0}”", "「{0}」に勝つ", (Items.BigStone, 2)) with { IsNew = true }),
+            .Select(stage => FirstWon(LandedAt(stage.Stage.Id), Collabo, stage.Stage, Items.BigStone, 2) with { IsNew = true }),
 
         .. Planets.Open.SelectMany(planet => planet.Stages.Skip(1)).Select(stage => stage.Stage)
             .Select(stage => new FeatDef(Opened + stage.Id, default,
                 ($"See “{stage.Name.En}” open", $"「{stage.Name.Ja}」が開くのを見る"), Condition.Lesson, stage.Id)),
 
         .. Enumerable.Range(1, months.Length).SelectMany(OfMonth),
-        .. Stages.Events.Select((visitor, i) => Won((i < 50 ? 51001 : 51051) + i, Season, visitor.Stage.Id, "Win “{0}”", "「{0}」に勝つ", (Items.WhiteTicket, 3))),
+        .. Stages.Events.Select((visitor, i) => FirstWon((i < 50 ? 51001 : 51051) + i, Season, visitor.Stage, Items.WhiteTicket, 3)),
         new(51051, Season, ($"Win all nine from “{Stages.Events[0].Stage.Name.En}” to “{Stages.Events[8].Stage.Name.En}”",
             $"「{Stages.Events[0].Stage.Name.Ja}」から「{Stages.Events[8].Stage.Name.Ja}」まで、九つすべてに勝つ"), Condition.Group, 0, (Items.GreatGift, 1))
         {
@@ -229,14 +232,18 @@ internal static class Feats
                 Title = i == steps.Length - 1 && titles.TryGetValue(first, out var title) ? title : null,
             });
 
-    static FeatDef Won(int id, AchievementDisplayType wall, int stage, string en, string ja, params (int, int)[] gifts)
-    {
-        var name = Stages.Of(stage).Name;
-        return new(id, wall, (string.Format(en, name.En), string.Format(ja, name.Ja)), StageClear, stage, gifts) { Rank = 1, Stages = [stage] };
-    }
+    static FeatDef Won(int id, AchievementDisplayType wall, int stage, params (int, int)[] gifts) =>
+        new(id, wall, Words.Around(win, Stages.Of(stage).Name), StageClear, stage, gifts) { Rank = 1, Stages = [stage] };
+
+    /// <summary>Pays what the stage gives for its first win, too, so that no second card says the same.</summary>
+    static FeatDef FirstWon(int id, AchievementDisplayType wall, StageDef stage, int item, int count) =>
+        Won(id, wall, stage.Id, stage.Gift == item ? [(item, count + 1)] : [(stage.Gift, 1), (item, count)]);
+
+    /// <summary>The first win of the stage is a feat, which pays for it.</summary>
+    public static bool PaysFirstWin(StageDef stage) => All.Any(feat => feat.Wall is Collabo or Season && feat.Kind == StageClear && feat.Asks == stage.Id);
 
     static FeatDef Beaten(int id, EnemyDef foe, int tickets) =>
-        new(id, Monster, ($"Calm {(tickets > 0 ? "" : "your first ")}{Called(foe)}", $"{foe.Name.Ja}をしずめる"),
+        new(id, Monster, ($"Defeat {(tickets > 0 ? "" : "your first ")}{Called(foe)}", $"{foe.Name.Ja}を倒す"),
             IsGreat(foe) ? DefeatMonsterMVPBoss : DefeatMonsterBoss, foe.Id,
             tickets > 0 ? (Items.RedTicket, tickets) : (Items.WhiteTicket, 2)) { Foe = foe };
 

@@ -45,7 +45,7 @@ internal static class Helps
         ]),
         new(83, ("Wood, flame, water", "木と炎と水"), true, Ember,
         [
-            new(Together, "From rank 6 on, and where a kite says so, attributes count: wood smothers flame, flame dries water, water wears wood.", "ランク6からと、凧が知らせる島では、属性がものを言います。木は炎を消し、炎は水を乾かし、水は木をけずります。"),
+            new(Together, "From rank 6 on, and where a kite says so, attributes count: wood beats flame, flame beats water, water beats wood.", "ランク6からと、凧が知らせる島では、属性がものを言います。木は炎に、炎は水に、水は木に強いです。"),
             new(Kick, "The number of a strong hit flies up in gold. That of a weak one sinks and turns grey.", "有利なら、数字が金色に高く上がります。不利なら、灰色に沈みます。"),
             new(Party, "From rank 6 on whoever falls stays down until the battle ends. Choose well who comes along!", "ランク6からは、倒れた仲間は戦いが終わるまで戻りません。だれと行くか、よく考えて！"),
         ]),

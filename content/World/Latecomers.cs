@@ -27,7 +27,7 @@ internal static class Latecomers
         Kind: FoeKind.ExtraBoss, Wool: 0x5A9A6A)
     {
         Strike = Strike.Swing, Ending = BlowEnding.Crumbs, SecondAct = new(ChangeStateType.AttackUpAll, 34, 120),
-        Hint = ("One kick, one coin: he falls in thirds!", "一度に減るのは三分の一。橋銭は三回払い！"),
+        Hint = ("One blow takes a third of his HP at most!", "一撃で減るHPは、三分の一まで！"),
     };
 
     // Poured from the moulds that lie about there. It rings itself to pieces.
@@ -35,7 +35,7 @@ internal static class Latecomers
         Kind: FoeKind.ExtraBoss, Wool: 0xD8963E)
     {
         Strike = Strike.Ring, Ending = BlowEnding.Chimes, SecondAct = new(ChangeStateType.AttackUpAll, 40, 115),
-        Hint = ("Each toll cracks it more: hold out, then hit!", "鳴るたびにひびが広がる。耐えてから打とう！"),
+        Hint = ("Each toll cracks it: later blows do more!", "鳴るたびにひびが入る。あとの攻撃ほど効く！"),
     };
 
     public static readonly EnemyDef[] All = [MotherPinch, OldSqueeze, TollTaker, CrackedBell];

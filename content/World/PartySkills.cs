@@ -12,7 +12,7 @@ internal enum PartyGift
 }
 
 /// <summary>Companions of whom a leader makes something; each of them in the party counts.</summary>
-/// <param name="Group">A word for one or several of them, as "water companions".</param>
+/// <param name="Group">Behind "for each": one of them. Of those who keep to themselves: all of them, at the head of the sentence.</param>
 /// <param name="Kind">As the game numbers conditions: a kind of companions, a trait, or single ones.</param>
 /// <param name="Values">The kind, the trait, or the numbers of the companions.</param>
 internal sealed record Crew(Words Group, int Kind, int[] Values, Func<UnitDef, bool> Has)
@@ -41,13 +41,13 @@ internal static class PartySkills
     /// <summary>Whoever raises both raises each of them less.</summary>
     const float OfBoth = .7f;
 
-    static readonly Crew water = Of(Attribute.Water, 2, ("water companions", "水の仲間")), flame = Of(Attribute.Flame, 1, ("flame companions", "炎の仲間")),
-        wood = Of(Attribute.Wood, 0, ("wood companions", "木の仲間")), light = Of(Attribute.Light, 101, ("light companions", "光の仲間")),
-        dark = Of(Attribute.Dark, 102, ("dark companions", "闇の仲間"));
+    static readonly Crew water = Of(Attribute.Water, 2, ("Water companions", "水の仲間")), flame = Of(Attribute.Flame, 1, ("Flame companions", "炎の仲間")),
+        wood = Of(Attribute.Wood, 0, ("Wood companions", "木の仲間")), light = Of(Attribute.Light, 101, ("Light companions", "光の仲間")),
+        dark = Of(Attribute.Dark, 102, ("Dark companions", "闇の仲間"));
 
-    static readonly Crew terraces = new(("folk of the terraces", "棚庭の人"), 0, [3], unit => unit.Job is > 500 and < 600),
-        grown = new(("awakened companions", "目覚めた仲間"), 0, [5], unit => unit.IsTaller),
-        isles = new(("companions of the isles", "島の仲間"), 0, [6], unit => !unit.IsGuest);
+    static readonly Crew terraces = new(("companion of the terraces", "棚庭の仲間"), 0, [3], unit => unit.Job is > 500 and < 600),
+        grown = new(("awakened companion", "目覚めた仲間"), 0, [5], unit => unit.IsTaller),
+        isles = new(("companion of the isles", "島の仲間"), 0, [6], unit => !unit.IsGuest);
 
     static readonly (Words Name, PartyGift Gift, Crew Crew, string[] Trades)[] trades =
     [
@@ -103,12 +103,12 @@ internal static class PartySkills
 
     static readonly Dictionary<(PartyGift, bool), Words> infos = new()
     {
-        [(Attack, true)] = ("Attack of {0} +%p0% for each of them.", "{0}1人につき、{0}の攻撃+%p0%。"),
-        [(Health, true)] = ("HP of {0} +%p0% for each of them.", "{0}1人につき、{0}のHP+%p0%。"),
-        [(Both, true)] = ("Attack of {0} +%p0%, and HP of {0} +%p1%, for each of them.", "{0}1人につき、{0}の攻撃+%p0%、HP+%p1%。"),
-        [(Attack, false)] = ("Everybody gets attack +%p0% for each in the party: {0}.", "{0}1人につき、全員の攻撃+%p0%。"),
-        [(Health, false)] = ("Everybody gets HP +%p0% for each in the party: {0}.", "{0}1人につき、全員のHP+%p0%。"),
-        [(Both, false)] = ("Everybody gets attack +%p0% and HP +%p1% for each in the party: {0}.", "{0}1人につき、全員の攻撃+%p0%、HP+%p1%。"),
+        [(Attack, true)] = ("{0}: attack +%p0% for each of them in the party.", "{0}：パーティーに1人いるごとに攻撃+%p0%。"),
+        [(Health, true)] = ("{0}: HP +%p0% for each of them in the party.", "{0}：パーティーに1人いるごとにHP+%p0%。"),
+        [(Both, true)] = ("{0}: attack +%p0% and HP +%p1% for each of them in the party.", "{0}：パーティーに1人いるごとに攻撃+%p0%、HP+%p1%。"),
+        [(Attack, false)] = ("Party attack +%p0% for each {0} in it.", "{0}がパーティーに1人いるごとに、全員の攻撃+%p0%。"),
+        [(Health, false)] = ("Party HP +%p0% for each {0} in it.", "{0}がパーティーに1人いるごとに、全員のHP+%p0%。"),
+        [(Both, false)] = ("Party attack +%p0% and HP +%p1% for each {0} in it.", "{0}がパーティーに1人いるごとに、全員の攻撃+%p0%、HP+%p1%。"),
     };
 
     public static void Write(TableSet tables, TextBook texts)
@@ -158,7 +158,7 @@ internal static class PartySkills
     static Crew With(Filter filter)
     {
         var talent = Array.Find(Talent.All, talent => talent.Filter == filter)!;
-        return new(Words.Around(("companions with “{0}”", "「{0}」の仲間"), talent.Name), 1, [TraitRows.IdOf(talent)], unit => TraitRows.Has(unit, talent));
+        return new(Words.Around(("companion with “{0}”", "「{0}」の仲間"), talent.Name), 1, [TraitRows.IdOf(talent)], unit => TraitRows.Has(unit, talent));
     }
 
     /// <summary>They count as well after they have outgrown themselves.</summary>
@@ -166,7 +166,7 @@ internal static class PartySkills
     {
         const float several = 4;
         UnitDef[] friends = Array.ConvertAll(names, Units.Named);
-        Words list = names.Length == 2 ? ("{0} and {1}", "{0}と{1}") : ("{0}, {1} and {2}", "{0}、{1}、{2}");
+        Words list = names.Length == 2 ? ("of {0} and {1}", "{0}、{1}") : ("of {0}, {1} and {2}", "{0}、{1}、{2}");
         return new(Words.Around(list, Array.ConvertAll(friends, friend => friend.Name)), 2,
             [.. Units.All.Where(unit => friends.Contains(unit) || friends.Contains(unit.FormerSelf)).Select(unit => unit.Job)], friends.Contains)
             { Worth = several / names.Length };

@@ -29,7 +29,7 @@ internal static class Tips
         new(4, ("A new trade", "新しい職"),
             ("Your weapon is your trade: change it, and you fight in another way.", "武器が職を決めます。持ち替えれば、戦い方も変わります。"), FromLevel: 3),
         new(5, ("Wood, flame, water", "木と炎と水"),
-            ("From rank 6 on wood smothers flame, flame dries water, and water wears wood.", "ランク6からは、木は炎を消し、炎は水を乾かし、水は木をけずります。"), FromLevel: 10),
+            ("From rank 6 on wood beats flame, flame beats water, and water beats wood.", "ランク6からは、木は炎に、炎は水に、水は木に強いです。"), FromLevel: 10),
         new(5, ("Small friends", "小さな友だち"),
             ("Pets help in battle, and go looking for things while you rest.", "ペットは戦いを助け、休んでいるあいだに探索にも行きます。"), FromLevel: 5),
         new(6, ("Write to each other", "手紙を出そう"),

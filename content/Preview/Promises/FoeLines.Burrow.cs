@@ -10,7 +10,7 @@ internal static partial class FoeLines
 {
     static readonly Dictionary<string, Func<Scene, (string Seen, bool IsKept)>> burrow = new()
     {
-        ["Hits hardly find it in the dark: light it up!"] = scene =>
+        ["Most blows miss it in the dark: light it up!"] = scene =>
         {
             using var field = scene.Join(out var mole);
             return DarkAndLit(field, mole);

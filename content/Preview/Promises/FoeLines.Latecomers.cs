@@ -30,8 +30,8 @@ internal static partial class FoeLines
                 return meeting.Foe.hpPower - before;
             }
         },
-        ["One kick, one coin: he falls in thirds!"] = TakesAThird,
-        ["Each toll cracks it more: hold out, then hit!"] = scene =>
+        ["One blow takes a third of his HP at most!"] = TakesAThird,
+        ["Each toll cracks it: later blows do more!"] = scene =>
         {
             using var meeting = scene.Meet();
             var whole = meeting.Hit(.05f);

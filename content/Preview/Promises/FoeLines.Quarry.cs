@@ -19,7 +19,7 @@ internal static partial class FoeLines
             Pull(field, 1);
             return Compare("by a short pull", light, "by a long one", ThrownFrom(field, guard, -2, 0), (less, more) => less < more * .5f);
         },
-        ["Only just reach it: it sledges into the others!"] = scene =>
+        ["Strike it softly: it slides into the other foes!"] = scene =>
         {
             using var field = scene.Join(out var button, others: true);
             button.hpPower *= 10;
@@ -49,7 +49,7 @@ internal static partial class FoeLines
             ThrownFrom(field, sweet, -2, 0);
             return Compare("without flour", hard, "with flour", ThrownFrom(field, sweet, -2, 0), (less, more) => less < more * .5f);
         },
-        ["Outweigh it, and it has to let go!"] = scene =>
+        ["Weigh more than the thumb, and it lets go!"] = scene =>
         {
             using var field = scene.Join(out var thumb);
             var pressing = ThrownFrom(field, thumb, -2, 0);

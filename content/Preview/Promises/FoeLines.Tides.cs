@@ -8,8 +8,8 @@ internal static partial class FoeLines
 {
     static readonly Dictionary<string, Func<Scene, (string Seen, bool IsKept)>> tides = new()
     {
-        ["It hides under water: wait for the ebb!"] = scene => DeepAndDry(scene, (deep, dry) => deep < dry * .5f),
-        ["At high tide it sits in its horn: wait!"] = scene => DeepAndDry(scene, (deep, dry) => deep < dry * .5f),
+        ["It hides under water: strike it at ebb!"] = scene => DeepAndDry(scene, (deep, dry) => deep < dry * .5f),
+        ["The ebb draws it out of its horn: strike then!"] = scene => DeepAndDry(scene, (deep, dry) => deep < dry * .5f),
         ["Hard on the sand: strike it while it floats!"] = scene => DeepAndDry(scene, (deep, dry) => dry < deep * .5f),
         ["Only gravy keeps seaside rock soft!"] = scene => SoftensWith(scene, "Gravy Boat", "gravy"),
         ["Each ebb draws you back, and lays it bare!"] = scene =>

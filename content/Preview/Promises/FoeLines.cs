@@ -77,7 +77,7 @@ internal static partial class FoeLines
                 field.Seconds(4);
             }
         },
-        ["Hits only swing it: cut its thread!"] = scene =>
+        ["Blows do little while it hangs: cut its thread!"] = scene =>
         {
             using var field = scene.Join(out var tassel);
             tassel.hpPower *= 10;
@@ -95,7 +95,7 @@ internal static partial class FoeLines
             ((ThreadlingEnemyBattleController)puppet).toggles[0].SetGimmickDead();
             return Compare("on all strings", held, "on one string less", ThrownFrom(field, puppet, -2, 0), (less, more) => less < more * .9f);
         },
-        ["Hit it from behind: its yarn comes off!"] = scene =>
+        ["Strike it from behind: without yarn it is weak!"] = scene =>
         {
             using var field = scene.Join(out var bobbin);
             bobbin.hpPower *= 10;
@@ -137,7 +137,7 @@ internal static partial class FoeLines
             }
         },
         ["Only biscuit crumbs keep it soft: bring them down!"] = scene => SoftensWith(scene, "Biscuit Tin", "crumbs"),
-        ["Knock the butter until it is soft!"] = scene => Hits(scene, [.05f, .05f, .05f, .05f, .05f, .05f], taken => taken[0] == 0 && taken[^1] >= 1),
+        ["Go on striking: only soft butter takes damage!"] = scene => Hits(scene, [.05f, .05f, .05f, .05f, .05f, .05f], taken => taken[0] == 0 && taken[^1] >= 1),
         ["The muff guards the others: fell it first!"] = scene =>
         {
             using var field = scene.Join(out var muff, others: true);
@@ -207,7 +207,7 @@ internal static partial class FoeLines
             var left = tent.Alive() == null ? 0 : MathF.Max(tent.hpPower, 0);
             return ($"blows take {struck:0}, the flies {whole - struck - left:0} of {whole:0}", struck == 0 && left < whole);
         },
-        ["Fell the king last: alone he totters!"] = scene =>
+        ["Fell the king last: alone he takes more damage!"] = scene =>
         {
             using var field = scene.Join(out var king);
             var among = Taken();
@@ -228,11 +228,10 @@ internal static partial class FoeLines
                 return before - king.hpPower;
             }
         },
-        ["A sock turned inside out gets up again!"] = scene => GetsUp(scene, 1),
         ["It gets up once more after it falls!"] = scene => GetsUp(scene, 1),
-        ["Felled, it comes on again for an encore!"] = scene => GetsUp(scene, 1, isByRank: true),
-        ["Flint hammers himself together again!"] = scene => GetsUp(scene, 1, isByRank: true),
-        ["Fennel keeps getting up: don't give up!"] = scene => GetsUp(scene, 2, isByRank: true),
+        ["It gets up again after it falls!"] = scene => GetsUp(scene, 1, isByRank: true),
+        ["Flint gets up again after he falls!"] = scene => GetsUp(scene, 1, isByRank: true),
+        ["Fennel gets up again several times!"] = scene => GetsUp(scene, 2, isByRank: true),
         ["The jam jar heals the others: fell it first!"] = scene =>
         {
             using var field = scene.Join(out var healer);
@@ -244,7 +243,7 @@ internal static partial class FoeLines
             field.Seconds(2.5f);
             return ($"another one has {other.GetHpPercent():0%} instead of half", other.GetHpPercent() > .6f);
         },
-        ["His moths heal him, and he grows stronger!"] = scene =>
+        ["His moths heal him and raise his attack!"] = scene =>
         {
             using var meeting = scene.Meet();
             var (foe, attack) = (meeting.Foe, meeting.Foe.GetAtkPower());
@@ -253,35 +252,34 @@ internal static partial class FoeLines
             return ($"after its turn it has {foe.GetHpPercent():0%} instead of half, and {foe.GetAtkPower() / attack:0%} of its attack",
                 foe.GetHpPercent() > .51f && foe.GetAtkPower() > attack);
         },
-        ["One hit in three slips off the soap!"] = scene => Slips(scene, 1 / 3f),
-        ["His reeds block hits until they break!"] = scene => Blocks(scene),
-        ["Each hurdle around him stops a hit!"] = scene => Blocks(scene),
-        ["Each hit takes off one quilt first!"] = scene => Blocks(scene),
-        ["Each hit takes off one loop first!"] = scene => Blocks(scene),
-        ["Each hit takes off one rope first!"] = scene => Blocks(scene),
-        ["Its patches stop two hits!"] = scene => Blocks(scene, 2),
-        ["Its umbrella stops two hits!"] = scene => Blocks(scene, 2),
-        ["Its papers block hits, and cut when torn!"] = Cuts,
-        ["Its notes block hits, and cut when torn!"] = Cuts,
-        ["One hit in five misses the draught!"] = scene => Slips(scene, 1 / 5f),
-        ["Hits only dent it: criticals go deeper!"] = scene => CountsHits(scene, isDeeper: true),
-        ["Each hit sends letters back at you!"] = scene => Answers(scene, before: true),
-        ["Whoever hits him is splashed!"] = scene => Answers(scene, before: true),
+        ["One blow in three misses the soap!"] = scene => Slips(scene, 1 / 3f),
+        ["His reeds stop blows until they break!"] = scene => Blocks(scene),
+        ["Each hurdle around him stops one blow!"] = scene => Blocks(scene),
+        ["Each quilt stops one blow!"] = scene => Blocks(scene),
+        ["Each loop stops one blow!"] = scene => Blocks(scene),
+        ["Each rope stops one blow!"] = scene => Blocks(scene),
+        ["Its patches stop two blows!"] = scene => Blocks(scene, 2),
+        ["Its umbrella stops two blows!"] = scene => Blocks(scene, 2),
+        ["Its papers stop blows, and hurt you when torn!"] = Cuts,
+        ["Its notes stop blows, and hurt you when torn!"] = Cuts,
+        ["One blow in five misses the draught!"] = scene => Slips(scene, 1 / 5f),
+        ["Any blow makes one dent, a critical hit more!"] = scene => CountsHits(scene, isDeeper: true),
+        ["Each blow is answered with letters!"] = scene => Answers(scene, before: true),
+        ["Each blow is answered with a splash!"] = scene => Answers(scene, before: true),
         ["With its feathers up it strikes back!"] = scene => Answers(scene, before: false),
-        ["While it listens, blows come back at you!"] = scene => Answers(scene, before: false),
-        ["One hit takes it down one step only!"] = TakesAThird,
-        ["One hit takes a third of it at most!"] = TakesAThird,
-        ["Any hit takes one brick, weak or strong!"] = scene => CountsHits(scene),
-        ["Any hit takes one crumb, weak or strong!"] = scene => CountsHits(scene),
+        ["While it listens, it strikes back!"] = scene => Answers(scene, before: false),
+        ["One blow takes a third of its HP at most!"] = TakesAThird,
+        ["Any blow takes one brick, weak or strong!"] = scene => CountsHits(scene),
+        ["Any blow takes one crumb, weak or strong!"] = scene => CountsHits(scene),
         ["Water can't hurt wet paint!"] = scene => Attributes(scene, AttributeType.Par, rate => rate == 0),
-        ["Water can't hurt it, but flames melt it!"] = scene =>
+        ["Water can't hurt it, but flame hurts it more!"] = scene =>
         {
             var water = Attributes(scene, AttributeType.Par, rate => rate == 0);
             var flames = Attributes(scene, AttributeType.Choki, rate => rate > 1.3f);
             return ($"{water.Seen}, {flames.Seen}", water.IsKept && flames.IsKept);
         },
         // At ranks with attributes flames are strong against it besides, which adds a fifth.
-        ["Flames hurt tin three times as much!"] = scene => Attributes(scene, AttributeType.Choki, rate => rate is > 2.7f and < 4),
+        ["Flame hurts tin three times as much!"] = scene => Attributes(scene, AttributeType.Choki, rate => rate is > 2.7f and < 4),
         ["Only tailors see all of its sleeves!"] = scene =>
         {
             var (seen, unseen) = (Sleeves("Darn"), Sleeves("Tam"));
@@ -314,10 +312,10 @@ internal static partial class FoeLines
                 meeting.Act(acts++);
             return ($"it is gone after {acts} of its turns", meeting.Foe.nowMode == CharaMode.Runaway && acts is > 1 and < 4);
         },
-        ["A yarn loop tangles: your blows get softer!"] = scene => Leaves(scene, BuffType.AttackDown),
+        ["Its loop of yarn lowers attack!"] = scene => Leaves(scene, BuffType.AttackDown),
         ["Chalk dust blinds. Watch for the sign!"] = scene => Leaves(scene, BuffType.Darkness),
         ["The moth's soot blinds. Watch for the sign!"] = scene => Leaves(scene, BuffType.Darkness),
-        ["Its smoke snuffs out whoever is weak!"] = scene =>
+        ["Its smoke fells weak friends at once!"] = scene =>
         {
             using var meeting = scene.Meet();
             var companion = meeting.Companion;
@@ -332,7 +330,7 @@ internal static partial class FoeLines
             meeting.Act(smoke);
             return ($"healthy: {(healthy ? "felled" : "stands")}, weak: {(companion.IsDead() ? "felled" : "stands")}", !healthy && companion.IsDead());
         },
-        ["Old Muffler pulls his scarf over your eyes!"] = scene => Leaves(scene, BuffType.Darkness),
+        ["Old Muffler's scarf blinds!"] = scene => Leaves(scene, BuffType.Darkness),
         ["Its breath can fell you. Watch for the sign!"] = scene =>
         {
             const int breaths = 12;
@@ -349,11 +347,11 @@ internal static partial class FoeLines
             }
             return ($"{felled} of {breaths} breaths fell a healthy companion", felled is > 0 and < breaths);
         },
-        ["The orange stings. Watch for the sign!"] = scene => Leaves(scene, BuffType.Poison),
-        ["Sparks smoulder on. Watch for the sign!"] = scene => Leaves(scene, BuffType.Burn),
-        ["The clay bell deafens. Watch for the sign!"] = scene => Leaves(scene, BuffType.Stun),
-        ["Splashes weaken you. Watch for the sign!"] = scene => Leaves(scene, BuffType.DefenceDown),
-        ["Only your companions break a Waxguard!"] = scene =>
+        ["The orange poisons. Watch for the sign!"] = scene => Leaves(scene, BuffType.Poison),
+        ["Its sparks leave burns. Watch for the sign!"] = scene => Leaves(scene, BuffType.Burn),
+        ["The clay bell stuns. Watch for the sign!"] = scene => Leaves(scene, BuffType.Stun),
+        ["Splashes lower defence. Watch for the sign!"] = scene => Leaves(scene, BuffType.DefenceDown),
+        ["Your own blows do nothing: send a companion!"] = scene =>
         {
             using var meeting = scene.Meet();
             var before = meeting.Foe.hpPower;
@@ -362,7 +360,7 @@ internal static partial class FoeLines
             meeting.Hit(Deadly);
             return ($"the player takes {taken:0} of {before:0}, a companion {(meeting.IsDown ? "all" : "not all")}", taken <= 1 && meeting.IsDown);
         },
-        ["A weak attribute feeds it. Send another!"] = scene =>
+        ["A weak attribute heals it. Send another!"] = scene =>
         {
             using var meeting = scene.Meet(RankOfAttributes);
             meeting.Foe.hpPower = meeting.Foe.GetMaxHp() / 2;
@@ -371,7 +369,7 @@ internal static partial class FoeLines
             return Compare("the weak one takes", weak, "the strong one", meeting.Hit(.2f, meeting.Foe.GetBadAttribute()),
                 (less, more) => less < 0 && more > 0);
         },
-        ["Poison does it good: it heals itself!"] = scene =>
+        ["Poison heals it!"] = scene =>
         {
             using var meeting = scene.Meet();
             var (foe, battle) = (meeting.Foe, meeting.Field.Battle);
@@ -381,7 +379,7 @@ internal static partial class FoeLines
             meeting.Field.Seconds(2);
             return ($"poisoned, it has {foe.GetHpPercent():0%} instead of half", foe.GetHpPercent() > .6f);
         },
-        ["Used to the dark: blinding hardly helps!"] = scene =>
+        ["Blinding hardly helps against it!"] = scene =>
         {
             using var meeting = scene.Meet();
             var before = meeting.Foe.GetAtkHitPower();

@@ -28,8 +28,8 @@ internal sealed class Outfit
 
     static readonly (string Effect, Regex Pattern)[] leader =
     [
-        (LeaderAttack, new(@"attack(?: of \w+ companions)? \+([\d.]+)%", RegexOptions.IgnoreCase)),
-        (LeaderHealth, new(@"HP(?: of \w+ companions)? \+([\d.]+)%")),
+        (LeaderAttack, new(@"attack \+([\d.]+)%")),
+        (LeaderHealth, new(@"HP \+([\d.]+)%")),
     ];
 
     const string Player = "player", Companion = "npc", Helper = "friend";

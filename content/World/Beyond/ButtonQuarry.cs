@@ -22,7 +22,7 @@ internal static class ButtonQuarry
     {
         public static readonly EnemyDef Shankling = new(2401, ("Shankling", "アシツキリング"), "P_Shankling", Flame, 47, 2300, 226, 80, 1.21f, Wool: 0xE8604E)
         {
-            Strike = Strike.Roll, Hint = ("Only just reach it: it sledges into the others!", "やっと届く力で当てよう。すべって仲間にぶつかる！"),
+            Strike = Strike.Roll, Hint = ("Strike it softly: it slides into the other foes!", "弱めに当てよう。すべって、ほかの敵にぶつかる！"),
         };
         // Whatever reaches it is heavy, or as good as nothing.
         public static readonly EnemyDef Thimbleguard = new(2402, ("Thimbleguard", "指ぬき番兵"), "P_Thimbleguard", Water, 48, 2300, 232, 84, 1.21f, Wool: 0xC8D0E4)
@@ -36,7 +36,7 @@ internal static class ButtonQuarry
         public static readonly EnemyDef HeavyThumb = new(2490, ("Thumb on the Scales", "はかりの親指"), "P_HeavyThumb", Flame, 51, 6300, 250, 92, 1.21f,
             Scale: 130, Kind: FoeKind.Boss, Wool: 0xE8A94A)
         {
-            Strike = Strike.Hop, Hint = ("Outweigh it, and it has to let go!", "重さで勝てば、親指は手をはなす！"),
+            Strike = Strike.Hop, Hint = ("Weigh more than the thumb, and it lets go!", "重さで勝てば、親指は手をはなす！"),
         };
         public static readonly EnemyDef LostButton = new(2499, ("Lost Button", "なくしたボタン"), "P_LostButton", Wood, 53, 7200, 222, 96, 1.21f, Scale: 104,
             Kind: FoeKind.Guardian, Wool: 0xD8884A)

@@ -23,7 +23,7 @@ internal static class LanternBurrow
     {
         public static readonly EnemyDef Glimmole = new(2501, ("Glimmole", "キラモグラ"), "P_Glimmole", Dark, 54, 1080, 250, 90, 1.21f, Wool: 0x7C6CC4)
         {
-            Strike = Strike.Roll, Hint = ("Hits hardly find it in the dark: light it up!", "暗がりでは当たらない。明かりで照らそう！"),
+            Strike = Strike.Roll, Hint = ("Most blows miss it in the dark: light it up!", "暗がりでは当たらない。明かりで照らそう！"),
         };
         public static readonly EnemyDef Snuffling = new(2502, ("Snuffling", "ハナグズリ"), "P_Snuffling", Dark, 55, 1500, 244, 88, 1.21f, Wool: 0x6AB4B0)
         {

@@ -22,11 +22,11 @@ internal static class TheLongYarn
         // Whoever falls from its thread hardly gets up again.
         public static readonly EnemyDef Threadling = new(2301, ("Threadling", "イトリング"), "P_Threadling", Water, 40, 1850, 172, 66, 1.21f, Wool: 0x3EA8A0)
         {
-            Strike = Strike.Swing, Hint = ("Hits only swing it: cut its thread!", "たたいても揺れるだけ。糸をほどこう！"),
+            Strike = Strike.Swing, Hint = ("Blows do little while it hangs: cut its thread!", "ぶらさがっている間は効きにくい。糸を切ろう！"),
         };
         public static readonly EnemyDef Bobbinback = new(2302, ("Bobbinback", "ボビン背負い"), "P_Bobbinback", Flame, 41, 1500, 204, 74, 1.21f, Wool: 0xF2B23E)
         {
-            Strike = Strike.Roll, Hint = ("Hit it from behind: its yarn comes off!", "うしろから当てれば、毛糸がほどける！"),
+            Strike = Strike.Roll, Hint = ("Strike it from behind: without yarn it is weak!", "うしろから当てよう。毛糸がほどければ弱い！"),
             // Blows from the front only wind it up.
             MoreKicks = .6f,
         };

@@ -146,9 +146,9 @@ internal static class ItemRows
         var helper = Units.Of(dress.Helper);
         texts.Add(PrincessSkillAbout + dress.Id, dress.Dream is { } told ? told.About
             : dress.IsHelperHushed
-            ? ($"A hushed {helper.Name.En} comes in a ball of wool, and is out of it at the first touch or tap, and can't be hurt.",
-                $"声をなくした{helper.Name.Ja}が毛糸玉でやって来る。何かに触れるかタップすると飛び出し、傷つくことはない。")
-            : ($"{helper.Name.En} comes to be kicked once, and can't be hurt.", $"{helper.Name.Ja}がかけつけ、一度だけキックできる。傷つくことはない。"), source);
+            ? Words.Around(("{0} joins for one kick and takes no damage. A tap or a touch opens the ball of wool.",
+                "{0}が1キックだけ加わり、ダメージを受けない。毛糸玉は、タップか何かにふれると開く。"), helper.Name)
+            : Words.Around(("{0} joins for one kick and takes no damage.", "{0}が1キックだけ加わり、ダメージを受けない。"), helper.Name), source);
         order["skill_explain_text_id"] = PrincessSkillAbout + dress.Id;
         order["skill_type"] = (int)(dress.IsHelperHushed ? QorPrincessDressSkillData.DressSkillType.Enemy
             : QorPrincessDressSkillData.DressSkillType.NPC);
@@ -191,8 +191,8 @@ internal static class ItemRows
         // A number follows the name, so the name has to contain the raised value.
         texts.Add(skillText, pet.Effect == DressEffect.None ? pet.Skill : DressEffects.NameOf(pet.Effect), source);
         texts.Add(skillText + 1, pet.Effect == DressEffect.None
-            ? ($"{pet.Name.En} comes along for company.", $"{pet.Name.Ja}は、ただいっしょにいてくれる。")
-            : ($"{pet.Skill.En}: helps the whole party while {pet.Name.En} follows you.", $"{pet.Skill.Ja}：{pet.Name.Ja}がついてくる間、みんなの助けになる。"),
+            ? Words.Around(("{0} only keeps you company.", "{0}は、いっしょにいるだけ。"), pet.Name)
+            : Words.Around(("{0}: for the whole party, while {1} follows you.", "{0}：{1}がついてくる間、全員に効く。"), pet.Skill, pet.Name),
             source);
 
         // A pet's power columns hold its skill's value at skill levels 1 to 5.

@@ -286,7 +286,7 @@ internal static class StageRows
     {
         ReadOnlySpan<int> thanked = [2, 5, 7];
         if (!Stages.All.Contains(stage))
-            return [stage.Gift];
+            return Feats.PaysFirstWin(stage) ? [] : [stage.Gift];
         var place = thanked.IndexOf(stage.Number);
         if (place < 0)
             return [];

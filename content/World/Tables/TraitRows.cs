@@ -16,9 +16,12 @@ internal static class TraitRows
     const int MostTraits = 6, PerCompanion = 10_000;
 
     /// <summary>
-    /// Further copies: of five gifts each is a tenth, so that ten of them double a companion's strength, and the last one makes him a master.
+    /// Further copies: each is worth a tenth, so that ten of them double a companion's strength, and the last one makes him a master.
     /// </summary>
     const int HalfAsStrong = 5, TwiceAsStrong = 10, Complete = 11;
+
+    /// <summary>Percent of attack and HP.</summary>
+    const int ForEachCopy = 10;
 
     /// <summary>Percent that a master gains by each of his weapons that the player owns.</summary>
     const int ForEachWeapon = 2;
@@ -31,31 +34,31 @@ internal static class TraitRows
 
     static readonly (Growth Growth, Words Name, Words Note)[] growths =
     [
-        (Growth.Even, ("All-rounder", "なんでもこなす"), ("Grows evenly in everything.", "すべてが同じように伸びる。")),
-        (Growth.Strong, ("Strong arm", "力じまん"), ("Hits harder than others, but can't take much.", "攻撃は強いが、打たれ弱い。")),
-        (Growth.Tough, ("Thick skin", "がんじょう"), ("Takes a lot, but hits softly.", "打たれ強いが、攻撃はひかえめ。")),
-        (Growth.Swift, ("Quick learner", "のみこみが早い"), ("Grows fast at low levels.", "低いレベルのうちによく伸びる。")),
-        (Growth.Slow, ("Late bloomer", "大器晩成"), ("Starts behind, and ends ahead.", "はじめは弱く、あとで大きく伸びる。")),
+        (Growth.Even, ("All-rounder", "なんでもこなす"), ("Attack and HP grow evenly.", "攻撃もHPも同じように伸びる。")),
+        (Growth.Strong, ("Strong arm", "力じまん"), ("More attack than others, less HP.", "攻撃は高め、HPは低め。")),
+        (Growth.Tough, ("Thick skin", "がんじょう"), ("More HP than others, less attack.", "HPは高め、攻撃は低め。")),
+        (Growth.Swift, ("Quick learner", "のみこみが早い"), ("Grows most at low levels.", "低いレベルでよく伸びる。")),
+        (Growth.Slow, ("Late bloomer", "大器晩成"), ("Grows most at high levels.", "高いレベルでよく伸びる。")),
     ];
 
     static readonly (Attribute Attribute, int Color, Words Name, Words Note)[] attributes =
     [
-        (Attribute.Wood, Green, ("Green wood", "木"), ("Smothers flame, and is worn by water.", "炎に強く、水に弱い。")),
-        (Attribute.Flame, Red, ("Open flame", "炎"), ("Dries water, and is smothered by wood.", "水に強く、木に弱い。")),
-        (Attribute.Water, Blue, ("Running water", "水"), ("Wears wood, and is dried by flame.", "木に強く、炎に弱い。")),
+        (Attribute.Wood, Green, ("Green wood", "木"), ("Strong against flame, weak against water.", "炎に強く、水に弱い。")),
+        (Attribute.Flame, Red, ("Open flame", "炎"), ("Strong against water, weak against wood.", "水に強く、木に弱い。")),
+        (Attribute.Water, Blue, ("Running water", "水"), ("Strong against wood, weak against flame.", "木に強く、炎に弱い。")),
         (Attribute.Light, Yellow, ("Sunlight", "光"), ("Strong against wood, flame and water, and against the dark.", "木・炎・水に強く、闇とは互いに強い。")),
         (Attribute.Dark, Blue, ("Chimney dark", "闇"), ("Strong against wood, flame and water, and against light.", "木・炎・水に強く、光とは互いに強い。")),
     ];
 
     static readonly (int Id, int Color, Words Name, Words Note)[] earned =
     [
-        (Half, Red, ("Much loved", "だいじにされて"), ("Half as strong again, thanks to your gifts.", "贈り物のおかげで、力が五割増し。")),
-        (Twice, Red, ("Dearly loved", "みんなに愛されて"), ("Twice as strong, thanks to your gifts.", "贈り物のおかげで、力が二倍。")),
+        (Half, Red, ("Much loved", "だいじにされて"), LovedBy(HalfAsStrong)),
+        (Twice, Red, ("Dearly loved", "みんなに愛されて"), LovedBy(TwiceAsStrong)),
         (Master, Yellow, ("Master hand", "その道の名人"),
             ($"Attack and HP +{ForEachWeapon}% for each weapon of the trade that you own.", $"同じ職の武器をひとつ持つごとに、攻撃とHP+{ForEachWeapon}%。")),
         (Friend, Yellow, ("Old friend", "なじみの客"), ("Brings souvenirs: each coin is worth a little more.", "おみやげつき。コインの値打ちが少し上がる。")),
-        (ShotUp, Green, ("Shot up", "ぐんとのびた"), ("Strikes much harder, and farther, than as a seedling.", "小さなころより、ずっと強く、遠くまで打つ。")),
-        (GrownUp, Green, ("As good as grown", "もう一人前"), ("As strong as it will ever be.", "これ以上ないほど強い。")),
+        (ShotUp, Green, ("Shot up", "ぐんとのびた"), ("The skill is stronger, and reaches farther.", "技が強くなり、遠くまでとどく。")),
+        (GrownUp, Green, ("As good as grown", "もう一人前"), ("The skill is as strong as it gets.", "技がいちばん強くなった。")),
     ];
 
     const int Half = 21, Twice = 22, Master = 23, Friend = 24, ShotUp = 25, GrownUp = 26, FirstTalent = 30, FirstLater = 100;
@@ -134,6 +137,9 @@ internal static class TraitRows
             (row["name_text"], row["info_text"], row["type"]) = (NameTexts + id, NoteTexts + id, color);
         }
     }
+
+    static Words LovedBy(int copies) =>
+        ($"Attack and HP +{copies * ForEachCopy}%, thanks to your gifts.", $"贈り物のおかげで、攻撃とHP+{copies * ForEachCopy}%。");
 
     /// <summary>The row of a strength, for whatever asks for companions who have it.</summary>
     public static int IdOf(Talent talent) => FirstTalent + Array.IndexOf(Talent.All, talent);

@@ -22,7 +22,7 @@ public class QorSkillDetailDialog : Component
     public Atlas? iconAtlas;
 
     public Sprite? itemIconSprite1, itemIconSprite2, itemIconSprite3, itemIconSprite4;
-    public Label? SkillTitle, SkillLv1Text, SkillLv2Text, ConditionLv1Text, ConditionLv2Text;
+    public Label? SkillTitle, SkillLv1Text, SkillLv2Text, ConditionLv1Text, ConditionLv2Text, LeaderText;
 
     SceneObject? Parent;
     string FunctionName = "";
@@ -55,9 +55,7 @@ public class QorSkillDetailDialog : Component
         pdsd = new(itemID);
         if (!pdsd.IsRare10Dress)
         {
-            (Title.Text, Text.Text) = Rules.GetLeaderSkillInfoID(itemID) == 0 && Rules.HasOrder(itemID)
-                ? (Tables.GetText(pdsd.SkillTextId), Tables.GetText(pdsd.SkillExplainId))
-                : (Rules.GetLeaderSkillNameText(itemID), Rules.GetLeaderSkillInfoText(itemID, level));
+            (Title.Text, Text.Text) = ThingFacts.InWords(itemID, level);
             return;
         }
         if (itemID <= 0 || pTween2 == null)
@@ -69,6 +67,7 @@ public class QorSkillDetailDialog : Component
         Write(SkillLv2Text, pdsd.EffectText2);
         Write(ConditionLv1Text, pdsd.ConditionText1);
         Write(ConditionLv2Text, pdsd.ConditionText2);
+        LeaderText.Alive()?.Text = ThingFacts.LeaderInWords(itemID, level);
         ShowReward(itemIconSprite1, pdsd.DropItemId1, pdsd.DropItemNum1);
         ShowReward(itemIconSprite2, pdsd.DropItemId2, pdsd.DropItemNum2);
         ShowReward(itemIconSprite3, pdsd.DropItemId3, pdsd.DropItemNum3);

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui;
 
-/// <summary>Shows what a thing's leader skill does for the whole party, or whom a dress calls.</summary>
+/// <summary>Explains what the lines about a thing only name: its leader skill, whom a dress calls, and what it does on a stage.</summary>
 public class SkillDetailButton : Component
 {
     public Template SkillDetailPrefab;
@@ -27,7 +27,7 @@ public class SkillDetailButton : Component
             return;
         made.Transform.LocalScale = Vector3.One;
         SkillDetail = made.Get<QorSkillDetailDialog>()!;
-        SkillDetail.OpenSkillDetailPopUp(item, Object, nameof(CloseSkillDetailDialog), 0);
+        SkillDetail.OpenSkillDetailPopUp(item, Object, nameof(CloseSkillDetailDialog));
     }
 
     /// <summary>Called by the dialog when it closes.</summary>

@@ -7,7 +7,8 @@ internal static class ThingFacts
 {
     const int AttackText = 2095600, LearnedText = 2095601, WorthText = 2095602, SkillText = 2095605, HealthText = 2095606, MakesText = 2095607,
         OfAllAttackText = 2095609, OfAllHealthText = 2095610, LeaderText = 2095620, FoundText = 2095621, CookedText = 2095622, RungText = 2095623,
-        UsesText = 2095625, CarrierText = 2095677, ForShowText = 2095811;
+        UsesText = 2095625, CarrierText = 2095677, ForShowText = 2095811,
+        InStageText = 2095682, WeaponText = 2005236;
 
     /// <summary>Text ids that tell which bell a ticket rings.</summary>
     const int GoldText = 2095671, ContinueText = 2095672, WhiteText = 2095673, RedText = 2095674, NavigationText = 2095675, RedrawText = 2095676,
@@ -60,9 +61,9 @@ internal static class ThingFacts
         if (CarrierOf(id) is > 0 and var carrier)
             return [Text(AttackText, power), learned, SkillWith(id, carrier), Leader(id)];
         if (Rules.CheckPrincessDressCategory(category) || Rules.CheckPrinncessAccseCategory(category))
-            return [.. Effects("mst_princess_datas", id, power), learned, SecondEffect(id, level), Order(id, level), Dream(id), Leader(id)];
+            return [.. Effects("mst_princess_datas", id, power), learned, SecondEffect(id, level), Order(id, level), Dream(id), Leader(id), Helps(id)];
         if (Rules.UpgradeCategoryCheck(category))
-            return [Text(WorthText, Value(id, "refining_value"))];
+            return [Text(WorthText, Value(id, "refining_value")), Suits(category)];
         if (Rules.MixedSucssesUpItemCategoryCheck(category))
             return [Text(GreatSuccessText, Value(id, "power_lv0") / 100)];
         if (Rules.RecipeCategoryCheck(category))
@@ -168,8 +169,45 @@ internal static class ThingFacts
 
     public static string Dream(int dress) => Rules.HasDream(dress) ? Text(SkillText, Rules.GetPrincessDreamName(dress)) : "";
 
-    /// <summary>The skill that a window explains in words; empty for things without one.</summary>
-    public static string Explained(int id) => ((string[])[Dream(id), Leader(id), Order(id)]).FirstOrDefault(words => words != "") ?? "";
+    /// <summary>The first line that a window explains in words; empty for things without one.</summary>
+    public static string Explained(int id) => ((string[])[Dream(id), Order(id), Leader(id), Helps(id)]).FirstOrDefault(words => words != "") ?? "";
+
+    /// <summary>All that lines such as these only name. Several together stand below the name of the thing.</summary>
+    /// <param name="level">-1 for that of the player's own.</param>
+    public static (string Title, string Words) InWords(int id, int level)
+    {
+        List<(string Title, string Words, int Line)> told = [];
+        if (Rules.HasOrder(id))
+            told.Add((Rules.GetPrincessSkillName(id), Tables.GetText(new QorPrincessDressSkillData(id).SkillExplainId), SkillText));
+        if (Rules.GetLeaderSkillInfoID(id) > 0)
+            told.Add((Rules.GetLeaderSkillNameText(id), Rules.GetLeaderSkillInfoText(id, level), LeaderText));
+        told.AddRange(HelpsIn(id).Select(help => (help.Stage, help.Words, InStageText)));
+        return told is [var only] ? (only.Title, only.Words)
+            : (Tables.GetItemNameFromID(id), string.Join('\n', told.Select(one => Text(one.Line, one.Words).Put("%s", one.Title))));
+    }
+
+    /// <summary>Empty without a leader skill.</summary>
+    public static string LeaderInWords(int id, int level) =>
+        Rules.GetLeaderSkillInfoID(id) > 0 ? Text(LeaderText, Rules.GetLeaderSkillInfoText(id, level)) : "";
+
+    /// <summary>Stages on which a dress does something that it does nowhere else.</summary>
+    static string Helps(int dress) =>
+        string.Join(QorDataTableManager.Comma, HelpsIn(dress).Select(help => help.Stage)) is { Length: > 0 } stages ? Text(UsesText, stages) : "";
+
+    static IEnumerable<(string Stage, string Words)> HelpsIn(int dress) => Tables.GetTableData("mst_special_stage_dress") is not { } table ? []
+        : Enumerable.Range(0, table.GetDataCount())
+            .Where(row => table.GetIntFromIndex(row, "d_id") == dress && table.GetIntFromIndex(row, "enable_flg") == 1
+                && table.GetIntFromIndex(row, "type") != (int)QorSpecialStageDressBuff.Types.TipsExtraWave)
+            .Select(row => (Rules.StageName(table.GetIntFromIndex(row, "s_id")),
+                EffectText.With(Tables.GetText(table.GetIntFromIndex(row, "txt_id")), table.GetIntFromIndex(row, "val"))));
+
+    /// <summary>The only things that a material improves; empty for those that improve all.</summary>
+    static string Suits(int material)
+    {
+        var kind = material - (int)MAGIC_STONE;
+        return (ItemCategory)material is MAGIC_STONE or MAGIC_EVENT_STONE ? "" : Text(UsesText, Rules.WeaponCategoryCheck(kind)
+            ? Tables.GetText(WeaponText) + QorDataTableManager.InBrackets(Rules.GetJobCategoryText(kind)) : Rules.GetCategoryText(0, kind, 0));
+    }
 
     /// <summary>The princess's order in battle, and the number of kicks that it needs.</summary>
     static string Order(int dress, int level) => Rules.HasOrder(dress) && Rules.GetPrincessSkillNeedKickCount(dress, level) is var kicks

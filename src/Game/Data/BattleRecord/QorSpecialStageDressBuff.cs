@@ -3,6 +3,8 @@ namespace Vantoria.Game.Data.BattleRecord;
 /// <summary>Bonus on one stage for a player with a certain dress or accessory.</summary>
 public partial class QorSpecialStageDressBuff
 {
+    const int WouldHelpText = 2095683;
+
     public QorSpecialStageDressBuff() { }
 
     public QorSpecialStageDressBuff(Types type, int value, int itemID, int txtID)
@@ -11,7 +13,8 @@ public partial class QorSpecialStageDressBuff
         Value = value;
         ItemID = itemID;
         GuiTextId = txtID;
-        GuiText = GetGuiText(txtID, value);
+        GuiText = type == Types.TipsExtraWave
+            ? Tables.GetText(WouldHelpText).Put("%s", Tables.GetItemNameFromID(itemID)).Replace("%d", GetGuiText(txtID, value)) : GetGuiText(txtID, value);
         IsOverlap = CheckOverlapType(type);
     }
 
@@ -22,7 +25,7 @@ public partial class QorSpecialStageDressBuff
         InvalidReflectDamage = 2,
         AllowExtraWave = 3,
 
-        /// <summary>Hint for a player without the dress about the extra wave.</summary>
+        /// <summary>Tells a player without the dress what it would do here.</summary>
         TipsExtraWave = 4,
 
         RareEnemyUp = 5,

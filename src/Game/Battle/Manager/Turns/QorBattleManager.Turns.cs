@@ -173,10 +173,10 @@ public partial class QorBattleManager
     }
 
     /// <summary>At once, but only the first time.</summary>
-    internal void TellOnce(int text)
+    internal void TellOnce(int text, int value = 0)
     {
         if (toldHints.Add(text))
-            battleStageGUI.Alive()?.ShowNews(Tables.GetText(text));
+            battleStageGUI.Alive()?.ShowNews(EffectText.With(Tables.GetText(text), value));
     }
 
     /// <summary>What lies on a companion, the first time that it does so.</summary>

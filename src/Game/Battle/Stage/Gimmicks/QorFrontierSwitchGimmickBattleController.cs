@@ -3,6 +3,8 @@ namespace Vantoria.Game.Battle.Stage.Gimmicks;
 /// <summary>A lever: hits turn it on and off, and others with it.</summary>
 public class QorFrontierSwitchGimmickBattleController : FrontierCounter
 {
+    const int OneMoreText = 4000355;
+
     /// <summary>The switch can be destroyed, too.</summary>
     public bool isBreakeSwitch;
 
@@ -95,6 +97,8 @@ public class QorFrontierSwitchGimmickBattleController : FrontierCounter
             hitCount++;
             if (CheckHitCount() && lockTime <= 0)
                 Turn();
+            else if (hitCount + 1 == NeededHits)
+                QorBattleManager.Instance.TellOnce(OneMoreText);
         }
         if (!isBreakeSwitch)
             alldamage = attributeDamage = modifiedHpPower = 0;
@@ -102,7 +106,9 @@ public class QorFrontierSwitchGimmickBattleController : FrontierCounter
             addDamageData, modifiedHpPower);
     }
 
-    bool CheckHitCount() => (switchOn ? OffHitCount : OnHitCount) is >= 0 and var needed && hitCount >= needed;
+    int NeededHits => switchOn ? OffHitCount : OnHitCount;
+
+    bool CheckHitCount() => NeededHits is >= 0 and var needed && hitCount >= needed;
 
     /// <param name="instant">Changes only the look, without notifying linked gimmicks.</param>
     public virtual void OnSwitch(bool on, bool useSkill, bool instant)

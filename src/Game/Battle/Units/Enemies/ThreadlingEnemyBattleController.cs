@@ -10,6 +10,8 @@ public class ThreadlingEnemyBattleController : QorEnemyBattleController2
 {
     const string RestKey = "thread_z", KnotKey = "thread_knot", WornKey = "thread_worn";
 
+    const int WearsText = 4000356;
+
     /// <summary>Width of a thread just before it tears.</summary>
     const float Thinnest = .35f;
 
@@ -138,7 +140,10 @@ public class ThreadlingEnemyBattleController : QorEnemyBattleController2
         (worn, wornAt) = (worn + 1, turn);
         next.hanging!.LocalScale = new(1, 1, Maths.Lerp(1, Thinnest, (float)worn / bears));
         if (worn < bears)
+        {
+            QorBattleManager.Instance.TellOnce(WearsText, bears - worn);
             return;
+        }
         worn = 0;
         next.SetGimmickDead();
     }

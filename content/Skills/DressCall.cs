@@ -1,3 +1,4 @@
+using Vantoria.Content.Skills.Knacks;
 using Vantoria.Engine.Physics;
 using PrincessType = Vantoria.Game.Battle.Units.Princess.QorPrincessBattleController2.PrincessType;
 
@@ -55,18 +56,28 @@ internal static class DressCall
 
     public const string HarvestDream = CommonSkills.Players + ":HarvestDream", GreatHarvestDream = CommonSkills.Players + ":GreatHarvestDream";
 
+    /// <summary>What a dream does for each of the party.</summary>
+    /// <param name="Heals">Share of their hit points.</param>
+    /// <param name="Lasts">None for one that only heals.</param>
+    sealed record Deed(string Name, float Heals, BuffType Lasts = BuffType.None, float Power = 0);
+
+    static readonly Dictionary<string, Deed> deeds = new()
+    {
+        [Dream] = new("Dreamt", .5f), [GreatDream] = new("GreatlyDreamt", 1, BuffType.AttackUp, 1.5f),
+        [MoonDream] = new("Moonlit", 0, BuffType.ReduceDamage, .7f), [GreatMoonDream] = new("BrightlyMoonlit", .5f, BuffType.ReduceDamage, .45f),
+        // It does not raise what gifts and clothes add: with them all are twice as strong.
+        [HarvestDream] = new("Reaps", 0, BuffType.AttackUp, 1.4f), [GreatHarvestDream] = new("Feasts", 0, BuffType.AttackUp, Doubles),
+    };
+
+    const float Doubles = 2.45f;
+
     /// <summary>The dreaming unit stands so far away that it has to reach everywhere.</summary>
     const float Everywhere = 1000;
 
     public static IEnumerable<Template> All =>
     [
-        Dreams("Dream", "Dreamt", .5f), Dreams("GreatDream", "GreatlyDreamt", 1),
-        Dreamt("Dreamt", .5f), Dreamt("GreatlyDreamt", 1, Lasts(BuffType.AttackUp, 1.5f)),
-        Dreams("MoonDream", "Moonlit", .5f), Dreams("GreatMoonDream", "BrightlyMoonlit", 1),
-        Dreamt("Moonlit", 0, Lasts(BuffType.ReduceDamage, .7f)), Dreamt("BrightlyMoonlit", .5f, Lasts(BuffType.ReduceDamage, .45f)),
-        Dreams("HarvestDream", "Reaps", .5f), Dreams("GreatHarvestDream", "Feasts", 1),
-        // It does not raise what gifts and clothes add: with them all are twice as strong.
-        Dreamt("Reaps", 0, Lasts(BuffType.AttackUp, 1.4f)), Dreamt("Feasts", 0, Lasts(BuffType.AttackUp, 2.45f)),
+        .. deeds.SelectMany(dream => (Template[])
+            [Dreams(dream.Key.Split(':')[1], dream.Value.Name, dream.Key.Contains("Great") ? 1 : .5f), Dreamt(dream.Value)]),
         SkillKit.Skill("DressCall", Seconds, skill =>
         {
             Beckons(skill);
@@ -123,15 +134,28 @@ internal static class DressCall
         });
     }, skill => skill.hitFriend = true);
 
-    static Action<SceneObject> Lasts(BuffType effect, float power) => skill => skill.At<QorSkillBuffElement2>(.2f, strength =>
-        (strength.buffType, strength.buffPower, strength.noCritical) = (effect, power, true));
-
-    static Template Dreamt(string name, float share, Action<SceneObject>? more = null) => SkillKit.Skill(name, 1, skill =>
+    static Template Dreamt(Deed deed) => SkillKit.Skill(deed.Name, 1, skill =>
     {
-        if (share > 0)
-            skill.At<QorSkillRecoveryElement2>(0, heal => heal.recoveryRitu = share);
+        if (deed.Heals > 0)
+            skill.At<QorSkillRecoveryElement2>(0, heal => heal.recoveryRitu = deed.Heals);
         skill.Shows(0, "Heal", .7f);
         skill.Sound(0, "P_SE_Heal");
-        more?.Invoke(skill);
+        if (deed.Lasts != BuffType.None)
+            skill.At<QorSkillBuffElement2>(.2f, strength => (strength.buffType, strength.buffPower, strength.noCritical) = (deed.Lasts, deed.Power, true));
     });
+
+    /// <summary>For players.</summary>
+    public static Words Told(string dream)
+    {
+        var deed = deeds[dream];
+        List<Words> told = [];
+        if (deed.Heals > 0)
+            told.Add(Words.Around(("heals {0}% of HP", "HPの{0}%を回復"), EffectWords.Share(deed.Heals)));
+        if (deed.Lasts == BuffType.ReduceDamage)
+            told.Add(Words.Around(("{0}% less damage for {1} turn(s)", "{1}ターン受けるダメージ-{0}%"), EffectWords.Share(1 - deed.Power), EffectWords.Turns(deed.Lasts)));
+        else if (deed.Lasts == BuffType.AttackUp)
+            told.Add(Words.Around(deed.Power == Doubles ? ("attack doubled for {0} turn(s)", "{0}ターン攻撃2倍") : ("attack up for {0} turn(s)", "{0}ターン攻撃アップ"),
+                EffectWords.Turns(deed.Lasts)));
+        return Words.Around(("All friends: {0}.", "仲間全員：{0}。"), told.Aggregate((first, next) => Words.Around(("{0}, {1}", "{0}、{1}"), first, next)));
+    }
 }

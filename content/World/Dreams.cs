@@ -8,21 +8,18 @@ namespace Vantoria.Content.World;
 internal static class Dreams
 {
     public static readonly DreamDef OfBells = new(
-        ("After some kicks the whole party is well again; whoever takes coins dreams more.", "キックをかさねると全員が元気になる。コインをとれば、夢はもっと大きくなる。"),
-        new(KickNum, 6, DressCall.Dream, ("All get half of their HP back.", "全員のHPが半分回復する。")),
-        new(GetCoinNum, 3, DressCall.GreatDream, ("All get all of their HP back, and hit harder.", "全員のHPが全回復し、攻撃が上がる。")),
+        new(KickNum, 6, DressCall.Dream),
+        new(GetCoinNum, 3, DressCall.GreatDream),
         [Items.BellStone, 2550002, Items.FairButton]);
 
     static readonly DreamDef ofTheMoon = new(
-        ("Coins wake it, as bright as the moon: then blows hardly hurt. Whoever kicks on dreams deeper.", "月のように光るコインで目ざめ、痛みをやわらげる。キックをかさねれば、夢はもっと深くなる。"),
-        new(GetCoinNum, 2, DressCall.MoonDream, ("Blows hurt everybody less.", "全員が受けるダメージが減る。")),
-        new(KickNum, 9, DressCall.GreatMoonDream, ("Blows hurt much less, and all get half of their HP back.", "受けるダメージが大きく減り、全員のHPが半分回復する。")),
+        new(GetCoinNum, 2, DressCall.MoonDream),
+        new(KickNum, 9, DressCall.GreatMoonDream),
         [Items.BigStone, 1020002, 2550002, 2510003]);
 
     static readonly DreamDef ofHarvest = new(
-        ("Whoever kicks in time reaps: all strike harder. A doughnut makes it a feast.", "キックをかさねれば実りの時。全員の攻撃が上がる。ドーナツがあれば、ごちそうに。"),
-        new(KickNum, 4, DressCall.HarvestDream, ("All hit harder.", "全員の攻撃が上がる。")),
-        new(GetDonutNum, 1, DressCall.GreatHarvestDream, ("All hit twice as hard.", "全員の攻撃が二倍になる。")),
+        new(KickNum, 4, DressCall.HarvestDream),
+        new(GetDonutNum, 1, DressCall.GreatHarvestDream),
         [Items.BellStone, 2510003, 2510003, Items.LuckyClover]);
 
     public static readonly DressDef[] Dresses =

@@ -17,82 +17,58 @@ internal static class OtherTools
     [
         // Mossgate Quay
         Of("Moss", 3, 1, ("Washtub Pond", "たらいの池"), ("Belly Flop", "どぼん"), Blast, Drop,
-            ("The frog flops into a tub of pond water, and everybody around gets wet and soft.", "蛙が池の水のたらいに飛びこみ、まわりの敵をずぶぬれにして守りをゆるめる。"),
             Washtub, new(0xB8743E, 0x3E9A86, 0x4EA84A)),
         Of("Otter", 3, 1, ("Life Ring on a Line", "綱つきの浮き輪"), ("Back Aboard", "船へおかえり"), Pull, Return,
-            ("Flies out, and comes home with all that it has fished.", "飛んでいき、すくった敵をみんな連れて戻る。"),
             LifeRing, new(0xE8503F, 0x3E7AB0, 0xF6BE3E)),
         Of("Kestrel", 3, 1, ("Silk Parachute", "絹の落下傘"), ("Wherever the Wind Likes", "風まかせ"), Leap, None,
-            ("Up with the wind, down on their heads; friends get the rest of it.", "風に乗って上がり、敵の頭に降りる。残りの風は仲間へ。"),
             Parachute, new(0xF0843A, 0x3E7AB0, 0x5AB0E0)),
         Of("Gorse", 3, 1, ("Welcome Mat", "玄関マット"), ("Mind the Rug", "足もとに注意"), Line, Roll,
-            ("Rolls out under them, and some stay lying for a turn.", "敵の足もとへころがり出て、何人かを一回休ませる。"),
             DoorMat, new(0xB5643A, 0x6A4A3A, 0xE8B84A)),
         Of("Magpie", 3, 1, ("Horseshoe Magnet", "馬蹄の磁石"), ("Come Here, Shiny", "光るもの、おいで"), Pull, Swing,
-            ("Draws foes together, and whatever glitters in their wool.", "敵も、毛の中の光るものも、まとめて引き寄せる。"),
             Magnet, new(0xE8384A, 0x4A4A6A, 0xF6BE3E)),
         Of("Penny Clay", 2, 1, ("Penny Whistle", "一文笛"), ("Everybody Listen", "みんな、聞いて"), Pull, None,
-            ("Calls foes together before she goes off in the middle of them.", "敵を笛で呼び集め、そのまん中ではじける。"),
             OtherThings.PennyWhistle, new(0xC8CED8, 0x5AA0B0, 0xC8603A)),
 
         // Lantern Orchard
         Of("Hazel", 2, 2, ("Hoop With a Net", "網つきの輪"), ("Caught You", "つかまえた"), Pull, Swing,
-            ("Nets whoever is near, and brings them all to one place.", "近くの敵を網ですくい、一か所に集める。"),
             HoopNet, new(0xD99A4E, 0x3E9E93, 0xE8607E)),
         Of("Dunnock", 2, 2, ("Thatcher's Broom", "屋根ふきのほうき"), ("Off My Roof", "屋根から下りて"), Shove, Return,
-            ("Sweeps foes far away, and dust into their eyes.", "敵を遠くへ掃きとばし、目にほこりを入れる。"),
             Broom, new(0xE8B84A, 0x5A7A5A, 0xC8603A)),
         Of("Linnet", 2, 2, ("Lullaby Book", "子守歌の本"), ("Sleep, Little One", "おやすみ、いい子"), Homing, None,
-            ("A lullaby that jumps from one foe to the next; some sleep on.", "敵から敵へうつる子守歌。眠りつづける敵もいる。"),
             LullabyBook, new(0xFFE48A, 0x5A5EA8, 0xF6BE3E)),
         Of("Pasty", 2, 2, ("Custard Jug", "カスタードの水差し"), ("More Custard?", "カスタードは？"), Blast, None,
-            ("Pours out over the ground, and whoever stands in it gives way.", "地面いっぱいに注ぎ、つかった敵の守りをゆるめる。"),
             CustardJug, new(0x5E9ACB, 0x5E9ACB, 0xC83A5A)),
         Of("Ribbons", 2, 2, ("Bag of Confetti", "紙吹雪の袋"), ("Hooray", "ばんざい"), Rain, None,
-            ("Confetti comes down all around the foes, and then it is all gone.", "敵のまわり一面に紙吹雪。まいたらおしまい。"),
             Confetti, new(0x6AB860, 0xF6C85A, 0xE8507A)),
         Of("Tumble", 3, 2, ("Ginger Beer Tap", "しょうがビールの栓"), ("Shaken First", "ふってから"), Line, None,
-            ("Shaken, and then opened: jet after jet, each at another foe.", "よくふって、開ける。ひと吹きごとに別の敵へ。"),
             ShakenTap, new(0xE8A83A, 0x4E9A9A, 0xE8603A)),
 
         // Glasswater Locks
         Of("Rill", 2, 3, ("Giant Sponge", "大きなスポンジ"), ("Wrung Out", "ぎゅっとしぼって"), Blast, Drop,
-            ("Drops on their heads, and soaks up a share of all that they have left.", "敵の頭に落ち、残った力の一部を吸いとる。"),
             Sponge, new(0xF0C85A, 0x5A8AB0, 0x6AD0F0)),
         Of("Tansy", 3, 3, ("String of Cranes", "折り鶴の糸"), ("A Thousand Wishes", "千の願い"), Homing, None,
-            ("The cranes leave their string, and find where it hurts.", "鶴が糸をはなれ、痛いところを見つける。"),
             StringOfCranes, new(0xE8607E, 0x6A8AC0, 0xF6BE3E)),
         Of("Vesper", 3, 3, ("Sunset Glass", "夕焼けのグラス"), ("The Last Light", "最後の光"), Line, None,
-            ("The last light of the day sweeps down over all ahead.", "一日の最後の光が、前の敵みんなを上から下へなでていく。"),
             SunsetGlass, new(0xE87A5A, 0x3E3A5E, 0xFFC85A)),
         Of("Auntie Cosy", 3, 3, ("Lucky Teapot", "茶柱の急須"), ("A Leaf Stands Up", "茶柱が立った"), Heal, None,
-            ("Tea for everybody, and luck: friends strike critically more often.", "みんなにお茶と運を。仲間のクリティカルが出やすくなる。"),
             Teapot, new(0xD8607E, 0xF0B8A0, 0x4EA8A0)),
         Of("Thimble", 3, 3, ("Pincushion", "針山"), ("Mind the Pins", "針にご用心"), Ring, Guard,
-            ("Pins on all sides: whoever comes near keeps one, and feels it each turn.", "四方に針。近くの敵に刺さり、毎ターン痛む。"),
             Pincushion, new(0xE8483F, 0x4E72B8, 0xF6BE3E)),
 
         // Thunder Kiln
         Of("Ember", 2, 4, ("Kiln Bellows", "窯のふいご"), ("Hot Breath", "熱い息"), Line, None,
-            ("A hot breath along the ground; some go on smouldering.", "熱い息が地面を走る。くすぶり続ける敵もいる。"),
             Bellows, new(0x8A4434, 0xC4804A, 0xF0B040)),
         Of("Marl", 2, 4, ("Spinning Plate", "まわる皿"), ("Still Turning", "まだまわる"), Ring, None,
-            ("Thrown off its stick, it bites, and comes home still turning.", "棒からはなれて敵に当たり、まわったまま戻ってくる。"),
             SpinningPlate, new(0x48A8A0, 0xC4643E, 0xE8803E)),
         Of("Copper", 3, 4, ("Skimming Stone", "水切りの石"), ("Seven Hops", "七つはね"), Line, None,
-            ("No reels today: the stone hops off all four edges of the picture.", "今日は回さない。石が画面の四辺ではねていく。"),
             SkimmingStone, new(0x8A9AB0, 0xC8603A, 0xF6BE3E)),
         Of("Figgy", 3, 4, ("Sugar Sieve", "粉砂糖のふるい"), ("A Little Snow", "ひとふりの雪"), Rain, None,
-            ("Sugar falls on every foe and beside him; some can't see for it.", "敵の上にもそばにも粉砂糖。前が見えなくなる敵もいる。"),
             SugarSieve, new(0x8E4E34, 0x3E9A86, 0xE8384A)),
         Of("Tinker", 3, 4, ("Tin Bees", "ブリキの蜂"), ("Out of the Hive", "巣から出ておいで"), Homing, None,
-            ("Wound up, they flutter after the foes, one more with each level.", "ねじを巻くと敵を追って飛ぶ。レベルごとに一匹ふえる。"),
             TinBee, new(0xF6BE3E, 0x4EA898, 0xFFFFFF)),
         Of("Tolly", 3, 4, ("Ring Toss", "輪投げの輪"), ("Everybody Wins", "みんな当たり"), Rain, None,
-            ("One ring for each foe, thrown in a high arch.", "敵ひとりに輪をひとつ、高く投げる。"),
             TossRings, new(0xE8503F, 0x3E72A8, 0xF6BE3E)),
         Of("Whizz", 2, 4, ("Box of Sparklers", "線香花火の箱"), ("All of Them at Once", "ぜんぶ一度に"), Ring, None,
-            ("Lit all at once, they spray hot sparks over everybody.", "一度にぜんぶ火をつけて、熱い火花をまきちらす。"),
             Sparklers, new(0xE8503F, 0x5AB09A, 0xFFD45A)),
     ];
 
@@ -109,12 +85,11 @@ internal static class OtherTools
     /// <summary>For the golden boxes of an isle.</summary>
     public static IEnumerable<(int Item, int Weight)> On(int isle) => All.Where(tool => tool.Isle == isle).Select(tool => (tool.Item.Id, 4));
 
-    static ToolDef Of(string companion, int rank, int isle, Words name, Words skill, SkillPattern pattern, SkillVerb verb, Words note, Held shape,
-        Dye dye)
+    static ToolDef Of(string companion, int rank, int isle, Words name, Words skill, SkillPattern pattern, SkillVerb verb, Held shape, Dye dye)
     {
         var who = Units.Named(companion);
         var item = new ItemDef(who.Job * 10_000 + Number, name, rank, UnitRows.WeaponPower(rank), UnitRows.WeaponStep(rank), name.En);
         var plays = new UnitDef(item.Id, name, who.Trade, who.Attribute, who.Rank, who.Growth, name, skill, pattern, verb) { Side = who.Side };
-        return new(who, item, plays, note, isle, shape, dye);
+        return new(who, item, plays, isle, shape, dye);
     }
 }

@@ -111,11 +111,11 @@ internal static class DressPromises
             var (stronger, hurt) = (after.Zip(before, (now, then) => now.Strength / then.Strength).Min(), after.Zip(before, (now, then) => now.Hurt / then.Hurt).Max());
             var condition = Tables.GetText(dream.ConditionText1) + (isGreat ? $" {Tables.GetText(dream.ConditionText2)}" : "");
             var effect = Tables.GetText(isGreat ? dream.EffectText2 : dream.EffectText1);
-            var healed = Tells("half of their HP") ? Tired + .5f : Tells("all of their HP") ? 1 : Tired;
+            var healed = Tells("heals 50%") ? Tired + .5f : Tells("heals 100%") ? 1 : Tired;
             yield return Promise.Played(dress.Name.En, $"{Tables.GetText(dream.EffectTitleText)}: {condition} {effect}",
                 $"{(isEarly ? "came too early, " : "")}{(isHeard ? "" : "was not heard, ")}from {Tired:0%} to {least:0%} of all HP, strength {stronger:0.00}, blows {hurt:0.00}",
-                isHeard && !isEarly && MathF.Abs(least - healed) < .05f && hurt < .9f == Tells("Blows hurt")
-                    && (Tells("twice as hard") ? stronger is > 1.9f and < 2.2f : stronger > 1.05f == Tells("hit harder")));
+                isHeard && !isEarly && MathF.Abs(least - healed) < .05f && hurt < .9f == Tells("less damage")
+                    && (Tells("attack doubled") ? stronger is > 1.9f and < 2.2f : stronger > 1.05f == Tells("attack up")));
 
             bool Tells(string words) => effect.Contains(words, StringComparison.Ordinal);
         }

@@ -152,7 +152,7 @@ internal static class Reaches
     public static readonly Knack LeavesEverywhere = Around<QorSkillVectorSpawnElement>(("Leaves come down all around a foe.", "敵のまわり一面に葉が落ちる。"),
         "Leaf", 5, AllAbout);
 
-    public static readonly Knack ConfettiEverywhere = Around<QorSkillVectorSpawnElement>(("Confetti comes down all around a foe.", "敵のまわり一面に紙吹雪が舞う。"),
+    public static readonly Knack ConfettiEverywhere = Around<QorSkillVectorSpawnElement>(("Strikes the nearest foe and all around it.", "いちばん近い敵とそのまわりを攻撃。"),
         "Shower", 5, AllAbout);
 
     public static readonly Knack HereAndThere = Around<QorSkillVerozaFakerVectorSpawnElement>(

@@ -8,9 +8,8 @@ namespace Vantoria.Content.World.Kinds;
 /// <param name="Plays">
 /// Its skill, as that of a companion with the name and number of the tool: pattern, knacks and strength are found by these.
 /// </param>
-/// <param name="Note">What it does, in one sentence.</param>
 /// <param name="Isle">Its golden boxes hold it.</param>
-internal sealed record ToolDef(UnitDef Who, ItemDef Item, UnitDef Plays, Words Note, int Isle, Held Shape, Dye Dye)
+internal sealed record ToolDef(UnitDef Who, ItemDef Item, UnitDef Plays, int Isle, Held Shape, Dye Dye)
 {
     /// <summary>Only the thing in the hand: nobody wears it.</summary>
     public Trade Look => Trades.Of(Who.Name.En) with { Tool = m => Shape(m, Dye), Dye = Dye };

@@ -144,12 +144,15 @@ internal static class ItemRows
         order["skill_text_id"] = PrincessSkillTexts + dress.Id;
         order.Fill("need_kick_num_{0}", 0, Levels.Select(level => 12 - level));
         var helper = Units.Of(dress.Helper);
-        texts.Add(PrincessSkillAbout + dress.Id, dress.Dream is { } told ? told.About
-            : dress.IsHelperHushed
-            ? Words.Around(("{0} joins for one kick and takes no damage. A tap or a touch opens the ball of wool.",
-                "{0}が1キックだけ加わり、ダメージを受けない。毛糸玉は、タップか何かにふれると開く。"), helper.Name)
-            : Words.Around(("{0} joins for one kick and takes no damage.", "{0}が1キックだけ加わり、ダメージを受けない。"), helper.Name), source);
-        order["skill_explain_text_id"] = PrincessSkillAbout + dress.Id;
+        // A dream is told by its levels.
+        if (!dress.HasDream)
+        {
+            texts.Add(PrincessSkillAbout + dress.Id, Words.Around(dress.IsHelperHushed
+                ? ("{0} joins for one kick and takes no damage. A tap or a touch opens the ball of wool.",
+                    "{0}が1キックだけ加わり、ダメージを受けない。毛糸玉は、タップか何かにふれると開く。")
+                : ("{0} joins for one kick and takes no damage.", "{0}が1キックだけ加わり、ダメージを受けない。"), helper.Name), source);
+            order["skill_explain_text_id"] = PrincessSkillAbout + dress.Id;
+        }
         order["skill_type"] = (int)(dress.IsHelperHushed ? QorPrincessDressSkillData.DressSkillType.Enemy
             : QorPrincessDressSkillData.DressSkillType.NPC);
         if (dress.IsHelperHushed)

@@ -11,7 +11,8 @@ internal static class ToolRows
         foreach (var (i, tool) in OtherTools.All.Index())
         {
             var (source, text) = ($"OtherTools.cs, {tool.Item.Name.En}", Texts + 10 * i);
-            texts.Add(text, Words.Around(TextBook.NameAndNote, tool.Plays.Skill, tool.Note), source);
+            texts.Add(text, Words.Around(TextBook.NameAndNote, tool.Plays.Skill, tool.Plays.SkillNote), source);
+            texts.Add(text + 1, Skills.LevelWords.Of(tool.Plays), source);
             texts.Add(text + SkillName, tool.Plays.Skill, source);
             var row = tables["skill_text_updata_datas"].Add(tool.Item.Id, source);
             (row["name_text_id"], row["rss_text_id"]) = (text + SkillName, text);

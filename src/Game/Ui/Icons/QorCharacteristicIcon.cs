@@ -3,10 +3,13 @@ using LIST_TYPE = Vantoria.Game.Ui.Icons.QorCharacteristicInfo.LIST_TYPE;
 
 namespace Vantoria.Game.Ui.Icons;
 
-/// <summary>The name of a trait with a coloured line; held down it explains itself in a bubble.</summary>
+/// <summary>The name of a trait with a coloured line; touched it explains itself in a bubble, which goes with the finger.</summary>
 public class QorCharacteristicIcon : Component
 {
     const float NameSize = 15, NameWidth = 110, SmallestName = 13;
+
+    /// <summary>Seconds in which a tap is over, and for which its bubble stays: nobody could read it otherwise.</summary>
+    const float TapTime = .3f, ReadingTime = 2.5f;
 
     /// <summary>Text instead of the name while the trait is locked.</summary>
     const int LockedText = 2008565;
@@ -29,6 +32,9 @@ public class QorCharacteristicIcon : Component
 
     /// <summary>By <see cref="LINE_COLOR"/>.</summary>
     public string[] LineColorSprite = ["", "line_purple", "line_yellow", "line_blue", "line_green", "line_red"];
+
+    /// <summary>Whose bubble was opened last.</summary>
+    static QorCharacteristicIcon? explained;
 
     SceneObject? CharacteristicInfoText;
     QorCharacteristicInfoText? CharacteristicInfoTextScr;
@@ -119,13 +125,15 @@ public class QorCharacteristicIcon : Component
         isFirstTap = DrawInfoText = false;
         if (CharacteristicInfoTextScr.Alive() == null || WaitReleaseInfoText)
             return;
-        Explain(fold: true);
         WaitReleaseInfoText = true;
         StartRoutine(nameof(WaitReleaseCharacteristicInfoText));
     }
 
     public void StartCharacteristicInfoTextUpdate()
     {
+        if (explained.Alive() is { } other && other != this)
+            other.FoecrDeleateCharacteristicInfoText();
+        explained = this;
         CharacteristicInfoText = Instantiate(CharacteristicInfoTextPrefab, Transform);
         CharacteristicInfoText.Transform.LocalScale = Vector3.One;
         var aside = ListType == LIST_TYPE.TwoRows ? Aside() : 0;
@@ -164,6 +172,9 @@ public class QorCharacteristicIcon : Component
 
     IEnumerator WaitReleaseCharacteristicInfoText()
     {
+        if (KeepPressCount < TapTime)
+            yield return Wait.Seconds(ReadingTime);
+        Explain(fold: true);
         yield return Wait.Seconds(CharacteristicInfoTextScr!.AET + 0.01f);
         FoecrDeleateCharacteristicInfoText();
     }

@@ -17,8 +17,6 @@ public partial class QorNetWorkManager : QorNetWorkDataSave
     /// <inheritdoc cref="serverUrlDefine"/>
     public string[] serverUrlDefineHTTPS = [];
 
-    public bool useHTTPSNetWork;
-
     /// <summary>Seconds without progress after which a request is given up.</summary>
     public float MaxWaitTime = 20;
 

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Data.BattleRecord;
 
 /// <summary>One enemy of a wave: its drops, which of them were taken, and its state when other players have fought it before.</summary>
-public class EnemyPopInfo2
+public partial class EnemyPopInfo2
 {
     /// <summary>Ordinary drop slots; those above are for special boxes.</summary>
     public const int DROP_INFO_MAX = 50;
@@ -155,9 +155,6 @@ public class EnemyPopInfo2
         NowReviveHpCountForRecovery = revival?.CurrentRevivalCount ?? 0;
         TotalHpForRecovery = revival?.CalculateTotalHp(ebc) ?? (long)MathF.Floor(ebc.hpPower);
     }
-
-    /// <summary>Logs raw data for debugging.</summary>
-    public static void DebugPrintGetinfo(string key, byte[] datas) => Log.Warn($"{key} {string.Join(',', datas)}");
 
     internal void Exchange(SnapshotPass s)
     {

@@ -39,8 +39,6 @@ public partial class QorBattleData2
     public bool ExistSpecialStageDressBuff(QorSpecialStageDressBuff.Types buffType) =>
         SpecialStageDressBuffs.Exists(buff => buff.Type == buffType);
 
-    public void SetPrincessAcceBuffData(int id, QorPrincessEquipItem.MainEffectType buffId, int value) => playerPrincessAcceID = id;
-
     /// <summary>Sum of all effects of a kind, including pets. Of the friend's princess only main effects count.</summary>
     public int GetBuffValue(QorPrincessEquipItem.MainEffectType mainType, QorPrincessEquipItem.SubEffectType subType, QorNpcBuff.Types npcType)
     {

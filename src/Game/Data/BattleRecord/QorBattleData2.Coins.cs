@@ -109,8 +109,6 @@ public partial class QorBattleData2
 
     public int GetTotalCrownCount() => (int)Sum(NormalWaves, wave => wave.totalCrownCount);
 
-    public int GetTotalCrownCountEx() => (int)Sum(waveDatas, wave => wave.totalCrownCount);
-
     public int GetTotalCrownCount(int waveIndex) => GetWaveData(waveIndex)?.totalCrownCount ?? 0;
 
     public int GetTotalTiaraCount(int waveIndex) => GetWaveData(waveIndex)?.totalTiaraCount ?? 0;

@@ -19,8 +19,6 @@ public partial class QorBattleData2
 
     public int GetFriendPrincessItemLv() => friendInfo?.princessItemLv ?? 0;
 
-    public int GetFriendPrincessAcceItemId() => friendInfo?.princessAcceItemId[0] ?? 0;
-
     /// <summary>Members of that job in the party, the friend included.</summary>
     public int CheckJobInBattleParty(int jobid) =>
         QorUserStatusManager.Instance.CheckJobInParty(jobid) + (GetFriendJobId() == jobid ? 1 : 0);

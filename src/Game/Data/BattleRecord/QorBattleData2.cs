@@ -23,11 +23,6 @@ public partial class QorBattleData2
     const int SlotOutcomes = 7;
     const int DropItemSystems = 5;
 
-    public const int AttackOrderMax = 10;
-    public const int SLOT_LIMIT = 200;
-    public const int LIMIT_SLOT_BOX = 99;
-    public const int LIMIT_SLOT_EXP = 999;
-
     // Designs of ancient boxes, as the tables name them.
     public const string ANCIENT_BOX_DESIGN_PRESENT = "PresentBox";
     public const string ANCIENT_BOX_DESIGN_EGG01 = "egg01";
@@ -186,8 +181,6 @@ public partial class QorBattleData2
         ErrorTimeout = 4,
         ErrorServer = 5,
     }
-
-    public QorGekiChitoseRouletteData GetGekiChitoseRouletteData => GekiChitoseRouletteData;
 
     /// <summary>Makes room for a new plan. The factors for coins and drops hold until a plan names others.</summary>
     public void Init(bool clearFriendInfo)

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Data.BattleRecord;
 
 /// <summary>One wave of a battle: coins on the stage, planned enemies, and the player's progress.</summary>
-public class QorBattleWaveData
+public partial class QorBattleWaveData
 {
     public int stageExpValue;
 
@@ -112,8 +112,6 @@ public class QorBattleWaveData
         tiaraList[tiaraIndex] = StageCoin.GetTiara;
         getTiaraCount++;
     }
-
-    public bool CheckEnemyPop(int enemyId) => enemyPops.Any(pop => pop.enemyID == enemyId);
 
     public int GetDropItemCount() => enemyPops.Sum(pop => pop.GetDropItemCount());
 

@@ -102,10 +102,6 @@ public partial class QorEvolvedGamblerSlotData
     public void SetDropPlatinum(int itemId, CardType type, int unitId) =>
         Add(dropPlatinumBox, itemId, DefaultPlatinum, type, unitId);
 
-    public void SetDropJewel(int itemId, CardType type, int unitId) => Add(dropJewelBox, itemId, DefaultBox, type, unitId);
-
-    public void SetDropRagbag(int itemId, CardType type, int unitId) => Add(dropRagBag, itemId, DefaultBox, type, unitId);
-
     /// <summary>Number of cards of all gamblers.</summary>
     public int CountCards() => Enumerable.Range(0, Gamblers).Sum(gambler => GetCardsList(gambler).Sum());
 

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Data.BattleRecord;
 
 /// <summary>The roulette of one battle: its rewards, and the planned contents of its boxes.</summary>
-public class QorGekiChitoseRouletteData : WonBoxData
+public partial class QorGekiChitoseRouletteData : WonBoxData
 {
     public const long JACK_POT_COIN_RATE = 10_000_000;
     public const long FANTASTIC_COIN_RATE = 5_000_000;
@@ -84,15 +84,6 @@ public class QorGekiChitoseRouletteData : WonBoxData
     public int GetGoldBoxCount() => m_DropItemCounts[GoldBoxes] + m_DropItemCounts[ExGoldBoxes];
 
     public int GetPlatinumBoxCount() => m_DropItemCounts[PlatinumBoxes] + m_DropItemCounts[ExPlatinumBoxes];
-
-    public long GetCoinRate(GamblerSlotType result) => result switch
-    {
-        GamblerSlotType.GEKI_C_JACK_POT => JACK_POT_COIN_RATE,
-        GamblerSlotType.GEKI_C_FANTASTIC => FANTASTIC_COIN_RATE,
-        GamblerSlotType.GEKI_C_LUCKY => LUCKY_COIN_RATE,
-        GamblerSlotType.GEKI_C_MISS => MISS_COIN_RATE,
-        _ => 0,
-    };
 
     public bool IsPlayRoulette() => m_RouletteResultCounts.Sum() > 0;
 

@@ -106,10 +106,6 @@ public partial class QorNpcBuff
             .Select(same => same.Count() > 1 && !string.IsNullOrEmpty(same.Key) ? $"{same.Key} (×{same.Count()})" : same.Key),
     ];
 
-    string GetExpUpBuffText() => GetExpUpBuffText(Value);
-
-    float CalcExpUpBuffRate() => CalcExpUpBuffRate(Value);
-
     string GetEquipWeaponName() => QorDataTableManager.Instance.GetItemNameFromID(EquipID);
 
     public string GetGuiText(int textId, int value)

@@ -167,13 +167,7 @@ public partial class UltimateInfo
         return text.Append($"Total:{sum}\n").ToString();
     }
 
-    void AddLog(string label, int value) => AddLog(label, value.ToString());
-
-    void AddLog(string label, float value) => AddLog(label, value.ToString("#0.00"));
-
     void AddLog(string label, string str) => log += $"{label}:{str}\n";
-
-    public string? GetLog() => log;
 
     public void Resume(JsonTable ht) => Exchange(new(ht, Writes: true));
 

@@ -5,10 +5,7 @@ namespace Vantoria.Game.Data.MasterTables;
 public partial class QorDataTableManager
 {
     public const int EVOLVE_JOB_ID_BASE = 600;
-    public const int EVOLVE_SKILL_ID_BASE = 60000;
     public const int EVOLVE_HERO_WEAPON_ID_BASE = 6000000;
-    public const int EVOLVE_NPC_WEAPON_ID_BASE = 8000000;
-    public const int EVOLVE_HERO_WEAPON_CATEGORY_BASE = 600;
     public const int EVOLVE_NPC_WEAPON_CATEGORY_BASE = 800;
     public const int EVOLVE_HERO_NPC_CATEGORY_DIFF = 200;
 

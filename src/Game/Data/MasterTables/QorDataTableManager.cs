@@ -44,8 +44,6 @@ public partial class QorDataTableManager : Component
             LoadAllTable();
     }
 
-    public bool InitLoadDataTableManager() => true;
-
     /// <summary>Loads all tables. Only the first call has an effect.</summary>
     public void LoadAllTable()
     {

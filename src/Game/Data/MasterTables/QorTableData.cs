@@ -6,8 +6,6 @@ public partial class QorTableData : Component
     public const int INT_DATA = 0;
     public const int STRING_DATA = 1;
     public const int FLOAT_DATA = 2;
-
-    public string tableTextPath = "Scene/DebugDataTable/";
     public string tableName;
     public string tableKeyName = "id";
     public int dataCount;

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Data.Player;
 
 /// <summary>Signs the player in to the device's game services, and hands them scores and achievements.</summary>
-public class QorGooglePlayGameServiceManager : Component
+public partial class QorGooglePlayGameServiceManager : Component
 {
     const string KEY_UNLOCKED_ACHIEVEMENTS = "UnlockedAchievements";
 
@@ -51,8 +51,6 @@ public class QorGooglePlayGameServiceManager : Component
         Log("SignOut");
         Preferences.Delete(KEY_UNLOCKED_ACHIEVEMENTS);
     }
-
-    public void DisconnectGooglePlus() => LogoutGooglePlus();
 
     /// <summary>Reports the player's place in the ranking that came with the stages.</summary>
     public void ReportScore()

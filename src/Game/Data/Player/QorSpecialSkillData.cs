@@ -2,7 +2,7 @@ namespace Vantoria.Game.Data.Player;
 
 /// <summary>A guest's bonus with the weapon that is made for them: one row of the special skills.</summary>
 /// <param name="powerUpRate">Percent.</param>
-public class QorSpecialSkillData(
+public partial class QorSpecialSkillData(
     int jobId, int itemWeaponId, int powerUpRate, string skillPreviewType, string skillIconName, int textIdForRSS, int weaponModelType,
     int attribute, int plusCapMin)
 {
@@ -25,7 +25,4 @@ public class QorSpecialSkillData(
     public int WeaponModelType { get; set; } = weaponModelType;
 
     public int Attribute { get; set; } = attribute;
-
-    /// <summary>Copies that the member needs.</summary>
-    public int PlusCapMin { get; set; } = plusCapMin;
 }

@@ -18,8 +18,6 @@ public partial class QorUserData : Component
     /// <summary>Replaces every login id in debug builds.</summary>
     public string DebugLoginID = "";
 
-    public int MaxSkillLevel = 5;
-
     // Text ids of the names of titles, and the one that stands for a title outside them.
     public int MinTitleID = 9100000;
     public int MaxTitleID = 9108054;

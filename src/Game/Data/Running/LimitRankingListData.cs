@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Data.Running;
 
 /// <summary>A ranking that runs for a limited time. Its rows stay as the server sent them.</summary>
-public class LimitRankingListData
+public partial class LimitRankingListData
 {
     public int my_rank = -1;
     public int my_Count = -1;
@@ -37,7 +37,4 @@ public class LimitRankingListData
         ranking_data = rows;
         isValid = true;
     }
-
-    /// <summary>Shows a new name or new equipment without asking the server again.</summary>
-    public void UpdateSelfData() => OwnRow.Update(ranking_data);
 }

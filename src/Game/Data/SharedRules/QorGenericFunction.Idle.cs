@@ -6,6 +6,26 @@ namespace Vantoria.Game.Data.SharedRules;
 // Nothing in the game uses these operations yet, and the other files do without them.
 public partial class QorGenericFunction
 {
+    const int NothingText = 4000052, HiddenText = 2002311;
+
+    /// <summary>A job has two evolution weapons of each rank; their ids follow from its own.</summary>
+    const int WeaponsOfJob = 10_000, FirstEvolutionWeapon = 2_005_100, SecondEvolutionWeapon = 100;
+
+    static readonly NumberedColumns secondPowerColumns = new("power2_lv"), accessoryPowerColumns = new("pow_param_lv");
+    static readonly Color mainColor = new(252 / 255f, 102 / 255f, 0), subColor = new(34 / 255f, 1, 0);
+    static readonly string[] smallStars =
+        ["ic_mission_star01_b", "ic_mission_star02_b", "ic_mission_star03_b", "ic_mission_star04_b", "ic_mission_star05_b"];
+    static readonly string[] equipStars =
+        ["ic_equip_rank_star", "ic_equip_rank_star_2", "ic_equip_rank_star_3", "ic_equip_rank_star_4", "ic_equip_rank_star_5"];
+
+    /// <summary>By <see cref="GET_FIXED_DECK_LEVEL_TYPE"/>.</summary>
+    static readonly string[] fixedLevelColumns = ["hero_lv", "help_lv", "chara_1_lv", "chara_2_lv", "chara_3_lv", "chara_4_lv"];
+
+    /// <summary>Table, column and rate of the values that are read by <see cref="DataType"/>.</summary>
+    readonly string[] DataTblName = ["itemdatas"], DataTblParamName = ["power_lv0"];
+    readonly float[] DataTblValueRate = [0.01f];
+    public float MainCameraSize = 15;
+
     public string GetCharaAttributeByJobAndWeapon(int id, int weaponId) => Run.zName(GetCharaAttributeIDByJobAndWeapon(id, weaponId, isNpc: true));
 
     public bool IsElementWeaponForPlayer(int weaponId) => FindElementWeapon(weaponId, null);
@@ -97,18 +117,6 @@ public partial class QorGenericFunction
     static float Outwards(float place, float offset) => place >= 0 ? place + offset : place - offset;
 
     float Difference(bool isUpright) => isUpright ? DifferenceV : DifferenceH;
-
-    const int NothingText = 4000052, HiddenText = 2002311;
-
-    static readonly NumberedColumns secondPowerColumns = new("power2_lv"), accessoryPowerColumns = new("pow_param_lv");
-
-    static readonly Color mainColor = new(252 / 255f, 102 / 255f, 0), subColor = new(34 / 255f, 1, 0);
-
-    static readonly string[] smallStars =
-        ["ic_mission_star01_b", "ic_mission_star02_b", "ic_mission_star03_b", "ic_mission_star04_b", "ic_mission_star05_b"];
-
-    static readonly string[] equipStars =
-        ["ic_equip_rank_star", "ic_equip_rank_star_2", "ic_equip_rank_star_3", "ic_equip_rank_star_4", "ic_equip_rank_star_5"];
 
     public void SetDressParamater(int id, int lv, Sprite main, Sprite sub, Label mainlabel, Label sublabel)
     {
@@ -240,11 +248,6 @@ public partial class QorGenericFunction
 
     public string GetItemIDToCategoryText(int itemID, int set_job) => GetCategoryText(set_job, User.GetItemCategory(itemID), itemID);
 
-    /// <summary>Table, column and rate of the values that are read by <see cref="DataType"/>.</summary>
-    readonly string[] DataTblName = ["itemdatas"], DataTblParamName = ["power_lv0"];
-
-    readonly float[] DataTblValueRate = [0.01f];
-
     public bool CheckItemRankIsOver8(int id) => CheckItemRankIsOverNum(8, id);
 
     public bool CheckItemRankIsOver9(int id) => CheckItemRankIsOverNum(9, id);
@@ -295,9 +298,6 @@ public partial class QorGenericFunction
 
     public bool IsDoubleIdleSpecialWeaponID(int weaponId) => weaponId == 6_217_700;
 
-    /// <summary>A job has two evolution weapons of each rank; their ids follow from its own.</summary>
-    const int WeaponsOfJob = 10_000, FirstEvolutionWeapon = 2_005_100, SecondEvolutionWeapon = 100;
-
     public int GetNPCDefaultWeapon(int npcid, int lv, bool isTrans) => GetNPCDefaultWeapon(npcid, lv);
 
     /// <summary>Skill level at the member's own level, by its id.</summary>
@@ -343,9 +343,6 @@ public partial class QorGenericFunction
     string Md5Sum(string strToEncrypt) => QorSecurityManager.Instance.SecurityIns.compleateMenuDengerFive(strToEncrypt);
 
     public string GetLeaderSkillInfoText(int itemId) => GetLeaderSkillInfoText(itemId, -1);
-
-    /// <summary>By <see cref="GET_FIXED_DECK_LEVEL_TYPE"/>.</summary>
-    static readonly string[] fixedLevelColumns = ["hero_lv", "help_lv", "chara_1_lv", "chara_2_lv", "chara_3_lv", "chara_4_lv"];
 
     /// <summary>The level at which a unit plays a fixed-deck stage, and whether the stage says so.</summary>
     public int GetFixedDeckFriendLevel(int lv, GET_FIXED_DECK_LEVEL_TYPE type, int stageID, out bool fix) =>

@@ -9,8 +9,6 @@ public partial class QorGenericFunction : Component
     /// <summary>The size for which the screens are laid out.</summary>
     public float VirtualWidth = 1024, VirtualHeight = 614;
 
-    public float MainCameraSize = 15;
-
     /// <summary>Degrees.</summary>
     public Vector3 MainCameraRote = new(0, 270, 0);
 

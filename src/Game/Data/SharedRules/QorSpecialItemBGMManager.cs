@@ -4,7 +4,7 @@ using System.Globalization;
 namespace Vantoria.Game.Data.SharedRules;
 
 /// <summary>Some accessories of the princess bring the world map their own music, for as long as she wears them and it lasts.</summary>
-public class QorSpecialItemBGMManager : Component
+public partial class QorSpecialItemBGMManager : Component
 {
     const string Table = "special_item_bgm_datas";
     const string NoDate = "none";
@@ -135,8 +135,6 @@ public class QorSpecialItemBGMManager : Component
     public void ResetEquipSpecialItemID() => EquipSpecialItemID = None;
 
     public int GetNowBGMIndex() => NowBGMIndex;
-
-    public void SetNowBGMIndex(int index) => NowBGMIndex = index;
 
     IEnumerator StartAllBGM(float delay)
     {

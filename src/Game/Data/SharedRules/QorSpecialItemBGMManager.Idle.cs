@@ -1,0 +1,7 @@
+namespace Vantoria.Game.Data.SharedRules;
+
+// Nothing in the game uses these members yet, and the other files do without them.
+public partial class QorSpecialItemBGMManager
+{
+    public void SetNowBGMIndex(int index) => NowBGMIndex = index;
+}

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Ui;
 
 /// <summary>A skill preview in a frame over the calling screen.</summary>
-public class QorCollectionSkillPreview : SkillPreview
+public partial class QorCollectionSkillPreview : SkillPreview
 {
     public Label SkillName;
 
@@ -45,13 +45,6 @@ public class QorCollectionSkillPreview : SkillPreview
         CallObject.Alive()?.Send(CallMethod, null);
         QorSoundManager2.Instance.Alive()?.PlayPresetSe(ButtonSounds.No, 1, 1);
         Release();
-    }
-
-    /// <summary>The screen below is built anew.</summary>
-    public void DestroySkillPreview()
-    {
-        if (!QorPopUpManager.Instance.CheckDrawPopUp())
-            Release();
     }
 
     protected override void EnableStep()

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Ui;
 
 /// <summary>Gives labels the font of the player's language. For template authors; no template uses it yet.</summary>
-public class QorFontManager : Component
+public partial class QorFontManager : Component
 {
     /// <summary>Japanese, Korean, and one for all others.</summary>
     public Font?[] FontTex = new Font?[3];
@@ -19,15 +19,11 @@ public class QorFontManager : Component
 
     void SetFont(Label? Text) => Text.Alive()?.Font = FontTex[Slot];
 
-    void SetFont(SceneObject Obj) => SetFont(Obj.Get<Label>());
-
     void SetFontSize(Label? Text, float size)
     {
         if (Text != null && Text.Transform.LocalScale.X != size)
             Text.Transform.LocalScale = new(size, size, 0);
     }
-
-    void SetFontSize(SceneObject Obj, float size) => SetFontSize(Obj.Get<Label>(), size);
 
     /// <summary>The font and a text with its parameters.</summary>
     public void SetFontAll(Label? Text, int ID, JsonList? param)

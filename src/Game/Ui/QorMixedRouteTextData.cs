@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Ui;
 
 /// <summary>The stages where an item is found.</summary>
-public class QorMixedRouteTextData
+public partial class QorMixedRouteTextData
 {
     /// <summary>No text.</summary>
     public const int RouteTextIDErrorID = -1;
@@ -37,15 +37,9 @@ public class QorMixedRouteTextData
 
     public QorMixedRouteTextData getMixedItemRouteTextAll(int itemid) => getMixedItemRouteTextID(itemid, 0);
 
-    public QorMixedRouteTextData getMixedItemRouteTextIDIndex(int itemid, int index) => getMixedItemRouteTextID(itemid, 0);
-
     bool isTextIDDataActive(int index) => index < textid.Count;
 
     public bool IsTextIDActive(int index) => isTextIDDataActive(index) && textid[index] > RouteTextIDErrorID;
-
-    public int GetTextID(int index) => IsTextIDActive(index) ? textid[index] : RouteTextIDErrorID;
-
-    public int GetTextIDForce(int index) => textid[index];
 
     /// <summary>Text for windows that explain where an item is found.</summary>
     internal string Describe()

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Ui;
 
 /// <summary>Counts to a number in a fixed time, independent of the difference. For template authors; no template uses it yet.</summary>
-public class QorNumberAnimation : Component
+public partial class QorNumberAnimation : Component
 {
     long StartVal, EndVal, NowRealVal;
 
@@ -11,25 +11,6 @@ public class QorNumberAnimation : Component
     float NowVal;
     int incrementDirection;
     bool isEffect;
-
-    public void SetNum(long val)
-    {
-        isEffect = false;
-        NowVal = StartVal = EndVal = NowRealVal = val;
-    }
-
-    /// <param name="total">Such counts would fit into a second.</param>
-    public void SetNum(long start, long end, float total)
-    {
-        (StartVal, EndVal, NowRealVal, NowVal) = (start, end, start, start);
-        incrementDirection = start < end ? 1 : -1;
-        TimeReal = Math.Abs(end - start) * total;
-        isEffect = true;
-    }
-
-    public bool GetisEffect() => isEffect;
-
-    public long GetNowRealVal() => NowRealVal;
 
     protected override void CreationStep() => isEffect = false;
 

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Ui;
 
 /// <summary>Makes a scroll bar follow the list that the player drags.</summary>
-public class QorScrollBarController : Component
+public partial class QorScrollBarController : Component
 {
     /// <summary>Design units beyond an end for which the bar would shrink to nothing.</summary>
     const float Give = 10000;
@@ -44,8 +44,6 @@ public class QorScrollBarController : Component
         isStart = barSize < 1;
         (bar.BarSize, bar.Value, bar.Alpha) = (barSize, isStart ? 0 : 1, isStart ? 1 : 0);
     }
-
-    public void SetStartPos(float pos) => StartPos = pos;
 
     /// <summary>The bar gives way while the list is pulled past an end.</summary>
     float GetNowBarSize(float pos)

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Ui;
 
 /// <summary>Explains the skill of a thing: in words, or for a dress of the highest rarity with its two levels and rewards.</summary>
-public class QorSkillDetailDialog : Component
+public partial class QorSkillDetailDialog : Component
 {
     const float OpenTime = 0.3f, CloseTime = 0.31f, MaskAlpha = 0.75f;
 
@@ -96,16 +96,6 @@ public class QorSkillDetailDialog : Component
         sprite.SpriteName = "fr_npc_cannotequip";
         return true;
     }
-
-    /// <summary>Ignores taps beside the dialog, so that only the button closes it.</summary>
-    public void DisabledMaskButtonMessage()
-    {
-        (MaskButtonMessage.Target, MaskButtonMessage.FunctionName) = (null, "");
-        UIButtonSound.Enabled = false;
-    }
-
-    /// <summary>The dialog has to be answered.</summary>
-    public void InputBackButton() { }
 
     protected override void CreationStep()
     {

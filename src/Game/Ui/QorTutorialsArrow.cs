@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Ui;
 
 /// <summary>The finger that shows where to tap.</summary>
-public class QorTutorialsArrow : Component
+public partial class QorTutorialsArrow : Component
 {
     /// <summary>Depth offsets that put the arrow in front of its target, or of the map's clouds.</summary>
     const float Before = -60, BeforeClouds = -650;
@@ -28,7 +28,6 @@ public class QorTutorialsArrow : Component
     public ARROW_TYPE Type;
     public QorScreenPosition Pos = new();
     public SCREEN_ACPECT ScreenAcpect;
-    public bool debugAspectLock;
 
     /// <summary>Seconds for each of the two pictures.</summary>
     public float UpdateMax = 1;

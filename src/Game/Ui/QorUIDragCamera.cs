@@ -4,7 +4,7 @@ namespace Vantoria.Game.Ui;
 /// Turns pages: the player drags a strip in front of a camera, which then settles on a page.
 /// For template authors; no template uses it yet.
 /// </summary>
-public class QorUIDragCamera : Component
+public partial class QorUIDragCamera : Component
 {
     /// <summary>Longest duration of a flick, in seconds.</summary>
     static float QuickDragResponseTime = 0.15f;
@@ -71,17 +71,6 @@ public class QorUIDragCamera : Component
         }
         draggableCamera = draggableCamera.Alive() ?? GetAbove<DraggableCamera>();
         ReadDirection();
-    }
-
-    public void InitCameraCenterPos(int index, int lastIndex, Vector3 center, Vector3 pre, Vector3 next)
-    {
-        (this.index, this.lastIndex) = (index, lastIndex);
-        (cameraTargetCenterLocalPos, cameraTargetCenterLocalPos_Pre, cameraTargetCenterLocalPos_Next) = (center, pre, next);
-        if (index != lastIndex)
-            return;
-        ReadDirection();
-        if (backFrame.Alive()?.Transform is { } frame)
-            frame.LocalPosition *= isDragDirectionVertical ? new Vector3(1, -1, 1) : new Vector3(-1, 1, 1);
     }
 
     public void OnPress(bool pressed)

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Ui;
 
 /// <summary>Conversions and small steps that screens and battle records share.</summary>
-public static class UtilFunc
+public static partial class UtilFunc
 {
     /// <summary>True for a whole number of 32 or 64 bits; <paramref name="int_is"/> tells which of the two values holds it.</summary>
     public static bool getStringToIntOrLong(string? data_str, out int data, out long ldata, out bool int_is)
@@ -9,28 +9,6 @@ public static class UtilFunc
         ldata = 0;
         int_is = int.TryParse(data_str, out data);
         return int_is || long.TryParse(data_str, out ldata);
-    }
-
-    /// <summary>Places a help button below the node of the record and hands it out in the record.</summary>
-    public static HelpButtonParam InstantiateHelpButton(HelpButtonParam param)
-    {
-        if (param?.help_button_template == null || param.help_button_parent_trans == null)
-            return param!;
-
-        var button = Objects.Instantiate(param.help_button_template, param.help_button_parent_trans);
-        button.Transform.AttachTo(param.help_button_parent_trans);
-        button.Transform.LocalScale = Vector3.One;
-        param.out_help_button_object = button;
-        if (button.Get<QorHelpButton>() is { } help)
-        {
-            param.out_qor_help_button = help;
-            help.HelpID = param.helpid;
-            help.tcb = param.tcb ?? help.tcb;
-            help.ccb = param.ccb ?? help.ccb;
-        }
-        // The new button is switched on and off with the others.
-        param.qor_util_collider.Alive()?.UpdateColliderList();
-        return param;
     }
 
     public static long ClampLong(long value, long min, long max) => Math.Min(max, Math.Max(min, value));
@@ -58,9 +36,6 @@ public static class UtilFunc
 
     /// <inheritdoc cref="ToLong(float)"/>
     public static int ToInt(float value) => float.IsNaN(value) ? int.MaxValue : (int)MathF.Floor(value);
-
-    /// <summary>Sets the layer of an object and all below it.</summary>
-    public static void ChangeLayer(SceneObject o, int layer) => o.SetLayerTree(layer);
 
     public static string Connect(params string[] texts) => string.Concat(texts);
 

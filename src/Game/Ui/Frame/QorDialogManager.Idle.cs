@@ -3,6 +3,8 @@ namespace Vantoria.Game.Ui.Frame;
 // Nothing in the game uses these members yet, and the other files do without them.
 public partial class QorDialogManager
 {
+    public float MaxWidth = 1.44f;
+
     public SceneObject? CreateDialog(DialogType type, CallBack cb, int textId, JsonList? param) => CreateDialog(type, cb, textId, 0, param, false);
 
     public SceneObject? CreateDialog(DialogType type, CallBack cb, int textId, JsonList? param, bool isUseQorDialog) =>

@@ -36,8 +36,6 @@ public partial class QorDialogManager : Component
     /// <summary>The messages are for texts that have no id.</summary>
     public SceneObject YesNO, YesNO_Message, OK, OK_Message, DeleteCheck, OK_AreaOutsideTap;
 
-    public float MaxWidth = 1.44f;
-
     /// <summary>Position of dialogs in world space.</summary>
     public Vector3 DialogPos = new(0, 0, -3200);
 

@@ -22,12 +22,6 @@ public partial class QorHelp
         ShowText();
     }
 
-    public void UpdateRotation(bool isH)
-    {
-        foreach (var part in GetAllBelow<QorScreenRotationStretch>(inactive: true))
-            part.ChangeScreenRotationStretch(isH ? SCREEN_ACPECT.HORIZONTAL : SCREEN_ACPECT.VERTICAL);
-    }
-
     void UpdateHelp()
     {
         if (!Tables.ContainsId(HelpList, DataID))

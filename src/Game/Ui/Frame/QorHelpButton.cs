@@ -25,13 +25,5 @@ public partial class QorHelpButton : Component
 
     public void SetPos(Vector3 position) => Transform.LocalPosition = position;
 
-    public void SetHelpButton(int id, TutorialCallBack? closed, TutorialCallBack? tapped, Vector3 position)
-    {
-        SetHelpID(id);
-        SetCloseCallBack(closed);
-        SetTapCallBack(tapped);
-        SetPos(position);
-    }
-
     protected override void CreationStep() => bCollider = bCollider.Alive() ?? Get<BoxCollider>();
 }

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Ui.Frame;
 
 /// <summary>Base of every screen: its connection to the scene manager, and its entrance over the stage select.</summary>
-public abstract class QorSceneBase : Component
+public abstract partial class QorSceneBase : Component
 {
     /// <summary>Depth of sub-screens, in front of the stage select.</summary>
     const float AddSceneDepth = -1500;
@@ -41,9 +41,6 @@ public abstract class QorSceneBase : Component
         PlaceWindow(0);
         MoveBack();
     }
-
-    /// <summary>Places the window of a screen that has its own background.</summary>
-    public void DrawAddSceneNonBG() => PlaceWindow(0);
 
     /// <summary>Moves out the window and its background.</summary>
     internal void MoveOut()

@@ -69,12 +69,4 @@ public partial class QorSceneManager
         ScreenAcpect = acpect;
         CheckScreenAcpect();
     }
-
-    /// <summary>Lets the player's choice of rotation hold again.</summary>
-    public IEnumerator WaitSetScreenOrientation()
-    {
-        yield return Wait.FrameEnd;
-        var options = QorOptionSettings.Instance;
-        options.ReflectionOptionScreenRotation(options.GetOptionScreenRotation());
-    }
 }

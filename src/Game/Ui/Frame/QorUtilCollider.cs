@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Ui.Frame;
 
 /// <summary>Switches all buttons of a dialog off and on together.</summary>
-public class QorUtilCollider : Component
+public partial class QorUtilCollider : Component
 {
     /// <summary>Root below which buttons are searched.</summary>
     public SceneObject? FindRootObject;
@@ -24,8 +24,6 @@ public class QorUtilCollider : Component
 
     public BoxCollider? GetCollider(int index) =>
         index >= 0 && index < boxColliderList.Length ? boxColliderList[index].Alive() : null;
-
-    public BoxCollider[] GetColliderList() => boxColliderList;
 
     /// <summary>Enables or disables a button; true if that changed its state.</summary>
     public bool SetEnabled(int index, bool sw)
@@ -51,15 +49,6 @@ public class QorUtilCollider : Component
         if (found.Length > 0)
             boxColliderList = Array.FindAll(found, collider => !IsLeftOut(collider.Name));
     }
-
-    /// <inheritdoc cref="UpdateColliderList"/>
-    public void GetColliderMakeList() => UpdateColliderList();
-
-    /// <summary>Makes room for a state of each button, all false.</summary>
-    public void updateAllBoxColliderState() => boxColliderListState = new bool[boxColliderList.Length];
-
-    // Buttons keep their own state: these two only exist because layouts and older code call them.
-    public void updateBoxColliderState(int index, bool state) { }
 
     public void Log(string log) { }
 

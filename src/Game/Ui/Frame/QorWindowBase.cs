@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Ui.Frame;
 
 /// <summary>Opens a window with up to four movements at once, and closes it by playing them backwards.</summary>
-public class QorWindowBase : Component
+public partial class QorWindowBase : Component
 {
     /// <summary>Smallest scale: practically invisible, but unlike 0 it can be scaled up again.</summary>
     const float NoSize = 0.0000001f;
@@ -75,14 +75,6 @@ public class QorWindowBase : Component
     void EnabledCamera() => ViewCamera.Alive()?.Enabled = true;
 
     void DestroyWindow() => Destroy(DestroyObj != null ? DestroyObj : Object);
-
-    public void SetStartPosition(Vector3 pos) => tPosition.Alive()?.From = pos;
-
-    public void SetEndPosition(Vector3 pos) => tPosition.Alive()?.To = pos;
-
-    public void SetStartRotation(Vector3 rot) => tRotation.Alive()?.From = rot;
-
-    public void SetEndPRotation(Vector3 rot) => tRotation.Alive()?.To = rot;
 
     IEnumerator Open()
     {

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Ui.Frame;
 
 /// <summary>Shows a web page over the game, on a dimmed screen and with a button that leads back.</summary>
-public class WebViewer : Component
+public partial class WebViewer : Component
 {
     /// <summary>Margins of the card around the page, and below the ribbon's middle.</summary>
     const float Rim = 16, UnderRibbon = 24;
@@ -82,9 +82,6 @@ public class WebViewer : Component
     }
 
     public void CloseDestroy() => Close();
-
-    /// <summary>Called by the page.</summary>
-    public void CloseWebViewiOS(string message) => Close();
 
     /// <summary>A tap beside the page does not close it.</summary>
     public void TapMaskScreen() { }

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Ui.Icons;
 
 /// <summary>Knows in which of its atlases an icon is. Everything is loaded once, so that showing an icon searches nothing.</summary>
-public abstract class IconAtlases : Component
+public abstract partial class IconAtlases : Component
 {
     internal readonly Dictionary<string, int> iconStorageDic = [];
 
@@ -28,13 +28,6 @@ public abstract class IconAtlases : Component
     }
 
     public bool CheckIconLoading() => !LoadingFlag;
-
-    public IEnumerator WaitInit()
-    {
-        Init();
-        while (LoadingFlag)
-            yield return Wait.FrameEnd;
-    }
 
     /// <summary>False, and nothing changes, when no atlas has the icon.</summary>
     public bool ApplySplite(Sprite? sprite, string iconName)

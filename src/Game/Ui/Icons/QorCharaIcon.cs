@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Ui.Icons;
 
 /// <summary>A unit in a list of members. It tells a tap from a long press by itself; it lives in a pool.</summary>
-public class QorCharaIcon : Component
+public partial class QorCharaIcon : Component
 {
     /// <summary>Seconds: the blink, and the rest between two.</summary>
     const float Blink = 0.4f, Rest = 2;
@@ -96,8 +96,6 @@ public class QorCharaIcon : Component
         Icon.Color = new(r, g, b, a);
         zIcon.Alive()?.Color = new(r, g, b, a);
     }
-
-    public void SetPress(SceneObject? target, string function) => (PressTarget, functionNamePress) = (target, function);
 
     public void SetClick(SceneObject? target, string function) => (ClickTarget, functionNameClick) = (target, function);
 

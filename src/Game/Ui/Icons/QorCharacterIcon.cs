@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Ui.Icons;
 
 /// <summary>The sign of a fighting style. For template authors; no template uses it yet.</summary>
-public class QorCharacterIcon : Component
+public partial class QorCharacterIcon : Component
 {
     public Sprite Icon;
 
@@ -16,11 +16,5 @@ public class QorCharacterIcon : Component
         Lancer = 2,
         Wizard = 3,
         Bomb = 4,
-    }
-
-    public void ChangeIcon(IconType type, bool npc)
-    {
-        var signs = npc ? NPCSprite : UserSprite;
-        Icon.SpriteName = signs[Math.Min((int)type, signs.Length - 1)];
     }
 }

@@ -4,7 +4,7 @@ using LIST_TYPE = Vantoria.Game.Ui.Icons.QorCharacteristicInfo.LIST_TYPE;
 namespace Vantoria.Game.Ui.Icons;
 
 /// <summary>The name of a trait with a coloured line; touched it explains itself in a bubble, which goes with the finger.</summary>
-public class QorCharacteristicIcon : Component
+public partial class QorCharacteristicIcon : Component
 {
     const float NameSize = 15, NameWidth = 110, SmallestName = 13;
 
@@ -88,12 +88,6 @@ public class QorCharacteristicIcon : Component
             return;
         Text.Text = Tables.GetText(LockedText).Put("%s", plus.ToString());
         Line.Enabled = false;
-        ShowBack(plus: true);
-    }
-
-    public void SetCharacteristicIconPlus(int aid, LIST_TYPE type, int plus)
-    {
-        SetCharacteristicIcon(aid, type);
         ShowBack(plus: true);
     }
 

@@ -48,9 +48,6 @@ public partial class QorCharacteristicInfo : Component
         CreateCharacteristicIcon(CreateCharacteristicDataID(isPlayer), state, isPlayer, isFriend, isRanking);
     }
 
-    public void CreateCharacteristicInfoDefault(int jobID, bool state) =>
-        CreateCharacteristicInfo(jobID, 0, isPlayer: state, state: true, isFriend: false, isRanking: false);
-
     /// <summary>Creates the traits of a member with the weapon that it has at its level.</summary>
     public void CreateCharacteristicInfo(int jobID, bool state) => CreateCharacteristicInfo(jobID,
         Rules.GetNPCWeapon(jobID, User.GetItemInfo(jobID)?.itemLevel ?? 1), isPlayer: false, state, isFriend: false, isRanking: false);

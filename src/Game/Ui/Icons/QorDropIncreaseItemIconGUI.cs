@@ -1,11 +1,8 @@
 namespace Vantoria.Game.Ui.Icons;
 
 /// <summary>An icon on the page that increases a battle's drops; it shows the count instead of the level.</summary>
-public class QorDropIncreaseItemIconGUI : ResultItemIcon
+public partial class QorDropIncreaseItemIconGUI : ResultItemIcon
 {
-    // This page shows no mastery; its screens treat all icons alike.
-    public void SetMaxSprite() { }
-
     public override void changeComit(bool isAnimation) => changeComitRatePow(isAnimation, 1);
 
     public void changeComitRatePow(bool isAnimation, int ratePow)
@@ -17,11 +14,5 @@ public class QorDropIncreaseItemIconGUI : ResultItemIcon
             levelLabel.Text = $"x{ratePow * dispLevel}";
         }
         DrawNew(isAnimation);
-    }
-
-    public void HideAll()
-    {
-        dispNew = false;
-        Show(newSprite, false);
     }
 }

@@ -1,13 +1,11 @@
 namespace Vantoria.Game.Ui.Icons;
 
 /// <summary>Icons of event stages.</summary>
-public class QorEventStageIconManager : LoadedIconAtlases
+public partial class QorEventStageIconManager : LoadedIconAtlases
 {
     static QorEventStageIconManager? instance;
 
     public static QorEventStageIconManager Instance => Objects.Only(ref instance);
 
     public override string CreateIconName(int iconId) => $"icon_{iconId:D5}";
-
-    public bool ApplyIconSplite(Sprite? sprite, string iconName) => ApplySplite(sprite, iconName);
 }

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Ui.Icons;
 
 /// <summary>Draws icons as single quads, with pictures that the scene holds. For template authors; no template uses it yet.</summary>
-public class QorIconManager : Component
+public partial class QorIconManager : Component
 {
     public Texture?[] TextureChash = [];
     public int DrawLayer = 12, IDLength = 6;
@@ -26,11 +26,6 @@ public class QorIconManager : Component
 
     public static QorIconManager Instance => Objects.Only(ref instance);
 
-    public SceneObject? CreateIcon(int ID)
-    {
-        return Tables.ContainsId("itemdatas", ID) ? CreateIconToID(Tables.GetIntFromLabel("itemdatas", ID, "mIcon")) : null;
-    }
-
     /// <summary>Creates an icon; its texture is set in one of the next frames.</summary>
     SceneObject CreateIconToID(int ID)
     {
@@ -42,24 +37,6 @@ public class QorIconManager : Component
         DelayIconCount.Enqueue(icon.Name);
         DelayIconList.Add(icon.Name, icon);
         return icon;
-    }
-
-    public void DeleateIcon(SceneObject obj)
-    {
-        DeleateList.Enqueue(obj);
-        obj.SetActive(false);
-    }
-
-    public void DeleateIconAll()
-    {
-        foreach (var icon in CreateList.Values.Concat(DelayIconList.Values))
-            Destroy(icon);
-        DelayIconID.Clear();
-        DelayIconCount.Clear();
-        DeleateList.Clear();
-        CreateList.Clear();
-        DelayIconList.Clear();
-        DelayCnt = 0;
     }
 
     public Texture? GetIconTexture(int ItemID) =>

@@ -1,10 +1,9 @@
 namespace Vantoria.Game.Ui.Icons;
 
 /// <summary>Icons of everything that can be owned, with their backs and frames.</summary>
-public class QorIconManager2 : LoadedIconAtlases
+public partial class QorIconManager2 : LoadedIconAtlases
 {
     public Atlas?[] atlasPresetArrya = [];
-    public int iconDict1FrameCreateCount = 200;
 
     static QorIconManager2? instance;
 
@@ -31,8 +30,6 @@ public class QorIconManager2 : LoadedIconAtlases
         ApplySplite(sprite, CreateElementIconName(iconId));
         return true;
     }
-
-    public bool ApplyBackIcon(Sprite? sprite) => ApplySplite(sprite, "icon_back");
 
     /// <param name="rank">From 0.</param>
     public bool ApplyFrameIcon(Sprite? sprite, int rank) => ApplySplite(sprite, $"icon_r{rank + 1:D2}blank");

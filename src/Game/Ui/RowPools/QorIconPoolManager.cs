@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Ui.RowPools;
 
 /// <summary>Icons of items, for nearly every screen.</summary>
-public class QorIconPoolManager : RowPoolManager<QorIconPoolManager>
+public partial class QorIconPoolManager : RowPoolManager<QorIconPoolManager>
 {
     /// <summary>Scales in which effects leave an icon.</summary>
     static readonly Vector3 endScale = new(68, 30, 1), maxScale = new(68, 29, 1);
@@ -37,11 +37,6 @@ public class QorIconPoolManager : RowPoolManager<QorIconPoolManager>
         }
         return icon;
     }
-
-    SceneObject? CreateItemIconBase(int id, bool anime, bool newicon, int level, int have, int use, bool point, Transform? parent,
-        bool have_use_num_check, int isForce, bool exp, bool targetItem, DropItemType box_type) =>
-        CreateItemIconBase(id, anime, newicon, level, have, use, point, parent, have_use_num_check, isForce, exp, targetItem,
-            box_type == DropItemType.None ? noBox : [box_type]);
 
     public SceneObject? CreateItemIcon(int id, bool anime, bool newicon, int level, int have, int use, bool point, Transform? parent) =>
         CreateItemIconBase(id, anime, newicon, level, have, use, point, parent, true, 0, false, false, noBox);

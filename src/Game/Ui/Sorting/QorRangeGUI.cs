@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Ui.Sorting;
 
 /// <summary>Marks a row that counts for the ends of its list, and how large it is.</summary>
-public class QorRangeGUI : Component
+public partial class QorRangeGUI : Component
 {
     /// <summary>Size of a row that is not measured.</summary>
     const float UsualWidth = 300, UsualHeight = 150;
@@ -37,8 +37,6 @@ public class QorRangeGUI : Component
                 (yScale, ScaleSprite) = (size.Y, sprite);
         }
     }
-
-    public void ClearMaxScale() => (GUITrans, Icon, xScale, yScale) = (null!, null, 0, 0);
 
     public bool isActive() => isSPrite ? ScaleSprite.Alive() is { Enabled: true } : Icon.Alive() is { Active: true };
 }

@@ -45,4 +45,14 @@ public partial class QorRangeSpecification
         var place = gui.GUITrans.LocalPosition;
         return Signed(position, Math.Abs(position is POSITION.LEFT or POSITION.RIGHT ? place.X : place.Y) + Half);
     }
+
+    /// <summary>
+    /// Calculates the limits from the places of the outermost rows, by <see cref="POSITION"/>, for lists that make only the visible rows.
+    /// </summary>
+    /// <param name="isMini">The list begins at its upper edge and may be shorter than the window.</param>
+    public void SetLimitPos(Vector3[] limit, float xScale, float yScale, bool isMini = false) =>
+        SetLimitPos(limit, new Vector4(xScale), new Vector4(yScale), isMini);
+
+    public void SetLimitPos(Vector3[] limit, float[] xScale, float[] yScale, bool isMini) =>
+        SetLimitPos(limit, new Vector4(xScale), new Vector4(yScale), isMini);
 }

@@ -41,16 +41,6 @@ public partial class QorRangeSpecification
         SetEnds((row, side, half) => CheckLimitList(RangeGUI[(int)row], side, half));
     }
 
-    /// <summary>
-    /// Calculates the limits from the places of the outermost rows, by <see cref="POSITION"/>, for lists that make only the visible rows.
-    /// </summary>
-    /// <param name="isMini">The list begins at its upper edge and may be shorter than the window.</param>
-    public void SetLimitPos(Vector3[] limit, float xScale, float yScale, bool isMini = false) =>
-        SetLimitPos(limit, new Vector4(xScale), new Vector4(yScale), isMini);
-
-    public void SetLimitPos(Vector3[] limit, float[] xScale, float[] yScale, bool isMini) =>
-        SetLimitPos(limit, new Vector4(xScale), new Vector4(yScale), isMini);
-
     public void SetLimitPos(float x, float y, float z, float w) => LimitPos = new(x, y, z, w);
 
     /// <summary>How far the list may go until this row lies inside the window.</summary>

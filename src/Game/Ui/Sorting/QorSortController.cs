@@ -147,8 +147,6 @@ public partial class QorSortController : Component
         DrawKeys();
     }
 
-    public void TapClearButton() { }
-
     /// <summary>Handles taps beside the pop-up.</summary>
     public void TapBaseMask()
     {

@@ -99,9 +99,6 @@ public static partial class QorSortMain
     public static bool SetFilterState(QorItemClass item) =>
         item.Passes = OnFavorite ? User.GetFavoriteItemIDList(ItemCategory, item.itemId) : CheckFilter(item);
 
-    /// <summary>In the list of recommended equipment the recommendation is the filter.</summary>
-    public static bool SetFilterStateForRecommend(QorItemClass item, bool isRecommendItem) => item.Passes = isRecommendItem;
-
     public static bool CheckFilter(QorItemClass item) => ItemFilterState.Count >= (int)FILTER_CATEGORY.MAX
         && PassesRank(item) && PassesState(item) && PassesOption(item) && PassesEffect(item);
 

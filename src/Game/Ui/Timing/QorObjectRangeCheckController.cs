@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Ui.Timing;
 
 /// <summary>Switches the rows of a list off while they lie outside its window.</summary>
-public class QorObjectRangeCheckController : Component
+public partial class QorObjectRangeCheckController : Component
 {
     const int SwitchText = 800000952;
 
@@ -50,8 +50,6 @@ public class QorObjectRangeCheckController : Component
         mMatrixTime = -1;
         UpdateTransformMatrix();
     }
-
-    public void ClearChild() => child.Clear();
 
     /// <summary>Follows the window to where it is now.</summary>
     void UpdateTransformMatrix()

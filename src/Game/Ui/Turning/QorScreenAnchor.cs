@@ -1,9 +1,8 @@
 namespace Vantoria.Game.Ui.Turning;
 
 /// <summary>Notes to which part of the screen an object belongs. For template authors; no template uses it yet.</summary>
-public class QorScreenAnchor : Component
+public partial class QorScreenAnchor : Component
 {
-    public Mode anchorMode;
     public Transform? myTransform;
 
     /// <summary>Parts of the screen.</summary>

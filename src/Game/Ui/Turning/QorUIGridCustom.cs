@@ -1,22 +1,12 @@
 namespace Vantoria.Game.Ui.Turning;
 
 /// <summary>A grid that knows where the next treasure of a result lands.</summary>
-public class QorUIGridCustom : Grid
+public partial class QorUIGridCustom : Grid
 {
     /// <summary>Further lines are reached by scrolling.</summary>
     public int ShowColLine = 2;
 
     public int getCount() => Transform.Count;
-
-    /// <summary>Column and line of the treasure that was taken last.</summary>
-    public Vector2 getEmptyIndex() => CellOfLast(MaxPerLine, ShowColLine);
-
-    public void setItem(SceneObject obj, Vector3 scl)
-    {
-        obj.Transform.SetParent(Transform);
-        obj.Transform.LocalScale = scl;
-        Reposition();
-    }
 
     internal static Vector2 CellOfLast(int perLine, int shownLines)
     {

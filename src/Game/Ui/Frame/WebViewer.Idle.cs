@@ -1,0 +1,8 @@
+namespace Vantoria.Game.Ui.Frame;
+
+// Nothing in the game uses these members yet, and the other files do without them.
+public partial class WebViewer
+{
+    /// <summary>Called by the page.</summary>
+    public void CloseWebViewiOS(string message) => Close();
+}

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Screens.Collection;
 
 /// <summary>The page of the player's titles. The one that is ticked at the end is worn.</summary>
-public class BookTitles : BookPage
+public partial class BookTitles : BookPage
 {
     public QorProfileHornor Hornor;
 
@@ -19,7 +19,4 @@ public class BookTitles : BookPage
         Hornor.TapBackButton();
         return true;
     }
-
-    /// <summary>Told by the list when it is done.</summary>
-    public void SetMyData() => ListScene.CloseList();
 }

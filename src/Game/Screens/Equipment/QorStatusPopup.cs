@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Screens.Equipment;
 
 /// <summary>Lists the sources of attack and hit points of the player, a pet or a companion.</summary>
-public class QorStatusPopup : Component
+public partial class QorStatusPopup : Component
 {
     /// <summary>In place of a companion: the player, or the pet of the deck.</summary>
     public const int PLAYER_CHARACTER_ID = 0, SUPPORTER_CHARACTER_ID = -250;
@@ -22,8 +22,6 @@ public class QorStatusPopup : Component
     List<StatusPart> parts = [];
 
     internal bool showing { get; private set; }
-
-    public bool isShowing() => showing;
 
     /// <param name="_npcLvl">Level of a companion.</param>
     /// <param name="_weapon">Weapon that the companion would carry; 0 for the present one.</param>
@@ -48,9 +46,6 @@ public class QorStatusPopup : Component
         ma.StartMask(MaskTime, MaskAlpha);
         tweenWindow.Play();
     }
-
-    /// <summary>Receives the closing of the window.</summary>
-    public void SetResponse(SceneObject? _target, string _function) => (target, function) = (_target, _function);
 
     public void TapOkButton()
     {

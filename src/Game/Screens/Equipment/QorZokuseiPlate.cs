@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Screens.Equipment;
 
 /// <summary>Names the trade or the kind that a page of a list shows, on the ground of its attribute.</summary>
-public class QorZokuseiPlate : Component
+public partial class QorZokuseiPlate : Component
 {
     /// <summary>The attribute "none".</summary>
     const int NoAttribute = 5;
@@ -27,30 +27,6 @@ public class QorZokuseiPlate : Component
         if (job > Run.MaxOriginalNPCID && job > EvolvedWeapons && !Rules.IsSSSHeroWeaponCategory(job) && !Rules.IsDouwaWeaponCategory(job))
             job -= EvolvedDifference;
         Show(job, job == RenamedTrade && job <= Run.MaxOriginalNPCID ? RenamedTradeText : Run.JobTextID + job);
-    }
-
-    public void SetEvolveZokusei(int job) => Show(job, Run.TransJobTextID + job);
-
-    /// <summary>For pages of recipes; of the flags at most one is set.</summary>
-    public void SetZokusei2(int job, bool zokusei, bool osyare, bool daiseikou_up_stone, bool upgrade_stone, bool searchassistance, bool plusone_box,
-        bool supporter)
-    {
-        var hasAttribute = zokusei && Rules.CheckOpenRank6();
-        if (hasAttribute)
-            ShowGround(job);
-        else if (BG != null)
-            BG.SpriteName = Run.zName(NoAttribute);
-        if (Label == null)
-            return;
-        Label.Text = Tables.GetText(daiseikou_up_stone ? Run.DaiseikouStoneTextID
-            : upgrade_stone ? Run.UpgradeStoneTextID
-            : plusone_box ? Run.PlusOneRecipTextID
-            : supporter ? Run.SupporterMixedTextID
-            : searchassistance ? Run.SearchAssistanceItem
-            : osyare ? Run.OsyareTextID
-            : job == EveryRecipe ? EveryRecipeText
-            : Run.JobTextID + job);
-        Label.Transform.LocalPosition = hasAttribute ? LabelPosZokuseiActive : LabelPosZokuseiNoneActive;
     }
 
     /// <summary>Attributes are no matter before their stages have opened.</summary>

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Screens.Friends;
 
 /// <summary>Windows over the player's card about other networks: linking an account, inviting friends, and the reward of a link.</summary>
-public class ProfileLinks : Component
+public partial class ProfileLinks : Component
 {
     const float MaskTime = 0.2f, MaskAlpha = 0.75f;
 
@@ -62,8 +62,6 @@ public class ProfileLinks : Component
         MaskEnabled(type != POPUPTYPE.MY_STATUS);
         oldType = type;
     }
-
-    public POPUPTYPE GetOldType() => oldType;
 
     /// <summary>Called when the account is linked: shows the friends who were found.</summary>
     public void CloseSNSCheckPopUp()

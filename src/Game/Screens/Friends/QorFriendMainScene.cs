@@ -1,14 +1,10 @@
 namespace Vantoria.Game.Screens.Friends;
 
 /// <summary>The older menu of friends: their list, and the player's own profile. For template authors; no template uses it yet.</summary>
-public class QorFriendMainScene : PageMenuScene
+public partial class QorFriendMainScene : PageMenuScene
 {
     public QorSceneBase? FrinedList, Profile;
-    public SceneObject? FriendTemplate, ProfileTemplate;
-    public Panel? TopMenuPanel;
     public BoxCollider?[] TopMenuCollider = [];
-
-    internal bool InitProfile = true, InitFrinedList = true;
     internal SCENETYPE SceneType;
 
     public enum SCENETYPE
@@ -18,16 +14,7 @@ public class QorFriendMainScene : PageMenuScene
         PROFILE = 2,
     }
 
-    // Templates bind the buttons directly to their pages.
-    public void TapFrienButton() { }
-
-    public void TapProfileButton() { }
-
     public void UpdateTopMenuButton(bool state) => Enable(TopMenuCollider, state);
-
-    public void BackFriendScene() => BackToTop(nameof(WaitEraseFriend));
-
-    public void BackProfileScene() => BackToTop(nameof(WaitEraseProfile));
 
     void WaitEraseFriend() => Erase(FrinedList);
 

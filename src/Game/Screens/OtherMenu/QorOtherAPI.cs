@@ -1,11 +1,9 @@
 namespace Vantoria.Game.Screens.OtherMenu;
 
 /// <summary>Filters codes in texts of players and servers.</summary>
-public static class QorOtherAPI
+public static partial class QorOtherAPI
 {
     public static string ExtractsStringOfNumber(string text) => string.Concat(text.Where(char.IsAsciiDigit));
-
-    public static string ExtractsStringOfAlphabet(string text) => string.Concat(text.Where(char.IsAsciiLetter));
 
     public static string ExtractsStringOfAlphanumeric(string text) => string.Concat(text.Where(char.IsAsciiLetterOrDigit));
 

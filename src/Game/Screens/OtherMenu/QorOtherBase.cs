@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Screens.OtherMenu;
 
 /// <summary>A page of the Other menu: slides in over the page that led to it, and back out again.</summary>
-public class QorOtherBase : Component
+public partial class QorOtherBase : Component
 {
     public OTHER_TYPE otherType, prevOtherType;
     public PositionTween? tweenPosition;
@@ -179,8 +179,6 @@ public class QorOtherBase : Component
         layoutObject.SetActive(flag);
     }
 
-    public bool IsUseLayoutChange() => useLayoutChange;
-
     public void Forward() => OtherMainScene.Alive()?.Forward(otherType, nextOtherType);
 
     public void Reverse() => OtherMainScene.Alive()?.Reverse(otherType, prevOtherType);
@@ -199,8 +197,6 @@ public class QorOtherBase : Component
         if (SelectTypeFlag == OTHER_SELECT_TYPE.OST_NONE_SELECT)
             Active(false);
     }
-
-    public bool IsOtherPerform() => IsPlayPerform();
 
     public bool IsPlayPerform() => OtherMainScene.Alive()?.PlayPerform == true;
 

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Screens.OtherMenu;
 
 /// <summary>The first page of the Other menu.</summary>
-public class QorOtherScene : QorOtherBase
+public partial class QorOtherScene : QorOtherBase
 {
     const int TermsText = 800000909, MoneyText = 800000918, TradeText = 800000949, PrivacyText = 800000950;
 
@@ -35,8 +35,6 @@ public class QorOtherScene : QorOtherBase
     public void TapTakeover() => Go(OTHER_TYPE.OT_TAKEOVER);
 
     public void TapHowToPlay() => Go(OTHER_TYPE.OT_HOWTOPLAY);
-
-    public void TapCopyright() => Go(OTHER_TYPE.OT_COPYRIGHT);
 
     public void TapCopyRight() => Go(OTHER_TYPE.OT_COPYRIGHT);
 

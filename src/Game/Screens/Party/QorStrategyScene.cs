@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Screens.Party;
 
 /// <summary>The older menu before a battle: equipment, party and quests. For template authors; no template uses it yet.</summary>
-public class QorStrategyScene : TaughtMenuScene
+public partial class QorStrategyScene : TaughtMenuScene
 {
     const int NoPartyYet = 20000041;
 
@@ -13,14 +13,11 @@ public class QorStrategyScene : TaughtMenuScene
     static readonly Vector3 parked = new(0, -5000, 0);
 
     public QorSceneBase? Equip, Party, Quest;
-    public SceneObject? EquipTemplate, PartyTemplate, QuestTemplate;
     public Panel? TopMenuPanel;
     public BoxCollider?[] TopMenuCollider = [];
 
     /// <summary>One for each step of the tutorial.</summary>
     public Vector3[] ArrowPos = [new(280, 85, -500), new(-80, 195, -500), new(280, -25, -500)];
-
-    internal bool InitParty = true, InitEquip = true, InitQuest = true;
 
     SCENETYPE SceneType;
 
@@ -57,45 +54,12 @@ public class QorStrategyScene : TaughtMenuScene
         EraseTutorials();
     }
 
-    public void TapPartyButton()
-    {
-        if (SceneType != SCENETYPE.TOP)
-            return;
-        if (Run.OpenPartyScene)
-            SceneType = SCENETYPE.PARTY;
-        else
-            QorPopUpManager.Instance.CreateDialog(DialogType.OK, NotPartyMenber, NoPartyYet, null);
-    }
-
-    public void TapQuestButton()
-    {
-        if (SceneType == SCENETYPE.TOP)
-            SceneType = SCENETYPE.QUEST;
-    }
-
     void NotPartyMenber(CallBackType Type) => QorPopUpManager.Instance.RemoveDialog();
 
     IEnumerator ChangeEquipScene()
     {
         yield return QorFadeSingleton.Instance.WaitTipsOut(EquipFade, true);
     }
-
-    public void WaitInitParty() => BaseTween.Alive()?.Play();
-
-    public void BackEquipScene()
-    {
-        SceneType = SCENETYPE.TOP;
-        UpdateTopMenu(true);
-        UpdateTopMenuButton(true);
-        Equip.Alive()?.Transform.LocalPosition = parked;
-        QorFadeSingleton.Instance.FadeIn(EquipFade);
-        if (TutorialsStep == 1)
-            UpdateTutorials();
-    }
-
-    public void BackPartyScene() => BackToTop(nameof(WaitEraseParty));
-
-    public void BackQuestScene() => BackToTop(nameof(WaitEraseQuest));
 
     // The party page hides itself.
     void WaitEraseParty() { }
@@ -118,12 +82,6 @@ public class QorStrategyScene : TaughtMenuScene
         }
         if (TutorialsStep >= 0 && TutorialsStep < ArrowPos.Length)
             TutorialsArrow.Alive()?.SetArrow(QorTutorialsArrow.ARROW_TYPE.LEFT, ArrowPos[TutorialsStep]);
-    }
-
-    public void FinishPartyTutorials()
-    {
-        EraseTutorials();
-        UpdateTopMenuButton(true);
     }
 
     void BackToTop(string erase)

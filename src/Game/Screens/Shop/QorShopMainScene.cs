@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Screens.Shop;
 
 /// <summary>The shop for tickets and hammers. Screens that need more of them open it; the player pays with shells and returns there.</summary>
-public class QorShopMainScene : QorPointExChangeScene
+public partial class QorShopMainScene : QorPointExChangeScene
 {
     const int ShopTitle = 2015054, DataUpdated = 2015052;
 
@@ -21,17 +21,6 @@ public class QorShopMainScene : QorPointExChangeScene
             return;
         Run.EventSlotMainFrameIndex = -1;
         GoTo(SCENE.SLOT);
-    }
-
-    /// <summary>The player was away, and the shop may have changed meanwhile.</summary>
-    public void NotifyFinishResumeUpdate()
-    {
-        if (!IsBusy)
-            QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ =>
-            {
-                QorPopUpManager.Instance.RemoveDialog();
-                GoTo(SCENE.STAGE_SELECT);
-            }, DataUpdated, null);
     }
 
     protected override IEnumerator Prepare()

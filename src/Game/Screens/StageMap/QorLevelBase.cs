@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Screens.StageMap;
 
 /// <summary>One rank of a stage, to be chosen. Its object is named "LevelBase" and the rank: the start of the stage reads it from there.</summary>
-public class QorLevelBase : Component
+public partial class QorLevelBase : Component
 {
     const int AnyLevelText = 2002305, FirstWinText = 20000171, FirstWinOnIsleText = 20000172;
 
@@ -93,13 +93,6 @@ public class QorLevelBase : Component
         foreach (var star in Star)
             star.Enabled = false;
         UpdateNewSprite(false);
-    }
-
-    public void ResetBase()
-    {
-        EraseBase();
-        Base.Enabled = true;
-        openFlg = false;
     }
 
     string CheckBase(int lv) =>

@@ -71,10 +71,6 @@ public partial class QorStageIcon : Component
 
     public void Init(MapBase manager) => sManager = manager;
 
-    public int GetStageID() => StageID;
-
-    public MapBase GetsManager() => sManager;
-
     /// <summary>A closed stage in its place tells why it can't be entered.</summary>
     public void UpdateColliderState(bool state) => bCollider.Enabled = state && (OpenStage || Closed.Alive() != null);
 
@@ -161,8 +157,6 @@ public partial class QorStageIcon : Component
         foreach (var plus in PlusEffect)
             plus.Effect[aspect].Alive()?.SetActive(true);
     }
-
-    public bool CheckOnTreasureShip(int area) => sManager.TreasureShipArea.ContainsKey(area);
 
     public List<QorAvatar>? GetOnTreasureShip(int area) => sManager.TreasureShipArea.GetValueOrDefault(area);
 

@@ -101,8 +101,6 @@ public partial class QorStageIconBaseMoveManager
         }
     }
 
-    public void StartReturnWorldMap(int areaID) => StartReturnWorldMap(areaID, 0);
-
     /// <summary>Returns from the planets.</summary>
     public void StartReturnWorldMap(int areaID, int subAreaID) => StartRoutine(WaitRetuenWorldMap(areaID, subAreaID));
 

@@ -61,8 +61,6 @@ public partial class QorMenuPanelController : Component
 
     static bool IsUpright => QorSceneManager.IsUpright;
 
-    public MENU_STATE GetMenuState() => MenuState;
-
     protected override void CreationStep()
     {
         ChangeScreenRotation();

@@ -22,8 +22,6 @@ public partial class QorNeedCoinPopUp
 
     internal bool IsShortageMaterial;
 
-    public bool CheckPlayerTransWeapon(int category) => QorStageSelectBattle.CheckPlayerTransWeapon(category);
-
     /// <summary>Number of pieces that the player can spend.</summary>
     internal static int CountFree(int item) => Math.Max(Rules.SpareOf(User.GetItemCategory(item), User.GetItemNumInfo(item)), 0);
 

@@ -77,18 +77,6 @@ public partial class QorNeedCoinPopUp : MapNotice
         WaitTapAction = false;
     }
 
-    public void SetNeedNum(int num)
-    {
-        if (num >= 0)
-            NeedLabel.Text = $"{num:#,0}";
-    }
-
-    public void SetInfoTextID(int text_id)
-    {
-        if (text_id >= 0)
-            InfoLabel.Text = Tables.GetText(text_id);
-    }
-
     public void TapOKButton()
     {
         if (WaitTapAction || tPosition.Enabled)

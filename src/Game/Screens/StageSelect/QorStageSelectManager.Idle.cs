@@ -3,9 +3,17 @@ namespace Vantoria.Game.Screens.StageSelect;
 // Nothing in the game uses these members yet, and the other files do without them.
 public partial class QorStageSelectManager
 {
+    public Atlas? GUI16bit2;
+
     /// <summary>Seconds until the chosen event stage closes; 0 for one without a limit.</summary>
     internal int SecondsLeftOfChosenStage => StageIconBaseScript.EventStageIconTable.TryGetValue(SelectStageID.ToString(), out var icon)
         ? icon.Timilimit.Alive()?.Get<QorTimeLimit>()?.SecondTime ?? 0 : 0;
+
+    public List<QorTickerClass> TickerList { get; set; } = [];
+
+    public int CoinDungeonStageWeek { get; set; }
+
+    public bool CreateMvpBossStage { get; set; }
 
     /// <summary>Seconds until the selected event stage closes; 0 when nothing closes it.</summary>
     public int GetSelectStageRemainingTime()

@@ -25,7 +25,6 @@ public partial class QorStageSelectManager
     public QorSubjugationSignboard? SubjugationSignboard;
     public SceneObject? SubjugationRoot;
     public Template? StageIconRemineTimePrefab, LimitRankingButtonPrefab, LimitRankingURLButtonPrefab;
-    public Atlas? GUI16bit2;
 
     public QorRankListController? RankListController;
 

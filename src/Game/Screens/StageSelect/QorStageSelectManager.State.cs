@@ -78,8 +78,6 @@ public partial class QorStageSelectManager
     public Dictionary<int, QorAvatar> MapleShipAvaterList { get; set; } = [];
     public Dictionary<int, int> MapleShipStageIDList { get; set; } = [];
 
-    public List<QorTickerClass> TickerList { get; set; } = [];
-
     /// <summary>Stages whose newly opened ultimate battles must still be announced.</summary>
     public List<int> UltimateBattleOoenNoticeList { get; set; } = [];
 
@@ -95,7 +93,6 @@ public partial class QorStageSelectManager
     public int LimitStageWeak { get; set; }
     public int PreViewStageWeek { get; set; }
     public int TrueKakuseiStageWeek { get; set; }
-    public int CoinDungeonStageWeek { get; set; }
 
     internal (int Top, List<int> Stages)[] ListedStages =>
     [
@@ -140,7 +137,6 @@ public partial class QorStageSelectManager
     public bool DrawStageConnectNotice { get; set; }
     public bool DrawMedalGetPopUp { get; set; }
     public bool GotoEquipFromItemMasterNotice { get; set; }
-    public bool CreateMvpBossStage { get; set; }
     public bool CreatecoinDungeonStage { get; set; }
     public bool CreateCasinoStage { get; set; }
     public bool CreateSpecialRaid { get; set; }

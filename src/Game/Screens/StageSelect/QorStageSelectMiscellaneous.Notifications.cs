@@ -140,16 +140,4 @@ public partial class QorStageSelectMiscellaneous
     }
 
     public void DeleateOtherNotification() => User.CancelNotifications(OtherNotificationType.TREASURE_CHALLENGE);
-
-    /// <summary>The server's own text, independent of the deadline.</summary>
-    public void SetFreeWordNotification()
-    {
-        if (Run.FreeWordNotificationList is not { Count: > 0 } notices)
-            return;
-        User.CancelFreeWordNotifications();
-        foreach (var notice in notices)
-            if (GetFreeWordNotificationYMD(notice.time, out var moment) && SecondsUntil(moment) is >= 1 and var seconds
-                && QorNotificationManager.SetLocalNotification(seconds, notice.title, notice.text) is not "" and var id)
-                User.SetFreeWordNotificationID(id);
-    }
 }

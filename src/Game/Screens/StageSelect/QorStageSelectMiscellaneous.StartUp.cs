@@ -19,8 +19,6 @@ public partial class QorStageSelectMiscellaneous
         QorFCMManager.finishFcmInit = true;
     }
 
-    public void remoteRegistrationSucceededEvent(string deviceToken) => QorStageSelectNetwork.PostDeviceToken(deviceToken);
-
     void remoteRegistrationFailedEvent(string error) => QorLogManager.Instance?.Log("remoteRegistrationFailedEvent: " + error);
 
     public static void CheckHavePlayerTransWeapon() => Run.CheckHavePlayerTransWeapon();

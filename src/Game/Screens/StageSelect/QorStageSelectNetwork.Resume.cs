@@ -11,12 +11,6 @@ public partial class QorStageSelectNetwork
         sManager.NotifyFinishResumeUpdate();
     });
 
-    public void ResumeStartWorldMapAPISecond() => AskWorldAgain(() => { }, () =>
-    {
-        sManager.IsStartResumeAction = false;
-        sManager.sResumeController.UpdateResumeScene();
-    });
-
     static void AskWorldAgain(Action worldCame, Action allCame)
     {
         Net.WorldMap(OnSuccess(() =>

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Screens.Story;
 
 /// <summary>Shows a story again, over the collection book.</summary>
-public class QorStoryController : Component
+public partial class QorStoryController : Component
 {
     const float FadeTime = 0.5f, Settled = 0.51f;
 
@@ -30,9 +30,6 @@ public class QorStoryController : Component
         Rules.ChangeWorldMapBGM(true, null, true);
         player.Remove();
     }
-
-    /// <summary>Told by the story.</summary>
-    public void GotoBattleScene() => WatchEnd = true;
 
     protected override void CreationStep()
     {

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Screens.Synthesis;
 
 /// <summary>The results of a great success for one effect that the player can choose: one of three items.</summary>
-public class QorMixedDaiseikouData
+public partial class QorMixedDaiseikouData
 {
     /// <summary>Value when the recipe names no item.</summary>
     public const int initValue = 0;
@@ -25,12 +25,6 @@ public class QorMixedDaiseikouData
     }
 
     bool IsChosen => koukaIndex is >= KoukaIndex._MIN and < KoukaIndex._MAX;
-
-    public bool getKoukaIndex(out int index)
-    {
-        index = IsChosen ? (int)koukaIndex : (int)KoukaIndex._NONE;
-        return IsChosen;
-    }
 
     public bool getRid2(out int rid)
     {

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Screens.Synthesis;
 
 /// <summary>The results of a recipe's great success: three effects, of which the player chooses one.</summary>
-public class QorMixedDaiseikouDataList
+public partial class QorMixedDaiseikouDataList
 {
     public const int initValue = QorMixedDaiseikouData.initValue;
 
@@ -34,15 +34,6 @@ public class QorMixedDaiseikouDataList
     public bool isDaiseikouDataAllActive() => Array.TrueForAll(data, effect => effect.isAllActive());
 
     public int getFirstTypeAndKoukaResultItem() => data[0].getFirstKoukaResultItem();
-
-    public bool getType(out int type)
-    {
-        var isChosen = getDaiseikouData() != null;
-        type = isChosen ? (int)TypeIndex : (int)Type._NONE;
-        return isChosen;
-    }
-
-    public bool getChoiceActive() => getChoiceRid2(out _);
 
     QorMixedDaiseikouData? getDaiseikouData() => getDaiseikouData((int)TypeIndex);
 

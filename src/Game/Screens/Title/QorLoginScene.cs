@@ -18,8 +18,6 @@ public partial class QorLoginScene : QorSceneBase
     /// <summary>Behind the window that is open.</summary>
     public QorMaskAnimation ma;
 
-    public Panel? MaskPanel;
-
     /// <summary>Nothing can be tapped: something moves, or the server is asked.</summary>
     internal bool StopAllTap;
 
@@ -52,12 +50,6 @@ public partial class QorLoginScene : QorSceneBase
     public override void ChangeScreenRotation(SCREEN_ACPECT acpect) =>
         Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
 
-    public void UpdateRotation(bool isH)
-    {
-        foreach (var part in Object.GetAllBelow<QorScreenRotationStretch>(inactive: true))
-            part.ChangeScreenRotationStretch(isH ? SCREEN_ACPECT.HORIZONTAL : SCREEN_ACPECT.VERTICAL);
-    }
-
     public void TapBackButton()
     {
         if (!SceneMove && !StopAllTap)
@@ -87,10 +79,6 @@ public partial class QorLoginScene : QorSceneBase
         else if (!SceneMove)
             StartRoutine(BackScene());
     }
-
-    public void TapGooglePlayAchievements() => QorGooglePlayGameServiceManager.Instance.ShowAchievements();
-
-    public void TapGooglePlayLeaderBoard() => QorGooglePlayGameServiceManager.Instance.ShowLeaderBoard();
 
     /// <summary>Until the window has arrived.</summary>
     void StartStopAllTap()

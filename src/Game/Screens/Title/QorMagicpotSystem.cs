@@ -4,7 +4,7 @@ namespace Vantoria.Game.Screens.Title;
 /// The exchange of items for material points: its texts and the player's points. The exchange itself is closed.
 /// Nothing uses it yet.
 /// </summary>
-public class QorMagicpotSystem
+public partial class QorMagicpotSystem
 {
     public enum ConvertTypes
     {
@@ -25,12 +25,4 @@ public class QorMagicpotSystem
     }
 
     public long GetPoint() => User.MaterialPoint;
-
-    void ConvertItemToPoint(long convertPoint, long afterPoint, JsonTable convertItems, NetWorkCallBack callback)
-    {
-    }
-
-    void ConvertItemToPoint(long convertPoint, long afterPoint, JsonTable convertItems, ConvertTypes convertType, NetWorkCallBack callback)
-    {
-    }
 }

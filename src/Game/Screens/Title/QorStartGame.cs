@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Screens.Title;
 
 /// <summary>Begins the game once the main scene is there: sets the engine up, wakes the managers, and leads to the title.</summary>
-public class QorStartGame : Component
+public partial class QorStartGame : Component
 {
     const int NoInstallId = 20000013;
 
@@ -38,21 +38,6 @@ public class QorStartGame : Component
         var chip = Device.GraphicsName;
         if (Device.ServesAs == DeviceKind.Android && chip.Contains("Adreno") && oldestChips.Any(chip.Contains))
             Shader.MaximumLevel = RichestShaders;
-    }
-
-    /// <summary>Names this installation, and by it the three save slots, towards the server.</summary>
-    public void CreateUIID()
-    {
-        var (player, id) = (User, Rules.CreateUIID());
-        if (id == "")
-        {
-            QorPopUpManager.Instance.CreateDialog(DialogType.OK, ErrorCallBack, NoInstallId, null);
-            return;
-        }
-        player.setUIID(id);
-        for (var slot = 0; slot < player.LoginID.Length; slot++)
-            player.setLoginID($"{id}-{slot + 1}", slot);
-        QorCryptPlayerPrefs.Instance.Alive()?.SetCryptKey(id);
     }
 
     public void ErrorCallBack(CallBackType Type)

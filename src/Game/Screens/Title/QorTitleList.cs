@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Screens.Title;
 
 /// <summary>The list of the player's titles as a screen of its own.</summary>
-public class QorTitleList : RoomScreen
+public partial class QorTitleList : RoomScreen
 {
     const int TEXT_ID_HONOR = 2014022;
 
@@ -17,9 +17,6 @@ public class QorTitleList : RoomScreen
     QorProfileHornor? profileHonor => gameObjectTop.Alive()?.Get<QorProfileHornor>();
 
     public void TapBackTopButton() => TapBack();
-
-    /// <summary>Told by the list; this screen shows nothing else of the player.</summary>
-    public void SetMyData() { }
 
     protected override IEnumerator Prepare()
     {

@@ -26,12 +26,6 @@ public partial class QorTitleScene
         OpenWebView(Run.TarvikMobileURL);
     }
 
-    public void TapGooglePlusLogin()
-    {
-        if (!openWebViewer)
-            QorGooglePlayGameServiceManager.Instance.LoginGooglePlus();
-    }
-
     /// <summary>The tables first: the page's frame has texts.</summary>
     IEnumerator WaitDrawWebView(string url)
     {

@@ -23,13 +23,6 @@ public partial class QorTouchPanel
         Range.SetLimitPos();
     }
 
-    public void SetPanelPosByIndexXY(int xIndex, int yIndex)
-    {
-        Place = targetFirstPosition + new Vector3(moveInterval.X * xIndex, moveInterval.Y * yIndex, 0);
-        (currentIndexX, currentIndexY) = (xIndex, yIndex);
-        StartRoutine(Settle(PlacingTime));
-    }
-
     void MoveToNearTargetPos(int pIndexOffsetX, int pIndexOffsetY) => moveToAnim(GetNearTargetPosByIndexOffset(pIndexOffsetX, pIndexOffsetY));
 
     void MoveToNearTargetPos() => moveToAnim(GetNearTargetPos());

@@ -4,7 +4,7 @@ namespace Vantoria.Game.Screens.Title;
 /// A scene for developers: lets the game talk to another server and take its data from the patch folder that belongs to it. The command line chooses
 /// a server, too, and no scene uses it yet.
 /// </summary>
-public class SelectStagingServer : Component
+public partial class SelectStagingServer : Component
 {
     const string SceneName = "SelectStagingServer";
 
@@ -31,8 +31,6 @@ public class SelectStagingServer : Component
         QorCryptPlayerPrefs.Instance.SetString("SelectStagingPatch", chosen.Patch);
         Close();
     }
-
-    public void OnClickCancelButton() => Close();
 
     public void Close() => Scenes.Remove(SceneName);
 

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Screens.Draws.Frames;
 
 /// <summary>Pools the rows of one kind of line-up.</summary>
-public abstract class LineupPoolManager<T> : RowPoolManager<T> where T : LineupPoolManager<T>
+public abstract partial class LineupPoolManager<T> : RowPoolManager<T> where T : LineupPoolManager<T>
 {
     public SceneObject SlotLineupInfoMenuPrefab;
 
@@ -14,8 +14,6 @@ public abstract class LineupPoolManager<T> : RowPoolManager<T> where T : LineupP
     public SceneObject? CreateSlotLineupInfoMenu() => HandOutActive(SlotLineupInfoMenuPoolList, SlotLineupInfoMenuPrefab);
 
     public void RecycleSlotLineupInfoMenu(SceneObject? menu) => GiveBack(SlotLineupInfoMenuPoolList, menu);
-
-    public void AllDeleatePoolSlotLineupInfoMenu() => DestroyAll(SlotLineupInfoMenuPoolList);
 
     private protected override void Clear(SceneObject row) => row.Get<LineupRow>()?.RecycleItemIcon();
 }

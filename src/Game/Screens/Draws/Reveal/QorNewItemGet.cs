@@ -96,11 +96,6 @@ public partial class QorNewItemGet : RevealShow
     public void SetMaskFadeEventReceiver(SceneObject? go, string callMethodName) =>
         (eventReceiverMaskFadeOut, callWhenMaskFadeOut) = (go, callMethodName);
 
-    /// <summary>For screens on another layer.</summary>
-    public void SetAllChildrenLayer(int _layer) => Object.SetLayerTree(_layer);
-
-    public int GetItemCountFromQueue() => queueItemInfo.Count;
-
     /// <summary>Shows the next item; those without a row in the tables are skipped.</summary>
     /// <returns>False when no item is left.</returns>
     bool ShowNext()

@@ -68,19 +68,6 @@ public partial class QorSlotScene2 : QorSlotScene2Paramater
         TutorialManager.UpdateTutorials();
     }
 
-    /// <summary>The player was away, and the bells may be others meanwhile.</summary>
-    public void NotifyFinishResumeUpdate()
-    {
-        if (IsForFun || SceneMove || QorPopUpManager.Instance.CheckDrawPopUp())
-            return;
-        redrawMessagePopUp.DisableBtn();
-        slotRedrawResultSelectDialog.DisableBtn();
-        slotRedrawDecideConfirmPopup.DisableBtn();
-        slotRedrawRedumeConfirmPopUp.DisableBtn();
-        QorKaiTokuDialogManager.Instance.Alive()?.DisableBackBtn();
-        QorPopUpManager.Instance.CreateDialog(DialogType.OK, ResumeUpdateDialogCallBack, DataUpdated, null);
-    }
-
     void ResumeUpdateDialogCallBack(CallBackType Type)
     {
         QorPopUpManager.Instance.RemoveDialog();

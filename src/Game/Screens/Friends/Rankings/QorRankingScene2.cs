@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Screens.Friends.Rankings;
 
 /// <summary>The rankings, over the map: current ones with their entries, and finished ones.</summary>
-public class QorRankingScene2 : PostRoom
+public partial class QorRankingScene2 : PostRoom
 {
     const int TitleText = 2003000, HistoryTitle = 2003017, DataUpdated = 2015052;
 
@@ -89,9 +89,6 @@ public class QorRankingScene2 : PostRoom
         WebViewerScr.Url = page;
         WebViewerScr.StartWebView(() => WebViewerScr = null);
     }
-
-    /// <summary>The player was away.</summary>
-    public void NotifyFinishResumeUpdate() => isOutdated = wasHeld;
 
     protected override IEnumerator Prepare()
     {

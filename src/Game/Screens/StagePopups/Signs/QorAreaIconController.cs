@@ -23,7 +23,6 @@ public partial class QorAreaIconController : Component
     public List<QorStageIcon> NormalAreaStageIcon = [];
     public QorWorldMapEventBuffIconBase? EventBuffIconBase;
     public SceneObject? SpecialRaidIconRoot;
-    public Transform? TweenRoot;
 
     /// <summary>Moves the signs of the first area out of sight.</summary>
     public PositionTween? Area1tPosition;

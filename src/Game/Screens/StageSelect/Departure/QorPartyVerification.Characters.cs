@@ -51,8 +51,6 @@ public partial class QorPartyVerification
 
     int LeaderJob => User.GetJobFromWeaponID(GetSelectDeck().WeaponID);
 
-    QorCharacterInfo CreateNewCharaInfo(QorDeckInfo deck, QorCharacterInfo chara, int job) => CreateNewCharaInfo(deck, chara, job, chara.charaLevel);
-
     QorCharacterInfo CreateNewCharaInfo(QorDeckInfo deck, QorCharacterInfo chara, int job, int level) => new()
     {
         weaponItemId = deck.WeaponID,

@@ -194,8 +194,6 @@ public partial class QorPartyVerification : Component
 
     public QorDeckInfo GetSelectDeck() => User.GetDeckInfo(NowIndex);
 
-    public bool GetisMoveList() => isMoveList;
-
     public void TapUseNavigationButton()
     {
         if (!IsTutorialOver || !IsInFront || isMoveList)

@@ -56,10 +56,6 @@ public partial class QorCharacterHelp : RoomScreen
 
     public void Show() => SceneInit();
 
-    public void SetDrawCharacterHelp() => DrawCharacterHelp = true;
-
-    public bool GetDrawCharacterHelp() => DrawCharacterHelp;
-
     protected override IEnumerator Prepare()
     {
         DrawCharacterHelp = true;

@@ -149,10 +149,6 @@ public partial class QorStageSelectMenuController : Component
         TapMenuButton("Profile");
     }
 
-    public void TapTicketGuideButton() => TapEventButton();
-
-    public void TapTicketButton(SceneObject control) => TapMenuButton("Ticket");
-
     public void TapSlotButton()
     {
         Run.EventSlotMainFrameIndex = -1;

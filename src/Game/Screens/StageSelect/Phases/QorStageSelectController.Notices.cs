@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Vantoria.Game.Screens.StageSelect.Phases;
 
 // Help pages, news, rewards and questions over the map.
@@ -87,14 +85,6 @@ public partial class QorStageSelectController
         }
         Run.NewNewsCount = 0;
         LeaveQueueFor(SCENE.INFOLIST);
-    }
-
-    /// <summary>Answers whether to go on with a draw that was left.</summary>
-    public void SlotRedrawResumeCheckCallBack(CallBackType type)
-    {
-        QorPopUpManager.Instance.RemoveDialog();
-        if (type == CallBackType.OK)
-            LeaveQueueFor(SCENE.SLOT);
     }
 
     /// <summary>The effect in front leads to another screen; the others wait for the way back.</summary>

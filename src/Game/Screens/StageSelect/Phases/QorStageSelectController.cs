@@ -155,8 +155,6 @@ public partial class QorStageSelectController : Component
 
     public void InitStageSelect() => ChangeStagePhase(STAGE_PHASE.INIT_API, sManager.PopUpPhase);
 
-    public void StartSelectStage() => CheckEffectCount();
-
     /// <summary>Shows the next task of the queue; when it is empty, the player gets the map.</summary>
     public void CheckEffectCount()
     {

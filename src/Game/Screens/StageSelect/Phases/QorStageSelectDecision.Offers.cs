@@ -100,13 +100,6 @@ public partial class QorStageSelectDecision
             sManager.SetTask(STAGE_PHASE.GO_INFO_SCENE);
     }
 
-    public void CheckLatestInformationDisplay()
-    {
-        if (QorDynamicStatusManager.IsSwitchedOn(LatestInformationSwitch)
-            && (QorPatchManager.Instance.IsChangeMD5() || DayMark.LatestInformation.IsDue))
-            QueueUnlessTaught(STAGE_PHASE.LATEST_INFO_DISPLAY);
-    }
-
     void CheckReview()
     {
         if (Run.GotoBattle && HasWon && !Rules.IsEventStage(Run.SelectStageID) && QorReViewPopUp.IsDue(Run.SelectStageID / 100))

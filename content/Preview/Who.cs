@@ -25,6 +25,8 @@ internal sealed class Who
     /// <param name="name">In English, or a class of units, for all units that it controls.</param>
     public static int Run(string outFolder, string name)
     {
+        if (name == "skills")
+            return TellSkills();
         var book = new Who(outFolder);
         if (Array.Find(Units.All, unit => Is(unit.Name)) is { } companion)
             book.Tell(companion);
@@ -40,6 +42,17 @@ internal sealed class Who
         return 0;
 
         bool Is(Words words) => words.En.Equals(name, StringComparison.OrdinalIgnoreCase) || words.Ja == name;
+    }
+
+    /// <summary>Side by side, to read them as somebody who chooses: with the number of letters, and what each level is worth.</summary>
+    static int TellSkills()
+    {
+        foreach (var who in Units.All.Concat(OtherTools.All.Select(tool => tool.Plays)))
+        {
+            var (note, levels) = (who.SkillNote, Skills.LevelWords.Of(who));
+            Console.WriteLine($"{who.Name.En} ({note.En.Length}, {note.Ja.Length}): {note.En}\n    {note.Ja}\n    {levels.En}");
+        }
+        return 0;
     }
 
     IEnumerable<string> PlayedBy(string type) =>

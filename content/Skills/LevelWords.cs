@@ -12,10 +12,15 @@ internal static class LevelWords
         List<Words> gains = [];
         if (unit.Pattern == SkillPattern.Heal)
             gains.Add(Words.Around(("heals {0}% of HP", "HPの{0}%を回復"), Row(level => EffectWords.Share(CompanionSkills.HealedAt(level)))));
+        else if (levels[^1].Damage <= levels[0].Damage)
+            // What others do for it, as a boat, has a strength of its own.
+            gains.Add(("more damage with each", "上がるほどダメージが増える"));
         else
             gains.Add(Words.Around(("damage {0}%", "ダメージ{0}%"), Row(level => EffectWords.Share(levels[level - 1].Damage / levels[0].Damage))));
         if (levels[^1].Number > levels[0].Number)
             gains.Add(Words.Around(("{0} at once", "一度に{0}"), Row(level => levels[level - 1].Number)));
+        if (unit.Knacks.SelectMany(EffectWords.HeldBy).FirstOrDefault() is { } held)
+            gains.Add(Words.Around(("{0} {1}%", "{0}{1}%"), EffectWords.NameOf(held.Effect), Row(level => EffectWords.OddsOf(held, StunRegist.Zako, level))));
         return Words.Around(("Levels 1 to {0}: {1}.", "レベル1〜{0}：{1}。"), CompanionSkills.Levels,
             gains.Aggregate((first, next) => Words.Around(("{0}, {1}", "{0}、{1}"), first, next)));
     }

@@ -44,10 +44,13 @@ internal static class MoonBoat
         static Curve Size() => Curve.Of((0, 0), (.16f, 1.15f), (.24f, 1), (Stays - .2f, 1), (Stays, 0));
     });
 
+    /// <summary>Each for another foe.</summary>
+    public static int Stars(int level) => 2 + level;
+
     public static IEnumerable<Template> Broadsides(UnitDef unit) =>
         Enumerable.Range(1, 5).Select(level => SkillKit.Skill("Broadside" + level, Stays - .1f, skill =>
         {
-            var count = 2 + level;
+            var count = Stars(level);
             skill.Every<QorSkillTargetSpawnElement2>(.14f, count, .3f, star =>
             {
                 (star.spawnAssetNames, star.rotationRandomAngle, star.isEnabledTargetSelector) =

@@ -38,7 +38,7 @@ internal static class Finds
 
         new(VadirolMirai2016HatsuneMiku, "Colly"), new(VadirolMirai2013HatsuneMiku, "Rhubarb"), new(VadirolMirai2013HatsuneMiku, "The Cloud"),
         new(VadirolMirai2013HatsuneMiku, "The Well"),
-        new(YukiMiku2013PlatinumBoxPlusOne, "Cobbet"), new(YukiMiku2013PlatinumBoxPlusOne, "Dot", Copies: 8),
+        new(YukiMiku2013PlatinumBoxPlusOne, "Cobbet"), new(YukiMiku2013PlatinumBoxPlusOne, "Dot", Copies: Skills.Knacks.Aids.GiftsForBox),
 
         new(ThiefDouble, "Jay"), new(ThiefPlusOne, "Marrow"), new(ForcedThiefPlus, "The Sheep"),
         new(DetectiveDropUp, "Magpie Royal") { IsTrade = true }, new(ForcedThiefPlus, "Magpie Royal") { IsTrade = true, TakesOwnWeapon = true },

@@ -66,16 +66,16 @@ internal static class SkillPatterns
         SkillPattern.Line => ("Strikes all foes in a row ahead.", "前に並んだ敵をすべて攻撃。"),
         SkillPattern.Ring => Words.Around(("Strikes all foes around, {0} times.", "まわりの敵をすべて{0}回攻撃。"), CompanionMove.Rings),
         SkillPattern.Rain => Words.Around(("Strikes {0} times from above, at random foes.", "空から{0}回、敵をばらばらに攻撃。"), CompanionMove.Drops),
-        SkillPattern.Homing => Words.Around(("Strikes the {0} nearest foes.", "近い敵{0}体を攻撃。"), CompanionMove.Seekers),
+        SkillPattern.Homing => Whom.Nearest(CompanionMove.Seekers),
         SkillPattern.Wall => ("Strikes foes ahead, and puts up a wall behind them: friends bounce off it.", "前の敵を攻撃し、その後ろに壁を立てる。仲間は壁ではね返る。"),
         SkillPattern.Pull => ("Strikes foes nearby and draws them together.", "近くの敵を攻撃し、引き寄せる。"),
         SkillPattern.Shove => ("Strikes foes nearby and pushes them far away.", "近くの敵を攻撃し、遠くへ押しやる。"),
         SkillPattern.Leap => ("Leaps up, and strikes all foes nearby when it lands.", "高く跳び、着地で近くの敵をすべて攻撃。"),
         SkillPattern.Heal => ("Heals all friends. Strikes foes nearby a little.", "仲間全員のHPを回復。近くの敵を少し攻撃。"),
-        SkillPattern.Poison => Touches(BuffType.Poison),
-        SkillPattern.TimeStop => Touches(BuffType.Stun),
+        SkillPattern.Poison => Touches(EffectWords.Of(BuffType.Poison)),
+        SkillPattern.TimeStop => Touches([.. EffectWords.Of(blow => Marks.Holds(blow, 0))]),
         _ => throw new ArgumentOutOfRangeException(nameof(pattern)),
     };
 
-    static Words Touches(BuffType effect) => Words.Joined([("Strikes foes nearby.", "近くの敵を攻撃。"), EffectWords.Of(effect)]);
+    static Words Touches(params Words[] effects) => Words.Joined([("Strikes foes nearby.", "近くの敵を攻撃。"), .. effects]);
 }

@@ -23,5 +23,5 @@ internal static class Treats
 
     /// <summary>Told with the skill of whoever carries it.</summary>
     public static Words Note(int planet) =>
-        Words.Around(("Humbugs of “{0}” stay soft.", "「{0}」のあめは、かたくならない。"), Planets.Ring[planet - 1].Name);
+        Words.Around(("Strikes through the shields of humbugs on “{0}”.", "「{0}」のあめは盾で防げない。"), Planets.Ring[planet - 1].Name);
 }

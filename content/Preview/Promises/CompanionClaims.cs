@@ -98,14 +98,12 @@ internal static class CompanionClaims
         [Sips] = feelsBetter, [Feeds] = feelsBetter, [Ice.CarvesAnew] = feelsBetter, [BowlByBowl] = heals,
         [BurnsHimself] = Sees("burnt fingers", deed => deed.HurtItself > 0),
         [CantBeStopped] = isSafe, [HidesInTheCup] = isSafe, [Lodging.HidesInFeathers] = isSafe, [Bells.Untouched] = isSafe,
-        [Ways.RisesToThem] = Sees("way up to them", deed => deed.Rise > 1,
-            new(Foes: foes => foes.ForEach(foe => foe.Transform.Position += new Vector3(0, 2.5f, 0)))),
         // More than a blow.
         [HeatsUp] = HarderEachTurn(), [HotNearTheDoor] = Harder(new Condition("near the door", new Setting(Distance: 1.2f))),
         [Gestures.TakesABow] = goesOnStriking, [Bells.ShedsTiles] = goesOnStriking, [SpillsOver] = StrikesBothSides,
         [AllHop] = Sees("friend in the air", deed => deed.FriendsRise > .3f), [LeavesPie] = Sees("thing for a friend", deed => deed.Left > 0),
         [Mending.LooksForTheSeam] = findsWeakSpots, [Bells.LandsOnThem] = findsWeakSpots, [Office.LabelsSores] = findsWeakSpots,
-        [InAFlock] = findsWeakSpots, [LooksAtEach] = findsWeakSpots, [Ways.SailsOn] = findsWeakSpots,
+        [InAFlock] = findsWeakSpots, [LooksAtEach] = findsWeakSpots, [Ways.SailsOn] = findsWeakSpots, [Ways.ThroughAndBack] = findsWeakSpots,
         [Lasting.SnipsPaper] = NoSofter(With(BuffType.SuperOnmyouji)),
         [CracksShells] = Sees("blow through a shell", deed => deed.Sum > 0) with { Foe = Enemies.Nutling },
         [Thorns.OneOfFour] = OnFoes([.. poisons, .. stops]),
@@ -127,13 +125,13 @@ internal static class CompanionClaims
     /// <summary>Their words tell how a blow lands, though it is not theirs alone.</summary>
     static readonly Knack[] blows =
     [
-        DropsAnchor, Ways.GoesUp, Ways.ThrowsHimself, Ways.ThroughAndBack, Pours, Leaps.ByCart, Mending.FallsOnThem, Ice.ThrowsItOff,
+        DropsAnchor, Pours, Leaps.ByCart, Mending.FallsOnThem, Ice.ThrowsItOff,
         Ice.TurnsOver,
         Ice.BurnsHisFingers, Ice.OneLongLine, Ice.OneLargeOne, Office.TiesFive, Office.WritesAnotherEnding, Bells.LandsOnThem, Bells.IsTheShot,
         Bells.PecksBehind, Luck.SpinsReels, Luck.DealsCards, Luck.StopsHerWheel, Costumes.OpensTheWardrobe, Backstage.TearsBirds,
         Stagecraft.CurtseysInMidAir,
         ByChoice.ThreeTunes, Passing.FollowsHerScarf, SmallTrades.OnlyOnce, SmallTrades.DryAfterwards, Callers.PlanetsRoll, Market.PitchesTheStack,
-        Attic.LetsTinDoIt, Honey.FillsThePot, Garden.SeedDecides, Cameos.ActTogether,
+        Attic.LetsTinDoIt, Honey.FillsThePot, Garden.SeedDecides,
     ];
 
     static readonly Dictionary<SkillPattern, SkillClaim> patterns = new()
@@ -154,8 +152,8 @@ internal static class CompanionClaims
     /// <summary>What nobody plays, and why.</summary>
     static readonly Dictionary<Knack, string> unplayed = new()
     {
-        [Gestures.HoldsTheirBreath] = "a moment's silence changes nothing",
-        [LetsThemSleep] = "whoever has fallen has nothing to lose",
+        [WinsExperience] = "the server has drawn it with the battle",
+        [WinsBoxes] = "the server has drawn it with the battle",
         [UndoesThem] = "one blow in a hundred",
         [GoesOnRising] = "whoever is larger also strikes harder, so that nobody could tell",
         [Beacons.LampFights] = "the lamp's blows count as his own",

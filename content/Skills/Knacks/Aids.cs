@@ -9,18 +9,33 @@ internal static class Aids
     /// <summary>A shield takes one blow. More than so many would make a companion invulnerable.</summary>
     const int MostShields = 3, WholeParty = 6;
 
+    /// <summary>In percent: what he loses, and how often a friend finds jam.</summary>
+    const int Burnt = 4, Jam = 5;
+
+    /// <summary>Of the next attack.</summary>
+    const float Drummed = 1.1f;
+
+    /// <summary>From which on the dew drop finds a second box.</summary>
+    public const int GiftsForBox = 8;
+
+    static readonly Words Stronger = ("Each gift makes it stronger.", "贈り物ごとに強くなる。");
+
     /// <summary>The server plans it for parties with one of these.</summary>
-    public static readonly Knack FindsSecondBox = new(("Finds a second box where a Lost Echo guards one.", "迷いひびきの守る宝箱を、もうひとつ見つける。"));
+    public static readonly Knack FindsSecondBox = new(("Finds a second box at a Lost Echo.", "迷いひびきの宝箱をもうひとつ見つける。"));
 
     public static readonly Knack FindsSecondBoxWithGifts =
-        new(("With eight gifts it also finds a second box where a Lost Echo has guarded one.", "贈り物が八つそろうと、迷いひびきが守る宝箱を、もうひとつ見つける。"));
+        new(Words.Around(("With {0} gifts, finds a second box at a Lost Echo.", "贈り物{0}個で、迷いひびきの宝箱をもうひとつ見つける。"), GiftsForBox));
+
+    /// <summary>What three reels can win, which differs between those who spin them.</summary>
+    public static readonly Knack WinsExperience = new(("Wins boxes, coins, experience or nothing.", "当たるのは宝箱・コイン・経験値、またははずれ。")),
+        WinsBoxes = new(("Wins boxes, coins or nothing.", "当たるのは宝箱・コイン、またははずれ。"));
 
     /// <summary>Its class counts the copies.</summary>
-    public static readonly Knack GrowsWithGifts = new(("Each gift makes it stronger.", "贈り物ごとに強くなる。"));
+    public static readonly Knack GrowsWithGifts = new(Stronger);
 
     /// <summary>The school play rehearses: its classes count the copies.</summary>
     public static readonly Knack RisesWithGifts = new(("Gets up again when felled, once more with each gift.", "倒れても起き上がる。贈り物ごとに1回増える。")),
-        BetterWithGifts = new(("Each gift makes one of its tricks better.", "贈り物をもらうたびに、技のひとつがよくなる。")),
+        BetterWithGifts = new(Stronger),
         HoldsNowAndThen = new(("Sometimes a blow does next to nothing to it.", "ときどき、攻撃がほとんど効かない。"));
 
     public static readonly Knack RaisesShield = Self<QorSkillLimitRepeatBuffElement>(("Shield: stops the next blow.", "盾：次の攻撃を防ぐ。"),
@@ -64,9 +79,9 @@ internal static class Aids
     };
 
     /// <summary>The price is taken from his own hit points, but never all of them.</summary>
-    public static readonly Knack BurnsHimself = Self<QorSkillOverloadElement>(("Loses a few HP himself.", "自分のHPも少し減る。"), heat =>
+    public static readonly Knack BurnsHimself = Self<QorSkillOverloadElement>(Words.Around(("Loses {0}% of his own HP.", "自分のHPも{0}%減る。"), Burnt), heat =>
         // After the blow, since damage interrupts the unit's attack.
-        (heat.runTime, heat.percentType, heat.percentDamage) = (.8f, PercentDamageType.NowHP, 4));
+        (heat.runTime, heat.percentType, heat.percentDamage) = (.8f, PercentDamageType.NowHP, Burnt));
 
     public static readonly Knack LeavesPie = Self<QorSkillItemSpawnElement>(("Leaves a pie on the field, and one where a foe falls: it heals the friend who touches it.", "パイをひとつ残し、倒した敵の所にも残す。ふれた仲間のHPを回復。"),
         pie =>
@@ -90,7 +105,7 @@ internal static class Aids
         (glass.hitRadius, glass.hitLength) = (2, 7));
 
     /// <summary>The server knows the coins' value, too: it pays for the number that the client reports.</summary>
-    public static readonly Knack WashesCoinsOut = new(Words.Around(("Each time, {0} coins fall out.", "毎回、コインが{0}枚こぼれる。"), WashedCoins.Count))
+    public static readonly Knack WashesCoinsOut = new(Words.Around(("Drops {0} coins.", "コインを{0}枚落とす。"), WashedCoins.Count))
     {
         Adds = (skill, unit) => skill.At<QorSkillAddDropItemElement>(CompanionMove.BlowOf(unit.Pattern), splash =>
         {
@@ -177,8 +192,8 @@ internal static class Aids
     public static readonly Knack CuresAll = Friend<QorSkillBuffRemoveElement>(("Cures all friends of their ailments.", "仲間全員の悪い状態を治す。"), all =>
         (all.removeType, all.buffRemoveSKillName) = (QorSkillBuffRemoveElement.RemoveType.AllBadStatus, Lasting.Cured));
 
-    public static readonly Knack SometimesGrows = Friend<QorSkillStageItemProbabilityElement2>(("Sometimes a friend grows large, and strikes harder.", "ときどき仲間が大きくなり、攻撃が強くなる。"), jam =>
-        (jam.itemType, jam.probability, jam.audioName) = (StageItem.SweetsItem, 500, "P_SE_Buff"));
+    public static readonly Knack SometimesGrows = Friend<QorSkillStageItemProbabilityElement2>(Words.Around(("Each friend may grow large ({0}%) and strike harder.", "仲間がそれぞれ大きくなり（確率{0}%）、攻撃が強くなる。"), Jam), jam =>
+        (jam.itemType, jam.probability, jam.audioName) = (StageItem.SweetsItem, 100 * Jam, "P_SE_Buff"));
 
     public static readonly Knack WakesThem = Friends<QorSkillRecoveryElement3>(("Fallen friends get up again, and strike harder once.", "倒れた仲間も起き上がり、次の攻撃が強くなる。"), "Woken", areFallen: true, set: wake =>
         {
@@ -195,7 +210,7 @@ internal static class Aids
         });
 
     /// <summary>Each friend once, with the next blow.</summary>
-    public static readonly Knack DrumsThemOn = new(("Raises the next attack of each friend on the field.", "場の仲間の次の攻撃がアップ。"))
+    public static readonly Knack DrumsThemOn = new(EffectWords.ForFriends([EffectWords.Of(BuffType.PowerStarter, strength: Drummed)]))
     {
         IsForFriends = true,
         Adds = (skill, unit) => skill.At<QorSkillSurpriseUnitElement2>(CompanionMove.BlowOf(unit.Pattern), beat =>
@@ -210,7 +225,7 @@ internal static class Aids
                 stamp.At<QorSkillPowerStarterBuffElement>(0, beat =>
                 {
                     beat.buffType = BuffType.PowerStarter;
-                    beat.buffPower = 1.1f;
+                    beat.buffPower = Drummed;
                     beat.noCritical = true;
                 });
             }),

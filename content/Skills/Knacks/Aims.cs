@@ -17,15 +17,19 @@ internal static class Aims
     /// <summary>Degrees from straight ahead: whoever flies has passed some foes by then.</summary>
     const float AllRound = 180;
 
-    public static readonly Knack EachAnother = Aim(("Pinch after pinch, each at another nose.", "ひとつまみずつ、別の鼻先へ。"), (move, skill) =>
+    const int Planets = 5, Watered = 3, Lots = 4;
+
+    /// <summary>Share of the damage that gets through to whoever has found no foe.</summary>
+    const float Barred = .6f;
+
+    public static readonly Knack EachAnother = Aim(Whom.Nearest(Pinches(1)), (move, skill) =>
         skill.At<QorSkillSearchTargetsOneSpawnElement>(From, pinch =>
         {
-            Finds(pinch, Falls(move, "Pinch", "Ember", .36f), 3 + move.Level, .1f);
+            Finds(pinch, Falls(move, "Pinch", "Ember", .36f), Pinches(move.Level), .1f);
             pinch.m_MaxLoopSpawnCount = 2;
         }));
 
-    public static readonly Knack PinsAndPulls = Aim(("Pins all of them, one by one, and then pulls the thread.", "ひとりずつ針で留め、最後に糸を引く。"), (move,
-        skill) =>
+    public static readonly Knack PinsAndPulls = Aim(("Strikes every foe twice.", "敵全員を2回攻撃。"), (move, skill) =>
         skill.At<QorSkillSearchTargetsSpawnElement>(From, pins =>
         {
             var (count, share) = ForWholeRow(2 + move.Level);
@@ -37,10 +41,10 @@ internal static class Aims
         }));
 
     /// <summary>They leave their ring one by one, and each falls on another target.</summary>
-    public static readonly Knack OnePlanetEach = Aim(("Five planets, each on another foe.", "五つの惑星が、それぞれ別の敵に落ちる。"), (move, skill) =>
+    public static readonly Knack OnePlanetEach = Aim(Whom.Nearest(Planets), (move, skill) =>
     {
         var planet = Falls(move, "Planet", "Drop", .5f);
-        skill.Every<QorSkillAreaTargetElement2>(CompanionMove.CallEvery, 5, CompanionMove.RainFrom, sky =>
+        skill.Every<QorSkillAreaTargetElement2>(CompanionMove.CallEvery, Planets, CompanionMove.RainFrom, sky =>
         {
             sky.areaLength = Far;
             sky.generateSkillAssetNames = [planet];
@@ -57,24 +61,23 @@ internal static class Aims
         SkillScore.Model(chart.Object, "Juniper Chart", 1.3f);
     });
 
-    public static readonly Knack InBundles = Aim(("Straw comes down in bundles, on every head and beside it.", "わらが束で落ちてくる。どの頭にも、そのそばにも。"), (move,
-        skill) =>
+    public static readonly Knack InBundles = Aim(Whom.Everyone, (move, skill) =>
         skill.At<QorSkillSearchTargetsSpawnElementRand>(From, straw =>
         {
             Finds(straw, Falls(move, "Bundle", "Leaf", .6f), 4 + move.Level, .08f);
             straw._randRds = 1.2f;
         }));
 
-    public static readonly Knack SnipsAhead = Aim(("Snips at whoever is near, and lets a spark fly at the others.", "近くの敵はちょきん、遠くの敵には火花。"), (move,
-        skill) =>
-        skill.Every<Fan>(.17f, 2 + move.Level / 2, From, shears =>
+    public static readonly Knack SnipsAhead = Aim(
+        Words.Around(("Strikes the {0} nearest foes, harder when they are close.", "近い敵{0}体を攻撃。すぐそばなら強い。"), Snips(1)), (move, skill) =>
+        skill.Every<Fan>(.17f, Snips(move.Level), From, shears =>
         {
             Opens(shears, (3, At(move, "Snip", "Spark", 1.2f)), (Beyond, Falls(move, "Spark", "Ember", .9f)));
             shears.targetSelectMode = Fan.TargetSelectMode.NearToFar;
         }).From(Middle));
 
-    public static readonly Knack UpFromTheGround = Aim(("Streamers come out of the ground below their feet.", "足もとの地面から紙テープが伸びる。"), (move, skill) =>
-        skill.Every<QorSkillExTriangleTargetSpawnElement2>(.14f, 2 + move.Level, From, streamer =>
+    public static readonly Knack UpFromTheGround = Aim(Whom.Nearest(Streamers(1)), (move, skill) =>
+        skill.Every<QorSkillExTriangleTargetSpawnElement2>(.14f, Streamers(move.Level), From, streamer =>
         {
             Opens(streamer, (Beyond, At(move, "Streamer", "Rise", .75f)));
             streamer.adjustMode = QorSkillExTriangleTargetSpawnElement2.AdjustMode.TargetGround;
@@ -82,7 +85,7 @@ internal static class Aims
         }).From(Middle));
 
     /// <summary>The next target of the camera is the next one struck.</summary>
-    public static readonly Knack LooksAtEach = Aim(("Looks closely at each foe, and taps where it hurts.", "敵をひとりずつよく見て、痛い所をたたく。"), (move, skill) =>
+    public static readonly Knack LooksAtEach = Aim(("Strikes every foe at its weak spot.", "敵全員の弱点を攻撃。"), (move, skill) =>
     {
         const float each = .2f;
         var (count, share) = ForWholeRow(2 + move.Level / 2);
@@ -95,7 +98,7 @@ internal static class Aims
         skill.Every<QorSkillSoundElement2>(each, count, From, tap => tap.audioName = "P_SE_Star_1");
     }) with { FindsWeakSpots = true };
 
-    public static readonly Knack WearsEveryFace = Aim(("Strikes every foe.", "敵全員を攻撃。"),
+    public static readonly Knack WearsEveryFace = Aim(Whom.Everyone,
         (move, skill) =>
         {
             var (count, share) = ForWholeRow(2 + move.Level / 2);
@@ -135,8 +138,7 @@ internal static class Aims
         ],
     };
 
-    public static readonly Knack OnlyTheNearest = Aim(("A thin long rain on the three nearest, and on nobody else.", "いちばん近い三人だけに、細く長い雨。"), (move,
-        skill) =>
+    public static readonly Knack OnlyTheNearest = Aim(Whom.Nearest(Watered), (move, skill) =>
     {
         skill.Every<QorSkillParticleElement2>(.1f, 7, From - .1f, rain => rain.particleName = BattleEffects.Bundle + ":Drop").From(.5f, 2.5f);
         // Armour would swallow more and weaker drops.
@@ -144,7 +146,7 @@ internal static class Aims
         var power = (.8f + .1f * move.Level) / drops * move.Power;
         skill.Every<QorSkillAreaRangeTargetElement2>(.25f, drops, From, can =>
         {
-            (can.hitRadius, can.HitEnemyNum, can.hitSkillPosition) = (7, 3, HitSkillPos.HitCharacterCenter);
+            (can.hitRadius, can.HitEnemyNum, can.hitSkillPosition) = (7, Watered, HitSkillPos.HitCharacterCenter);
             can.generateNormalSkills = can.generateCriticalSkills =
             [
                 new() { range = 3, atkPowerRate = power, generateSkillAssetName = move.Struck },
@@ -153,12 +155,12 @@ internal static class Aims
         }).From(Middle);
     }) with { Sight = 6 };
 
-    public static readonly Knack DrawsLots = Aim(("Four leaves are drawn: whoever gets more than one is in for it.", "四枚の葉をくじ引き。二枚以上引いた敵は大変。"), (move,
-        skill) =>
+    public static readonly Knack DrawsLots = Aim(
+        Words.Around(("Shares out {0} blows by lot: one foe may get them all.", "{0}回の攻撃をくじで敵に分ける。1体に集まることもある。"), Lots), (move, skill) =>
         skill.At<Lot>(From, lots =>
         {
             lots.m_IsSearchEnemy = true;
-            lots.m_TargetChoiceCount = 4;
+            lots.m_TargetChoiceCount = Lots;
             lots.m_SpawnIntervalTime = .12f;
             lots.isMultiplyAtkPower = false;
             (lots.m_SkillTargetSelector.areaWidth, lots.m_SkillTargetSelector.targetSelectMode, lots.m_SpawnPositionMode) =
@@ -171,10 +173,11 @@ internal static class Aims
 
     /// <summary>The last one is always heads.</summary>
     public static readonly Knack HeadsOrTails =
-        Aim(("Heads strikes hard, tails strikes softly, and the last one is always heads.", "表なら強く、裏なら弱く。最後はいつも表。"), (move, skill) =>
+        Aim(Words.Around(("Strikes the {0} nearest foes, hard or softly by luck, and the last one always hard.",
+            "近い敵{0}体を攻撃。強いか弱いかは運しだい、最後は必ず強い。"), Coins(1)), (move, skill) =>
         {
             const float each = .2f;
-            var count = move.Number(level => 2 + (level + 1) / 2);
+            var count = move.Number(Coins);
             // Then he bows, and whatever he has not thrown by then never flies.
             skill.Get<QorSkill2>()!.intervalTime = From + each * (count + .5f);
             skill.Every<QorSkillRuncountTargetSpawnElement2>(each, count, From, flip =>
@@ -195,8 +198,9 @@ internal static class Aims
             Needs = unit => [.. Sent.Flipped(unit, "Heads", 1.7f), .. Sent.Flipped(unit, "Tails", .7f)],
         };
 
-    public static readonly Knack ToAllSides = Aim(("Sparks to all sides, each at another foe.", "火花が四方へ、それぞれ別の敵に。"), (move, skill) =>
-        skill.Every<QorSkillAllRangeRotationSpawnElement2>(.08f, move.Number(level => 2 + level / 2), From, sparks =>
+    public static readonly Knack ToAllSides = Aim(
+        Words.Around(("Strikes the {0} nearest foes and all in between.", "近い敵{0}体と、その手前の敵を攻撃。"), Sparks(1)), (move, skill) =>
+        skill.Every<QorSkillAllRangeRotationSpawnElement2>(.08f, move.Number(Sparks), From, sparks =>
         {
             sparks.spawnAssetNames = [move.Own("Spark")];
             sparks.targetRange = Far;
@@ -204,8 +208,9 @@ internal static class Aims
         })
             .From(1.3f, .2f)) with { Needs = unit => [.. Sent.Straight(unit, "Spark", .9f)] };
 
-    public static readonly Knack JetAfterJet = Aim(("Jet after jet, each with its own way through the air.", "水のひと吹きごとに、それぞれの道を通る。"), (move, skill) =>
-        skill.Every<QorSkillTriangleRotationSpawnElement2>(.13f, move.Number(level => 1 + (level + 1) / 2) + (move.IsOwn ? 1 : 0), From, jet =>
+    public static readonly Knack JetAfterJet = Aim(
+        Words.Around(("Strikes {0} random foes and all in between.", "敵をばらばらに{0}体、手前の敵ごと攻撃。"), Jets(1)), (move, skill) =>
+        skill.Every<QorSkillTriangleRotationSpawnElement2>(.13f, move.Number(Jets) + (move.IsOwn ? 1 : 0), From, jet =>
         {
             jet.spawnAssetNames = [move.Own("Jet")];
             jet.targetRange = Far;
@@ -219,10 +224,9 @@ internal static class Aims
                 Needs = unit => [.. Sent.Straight(unit, "Jet", .8f)],
             };
 
-    public static readonly Knack TossedSoftly = Aim(("Tossed high and softly, and down exactly on the target.", "ふわりと高く放って、ねらいどおりに落とす。"), (move,
-        skill) =>
+    public static readonly Knack TossedSoftly = Aim(Whom.AroundOne(Tosses(1)), (move, skill) =>
         // Each takes a share of what is left, which no strength raises: only another one makes a level better.
-        skill.Every<QorSkillParabolaSpawnElement2>(.16f, 1 + move.Level, From, toss =>
+        skill.Every<QorSkillParabolaSpawnElement2>(.16f, Tosses(move.Level), From, toss =>
         {
             toss.spawnAssetNames = [move.Own("Tossed")];
             toss.vx_ratio = 1 / Sent.Toss;
@@ -231,16 +235,25 @@ internal static class Aims
             toss.large_size_offset = 1;
         }).From(1.4f, .4f)) with { Needs = unit => [.. Sent.Tossed(unit, 1.6f)] };
 
-    public static readonly Knack ShutsTheDoor = Branch<QorSkillSearchByTargetSelectorElement>(
-        ("Shuts the door on whoever stands there; if nobody does, he bars it.", "立っている敵の前で戸を閉める。だれもいなければかんぬきをかける。"),
-        door => door.m_SkillTargetSelector.areaWidth = 5);
+    public static readonly Knack ShutsTheDoor = Branch<QorSkillSearchByTargetSelectorElement>(door => door.m_SkillTargetSelector.areaWidth = 5);
 
-    public static readonly Knack LowersTheBar = Branch<QorSkillSearchTargetByEnemySeartchBoxElement>(
-        ("The bar comes down on whoever wants to pass; if nobody does, it guards him.", "通ろうとする敵に棒が下りる。だれもいなければ自分を守る。"), _ => { },
+    public static readonly Knack LowersTheBar = Branch<QorSkillSearchTargetByEnemySeartchBoxElement>(_ => { },
         // It finds targets anywhere.
         seesFar: true);
 
-    static Knack Branch<T>(Words note, Action<T> set, bool seesFar = false) where T : BranchElement => Aim(note, (move, skill) => skill.At<T>(.4f, bar =>
+    static Words StrikesOrGuards => Words.Around(("{0} If there is none: {1}", "{0}いなければ{1}"), SkillPattern.Blast.Note(),
+        EffectWords.Of(BuffType.ReduceDamage, strength: Barred));
+
+    // So many at each level.
+    static int Pinches(int level) => 3 + level;
+    static int Snips(int level) => 2 + level / 2;
+    static int Streamers(int level) => 2 + level;
+    static int Coins(int level) => 2 + (level + 1) / 2;
+    static int Sparks(int level) => 2 + level / 2;
+    static int Jets(int level) => 1 + (level + 1) / 2;
+    static int Tosses(int level) => 1 + level;
+
+    static Knack Branch<T>(Action<T> set, bool seesFar = false) where T : BranchElement => Aim(StrikesOrGuards, (move, skill) => skill.At<T>(.4f, bar =>
     {
         // Whoever is near enough for the blow is also reached by it: with a shorter reach he would neither strike nor guard.
         const float near = 4.6f;
@@ -256,7 +269,7 @@ internal static class Aims
         {
             bars.Shows(0, "Rise", Middle);
             bars.Sound(0, "P_SE_Buff");
-            bars.At<QorSkillBuffElement2>(0, guard => (guard.buffType, guard.buffPower, guard.noCritical) = (BuffType.ReduceDamage, .6f, true));
+            bars.At<QorSkillBuffElement2>(0, guard => (guard.buffType, guard.buffPower, guard.noCritical) = (BuffType.ReduceDamage, Barred, true));
         });
         (bar.m_IsGenerateSkillMain, bar.m_GenerateSkillName, bar.m_NoTargetSkillName) = (false, shuts, guards);
         if (seesFar)

@@ -23,7 +23,7 @@ internal static class Cameos
     static readonly Vector3 place = new(-3.8f, .95f, 0);
 
     /// <summary>The camera tilts towards the unit with a great skill, and its face comes in from the side.</summary>
-    public static readonly Knack IsWatched = Of<QorSkillBattleCutInElement>(null, (skill, unit, face) =>
+    public static readonly Knack IsWatched = Of<QorSkillBattleCutInElement>((skill, unit, face) =>
     {
         (face.planeRenderer, face.dispTime) = (Plane(skill, "Face", FaceOf(unit)), Shown);
         Fades(face);
@@ -36,7 +36,7 @@ internal static class Cameos
         };
     }, Gestures.Leans);
 
-    public static readonly Knack ActTogether = Of<QorSkillBattleCutInElement2>(("They always come as two.", "いつもふたりでやって来る。"), (skill, unit, two) =>
+    public static readonly Knack ActTogether = Of<QorSkillBattleCutInElement2>((skill, unit, two) =>
     {
         var face = FaceOf(unit);
         (two.planeRenderer, two.planeRenderer2, two.dispTime) = (Plane(skill, "One", face), Plane(skill, "Other", face), Shown);
@@ -60,7 +60,7 @@ internal static class Cameos
     });
 
     /// <summary>The reels stop one after the other.</summary>
-    public static readonly Knack ShowsReels = Of<Three>(null, (skill, _, reels) =>
+    public static readonly Knack ShowsReels = Of<Three>((skill, _, reels) =>
     {
         string[] signs = ["critical", "spirit", "life"];
         reels.planeRenderer = [.. signs.Select((sign, i) =>
@@ -84,8 +84,8 @@ internal static class Cameos
     }, Gestures.Leans);
 
     /// <summary>In a skill of its own, which stays with the eye and ends by itself.</summary>
-    static Knack Of<T>(Words? note, Action<SceneObject, UnitDef, T> set, Action<SceneObject, UnitDef>? adds = null) where T : QorSkillBaseElement2 =>
-        new(note)
+    static Knack Of<T>(Action<SceneObject, UnitDef, T> set, Action<SceneObject, UnitDef>? adds = null) where T : QorSkillBaseElement2 =>
+        new()
         {
             Adds = (skill, unit) =>
             {

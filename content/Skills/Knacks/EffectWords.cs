@@ -9,9 +9,6 @@ namespace Vantoria.Content.Skills.Knacks;
 /// </summary>
 internal static class EffectWords
 {
-    /// <summary>By a table of chances that rise with the striker's level.</summary>
-    const int Sometimes = 0;
-
     const int Always = 100;
 
     /// <param name="Name">Of the effect; {0} in it is its strength.</param>
@@ -30,7 +27,7 @@ internal static class EffectWords
         [BuffType.Burn] = new(("Burn", "やけど"), ("HP falls each turn", "毎ターンHPが減る")),
         [BuffType.Stun] = new(("Stun", "気絶"), ("can't act", "動けない")),
         [BuffType.Faint] = new(("Faint", "失神"), ("can't act, and takes more damage", "動けず、受けるダメージも増える")),
-        [BuffType.NonStopStun] = new(("Sleep", "眠り"), ("can't act, not even after getting up again", "起き上がっても動けない")),
+        [BuffType.NonStopStun] = new(("Sleep", "眠り"), ("goes on even after getting up again", "起き上がっても続く")),
         [BuffType.Hypnosis] = new(("Daze", "夢うつつ"), ("can't act, and takes {0}% more damage", "動けず、受けるダメージ+{0}%"), Share),
         [BuffType.StunWeak] = new(("Drowsy", "ねむけ"), ("stunned twice as easily", "気絶しやすさ2倍")),
         [BuffType.Darkness] = new(("Blind", "目つぶし"), ("half of the blows miss", "攻撃の半分が外れる")),
@@ -44,7 +41,7 @@ internal static class EffectWords
         [BuffType.HeartBreak] = new(("Heartbreak", "傷心"), ("a blow goes on into the next life", "攻撃が次の命まで届く")),
         [BuffType.Explosion] = new(("Fuse", "導火線"), ("bursts when the time is up", "時間が来るとはじける")),
         [BuffType.IronHeartDamage] = new(("Melting", "とけ出し"), ("a frozen life melts each turn", "凍った命が毎ターンとける")),
-        [BuffType.AttributeBreak] = new(("No attribute", "属性くずし"), ("every attribute is strong against it", "どの属性でもよく効く")),
+        [BuffType.AttributeBreak] = new(("No attribute", "属性くずし"), ("in attribute battles, every attribute is strong against it", "属性の戦いで、どの属性でもよく効く")),
         [BuffType.Steal] = new(("Steal", "ぬすむ"), ("drops more", "落とし物が増える")),
         [BuffType.WeaknessDamageUp] = new(("Damage at weak spots +{0}%", "弱点へのダメージ+{0}%"), null, Share),
 
@@ -63,12 +60,20 @@ internal static class EffectWords
     /// <summary>Turns for which the battle keeps an effect; 0 for those that don't end by themselves.</summary>
     static readonly Dictionary<BuffType, int> turns = ReadTurns();
 
-    static readonly Lazy<Dictionary<int, int>> settings = new(ReadSettings);
+    static readonly Lazy<Dictionary<int, string>> settings = new(ReadSettings);
 
     public static int Turns(BuffType effect) => turns[effect];
 
     /// <summary>A number of Texts/values.csv, which the game reads there.</summary>
-    public static int Setting(int id) => settings.Value[id];
+    public static int Setting(int id) => Number(settings.Value[id]);
+
+    /// <summary>Percent of a common foe's hit points that washing takes.</summary>
+    /// <param name="level">Row of the table of poisons.</param>
+    public static int Washed(int level)
+    {
+        var rows = Read("Tables", "poisonvalue.csv");
+        return Number(rows[level][Array.FindIndex(rows[0], cell => cell.StartsWith("value1_C:", StringComparison.Ordinal))]) / 100;
+    }
 
     /// <summary>In percent, as descriptions tell a share.</summary>
     public static int Share(float share) => (int)MathF.Round(100 * share);
@@ -88,10 +93,14 @@ internal static class EffectWords
         var skill = Author.Template("Told", leaves);
         foreach (var element in skill.GetAllBelow<QorSkillBaseElement2>(inactive: true))
         {
+            if (element is StunningElement held)
+            {
+                yield return Of(held.Effect, OddsOf(held, StunRegist.Zako), held is QorSkillHypnosisBuffElement2 daze ? daze.DamageRate : 0,
+                    OddsOf(held, StunRegist.Boss));
+                continue;
+            }
             (BuffType Effect, int Chance, float Strength)? left = element switch
             {
-                QorSkillHypnosisBuffElement2 daze => (daze.Effect, Sometimes, daze.DamageRate),
-                StunningElement held => (held.Effect, Sometimes, 0),
                 QorSkillPoisonBuffElement2 sting => (sting.Effect, Always, 0),
                 QorSkillTWCurseBuffElement => (BuffType.TWCurse, Always, 0),
                 QorSkillStunWeakBuffElement => (BuffType.StunWeak, Always, 0),
@@ -109,7 +118,8 @@ internal static class EffectWords
 
     /// <param name="chance">In percent.</param>
     /// <param name="strength">As the battle knows it.</param>
-    public static Words Of(BuffType effect, int chance = Always, float strength = 0)
+    /// <param name="onBosses">In percent, where it is another one.</param>
+    public static Words Of(BuffType effect, int chance = Always, float strength = 0, int? onBosses = null)
     {
         var (name, does, inWords) = all[effect];
         if (inWords != null)
@@ -118,15 +128,34 @@ internal static class EffectWords
             (name, does) = (Words.Around(name, figure), does is { } told ? Words.Around(told, figure) : null);
         }
         List<Words> limits = [];
-        if (chance == Sometimes)
-            limits.Add(("sometimes", "ときどき"));
-        else if (chance < Always)
+        if (chance < Always)
             limits.Add(Words.Around(("{0}%", "確率{0}%"), chance));
+        if (onBosses is { } bosses && bosses != chance)
+            limits.Add(Words.Around(("bosses {0}%", "ボス{0}%"), bosses));
         if (Turns(effect) > 0)
             limits.Add(Words.Around(("{0} turn(s)", "{0}ターン"), Turns(effect)));
         if (limits.Count > 0)
             name = Words.Around(("{0} ({1})", "{0}（{1}）"), name, limits.Aggregate((first, next) => Words.Around(("{0}, {1}", "{0}、{1}"), first, next)));
         return does is { } what ? Words.Around(("{0}: {1}.", "{0}：{1}。"), name, what) : Words.Around(("{0}.", "{0}。"), name);
+    }
+
+    public static Words NameOf(BuffType effect) => all[effect].Name;
+
+    /// <summary>What a knack lets foes lose turns by, if it does.</summary>
+    public static IEnumerable<StunningElement> HeldBy(Knack knack) =>
+        knack.Leaves is { } leaves ? Author.Template("Held", leaves).GetAllBelow<StunningElement>(inactive: true) : [];
+
+    /// <summary>Percent of units of a kind that lose a turn.</summary>
+    public static int OddsOf(StunningElement held, StunRegist kind, int level = 1)
+    {
+        const int high = 800000941;
+        if (held is QorSkillStunBuffElement2 { oddsType: QorSkillStunBuffElement2.ODDS_TYPE.DIRECT }
+            or QorSkillHypnosisBuffElement2 { oddsType: QorSkillHypnosisBuffElement2.ODDS_TYPE.DIRECT })
+        {
+            return held.stunOddsDirect;
+        }
+        var row = held is QorSkillStunBuffElement2 { oddsType: QorSkillStunBuffElement2.ODDS_TYPE.HIGH } ? high : held.IDStunOddsLevel[level - 1];
+        return row == 0 ? held.stunOddsDefault[(int)kind] : Number(settings.Value[row].Split('$')[(int)kind]);
     }
 
     static int Plain(float percent) => (int)percent;
@@ -142,8 +171,8 @@ internal static class EffectWords
         return rows[1..].ToDictionary(row => (BuffType)Number(row[0]), row => Number(row[column]));
     }
 
-    static Dictionary<int, int> ReadSettings() => Read("Texts", "values.csv")
-        .Where(row => int.TryParse(row[0], out _) && int.TryParse(row[1], out _)).ToDictionary(row => Number(row[0]), row => Number(row[1]));
+    static Dictionary<int, string> ReadSettings() =>
+        Read("Texts", "values.csv").Where(row => int.TryParse(row[0], out _)).ToDictionary(row => Number(row[0]), row => row[1]);
 
     static string[][] Read(params string[] path) =>
         [.. CsvFile.Read(File.ReadAllText(Path.Combine([ContentBuild.FindFolder(), .. path]))).Select(row => row.Cells)];

@@ -10,8 +10,11 @@ internal static class Gestures
     /// <summary>Height of the picture in which a great skill is seen.</summary>
     const float Near = 4.4f, Wide = 5;
 
+    /// <summary>Things that are thrown for the applause.</summary>
+    const int Encores = 2;
+
     /// <summary>For skills after which all units stand still for a moment, also pets.</summary>
-    public static readonly Knack HoldsTheirBreath = new(("The whole field holds its breath.", "みんな息をのむ。"))
+    public static readonly Knack HoldsTheirBreath = new()
     {
         Adds = (skill, unit) =>
         {
@@ -157,7 +160,7 @@ internal static class Gestures
     };
 
     /// <summary>It comes back for more as if it were another turn.</summary>
-    public static readonly Knack TakesABow = new(("Then once more, for the applause.", "拍手にこたえて、もう一度。"))
+    public static readonly Knack TakesABow = new(Words.Around(("Then strikes the {0} nearest foes once more.", "そのあと近い敵{0}体をもう一度攻撃。"), Encores))
     {
         Adds = (skill, unit) =>
             // The names of skills end with their level.
@@ -169,7 +172,7 @@ internal static class Gestures
             again.Shows(0, "Confetti", 1.4f);
             again.Motion(.1f, "attack3");
             again.Sound(.2f, "P_SE_Whoosh_1");
-            again.Every<QorSkillAreaTargetSpawnElement>(.13f, 2, .3f, throws =>
+            again.Every<QorSkillAreaTargetSpawnElement>(.13f, Encores, .3f, throws =>
             {
                 throws.areaLength = 12;
                 throws.generateSkillAssetNames = [$"{CompanionSkills.Bundle(unit.Job)}:Thing"];

@@ -10,6 +10,9 @@ internal static class Lasting
 
     const float Middle = CompanionSkills.Middle;
 
+    /// <summary>In percent.</summary>
+    const int Unseen = 40;
+
     /// <summary>Skills that such effects start on the units that have them.</summary>
     const string RisesAgain = "P_Common:RisesAgain", Helped = "P_Common:SecondHelping", OnceMore = "P_Common:ActsAgain",
         Popped = "P_Common:Pops", Melted = "P_Common:Melts";
@@ -126,8 +129,8 @@ internal static class Lasting
     // Effects on the owner.
 
     public static readonly Knack StaysUnseen =
-        Aids.Self<QorSkillPercentBuffElement>(("Sometimes no blow finds him until the next kick.", "ときどき、次のキックまで攻撃が当たらない。"), leaf =>
-            Lay(leaf, null, 40, BuffType.AvoidanceUp, 1));
+        Aids.Self<QorSkillPercentBuffElement>(Words.Around(("No blow finds him until the next kick ({0}%).", "次のキックまで攻撃が当たらない（確率{0}%）。"), Unseen), leaf =>
+            Lay(leaf, null, Unseen, BuffType.AvoidanceUp, 1));
 
     public static readonly Knack SettlesFirmly =
         Aids.Self<QorSkillBuffElement2>(("Each blow that he takes raises his defence.", "攻撃を受けるたび、防御アップ。"), stone =>
@@ -189,7 +192,7 @@ internal static class Lasting
 
     // Blows that some things can't stop.
 
-    public static readonly Knack CracksShells = Blows(("Breaks every shell.", "どんな殻も割る。"), AttackFeature.InvalidClashGauge);
+    public static readonly Knack CracksShells = Blows(("Strikes through shells.", "殻を貫く。"), AttackFeature.InvalidClashGauge);
 
     public static readonly Knack SnipsPaper = Blows(("Strikes through paper shields.", "紙の盾を貫く。"), AttackFeature.InvalidSuperOnmyouji);
 

@@ -9,14 +9,17 @@ internal static class Marks
     /// <summary>Time after the damage.</summary>
     const float After = .06f;
 
-    /// <summary>Of foes that leave before all of their HP is taken.</summary>
-    public static readonly Words Gone = ("Foes with less than {0}% of their HP are gone at once.", "残りHP{0}%未満の敵は、その場で消える。");
-
     /// <summary>Share of its HP below which a foe is shown out.</summary>
     const float Tired = .08f;
 
     /// <summary>Poison that copies beside the first add to a blow: each brings the next row of the table nearer.</summary>
     static readonly List<int> spicier = [0, 108, 146, 197, 266, 359, 484, 654, 883, 1192, 1609, 2172];
+
+    /// <summary>Percent by gifts in which a thin spot is found.</summary>
+    static readonly int[] thin = [35, 40, 45, 50, 60, 63, 66, 69, 72, 75, 78, 81];
+
+    /// <summary>In percent, and behind a shield.</summary>
+    const int Hole = 25, ShieldedHole = 80;
 
     public static readonly Knack Stuns = new Knack
     {
@@ -101,16 +104,17 @@ internal static class Marks
         }),
     };
 
-    public static readonly Knack FindsThinSpots = new(("Often makes a weak spot where there is none, more often with each gift.", "弱点のない敵に、よく弱点を作る。贈り物が多いほど増える。"))
+    public static readonly Knack FindsThinSpots = new(Words.Around(
+        ("Makes a weak spot ({0}%, more with each gift) on foes that have none.", "弱点のない敵に弱点を作る（確率{0}%、贈り物ごとに増える）。"), thin[0]))
     {
         FindsWeakSpots = true,
         Leaves = blow => blow.At<QorSkillBuffGenerateWeaknessesPercentElement>(After, spot =>
             (spot.weakRate, spot.buffPercent, spot.buffIdleSkillName) =
-                (1.4f, [35, 40, 45, 50, 60, 63, 66, 69, 72, 75, 78, 81], Signs.WornOf("clash"))),
+                (1.4f, thin, Signs.WornOf("clash"))),
     };
 
-    public static readonly Knack FindsHoles = new(("Sometimes makes a weak spot where there is none, and nearly always on shielded foes.",
-        "ときどき弱点を作る。盾に守られた敵には、たいてい作る。"))
+    public static readonly Knack FindsHoles = new(Words.Around(
+        ("Makes a weak spot ({0}%, on shielded foes {1}%).", "弱点を作る（確率{0}%、盾のある敵には{1}%）。"), Hole, ShieldedHole))
     {
         Leaves = blow =>
         {
@@ -119,8 +123,8 @@ internal static class Marks
                 {
                     hole.weakRate = 1.3f;
                     hole.isTargetBarrierEnemy = isShielded;
-                    hole.buffPercent = isShielded ? [80] : [25];
-                    hole.buffPercentPlayer = isShielded ? 80 : 25;
+                    hole.buffPercentPlayer = isShielded ? ShieldedHole : Hole;
+                    hole.buffPercent = [hole.buffPercentPlayer];
                     hole.buffIdleSkillName = Signs.WornOf("clash");
                 });
         },
@@ -183,8 +187,9 @@ internal static class Marks
             blow.At<QorSkillAttributeChangeElement>(After, colour => colour.changeMode = QorSkillAttributeChangeElement.ChangeMode.ToNone),
     };
 
-    /// <summary>Bosses and units immune to instant death may stay.</summary>
-    public static readonly Knack ShowsThemOut = new(Words.Around(Gone, EffectWords.Share(Tired)))
+    /// <summary>Whoever is shown out does not get up again.</summary>
+    public static readonly Knack ShowsThemOut = new(Words.Around(
+        ("Foes with less than {0}% of their HP leave for good.", "残りHP{0}%未満の敵は去り、もう起き上がらない。"), EffectWords.Share(Tired)))
     {
         Leaves = blow => blow.At<QorSkillHpPercentSpawnElement>(.3f, tired => tired.SpawnSkillList =
             [new() { limitHPRate = 1 }, new() { limitHPRate = Tired, isDirectSkill = true, m_GenerateSkillName = CommonSkills.ShownOut }]),
@@ -213,7 +218,8 @@ internal static class Marks
     }.Told();
 
     /// <param name="level">Row of the table of poisons, which tells how large the share is.</param>
-    static Knack Washing(int level) => new(("Takes a share of their HP, whatever their defence.", "防御に関係なく、HPを割合でけずる。"))
+    static Knack Washing(int level) => new(Words.Around(
+        ("Also takes {0}% of a common foe's HP.", "並の敵のHPも{0}%けずる。"), EffectWords.Washed(level)))
     {
         Sign = "spirit",
         Leaves = blow => blow.At<QorSkillCleanDamageElement>(After, foam => foam.cleanLevel = level),

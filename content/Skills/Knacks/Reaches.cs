@@ -20,7 +20,7 @@ internal static class Reaches
 
     static readonly Color limelight = new(1, .95f, .62f), flash = new(.86f, .96f, 1);
 
-    public static readonly Knack Shines = new(("A beam sweeps down over all ahead, and strikes whoever it finds.", "光の帯が前を上から下へ走り、照らした敵を打つ。"))
+    public static readonly Knack Shines = new(("Strikes every foe ahead, also through walls.", "前の敵をすべて、壁ごしにも攻撃。"))
     {
         Sight = Far,
         // As high and as deep as foes stand, and once over each of them.
@@ -28,14 +28,14 @@ internal static class Reaches
             beam => (beam.atkPowerRate, beam.dontLanding) = (2.3f * move.Power, true)),
     };
 
-    public static readonly Knack Flashes = new(("The lamp turns once, and its light goes wherever it points.", "灯がひと回りし、向いたところすべてに光が届く。"))
+    public static readonly Knack Flashes = new(("Strikes every foe on all sides, but not through walls.", "四方の敵をすべて攻撃。壁の向こうには届かない。"))
     {
         Sight = Far,
         Moves = move => Sweeps<QorSkillToaruHitLaserElement2>(move, flash, 70, -290, beam => beam.enableHitLayerStageCoin = true),
     };
 
     /// <summary>A tune that the targets can't forget.</summary>
-    public static readonly Knack GoesRound = new(("A tune that jumps from one foe to the next.", "敵から敵へうつっていく歌。"))
+    public static readonly Knack GoesRound = new(Whom.Nearest(Verses(1)))
     {
         Sight = Far,
         Moves = move =>
@@ -48,7 +48,7 @@ internal static class Reaches
             }, skill => skill.hitEnemy = true);
             move.Skill.Motion(0, "attack3");
             move.Skill.Shows(.1f, "Greeting", 1.4f);
-            move.Skill.Every<QorSkillAreaTargetNodeGenerateElement2>(.16f, 2 + move.Level, .2f, tune =>
+            move.Skill.Every<QorSkillAreaTargetNodeGenerateElement2>(.16f, Verses(move.Level), .2f, tune =>
             {
                 tune.searchAreaSize = new(Far, Far, Far);
                 tune.generateAssetNames = [verse];
@@ -58,8 +58,8 @@ internal static class Reaches
         },
     };
 
-    public static readonly Knack Resounds = new(("Everybody now: lines run to all friends, and strike whatever is between.",
-        "さあみんなで。仲間と線で結ばれ、あいだの敵を打つ。"))
+    public static readonly Knack Resounds = new(("Strikes all foes around her, around each friend and in between.",
+        "自分と仲間のまわりと、その間の敵をすべて攻撃。"))
     {
         Moves = move =>
         {
@@ -92,7 +92,7 @@ internal static class Reaches
     };
 
     /// <summary>The first thing that stands ahead takes it, friend or foe or wall, and the ground around it shakes.</summary>
-    public static readonly Knack Booms = new(("One low note into the ground, up to whatever stands first in its way.", "地面に低い一声。最初にぶつかった所が揺れる。"))
+    public static readonly Knack Booms = new(("Strikes the first foe ahead and all around it.", "前にいる最初の敵と、そのまわりを攻撃。"))
     {
         Sight = 6.5f,
         NeedsFreeWay = true,
@@ -115,7 +115,8 @@ internal static class Reaches
     };
 
     /// <summary>Near at hand the cork pops; far targets get the letter.</summary>
-    public static readonly Knack PopsOrPosts = new(("Pops at whoever is near, and writes to whoever is far.", "近くの敵には栓がぽん。遠くの敵には手紙が届く。"))
+    public static readonly Knack PopsOrPosts = new(Words.Around(
+        ("{0} If there is none, strikes the {1} farthest.", "{0}いなければ、遠い敵{1}体を攻撃。"), SkillPattern.Blast.Note(), Letters(1)))
     {
         Sight = Far,
         Moves = move =>
@@ -142,21 +143,18 @@ internal static class Reaches
             string Posts() => move.Brings("Post", .9f, post =>
             {
                 post.Sound(0, "P_SE_Whoosh_1");
-                post.Every<QorSkillAreaTargetElement2>(.14f, 2 + move.Level / 2, .05f, letter => (letter.areaLength, letter.targetSelectMode,
+                post.Every<QorSkillAreaTargetElement2>(.14f, Letters(move.Level), .05f, letter => (letter.areaLength, letter.targetSelectMode,
                     letter.generateSkillAssetNames) =
                         (Far, QorSkillAreaTargetElement2.TargetSelectMode.FarToNear, [Falls(move, "Letter", "Drop", .9f)]));
             }, post => post.hitEnemy = true);
         },
     };
 
-    public static readonly Knack LeavesEverywhere = Around<QorSkillVectorSpawnElement>(("Leaves come down all around a foe.", "敵のまわり一面に葉が落ちる。"),
-        "Leaf", 5, AllAbout);
+    public static readonly Knack LeavesEverywhere = Around<QorSkillVectorSpawnElement>("Leaf", 5, AllAbout);
 
-    public static readonly Knack ConfettiEverywhere = Around<QorSkillVectorSpawnElement>(("Strikes the nearest foe and all around it.", "いちばん近い敵とそのまわりを攻撃。"),
-        "Shower", 5, AllAbout);
+    public static readonly Knack ConfettiEverywhere = Around<QorSkillVectorSpawnElement>("Shower", 5, AllAbout);
 
-    public static readonly Knack HereAndThere = Around<QorSkillVerozaFakerVectorSpawnElement>(
-        ("Snow whirls here, there and there, also where somebody was just now.", "雪がここ、そこ、あそこに舞う。さっきまで敵がいた所にも。"), "Drop", 6,
+    public static readonly Knack HereAndThere = Around<QorSkillVerozaFakerVectorSpawnElement>("Drop", 6,
         (snow, flakes) =>
         {
             snow.spawnBasePosition = Middles.ParentCharacterTargetPosition;
@@ -170,14 +168,15 @@ internal static class Reaches
         });
 
     /// <summary>Drops that strike fall on foes below it; the others are only seen, and fall anywhere.</summary>
-    public static readonly Knack Showers = new(("A small shower, as wide as the cloud has grown.", "雲が大きいほど広いにわか雨。"))
+    public static readonly Knack Showers = new(Words.Around(
+        ("Strikes {0} times from above, at random foes nearby.", "空から{0}回、近くの敵をばらばらに攻撃。"), Drops(1)))
     {
         Sight = Knack.Near,
         Moves = move =>
         {
             // It is as high as they are by then.
             const float from = .4f, every = .18f, wide = 3.4f;
-            var (skill, drops) = (move.Skill, 3 + (move.Level + 1) / 2);
+            var (skill, drops) = (move.Skill, Drops(move.Level));
             skill.Get<QorSkill2>()!.linkMode = LinkMode.RootTrace;
             skill.Motion(0, "attack2");
             skill.Sound(.2f, "P_SE_Whoosh_1");
@@ -192,6 +191,11 @@ internal static class Reaches
         },
     };
 
+    // So many at each level.
+    static int Verses(int level) => 2 + level;
+    static int Letters(int level) => 2 + level / 2;
+    static int Drops(int level) => 3 + (level + 1) / 2;
+
     static void AllAbout(QorSkillVectorSpawnElement tree, string[] leaves)
     {
         tree.spawnAssetNames = leaves;
@@ -202,12 +206,12 @@ internal static class Reaches
         tree.spawnDirectionMode = QorSkillVectorSpawnElement.SpawnDirectionMode.None;
     }
 
-    static Knack Around<T>(Words note, string thing, int count, Action<T, string[]> sets) where T : ListSpawningElement => new(note)
+    /// <summary>Every other one is only seen: armour would swallow more and weaker blows.</summary>
+    static Knack Around<T>(string thing, int count, Action<T, string[]> sets) where T : ListSpawningElement => new(Whom.AroundOne((count + 2) / 2))
     {
         Sight = Far,
         Moves = move =>
         {
-            // Every other one is only seen: armour would swallow more and weaker blows.
             string[] falls = [Falls(move, "Fall", thing, 1.1f), Drifts(move, thing)];
             move.Skill.Motion(0, "attack2");
             move.Skill.Sound(.2f, "P_SE_Whoosh_1");

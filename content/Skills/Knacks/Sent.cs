@@ -18,7 +18,7 @@ internal static class Sent
     const float From = .2f;
 
     /// <summary>From the air a straight line would miss all targets.</summary>
-    public static readonly Knack FindTheirReader = Things(("Each letter finds its reader, wherever that is.", "手紙はどこにいる相手にも届く。"), .6f, 2,
+    public static readonly Knack FindTheirReader = Things(Whom.Nearest(Letters(1)), .6f, 2,
         letter =>
         {
             letter.moveType = Flight.MoveType.Homing100;
@@ -27,14 +27,15 @@ internal static class Sent
             letter.startHomingPower = .2f;
             letter.accelerationHomingPower = .03f;
         },
-        (move, thing) => move.Skill.Every<QorSkillTargetSpawnElement2>(.12f, move.Number(level => 2 + (level + 1) / 2), From, bag =>
+        (move, thing) => move.Skill.Every<QorSkillTargetSpawnElement2>(.12f, move.Number(Letters), From, bag =>
         {
             (bag.spawnAssetNames, bag.rotationRandomAngle, bag.isEnabledTargetSelector) = ([thing], 20, true);
             (bag.setTargetType, bag.upRangeAngle, bag.downRangeAngle) = (QorSkillTargetSpawnElement2.SetTargetType.Transform, 90, 90);
         }).From(1.2f, .4f));
 
     /// <summary>It hangs above the field for as long as it has stars, and carries the anchor of its skipper.</summary>
-    public static readonly Knack CallsTheBoat = new(("Calls the moon boat. Each of its stars draws a foe nearer.", "月の舟を呼ぶ。放たれた星が敵を引き寄せる。"))
+    public static readonly Knack CallsTheBoat = new(Words.Around(
+        ("A boat in the air strikes the {0} nearest foes and draws them closer.", "空の舟が近い敵{0}体を攻撃し、引き寄せる。"), MoonBoat.Stars(1)))
     {
         Sight = Far,
         Moves = move =>
@@ -56,7 +57,7 @@ internal static class Sent
     };
 
     /// <summary>The things land among the foes, one at each.</summary>
-    public static readonly Knack InAnArch = Things(("One for each foe, thrown in a high arch.", "敵にひとつずつ、高く放り投げる。"), .8f, 1,
+    public static readonly Knack InAnArch = Things(Whom.Everyone, .8f, 1,
         thing =>
         {
             thing.moveType = Flight.MoveType.Homing100;
@@ -78,8 +79,8 @@ internal static class Sent
             }).From(1.2f, .4f);
         });
 
-    public static readonly Knack InAFlock = Things(("A flock that finds weak spots, and another foe when one has fallen.",
-        "群れが弱点を見つけ、倒れたら次の敵へ向かう。"), .5f, .7f,
+    public static readonly Knack InAFlock = Things(
+        Words.Around(("Strikes {0} times, at the foes' weak spots.", "敵の弱点を{0}回攻撃。"), Flock(1)), .5f, .7f,
         thing =>
         {
             thing.moveType = Flight.MoveType.Missile;
@@ -94,7 +95,7 @@ internal static class Sent
             (thing.collisionMoveStop, thing.collisionRadius, thing.collisionCastType) = (true, .3f, Flight.CollisionCastType.SphereCast);
             (thing.collisionTarget.useData, thing.collisionTarget.hitEnemy) = (true, true);
         },
-        (move, thing) => move.Skill.Every<QorSkillTargetZedareSpawnElement>(.07f, 4 + move.Level, From, flock =>
+        (move, thing) => move.Skill.Every<QorSkillTargetZedareSpawnElement>(.07f, Flock(move.Level), From, flock =>
         {
             flock.spawnAssetNames = [thing];
             flock.targetMode = QorSkillTargetZedareSpawnElement.TargetMode.AreaSearch;
@@ -106,9 +107,9 @@ internal static class Sent
             flock.reTargetEndTimes = [1.5f];
         }).From(1.3f, .3f)) with { FindsWeakSpots = true };
 
-    public static readonly Knack FromAllSides = Things(("They run in from all sides.", "四方八方から駆けこんでくる。"), .8f, 1,
+    public static readonly Knack FromAllSides = Things(Whom.AroundOne(Runs(1)), .8f, 1,
         thing => (thing.moveType, thing.moveSpeed, thing.enterFadeInTime) = (Flight.MoveType.Homing100, 14, .1f),
-        (move, thing) => move.Skill.Every<QorSkillVectorSpawnElement2>(.12f, 2 + move.Level, From, door =>
+        (move, thing) => move.Skill.Every<QorSkillVectorSpawnElement2>(.12f, Runs(move.Level), From, door =>
         {
             (door.spawnAssetNames, door.spawnType, door.spawnBasePosition) =
                 ([thing], QorSkillVectorSpawnElement.SpawnType.Bullet, QorSkillVectorSpawnElement.SpawnBasePosition.ParentCharacterTargetPosition);
@@ -124,7 +125,12 @@ internal static class Sent
 
     public static readonly Knack AndHomeInArmfuls = ComesHome(level => 1 + level / 3);
 
-    static Knack ComesHome(Func<int, int> count) => Things(("It is thrown, bites, and comes home.", "投げるとかみつき、戻ってくる。"), 1, 1.5f, thing =>
+    // So many at each level.
+    static int Letters(int level) => 2 + (level + 1) / 2;
+    static int Flock(int level) => 4 + level;
+    static int Runs(int level) => 2 + level;
+
+    static Knack ComesHome(Func<int, int> count) => Things(Whom.ThereAndBack, 1, 1.5f, thing =>
         {
             thing.moveType = Flight.MoveType.Homing100;
             thing.moveSpeed = 14;
@@ -144,7 +150,7 @@ internal static class Sent
         }).From(1.2f, .4f), bites: true);
 
     /// <summary>It hops over the first two foes, and comes down on the third.</summary>
-    public static readonly Knack HasTricksOnItsWay = new(("A smaller turnip rolls along, and has tricks on its way.", "小さなかぶがころがり、途中で芸をする。"))
+    public static readonly Knack HasTricksOnItsWay = new(Whom.OnTheWay)
     {
         Sight = Far,
         Moves = move => Sends(move, (sent, thing) => sent.Skill.Every<QorSkill2WayTargetSpawnElement>(.25f,
@@ -187,7 +193,7 @@ internal static class Sent
         ],
     };
 
-    public static readonly Knack OffTheEdges = Things(("Her coin rings off all four edges of the picture.", "画面の四辺ではね返り、鳴りひびく。"), .7f, .45f, thing =>
+    public static readonly Knack OffTheEdges = Things(("Bounces off the edges of the screen, and strikes every foe on the way.", "画面の端ではね返り、途中の敵をすべて攻撃。"), .7f, .45f, thing =>
             (thing.moveType, thing.moveSpeed, thing.maxMoveTime) = (Flight.MoveType.Reflection, 25, 1.8f),
         (move, thing) => move.Skill.Every<QorSkillTargetSpawnElement2>(.15f, move.Number(level => 1 + (level + 1) / 2), From, flip =>
         {
@@ -198,8 +204,8 @@ internal static class Sent
 
     /// <summary>They light up passing units, and end with the wave.</summary>
     public static readonly Knack InASpiral =
-        Things<QorWaveDestroyExBulletBattleController>(("Round and round, wider each time, until they burn down or the wave is over.",
-            "ぐるぐると、だんだん大きく。燃えつきるか、ウェーブが終わるまで。"), .8f, .75f, thing =>
+        Things<QorWaveDestroyExBulletBattleController>(("Strikes all foes around, in wider and wider circles.",
+            "まわりの敵を、だんだん広がる輪で攻撃。"), .8f, .75f, thing =>
                 {
                     thing.moveType = Flight.MoveType.ArchimedeanSpiral;
                     thing.moveSpeed = 26;
@@ -221,7 +227,7 @@ internal static class Sent
             with { Sight = Knack.Near };
 
     /// <summary>The bucket is never quite empty. It strikes both sides.</summary>
-    public static readonly Knack SpillsOver = new(("What is left in the bucket falls in a bow on either side.", "桶に残った水が、弧を描いて両側に落ちる。"))
+    public static readonly Knack SpillsOver = new(("Then strikes foes on both sides a little.", "そのあと両側の敵も少し攻撃。"))
     {
         Adds = (skill, unit) =>
         {
@@ -270,8 +276,7 @@ internal static class Sent
         (move, thing) => SendsAtFoe(move, thing, .16f, 2 + move.Level, .9f, .7f)) with { Sight = 7, NeedsFreeWay = true };
 
     /// <summary>One to each side, since a pudding does not know where its cook looks.</summary>
-    public static readonly Knack RollingDown = new(("The lid flies off, and puddings as large as carts roll off to both sides.",
-        "ふたが飛び、荷車ほどのプディングが左右にころがる。"))
+    public static readonly Knack RollingDown = new()
     {
         Sight = Far,
         Moves = move => Sends(move, (move, thing) =>
@@ -337,7 +342,7 @@ internal static class Sent
         return Bursts(run, 0, .5f, lands);
     }
 
-    public static readonly Knack InALine = Runners(("Straight, until something stops it with a clang.", "まっすぐ飛び、ぶつかるとごーんと鳴る。"), .8f, 1.2f,
+    public static readonly Knack InALine = Runners(Whom.FirstInTheWay, .8f, 1.2f,
         (run, lands) =>
         {
             Follows(run);
@@ -346,7 +351,7 @@ internal static class Sent
         },
         (move, thing) => SendsAtFoe(move, thing, .2f, move.Number(level => 1 + (level + 1) / 2), .9f, .8f, 2));
 
-    public static readonly Knack OffTheWheel = Thrown(("Thrown off the wheel, it bursts on the first thing in its way.", "ろくろから投げられ、最初にぶつかった物ではじける。"),
+    public static readonly Knack OffTheWheel = Thrown(Whom.FirstInTheWay,
         .62f, 1.3f,
         (clay, lands) =>
         {
@@ -356,7 +361,7 @@ internal static class Sent
         },
         (move, thing) => SendsAtFoe(move, thing, .18f, move.Number(level => 1 + (level + 1) / 2), 1.2f, .6f)) with { Sight = 4, NeedsFreeWay = true };
 
-    public static readonly Knack BoilsOver = Thrown(("It whistles, and then it boils over: hot drops everywhere.", "笛が鳴り、吹きこぼれる。熱いしずくが四方へ。"), .36f,
+    public static readonly Knack BoilsOver = Thrown(("Strikes all foes nearby, some of them several times.", "近くの敵をすべて攻撃。何度も当たる敵もいる。"), .36f,
         .6f,
         (drop, lands) =>
         {
@@ -381,12 +386,12 @@ internal static class Sent
         }) with { Sight = 3 };
 
     /// <summary>Its class has it let down.</summary>
-    public static readonly Knack DropsAnchor = new(("An anchor hangs over the foe whom he watches, and drops: hardest at the ring ahead of him.",
-        "見張っている敵の真上に錨が下がり、落ちる。前に見える輪のあたりが、いちばん強い。")) { IsInsteadOfPattern = true, Sight = Far };
+    public static readonly Knack DropsAnchor = new(("Strikes one foe and all around it, harder at the ring on the ground ahead.",
+        "敵1体とそのまわりを攻撃。前の地面に見える輪のあたりではより強い。")) { IsInsteadOfPattern = true, Sight = Far };
 
     /// <summary>Slower and slower through the honey.</summary>
-    public static readonly Knack OneHatMore = Thrown(("Throws a hat, and one hat more with every level and every gift.",
-        "帽子を投げる。レベルと贈り物のぶんだけ、もうひとつ。"), .6f, .9f,
+    public static readonly Knack OneHatMore = Thrown(("Strikes the nearest foe, and once more with each level and each gift.",
+        "いちばん近い敵を攻撃。レベルと贈り物ごとに1回増える。"), .6f, .9f,
         (hat, lands) =>
         {
             Pushes<QorSkillForceElement2>(hat, 90, push => (push.forcePower, push.useAngularPower, push.angularPower) = (15, true, new(0, 12, 0)));

@@ -5,16 +5,20 @@ namespace Vantoria.Content.Skills.Knacks;
 /// <summary>Blows of a pattern that have another shape than a ball, or are not alike everywhere in it.</summary>
 internal static class Shapes
 {
-    public static readonly Knack HotNearTheDoor = Of<QorSkillSphereHitRangeAtkPowerElement>(("Hottest near the door.", "窯口に近いほど熱い。"), (door,
+    /// <summary>Chance in parts of 10000 that the puck rings the bell.</summary>
+    const int AllTheWay = 2500;
+
+    public static readonly Knack HotNearTheDoor = Of<QorSkillSphereHitRangeAtkPowerElement>(("The nearer the foe, the harder the blow.", "近い敵ほど強く攻撃。"), (door,
         radius) =>
         (door.hitRadius, door.maximumPowerRadous, door.atkPowerRateMinMax) = (radius, radius * .5f, new(.8f, 1.3f)));
 
     public static readonly Knack RingsTheBell =
-        Of<QorSkillSphereCriticalHitElement2>(("Often a critical hit, which also reaches farther.", "よくクリティカルになり、遠くまで届く。"), (puck, radius) =>
-            (puck.hitRadius, puck.criticalMode, puck.criticalValue) = (radius, QorSkillSphereCriticalHitElement2.CriticalMode.Add, 2500));
+        Of<QorSkillSphereCriticalHitElement2>(
+            Words.Around(("Critical hits +{0}%, and they reach farther.", "クリティカル+{0}%。そのときは遠くまで届く。"), AllTheWay / 100), (puck, radius) =>
+            (puck.hitRadius, puck.criticalMode, puck.criticalValue) = (radius, QorSkillSphereCriticalHitElement2.CriticalMode.Add, AllTheWay));
 
     /// <summary>The hit area is wide, and runs forwards.</summary>
-    public static readonly Knack Pours = Of<QorSkillHitElement2>(("Pours out over the ground.", "地面いっぱいに流れ出す。"), (honey, radius) =>
+    public static readonly Knack Pours = Of<QorSkillHitElement2>(("Also reaches foes above and below.", "上や下の敵にも届く。"), (honey, radius) =>
     {
         honey.keepTime = .4f;
         Puddle(honey, radius);
@@ -31,18 +35,18 @@ internal static class Shapes
         }),
     };
 
-    public static readonly Knack GoesOnRising = Of<QorSkillHitElement3>(("The larger he has grown, the wider it spreads.", "大きくふくらむほど広がる。"), (dough,
+    public static readonly Knack GoesOnRising = Of<QorSkillHitElement3>(("Reaches farther while he is large.", "大きくなっている間は、より遠くまで届く。"), (dough,
         radius) =>
     {
         (dough.keepTime, dough.customModelSize) = (.2f, 5);
         (dough.hitColliders, dough.customModelSizeHitColliders) = ([Puddle(dough, radius)], [Puddle(dough, 1.6f * radius, "Wide")]);
     });
 
-    public static readonly Knack LetsThemSleep = Of<QorSkillModeCheckCapsuleHitElement>(("Whoever has fallen may sleep on.", "倒れた敵は寝かせておく。"), (pillow,
+    public static readonly Knack LetsThemSleep = Of<QorSkillModeCheckCapsuleHitElement>(null, (pillow,
         radius) =>
         (pillow.hitRadius, pillow.hitHeight, pillow.ignoreModeList) = (radius, 2 * radius, [CharaMode.Dead, CharaMode.Resurrection]));
 
-    static Knack Of<T>(Words note, Action<T, float> set) where T : StrikingElement =>
+    static Knack Of<T>(Words? note, Action<T, float> set) where T : StrikingElement =>
         new(note) { Shape = (skill, time, radius) => skill.At<T>(time, blow => set(blow, radius)) };
 
     /// <param name="name">Name of the node, if there are several.</param>

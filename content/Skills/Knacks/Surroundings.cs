@@ -5,7 +5,7 @@ namespace Vantoria.Content.Skills.Knacks;
 /// <summary>Knacks that use gimmicks of the stage.</summary>
 internal static class Surroundings
 {
-    public static readonly Knack TurnsTheVane = new(("A weather vane that stands about turns with it, and throws sparks.", "場に風見があれば、つられて回り、火花を飛ばす。"))
+    public static readonly Knack TurnsTheVane = new(("A weather vane on the field strikes foes, too.", "場に風見があれば、それも敵を攻撃。"))
     {
         Adds = (skill, unit) => skill.At<QorSkillStageGimmickElement>(CompanionMove.BlowOf(unit.Pattern), vane =>
         {
@@ -16,7 +16,7 @@ internal static class Surroundings
         }),
     };
 
-    public static readonly Knack WakesTheCrab = new(("So loud that even a crab wakes up, and it pinches whoever is near.", "大声にカニまで目をさまし、近くの者をはさむ。"))
+    public static readonly Knack WakesTheCrab = new(("Wakes a sleeping crab on the field: it pinches whoever is near.", "場で眠るカニを起こす。カニは近くの者をはさむ。"))
     {
         Adds = (skill, unit) =>
             skill.At<QorSkillCyclopsStageGimmickElement2>(CompanionMove.BlowOf(unit.Pattern), horn => horn.searchCharaName = GimmickSkills.Crab),

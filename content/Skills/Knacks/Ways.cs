@@ -18,7 +18,9 @@ internal static class Ways
 
     const float LandingReach = 3;
 
-    public static readonly Knack LeapsOnto = Way(("Leaps onto a foe in a high arc, and home again.", "弧を描いて敵に飛びつき、また戻る。"), move =>
+    const int Pinches = 3, Feet = 2;
+
+    public static readonly Knack LeapsOnto = Way(("Strikes the nearest foe and all around it.", "いちばん近い敵とそのまわりを攻撃。"), move =>
     {
         Jumps(move);
         Goes<Curved>(move, trip => trip.goAndReturnParameters = [new()
@@ -35,8 +37,7 @@ internal static class Ways
     });
 
     /// <summary>He looks for a place where he can stand, and pushes other units aside.</summary>
-    public static readonly Knack JumpsOn = Way(("From the gable onto the next safe place, with a somersault on the way.", "屋根から次の足場へ宙返りで飛び移る。"),
-        move =>
+    public static readonly Knack JumpsOn = Way(Whom.WhereItLands, move =>
         {
             Jumps(move);
             move.Skill.At<QorSkillCharacterRotationAddResetElement>(.1f, turn =>
@@ -61,7 +62,7 @@ internal static class Ways
             });
         }) with { Sight = 4.5f };
 
-    public static readonly Knack ComesDown = Way(("Jumps, and comes down with the whole roof.", "跳び上がり、屋根ごと落ちてくる。"), move =>
+    public static readonly Knack ComesDown = Way(Whom.WhereItLands, move =>
     {
         Jumps(move);
         move.Skill.At<QorSkillLandingMoveElement>(.05f, jump =>
@@ -78,10 +79,10 @@ internal static class Ways
 
     /// <summary>His way home begins at the first foe, and waits there while he is carried on.</summary>
     public static readonly Knack SailsOn =
-        Way(("Sails from foe to foe, each at its weakest spot, throws paper darts, and swings home.", "敵から敵へ帆で渡って弱点を突き、紙飛行機を放ち、弧を描いて戻る。"), move =>
+        Way(Words.Around(("Strikes the {0} nearest foes at their weak spots.", "近い敵{0}体の弱点を攻撃。"), Stops(1)), move =>
         {
             const float off = .2f, leg = .2f, stay = .14f, home = .45f;
-            var (skill, stops) = (move.Skill, 2 + move.Level / 3);
+            var (skill, stops) = (move.Skill, Stops(move.Level));
             var last = off + (stops - 1) * (leg + stay);
             skill.Get<QorSkill2>()!.endTime = last + leg + stay + home + .3f;
             Follows(move);
@@ -137,8 +138,7 @@ internal static class Ways
                 (dart.spawnAssetNames, dart.rotationRandomAngle, dart.enemySearchRadius) = ([move.Own("Dart")], 60, 16)).From(1.2f, .4f);
         }) with { Needs = unit => Sent.Flipped(unit, "Dart", .6f), FindsWeakSpots = true };
 
-    public static readonly Knack SwingsOver = Way(("Hooks a foe, swings over it, and comes back right through it.", "敵を引っ掛け、上を飛び越え、まっすぐ突き抜けて戻る。"),
-        move =>
+    public static readonly Knack SwingsOver = Way(Whom.ThereAndBack, move =>
         {
             const float hooked = .1f, pull = .2f, over = .45f, back = .8f, home = .35f;
             var skill = move.Skill;
@@ -192,7 +192,7 @@ internal static class Ways
             skill.Quake(back + .1f, .25f);
         }) with { Needs = unit => [HookedBand.Make(unit.Name.En)] };
 
-    public static readonly Knack Charges = Way(("Runs at a foe, faster and faster, and pushes the cart home.", "どんどん速く敵に突っ込み、荷車を押して戻る。"), move =>
+    public static readonly Knack Charges = Way(Whom.OnTheWay, move =>
     {
         Follows(move);
         move.Skill.Motion(0, "run", WrapMode.Loop);
@@ -223,7 +223,8 @@ internal static class Ways
         GivesRoom(move);
     });
 
-    public static readonly Knack Thrusts = Way(("One long step, one fine thrust, however high the foe sits.", "大きく一歩、高い敵にも鋭いひと突き。"), move =>
+    public static readonly Knack Thrusts = Way(("Strikes the nearest foe, however high it is, and whoever is right behind it.",
+        "いちばん近い敵を、高い所でも攻撃。すぐ後ろの敵にも届く。"), move =>
     {
         const float thrust = .33f, length = 2.6f;
         Follows(move);
@@ -250,7 +251,7 @@ internal static class Ways
         move.Skill.Shows(thrust, "Spark", Middle, 2.2f);
     });
 
-    public static readonly Knack Vanishes = Way(("Gone, and then behind the foe.", "消えたと思えば、敵のうしろ。"), move =>
+    public static readonly Knack Vanishes = Way(("Appears behind the nearest foe, and strikes all around.", "いちばん近い敵の後ろに現れ、まわりの敵をすべて攻撃。"), move =>
     {
         const float gone = .18f, there = .42f, leaves = 1;
         Follows(move);
@@ -290,8 +291,9 @@ internal static class Ways
     public const float Behind = 3;
 
     /// <summary>Besides a pattern that strikes ahead. Its class knows where the foe was and where home is; the skill tells when.</summary>
-    public static readonly Knack ThroughAndBack = new(("Goes right after it, and is back from behind.", "そのまま突きぬけて、うしろから戻ってくる。"))
+    public static readonly Knack ThroughAndBack = new(("Aims at weak spots.", "弱点をねらう。"))
     {
+        Tells = Knack.Part.Whom,
         FindsWeakSpots = true,
         Adds = (skill, _) =>
         {
@@ -323,8 +325,7 @@ internal static class Ways
         },
     };
 
-    public static readonly Knack GoesThrough = Way(("Paddles right through a foe, and back through whoever hid from him.", "敵を突っ切り、帰りは隠れた敵まで突っ切る。"),
-        move =>
+    public static readonly Knack GoesThrough = Way(Whom.ThereAndBack, move =>
         {
             Follows(move);
             move.Skill.TurnsToTarget();
@@ -344,7 +345,7 @@ internal static class Ways
             move.Skill.Every<QorSkillParticleElement2>(.09f, 10, .05f, foam => foam.particleName = BattleEffects.Bundle + ":Trail").From(.3f);
         });
 
-    public static readonly Knack Clings = Way(("Swings over, holds on and pinches three times.", "飛び移ってしがみつき、三度つまむ。"), move =>
+    public static readonly Knack Clings = Way(Whom.AroundOne(Pinches), move =>
     {
         Jumps(move);
         Goes<QorSkillTargetGoAndReturnMovingElement3>(move, trip =>
@@ -354,7 +355,7 @@ internal static class Ways
             trip.targetOffset = new(0, .4f, -.8f);
             trip.enableEscapeCollider = true;
         });
-        for (var i = 0; i < 3; i++)
+        for (var i = 0; i < Pinches; i++)
         {
             var pinch = There + .04f + i * .15f;
             // Once it hangs there it also gets at whoever stands close behind.
@@ -366,19 +367,19 @@ internal static class Ways
         move.Skill.At<QorSkillCancelElement>(There, off => (off.keepTime, off.isChangeMotion) = (9, true));
     });
 
-    public static readonly Knack Stamps = Way(("Stamps on small toes, and on large heads.", "小さな敵は足を、大きな敵は頭を踏む。"), move =>
+    public static readonly Knack Stamps = Way(Whom.AroundOne(Feet), move =>
     {
         Jumps(move);
         Goes<QorSkillTargetGoAndReturnMovingElement4>(move, trip => (trip.mode, trip.goAndReturnParameters, trip.lockTarget) =
             (QorSkillTargetGoAndReturnMovingElement4.ParameterSelectMode.ModelSizeSML, [To(0), To(.8f), To(2.4f)], true));
-        for (var i = 0; i < 2; i++)
+        for (var i = 0; i < Feet; i++)
             Lands(move, There + i * .18f, .75f);
 
         static Leg To(float height) => new() { movingInTime = There, stopTime = Stay, movingOutTime = Back, targetOffset = new(0, height, 0) };
     });
 
     public static readonly Knack WavesAgain =
-        Way(("Slaps with one hand, and then with the other, even where nobody stands any more.", "片手でぴしゃり、もう片方でもぴしゃり。だれもいなくても。"), move =>
+        Way(Whom.AroundOne(2), move =>
         {
             Follows(move);
             move.Skill.Motion(0, "attack1");
@@ -405,7 +406,7 @@ internal static class Ways
         });
 
     /// <summary>He stays where the barrel comes to rest.</summary>
-    public static readonly Knack Rolls = Way(("Rolls along floor and walls, over everybody.", "床も壁もころがって、みんなを踏み越える。"), move =>
+    public static readonly Knack Rolls = Way(("Rolls along floor and walls, and strikes every foe on the way.", "床と壁をころがり、途中の敵をすべて攻撃。"), move =>
     {
         var skill = move.Skill;
         var way = move.Brings("Way", .4f, bump =>
@@ -441,7 +442,7 @@ internal static class Ways
         Ends(move);
     });
 
-    public static readonly Knack Loops = Way(("Flies one loop and lands among them.", "宙返りをひとつ、敵のなかに降りる。"), move =>
+    public static readonly Knack Loops = Way(("Strikes all foes nearby in flight, and again when landing.", "近くの敵をすべて、飛びながらと着地で攻撃。"), move =>
     {
         Follows(move);
         move.Skill.Motion(0, "fly", WrapMode.Loop);
@@ -464,8 +465,7 @@ internal static class Ways
         });
     }) with { Sight = Knack.Near };
 
-    public static readonly Knack Sews = Way(("One long seam there, one back, and then the thread is pulled tight.", "長いひと縫いで行き、もうひと縫いで戻り、糸を引く。"),
-        move =>
+    public static readonly Knack Sews = Way(("Strikes all foes in a row ahead twice.", "前に並んだ敵をすべて2回攻撃。"), move =>
         {
             const float stitch = .14f, tight = .72f;
             var skill = move.Skill;
@@ -498,7 +498,7 @@ internal static class Ways
         });
 
     /// <summary>Beside the pattern, which then begins from above.</summary>
-    public static readonly Knack GoesUp = new(("Goes up first.", "まず打ち上がる。"))
+    public static readonly Knack GoesUp = new()
     {
         Adds = (skill, _) =>
         {
@@ -520,7 +520,7 @@ internal static class Ways
     };
 
     /// <summary>Beside the pattern, whose blow lands where he has come to.</summary>
-    public static readonly Knack ThrowsHimself = new(("Throws his whole weight at the foe.", "全身の重みで敵にぶつかる。"))
+    public static readonly Knack ThrowsHimself = new()
     {
         Adds = (skill, _) =>
         {
@@ -529,7 +529,7 @@ internal static class Ways
         },
     };
 
-    public static readonly Knack RisesToThem = new(("Floats up to where the foes are.", "敵の高さまで浮かび上がる。"))
+    public static readonly Knack RisesToThem = new()
     {
         Adds = (skill, _) => skill.At<QorSkillMechanicMovingElement2>(0, wire =>
         {
@@ -539,6 +539,9 @@ internal static class Ways
             wire.movingOutTime = .35f;
         }),
     };
+
+    /// <summary>Foes on the way, at each level.</summary>
+    static int Stops(int level) => 2 + level / 3;
 
     /// <summary>A pet waits at home meanwhile.</summary>
     static Knack Way(Words note, Action<CompanionMove> moves) => new(note)

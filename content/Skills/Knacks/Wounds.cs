@@ -25,6 +25,9 @@ internal static class Wounds
     /// <summary>Chance of a critical hit in parts of 10000, and percent of the hit points that are left.</summary>
     const int Gaps = 2000, Smothered = 30;
 
+    /// <summary>Percent of foes that are felled at once: by their kind, common ones first; and by the level of the skill.</summary>
+    static readonly int[] Midnight = [8, 5, 3, 0, 0, 0, 0, 0, 0], Trapdoor = [3, 3, 4, 4, 5];
+
     /// <summary>Percent by which defence gives way.</summary>
     const float Softer = 12;
 
@@ -100,12 +103,12 @@ internal static class Wounds
     public static readonly Knack FellsForGood = Of<QorSkillCounterToRevivalAttributeTypeDamageElement>(
         Words.Around(("{0}% more damage to foes with a single life.", "命がひとつの敵へのダメージ+{0}%。"), EffectWords.Share(ToMortals - 1)), null, blow => blow.counterToRevivalAttackPowerRate = ToMortals);
 
-    public static readonly Knack KnowsOldCostumes = Of<QorSkillFeatureDamageElement>(("Strikes old costumes harder.", "古い衣装をより強く攻撃。"),
+    public static readonly Knack KnowsOldCostumes = Of<QorSkillFeatureDamageElement>(("Strikes foes from the costume attic harder.", "衣装部屋の敵をより強く攻撃。"),
         null,
         blow => (blow.targetUnitFeature, blow.attackPowerRate) = (UnitFeature.FairyTailAcnologia, More));
 
     public static readonly Knack SingsOfThem = Of<QorSkillFeatureDamageElement>(
-        ("Strikes coats, scarves and muffs harder, more each time.", "外套・マフラー・マフをより強く攻撃。くり返すほど強い。"), null,
+        ("Strikes foes that are coats, scarves or muffs harder, more each time.", "外套・マフラー・マフの姿の敵をより強く攻撃。くり返すほど強い。"), null,
         blow => (blow.targetUnitFeature, blow.attackPowerRate) = (UnitFeature.Douwa, More)) with
     {
         Leaves = blow => blow.At<QorSkillTargetUnitFeatureBuffElement2>(.06f, verse =>
@@ -117,15 +120,16 @@ internal static class Wounds
         }),
     };
 
-    public static readonly Knack KnowsWetBlankets = Knows(UnitFeature.SevenSinRedDemon, ("Strikes wet blankets harder.", "ぬれ毛布をより強く攻撃。"));
+    public static readonly Knack KnowsWetBlankets = Knows(UnitFeature.SevenSinRedDemon, Harder(Visitors.WetBlanket));
 
-    public static readonly Knack KnowsLostParcels = Knows(UnitFeature.MagiYorishiro, ("Strikes lost parcels harder.", "迷子の小包をより強く攻撃。"));
+    public static readonly Knack KnowsLostParcels = Knows(UnitFeature.MagiYorishiro, Harder(Visitors.Undelivered));
 
     /// <summary>Whoever has one of these four says so on the isle where such foes are at home (<see cref="Finds"/>).</summary>
     public static readonly Knack KnowsTheReeds = Knows(UnitFeature.Zedure, ("Strikes foes from the reeds harder.", "葦に棲む敵をより強く攻撃。")),
         KnowsNoises = Knows(UnitFeature.ReZero, ("Strikes noisy foes of the inn harder.", "宿の騒がしい敵をより強く攻撃。")),
-        KnowsScribbles = Knows(UnitFeature.Inucurry, ("Strikes scribbles harder.", "落書きをより強く攻撃。")),
-        KnowsNightVisitors = Knows(UnitFeature.Lilith, ("Strikes night visitors harder.", "夜の客をより強く攻撃。"));
+        KnowsScribbles = Knows(UnitFeature.Inucurry, Harder(Enemies.Scribble)),
+        KnowsNightVisitors = Knows(UnitFeature.Lilith, Words.Around(
+            ("Strikes the foes “{0}” and “{1}” harder.", "敵「{0}」と「{1}」をより強く攻撃。"), Enemies.Wickmoth.Name, Enemies.Sootwing.Name));
 
     public static readonly Knack PullsAtTheStuck =
         Known<QorSkillTargetUnitFeatureDataEx>(("Strikes foes with lowered defence harder.", "防御の下がった敵をより強く攻撃。"), stuck =>
@@ -144,7 +148,7 @@ internal static class Wounds
             blow.buffIdleSkillName = Signs.WornOf("defence_down");
         }).Covering("Puff").Told();
 
-    public static readonly Knack BlowsOut = new(Words.Around(Marks.Gone, EffectWords.Share(Faint)))
+    public static readonly Knack BlowsOut = new(Words.Around(("Fells foes with less than {0}% of their HP.", "残りHP{0}%未満の敵を倒す。"), EffectWords.Share(Faint)))
     {
         Leaves = blow => blow.At<QorSkillHpPercentSpawnElement>(.1f, faint => faint.SpawnSkillList =
             [new() { limitHPRate = 1 }, new() { limitHPRate = Faint, m_GenerateSkillName = CommonSkills.BlownOut }]),
@@ -162,18 +166,18 @@ internal static class Wounds
         });
 
     public static readonly Knack StrikesTwelve = Of<QorSkillDeathDamageElement3>(
-        ("Rarely fells a small foe at once.", "まれに小さな敵を一撃で倒す。"), null, blow =>
+        FellsAtOnce(Midnight[0]), null, blow =>
         {
             blow.checkType = QorSkillDeathDamageElement2.CheckType.Direct;
             blow.useEnemyTypeRate = true;
-            blow.enemyTypeRateTable = [8, 5, 3, 0, 0, 0, 0, 0, 0];
+            blow.enemyTypeRateTable = Midnight;
             blow.skillTarget = Struck;
             blow.deathDamageSkillName = CommonSkills.Undone;
         });
 
     public static readonly Knack DropsThemOut = Of<QorSkillRareTypeDeathDamageElement>(
-        ("Rarely fells a common foe at once.", "まれに並の敵を一撃で倒す。"), null, blow => (blow.baseSetting, blow.rareTypeSettings) =
-            (Sure(QorBattleHpGUI.RareType.None, 3, 3, 4, 4, 5), [Sure(QorBattleHpGUI.RareType.Boss, 0), Sure(QorBattleHpGUI.RareType.ExBoss, 0)]));
+        FellsAtOnce(Trapdoor[0]), null, blow => (blow.baseSetting, blow.rareTypeSettings) =
+            (Sure(QorBattleHpGUI.RareType.None, Trapdoor), [Sure(QorBattleHpGUI.RareType.Boss, 0), Sure(QorBattleHpGUI.RareType.ExBoss, 0)]));
 
     public static readonly Knack Sips = Of<QorSkillDrainDamageElement2>(("Gets HP back for each foe struck.", "敵に当てるたびHPを回復。"), "life",
         blow => blow.skillDrainParticleName = CommonSkills.Sipped);
@@ -263,6 +267,11 @@ internal static class Wounds
                 || typeof(T) == typeof(QorSkillNewAttributeDamageElement2),
             GoesThroughDefence = typeof(T) == typeof(QorSkillInvalidDeffenceDamageElement),
         };
+
+    static Words FellsAtOnce(int percent) =>
+        Words.Around(("Fells foes at once ({0}%), but no bosses.", "敵を一撃で倒す（確率{0}%）。ボスには効かない。"), percent);
+
+    static Words Harder(EnemyDef foe) => Words.Around(("Strikes the foe “{0}” harder.", "敵「{0}」をより強く攻撃。"), foe.Name);
 
     static Knack Knows(UnitFeature whom, Words note) => new(note)
     {

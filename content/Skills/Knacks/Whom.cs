@@ -1,0 +1,20 @@
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Skills.Knacks;
+
+/// <summary>Whom a skill strikes: those who strike the same foes say so in the same words.</summary>
+internal static class Whom
+{
+    public static readonly Words Everyone = ("Strikes every foe.", "敵全員を攻撃。"),
+        OnTheWay = ("Strikes the nearest foe and all on the way.", "いちばん近い敵と途中の敵を攻撃。"),
+        ThereAndBack = ("Strikes the nearest foe and all on the way, there and back.", "いちばん近い敵と途中の敵を、行きと帰りに攻撃。"),
+        FirstInTheWay = ("Strikes the nearest foe, or whatever is in the way.", "いちばん近い敵か、手前にある物を攻撃。"),
+        WhereItLands = ("Leaps ahead, and strikes all foes around when landing.", "前へ跳び、着地でまわりの敵をすべて攻撃。");
+
+    /// <param name="count">At the first level of the skill: the row of levels tells the others.</param>
+    public static Words Nearest(int count) => Words.Around(("Strikes the {0} nearest foes.", "近い敵{0}体を攻撃。"), count);
+
+    /// <param name="times">As above.</param>
+    public static Words AroundOne(int times) =>
+        Words.Around(("Strikes the nearest foe and all around it {0} times.", "いちばん近い敵とそのまわりを{0}回攻撃。"), times);
+}

@@ -19,7 +19,7 @@ internal static class ReactionGauge
     public static Template Template() => HudKit.Template("ReactionGauge", o => o.With<QorTotalHPGauge>(gauge =>
     {
         // Shorter than the plain one, for the face at its end.
-        (gauge.rootAdjustOffset, gauge.leftSpaceLength) = (0, 26);
+        (gauge.rootAdjustOffset, gauge.leftSpaceLength, gauge.smallestSeen) = (0, 26, .04f);
         var body = o.Child("Body");
         var leftEnd = body.Child("LeftEnd").At(-Width, 0);
         gauge.adjustRoot = leftEnd.Transform;

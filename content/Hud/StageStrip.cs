@@ -116,6 +116,7 @@ internal static class StageStrip
     {
         bar.hpSlider = bar.Object.With<Slider>(s => (s.Foreground, s.FullSize, s.Value) = (fill.Transform, new(300, fill.Transform.LocalScale.Y), 1));
         bar.hpForeground = fill.Transform;
+        bar.smallestSeen = .04f;
     });
 
     /// <summary>Kicks and the coins that were taken take turns in one place.</summary>

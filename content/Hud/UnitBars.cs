@@ -75,6 +75,7 @@ internal static class UnitBars
         (bar.hpFrame, bar.hpFrameRim) = (frame.Transform, Rim + 2 * Art.Pictures.HudArt.Margin);
         bar.hpSlicedSprite = bar.Object.Fill("Fill", 0, Height - Rim, 0xFFFFFF);
         bar.hpForeground = bar.hpSlicedSprite.Transform;
+        bar.smallestSeen = .07f;
         bar.shellCover = bar.Object.Fill("Shell", 0, Height - Rim, 0xF2C690, 2).Transform;
         bar.shellCover.Object.Off();
         bar.hpSlider = bar.Object.With<Slider>(s => (s.Foreground, s.FullSize, s.Value) = (bar.hpForeground, new(80, Height - Rim), 1));

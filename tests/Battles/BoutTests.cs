@@ -184,6 +184,27 @@ public class BoutTests
         Assert.InRange(Time.Now - letGo, 0.1f, 0.2f);
     }
 
+    /// <summary>Hit points have fractions, and the gauge counts whole ones.</summary>
+    [Fact]
+    public void The_gauge_is_empty_only_when_nobody_stands()
+    {
+        using var ground = new BattleGround(SharedBundles.Packed(), seed: 1);
+        var battle = ground.Begin(101, 1);
+        BlowPictures.UntilReady(battle);
+        var (strip, last) = (battle.battleStageGUI!, battle.enemyUnits[^1]!);
+        foreach (var enemy in battle.enemyUnits)
+        {
+            if (enemy != last)
+                enemy!.SetOutMode(false);
+        }
+
+        last.hpPower = .4f;
+        strip.AddHp(-strip.nowHp);
+        for (var i = 0; i < 120; i++)
+            BlowPictures.StepUnseen();
+        Assert.InRange(strip.hpGUI!.hpAnimation!.hpSlider!.Value, .03f, .1f);
+    }
+
     /// <summary>The entrance of a wave switches the battle's camera off and on, beside others that see the same figures.</summary>
     [Fact]
     public void Everybody_faces_the_player_and_the_fallen_have_no_bars()

@@ -30,7 +30,8 @@ public partial class QorBattleStageGUI
 
     float secondBarValue;
 
-    float HpShare => maxHp < 1 ? 0 : Math.Clamp(nowHp / (float)maxHp, 0, 1);
+    /// <summary>Whole points are counted: a foe may stand on with less than one, and the gauge must not tell that all are gone.</summary>
+    float HpShare => maxHp < 1 ? 0 : Math.Clamp(Math.Max(nowHp, Battle?.CheckWin() == false ? 1 : 0) / (float)maxHp, 0, 1);
 
     /// <summary>Below 0 for damage.</summary>
     public void AddHp(long addhp)

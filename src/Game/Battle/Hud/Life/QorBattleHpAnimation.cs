@@ -6,11 +6,11 @@ public partial class QorBattleHpAnimation : Component
     /// <summary>Shares of the bar, or of the way left, in a second.</summary>
     const float Speed = 3;
 
-    /// <summary>Smallest visible share of a bar that isn't empty.</summary>
-    const float SmallestSeen = 0.01f;
-
     /// <summary>Below this share a bar that empties is empty.</summary>
     const float NearlyEmpty = 0.03f;
+
+    /// <summary>Share that a bar shows at least while anything is left. Less would vanish in the bar's rim.</summary>
+    public float smallestSeen = 0.01f;
 
     public QorSkillManager2? skillManager;
     public Slider? hpSlider;
@@ -144,6 +144,6 @@ public partial class QorBattleHpAnimation : Component
     void ShowValue(float shown)
     {
         nowDispPercent = shown;
-        hpSlider.Alive()?.Value = shown is > 0 and < SmallestSeen && !IsAnnivGauge ? SmallestSeen : shown;
+        hpSlider.Alive()?.Value = shown > 0 && !IsAnnivGauge ? MathF.Max(shown, smallestSeen) : shown;
     }
 }

@@ -4,7 +4,7 @@ namespace Vantoria.Game.Battle.Hud.Life;
 public partial class QorTotalHPGauge : Component
 {
     /// <summary>A wave that has anything left is seen to have it.</summary>
-    const float SmallestSeen = 0.01f;
+    public float smallestSeen = 0.01f;
 
     const double Millionths = 1_000_000;
 
@@ -148,7 +148,7 @@ public partial class QorTotalHPGauge : Component
         : damageValue < smallRate * actionBaseValue ? ActionType.Small
         : damageValue < mediumRate * actionBaseValue ? ActionType.Medium : ActionType.Large;
 
-    static float Seen(float share) => share <= 0 ? 0 : Math.Clamp(share, SmallestSeen, 1);
+    float Seen(float share) => share <= 0 ? 0 : Math.Clamp(share, smallestSeen, 1);
 
     static void SetWidth(Component? part, float width)
     {

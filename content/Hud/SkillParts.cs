@@ -1,3 +1,4 @@
+using Vantoria.Content.Rooms;
 using Vantoria.Content.Screens;
 
 namespace Vantoria.Content.Hud;
@@ -15,8 +16,10 @@ internal static class SkillParts
     /// <param name="place">Number of buttons before them.</param>
     public static T Buttons<T>(SceneObject screen, string name, int place) where T : SkillButtons
     {
-        const float outside = 340;
-        var buttons = screen.Edge(name + "Edge", AnchorSide.BottomRight).Child("Place").Both(-56 - Step * place, 50, -56 - Step * place, 70)
+        // On a screen that lies they are smaller: the last foe stands right above them.
+        const float outside = 340, lying = .84f;
+        var buttons = screen.Edge(name + "Edge", AnchorSide.BottomRight).Child("Place")
+            .Both(-48 - lying * Step * place, 40, -56 - Step * place, 70, upright: 1, lying)
             .Child(name).With<T>();
         // Each button knows by itself when it takes touches.
         buttons.autoColliderOnOff = false;

@@ -167,7 +167,13 @@ public partial class QorBattleHpManagerGUI : QorBattleGUIBase
         bar.UpdateCharacterInfo();
         if (camera == null)
             return;
-        var place = view.Place(camera.WorldToViewport(unit.GetBarPoint()));
+        var point = unit.GetBarPoint();
+        foreach (var thing in Battle!.gimmickUnits)
+        {
+            if (thing.Alive() is QorHangedGimmick hung)
+                point = hung.ClearOf(point);
+        }
+        var place = view.Place(camera.WorldToViewport(point));
         var highest = view.Height - (view.IsUpright ? topV : unit.IsPlayer() ? topH + plateH : topH) - bar.AboveName;
         place.Y = Math.Min(place.Y, highest);
         place.Y += rows.Lift(bar, place, highest);

@@ -33,10 +33,15 @@ public class KeptEffectElement : QorSkillParticleElement2
 
     Vector3 OverHead(Vector3 place)
     {
-        const float abovePlate = .6f, top = .82f;
-        if (GetSkillManager()?.GetBattleController() is not { } unit || unit.GetHpPoint() is var head && head.Y + abovePlate <= place.Y)
+        // Half of a sign, and the name over the bar; a line about its rarity stands over the name.
+        const float abovePlate = 1.05f, rarity = .5f, top = .82f;
+        if (GetSkillManager()?.GetBattleController() is not { } unit)
             return place;
-        place = new(place.X, head.Y + abovePlate, head.Z);
+        var head = unit.GetHpPoint();
+        var above = abovePlate + (QorBattleManager.Instance.Alive()?.GetBattleHpGUI(unit.GetID()) is { AboveName: > 0 } ? rarity : 0);
+        if (head.Y + above <= place.Y)
+            return place;
+        place = new(place.X, head.Y + above, head.Z);
         if (QorBattleManager.Instance.Alive()?.battleCameraScr.Alive()?.GetCamera() is not { } camera)
             return place;
         var seen = camera.WorldToViewport(place);

@@ -10,6 +10,9 @@ public class QorHangedGimmick : QorGimmickBattleController2
     /// <summary>Hangs on when it is broken, or falls at the beginning.</summary>
     public bool DisableBreak, SoonBreak;
 
+    /// <summary>Height of its lower end above the ground, and how far it reaches to both sides.</summary>
+    public float lowerEnd = 2.55f, reach = 1;
+
     HingeJoint? mHingeJoint;
 
     protected override void CreationStep()
@@ -46,6 +49,14 @@ public class QorHangedGimmick : QorGimmickBattleController2
             return;
         SeparateObject();
         Transform.LocalEuler = Transform.LocalEuler with { X = store.GetFloat(key + TurnKey) };
+    }
+
+    /// <summary>Whoever stands below it has his name over his own face, and not over the thing: it can be struck, too.</summary>
+    internal Vector3 ClearOf(Vector3 barPoint)
+    {
+        const float halfBar = .65f, name = .5f;
+        var highest = Transform.Position.Y + lowerEnd - name;
+        return IsDead() || MathF.Abs(barPoint.Z - Transform.Position.Z) > reach + halfBar ? barPoint : barPoint with { Y = MathF.Min(barPoint.Y, highest) };
     }
 
     void SeparateObject()

@@ -58,7 +58,11 @@ public sealed partial class SkillTests
         var before = battle.enemyUnits.Sum(foe => foe.hpPower);
         crumb.SetSkillLevel(5);
         Assert.False(IsUnhurtBy(pell, Foe));
+        var words = battle.battleDamageManagerGUI!.words!;
+        words.Clear();
         Assert.True(IsUnhurtBy(crumb, Foe));
+        // "Missed!"
+        Assert.Equal(1, words.Count);
         // Of his level, also before he has struck in this wave.
         Assert.StartsWith("Back5", crumb.GetSkillManager()!.nowSkillScr!.Name, StringComparison.Ordinal);
         Seconds(3);

@@ -29,7 +29,10 @@ public partial class QorBattleController2
             return new(true, alldamage, attributeDamage, NotifyBlockType.Shield);
         }
         if (IsCountered(hit))
+        {
+            battle.ShowBlock(hit.Hitpos, isMissed: true);
             return QorDamageData.Refused(NotifyBlockType.None);
+        }
 
         var guts = GetGutsSystem();
         if (guts != null)

@@ -73,7 +73,10 @@ public partial class QorMacaroonHeroPlayerBattleController : QorHeroPlayerBattle
             if (CanEscape())
                 Escape();
             if (Time.Now < mutekiTime)
+            {
+                Battle?.ShowBlock(addDamageData.Hitpos, isMissed: true);
                 return QorDamageData.Refused(NotifyBlockType.BattleController);
+            }
         }
         return base.AddDamage(addDamageData);
     }

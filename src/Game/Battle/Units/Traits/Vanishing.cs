@@ -39,7 +39,13 @@ public class Vanishing : UnitPart
     ];
 
     /// <summary>Reflected damage can't be dodged.</summary>
-    internal bool Avoids(QorPlayerBattleController2 unit, in QorAddDamageData hit) => !hit.ReflectDamage && IsGone(unit, isDamage: true);
+    internal bool Avoids(QorPlayerBattleController2 unit, in QorAddDamageData hit)
+    {
+        if (hit.ReflectDamage || !IsGone(unit, isDamage: true))
+            return false;
+        QorBattleManager.Instance.Alive()?.ShowBlock(hit.Hitpos, isMissed: true);
+        return true;
+    }
 
     /// <summary>Also dodges bad effects.</summary>
     internal bool Avoids(QorPlayerBattleController2 unit, BuffType effect) =>

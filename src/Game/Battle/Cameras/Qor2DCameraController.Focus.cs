@@ -271,6 +271,9 @@ public partial class Qor2DCameraController
         // The line of this kick may tell of a thing behind them, and a watchman has to be seen in each: who comes into his light is sent home.
         var told = battle.ToldUnit.Alive() ?? battle.gimmickUnits.Find(unit => unit is QorSearchRobotGimmick && unit.Alive()?.IsRunning() == true);
         var last = Math.Max(EndOf(nearest), told != null ? EndOf(told) : float.MinValue);
+        // At the wrong tide one aims at somebody behind the nearest.
+        if (IsPortrait && battle.FindNextEnemy(feelsBlows: true) is { } soft)
+            last = Math.Max(last, EndOf(soft));
         var view = ViewUntil(last, first, z, size, battle.enemyUnits);
         var widest = first + 2 * HalfWidth(Math.Max(size, cameraMaxSize) + Farthest);
         while (IsPortrait && FindCut(battle.enemyUnits, view.Z + HalfWidth(view.Size + view.More)) is { } cut

@@ -39,11 +39,14 @@ public partial class QorBattleManager
         mainBattleCamera.Alive()?.Object.Send("SetVirtical", screenAspect == QorSceneManager.SCREEN_ACPECT.VERTICAL);
 
     /// <summary>The enemy that a shot meets first; null when all are dead.</summary>
-    internal QorBattleController2? FindNextEnemy()
+    /// <param name="feelsBlows">Passes those on whom a shot would be wasted at this tide.</param>
+    internal QorBattleController2? FindNextEnemy(bool feelsBlows = false)
     {
         QorBattleController2? next = null;
         foreach (var unit in enemyUnits)
         {
+            if (feelsBlows && unit is TidalEnemyBattleController { IsGuarded: true })
+                continue;
             if (unit.Alive() is { } enemy && enemy.IsRunning() && (next == null || enemy.Transform.Position.Z < next.Transform.Position.Z))
                 next = enemy;
         }

@@ -53,7 +53,7 @@ internal static class PlaceItems
     /// </summary>
     static void Put(SceneObject wave, StageItem kind, float z, float y = 5.6f)
     {
-        const float aside = 1.2f, clear = .9f, behindWheel = 4.6f;
+        const float aside = 1.2f, clear = .9f, besideRope = 1.5f, behindWheel = 4.6f;
         var coin = wave.GetAllBelow<QorPutCoin2>().Select(put => put.Transform.LocalPosition)
             .FirstOrDefault(place => MathF.Abs(place.Y - y) < clear && MathF.Abs(place.Z - z) < clear);
         if (coin != default)
@@ -63,6 +63,10 @@ internal static class PlaceItems
                 .MinBy(at => MathF.Abs(at - coin.Z));
             z = coin.Z + (board > coin.Z ? -aside : aside);
         }
+        // Beside a rope, and not across it.
+        if (wave.GetAllBelow<QorHangedGimmick>().Select(hung => hung.Transform.Position.Z - wave.Transform.Position.Z)
+            .Where(rope => MathF.Abs(rope - z) < besideRope).Select(rope => (float?)rope).FirstOrDefault() is { } near)
+            z = near + (z < near ? -besideRope : besideRope);
         // Whoever is to fly through a wheel has to see it.
         if (wave.GetBelow<LockWheel>() is { } wheel)
             z = wheel.Transform.LocalPosition.Z + behindWheel;

@@ -90,8 +90,8 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
             new("shot", "103 1 1 20 [...]", """
                 One shot of a battle: stage, wave, share of a full pull, degrees. Optional: frames until a tap and between two pictures, "letgo" to begin when the finger lets go, and the names of the party.
                 """, words => ShotPictures.Run(packed, words), 4),
-            new("kicks", "103 1 .35 20 [upright] [980012]",
-                "The party before and in each pull of a wave, when all are kicked alike and nobody falls: stage, wave, share of a full pull, degrees; and a dress of the bell-warden.",
+            new("kicks", "103 1 .35 20 [upright grown] [980012]",
+                "The party before and in each pull of a wave, when all are kicked alike and nobody falls: stage, wave, share of a full pull, degrees; \"grown\" as after a paid continue; and a dress of the bell-warden.",
                 words => ShotPictures.Party(packed, words), 4),
             new("cut", "all [upright]", """
                 Enemies that an edge of the screen cuts in two when somebody is about to be thrown; stages are chosen as for "fight".

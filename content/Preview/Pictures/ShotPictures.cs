@@ -82,7 +82,7 @@ internal static class ShotPictures
     }
 
     /// <summary>The party before and in each pull, when all are kicked alike and nobody falls: who stands where, and whether the next one is seen.</summary>
-    /// <param name="args">Stage, wave, share of a full pull and degrees; perhaps "upright".</param>
+    /// <param name="args">Stage, wave, share of a full pull and degrees; perhaps "upright", and "grown" as after a paid continue.</param>
     public static int Party(string outFolder, string[] args)
     {
         var (stage, wave, pull, degrees) = (int.Parse(args[0]), int.Parse(args[1]), float.Parse(args[2]), float.Parse(args[3]));
@@ -102,6 +102,11 @@ internal static class ShotPictures
             {
                 BlowPictures.StepUnseen();
                 continue;
+            }
+            foreach (var other in args.Contains("grown") ? battle.playerUnits.OfType<QorPlayerBattleController2>() : [])
+            {
+                if (!other.powerUpSweets)
+                    other.StartBodyScalingIn(PowerUpType.Continue, true);
             }
             foreach (var other in battle.enemyUnits.Concat(battle.playerUnits))
                 (other.hpMaxPower, other.hpPower, other.disableOutCheck) = (Endless, Endless, true);

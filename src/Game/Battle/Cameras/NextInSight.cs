@@ -1,8 +1,8 @@
 namespace Vantoria.Game.Battle.Cameras;
 
 /// <summary>
-/// After short kicks many companions rest where the next one is thrown from. They grow faint while it stands there, so that it is seen at once. Sits on
-/// the battle's camera.
+/// After short kicks many companions rest where the next one is thrown from. They grow faint while it stands there, so that it is seen at once; and so
+/// do those who are as large as a house, wherever they rest: foes, things and the way to them are behind them. Sits on the battle's camera.
 /// </summary>
 public sealed class NextInSight : Component
 {
@@ -32,6 +32,8 @@ public sealed class NextInSight : Component
     {
         if (unit.nowMode.IsBeforeShot())
             return false;
+        if (unit is QorPlayerBattleController2 { powerUpSweets: true })
+            return true;
         // Its mark and not its place: it comes running when it has been chosen.
         var (way, size) = (unit.Transform.Position - next.GetShotPosition(), (unit.Transform.LocalScale.Z + next.Transform.LocalScale.Z) / 2);
         return MathF.Abs(way.Z) < Width * size && MathF.Abs(way.Y) < Height * size;

@@ -108,19 +108,18 @@ internal static class BattleWorld
         camera.Mask = Seen;
     });
 
-    /// <summary>Sets the pauses between actions: just long enough to notice the next unit.</summary>
+    /// <summary>Sets the pauses between actions. Whoever is next strikes out before his blow falls: that is pause enough to notice him.</summary>
     static void Hurry(QorBattleManager battle)
     {
-        battle.petTosupporterIntervalTime = battle.turnEndIntervalTime = .05f;
-        battle.supporterToPlayerIntervalTime = battle.playerToEnemyIntervalTime = battle.enemyToPlayerIntervalTime =
-            battle.gimmickToPlayerIntervalTime = .1f;
+        battle.petTosupporterIntervalTime = battle.turnEndIntervalTime = battle.playerToEnemyIntervalTime = battle.enemyToPlayerIntervalTime =
+            battle.nextTurnCameraIntervalTime = 0;
+        battle.supporterToPlayerIntervalTime = battle.gimmickToPlayerIntervalTime = .1f;
         // What burns or poisons somebody is seen on him.
-        (battle.turnEndBuffStartTime, battle.turnEndBuffEndWaitTime) = (.15f, .1f);
+        (battle.turnEndBuffStartTime, battle.turnEndBuffEndWaitTime) = (.05f, 0);
         // A heart has risen by then, and can be aimed at.
-        battle.deadDropIntervalTime = 1.5f;
+        battle.deadDropIntervalTime = 1;
         // The stage is drawn behind the cover while garbage is collected.
         (battle.warmupEndTime, battle.coveredStageTime) = (0, .1f);
-        battle.nextTurnCameraIntervalTime = .05f;
         battle.turnChangeCameraMoveTime = .25f;
         // One sees the last of the Hush burst, and the party is glad; it goes on behind the windows, which come five seconds after the last blow.
         battle.playerWinIntervalTime = .3f;

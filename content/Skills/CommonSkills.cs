@@ -85,7 +85,7 @@ internal static class CommonSkills
         [
             Hurt("hurt"), Shot(), Leap(), Kick(), Bump(), Greet(), Step(), Called(), Cheer(), Lights(), Trot(), Win(), Lose(), WiseWord(), Honey(),
             HealHit("Shared", .08f), Unrolls(), .. DressCall.All, .. GullSkills.All,
-            Fall("dead", 1.3f, "Puff", "P_SE_Bounce_Felt_1"),
+            Fall("dead", 1.3f, .5f, "Puff", "P_SE_Bounce_Felt_1"),
         ]),
         Step(Foes, () => [Hurt("hurt"), PartBreaks(), Bursts(), BossFalls(), Enter(), .. ThrownBack(), .. FoeSkills.Things, FoeTricks.StolenLight],
             inputs => inputs.AddFiles("Art/Toys", nameof(FoeTricks) + "*.cs")),
@@ -123,6 +123,9 @@ internal static class CommonSkills
             skill.At<GivingWayElement>(stop, back => back.length = push);
         }, skill => skill.hitStopRunning = true);
 
+    /// <summary>After so many seconds one has seen what somebody suffers at the end of a turn, and others may act.</summary>
+    public const float Suffering = .3f;
+
     /// <summary>Started with the share that the poison takes.</summary>
     static Template Poison() => SkillKit.Skill("Poisoned", .9f, skill =>
     {
@@ -136,7 +139,7 @@ internal static class CommonSkills
             hurt.invalidReflect = true;
             hurt.buffMetaData = BuffType.Poison;
         });
-    }, skill => skill.intervalTime = .7f);
+    }, skill => skill.intervalTime = Suffering);
 
     /// <summary>Takes as many lives as the effect that starts it is strong.</summary>
     static Template Unravel() => SkillKit.Skill("Unravels", .9f, skill =>
@@ -144,7 +147,7 @@ internal static class CommonSkills
         skill.Shows(0, "Sink", .6f);
         skill.Sound(0, "P_SE_Debuff");
         skill.At<QorSkillDownReviveBuffDamageElement>(.25f);
-    }, skill => skill.intervalTime = .7f);
+    }, skill => skill.intervalTime = Suffering);
 
     /// <summary>Its damage is that of the curse.</summary>
     static Template Curse() => SkillKit.Skill("Cursed", .9f, skill =>
@@ -159,7 +162,7 @@ internal static class CommonSkills
             hurt.invalidReflect = true;
             hurt.buffMetaData = BuffType.TWCurse;
         });
-    }, skill => skill.intervalTime = .7f);
+    }, skill => skill.intervalTime = Suffering);
 
     static Template LosesItsTurn() => SkillKit.Skill("Dazed", .7f, skill =>
     {
@@ -259,13 +262,14 @@ internal static class CommonSkills
         skill.Face(0, QorAvatar.LooksType.Hurt, .6f);
     });
 
-    static Template Fall(string clip, float seconds, string effect, string sound) => SkillKit.Skill("Dead", seconds, skill =>
+    /// <param name="lies">Seconds after which one has seen who has fallen: others do not wait until it is gone.</param>
+    static Template Fall(string clip, float seconds, float lies, string effect, string sound) => SkillKit.Skill("Dead", seconds, skill =>
     {
         skill.Motion(0, clip, WrapMode.ClampForever);
         skill.Face(0, QorAvatar.LooksType.Hurt, 0);
         skill.Shows(seconds - .1f, effect, .6f);
         skill.Sound(seconds - .15f, sound);
-    }, skill => (skill.intervalTime, skill.ownerInvisibleAtTheEnd, skill.priority) = (seconds, true, 10));
+    }, skill => (skill.intervalTime, skill.ownerInvisibleAtTheEnd, skill.priority) = (lies, true, 10));
 
     /// <summary>A part of a large one comes apart, and from then on no blow there hurts it more than another.</summary>
     static Template PartBreaks() => SkillKit.Skill("PartBreaks", .9f, skill =>

@@ -54,7 +54,7 @@ internal sealed class HighWater : PlaceKind
             stage.numaWaterLevels = root.GetAllBelow<QorNumaWaterLevel>(inactive: true);
             (stage.numaWaterLevelMoveSkillAssetName, stage.numaDamageSkillAssetName) = (VisitorSkills.Of("Tide"), VisitorSkills.Of("Wet"));
             stage.hintText = WaveHints.TextOf("High Water");
-            (stage.numaAnimationWaitTime, stage.numaLevelAnimationSpeed, stage.numaDamageWaitTurn) = (1.3f, 1.2f, 0);
+            (stage.numaAnimationWaitTime, stage.numaLevelAnimationSpeed, stage.numaDamageWaitTurn) = (.75f, .7f, 0);
             // The quays lie behind each other: only one of them is there.
             stage.sideDrawType = QorWaveStage.SideDrawType.AllOff;
         });

@@ -39,7 +39,7 @@ internal sealed class Tidal(string layout) : PlaceKind
             stage.numaWaterLevels = root.GetAllBelow<QorNumaWaterLevel>(inactive: true);
             stage.numaWaterLevelMoveSkillAssetName = Skills.VisitorSkills.Of("Tide");
             stage.hintText = WaveHints.TextOf(TideMarble.FirstLineOf(layout));
-            (stage.numaAnimationWaitTime, stage.numaLevelAnimationSpeed, stage.numaDamageWaitTurn) = (1.2f, 1.1f, 0);
+            (stage.numaAnimationWaitTime, stage.numaLevelAnimationSpeed, stage.numaDamageWaitTurn) = (.7f, .65f, 0);
             // The jetties lie behind each other: only one of them is there.
             stage.sideDrawType = QorWaveStage.SideDrawType.AllOff;
         });

@@ -86,7 +86,7 @@ internal static class Lasting
             hurt.invalidReflect = true;
             hurt.buffMetaData = kind;
         });
-    }, skill => skill.intervalTime = .7f);
+    }, skill => skill.intervalTime = CommonSkills.Suffering);
 
     // Effects on friends.
 

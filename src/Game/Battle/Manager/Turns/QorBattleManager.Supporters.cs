@@ -45,20 +45,23 @@ public partial class QorBattleManager
         }
     }
 
+    /// <summary>They begin together: what each of them does is seen on whom it helps or strikes.</summary>
     IEnumerator startPetSkill()
     {
-        foreach (var entry in petUnits.ToArray())
+        var pets = petUnits.FindAll(static pet => pet.Alive()?.IsRunning() == true);
+        foreach (var pet in pets)
         {
-            if (entry.Alive()?.IsRunning() != true)
-                continue;
-            entry.AddBattleTurn();
-            entry.SetNowMode(CharaMode.SecondSkill);
-            if (entry is QorFirstTimeOnlySkillPetBattleController { isFastTimeOnlySkill: true } first)
+            pet.AddBattleTurn();
+            pet.SetNowMode(CharaMode.SecondSkill);
+            if (pet is QorFirstTimeOnlySkillPetBattleController { isFastTimeOnlySkill: true } first)
                 first.GoFirstTimeOnlySkill();
             else
-                entry.GoNormalSkill();
-            yield return IntervalOf(entry);
-            StandBy(entry);
+                pet.GoNormalSkill();
+        }
+        foreach (var pet in pets)
+        {
+            yield return IntervalOf(pet);
+            StandBy(pet);
         }
     }
 

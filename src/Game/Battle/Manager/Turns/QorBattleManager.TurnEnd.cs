@@ -13,7 +13,7 @@ public partial class QorBattleManager
     /// <summary>Between the same effect on one unit and on the next.</summary>
     const float NextUnitTime = 0.1f;
 
-    const float ShortestTurnEndSkill = 0.6f, LongestTurnEndSkill = 3;
+    const float ShortestTurnEndSkill = 0.3f, LongestTurnEndSkill = 3;
 
     /// <summary>Turn ends at which the enemy of the forced-finish stage casts her great spell.</summary>
     const int HinderedSpellTurn = 3, FinalSpellTurn = 6;
@@ -34,8 +34,16 @@ public partial class QorBattleManager
         if (units.Count == 0)
             yield break;
         yield return Wait.Seconds(turnEndBuffStartTime);
+        // One sees on whom each of them begins, so the next one need not wait for its end.
+        var playing = new List<Routine?>();
         foreach (var unit in units)
-            yield return PlayTurnEndSkills(unit, group);
+        {
+            if (playing.Count > 0)
+                yield return Wait.Seconds(NextUnitTime);
+            playing.Add(StartRoutine(nameof(PlayTurnEndSkills), PlayTurnEndSkills(unit, group)));
+        }
+        foreach (var skills in playing)
+            yield return skills;
         yield return Wait.Seconds(turnEndBuffEndWaitTime);
     }
 

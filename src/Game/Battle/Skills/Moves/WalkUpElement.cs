@@ -2,7 +2,7 @@ namespace Vantoria.Game.Battle.Skills.Moves;
 
 /// <summary>
 /// Walks its companion towards the target until the next blow reaches it, over whatever lies between, and not over the edge of the ground.
-/// Whoever has farther to go walks faster: nobody waits longer for a turn.
+/// Whoever has farther to go walks faster, and whoever is there strikes at once: nobody waits longer for a turn than need be.
 /// </summary>
 public class WalkUpElement : QorSkillBaseElement2
 {
@@ -14,6 +14,9 @@ public class WalkUpElement : QorSkillBaseElement2
 
     /// <summary>How much faster than for the longest way, with a climb at its end.</summary>
     const float Haste = 2;
+
+    /// <summary>Units per second that nobody falls short of.</summary>
+    const float Brisk = 10;
 
     /// <summary>From one end of a wave to the other.</summary>
     public float longestWay = 14;
@@ -38,10 +41,13 @@ public class WalkUpElement : QorSkillBaseElement2
         left = runFrameCount == 1 ? keepTime : left - Time.Frame;
         PassThings(unit, pastThings >= 0);
         if (!unit.isTargetPos || missing < 0 && unit.climbsTo == null)
+        {
+            unit.GetSkillManager()?.EndInterval();
             return;
+        }
         // Whoever had to climb makes up for it: he would strike from the top of a crate, and reach nobody.
         var time = left - (unit.climbsTo == null && unit.HasToClimb(missing) ? ClimbTime : 0);
-        var speed = MathF.Min(MathF.Max(missing + Detour, 0) / MathF.Max(time, Time.Frame), Haste * longestWay / keepTime);
+        var speed = Math.Clamp((missing + Detour) / MathF.Max(time, Time.Frame), Brisk, Haste * longestWay / keepTime);
         unit.StepTowardsTarget(speed * Time.Frame);
     }
 

@@ -18,10 +18,13 @@ public partial class QorPlayerBattleController2
     const float TakeOff = 0.1f;
 
     /// <summary>A flight that has bounced off something and leads to nobody ends after so many seconds: that long a tap may still save it.</summary>
-    const float LastChance = 0.8f;
+    const float LastChance = 0.5f, LastChanceAmongCrates = 0.8f;
+
+    /// <summary>Units per second along the stage. Whoever is slower only hops on the spot, and a tap has twice as long when it would strike.</summary>
+    const float Crawl = 1.5f;
 
     /// <summary>Somebody so near, or who would be after so many seconds, may still be struck.</summary>
-    const float NearEnough = 2, Outlook = 3;
+    const float NearEnough = 2, Outlook = 2;
 
     internal float tapSkillPermissionTime;
 
@@ -208,15 +211,17 @@ public partial class QorPlayerBattleController2
         shotEndSpeedCheck |= late;
         if (ignoreShotStopCheck || Battle is not { } battle || battle.CheckTutorialTapPhase() || GetRigidbody() is not { } body)
             return false;
-        astray = hasBounced && LeadsToNobody(battle, body.Velocity.Z) ? astray + Time.Frame : 0;
-        return shotEndSpeedCheck && body.Velocity.Length() < shotEndSpeed || astray > LastChance;
+        astray = hasBounced && Straying(battle, body.Velocity.Z) is > 0 and var share ? astray + share * Time.Frame : 0;
+        return shotEndSpeedCheck && body.Velocity.Length() < shotEndSpeed || astray > (SlidesCrates(battle) ? LastChanceAmongCrates : LastChance);
     }
 
-    /// <summary>Where no foe is left, it flies for treasures.</summary>
+    /// <summary>Share of this moment that counts for <see cref="LastChance"/>: 0 when it leads to somebody. Where no foe is left, it flies for treasures.</summary>
     /// <param name="speed">Along the stage.</param>
-    bool LeadsToNobody(QorBattleManager battle, float speed)
+    float Straying(QorBattleManager battle, float speed)
     {
-        return battle.enemyUnits.Exists(static foe => foe.Alive()?.IsRunning() == true) && AreFar(battle.enemyUnits) && AreFar(battle.gimmickUnits);
+        return !battle.enemyUnits.Exists(static foe => foe.Alive()?.IsRunning() == true) ? 0
+            : AreFar(battle.enemyUnits) && AreFar(battle.gimmickUnits) ? 1
+            : MathF.Abs(speed) < Crawl && !SlidesCrates(battle) ? .5f : 0;
 
         bool AreFar(List<QorBattleController2> units)
         {
@@ -232,6 +237,9 @@ public partial class QorPlayerBattleController2
             return true;
         }
     }
+
+    /// <summary>They do so only as long as somebody flies.</summary>
+    static bool SlidesCrates(QorBattleManager battle) => battle.gimmickUnits.Exists(static thing => thing is QorMoveBlockGimmick);
 
     void EndFlight()
     {

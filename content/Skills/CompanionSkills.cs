@@ -75,6 +75,12 @@ internal static class CompanionSkills
                 skill.hitGimmick = true;
             }
         }
+        // What somebody has called acts right after him.
+        if (made.Any(template => template.Get<QorSummonBattleController2>() != null))
+        {
+            foreach (var template in made)
+                template.Get<QorSkill2>()?.leadTime = 0;
+        }
         return made;
     }
 
@@ -205,7 +211,11 @@ internal static class CompanionSkills
         var isForTurns = name.EndsWith(ForTurns, StringComparison.Ordinal);
         // Who brings his own steps knows how long they take.
         if (made.Get<QorSkill2>()!.intervalTime == Rest)
-            made.GivesWay(!isForTurns ? Enjoyed : unit.Pattern is SkillPattern.Shove or SkillPattern.Pull ? Carried : Seen);
+        {
+            // What friends get from one may make the blow of the next stronger.
+            made.GivesWay(!isForTurns ? Enjoyed : unit.Pattern is SkillPattern.Shove or SkillPattern.Pull ? Carried : Seen,
+                isForTurns && unit.Pattern != SkillPattern.Heal && !unit.Knacks.Any(knack => knack.IsForFriends));
+        }
         if (isForTurns)
         {
             foreach (var template in parts.Prepend(made))

@@ -131,7 +131,7 @@ internal static partial class FoeSkills
             habit(skill);
             Ailing.AddTo(skill, kind.Key, i + 1);
             Delay(skill, LateBy(kind.Key));
-            skill.GivesWay(Seen);
+            skill.GivesWay(Seen, overlaps: true);
         }, skill => (skill.hitEnemy, skill.intervalTime) = (true, 1 + LateBy(kind.Key))))],
         inputs => inputs.AddFiles("Art/Creatures", "*.cs")));
 

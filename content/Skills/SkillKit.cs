@@ -63,20 +63,25 @@ internal static class SkillKit
     /// nearly arrived.
     /// </summary>
     /// <param name="seen">Seconds after that blow.</param>
-    public static void GivesWay(this SceneObject skill, float seen)
+    /// <param name="overlaps">The next one strikes out before it, so that its own falls soon after.</param>
+    public static void GivesWay(this SceneObject skill, float seen, bool overlaps = false)
     {
-        const float flight = .15f, shortest = .4f;
+        // A little less than the quickest needs from striking out to its first blow. What falls from above does so later than it is called.
+        const float flight = .15f, shortest = .4f, lead = .3f, leadOfFalling = .1f;
         var own = skill.Get<QorSkill2>()!;
-        own.intervalTime = MathF.Min(own.intervalTime,
-            MathF.Max(skill.GetAllBelow<QorSkillBaseElement2>(inactive: true).Max(End), shortest) + seen);
+        var elements = skill.GetAllBelow<QorSkillBaseElement2>(inactive: true);
+        own.intervalTime = MathF.Min(own.intervalTime, MathF.Max(elements.Max(End), shortest) + seen);
+        if (overlaps)
+            own.leadTime = elements.Any(IsThrown) ? leadOfFalling : lead;
+
+        static bool IsThrown(QorSkillBaseElement2 element) => element.GetType().Namespace!.Contains(".Targets", StringComparison.Ordinal);
 
         static float End(QorSkillBaseElement2 element)
         {
-            var isThrown = element.GetType().Namespace!.Contains(".Targets", StringComparison.Ordinal);
-            if (!isThrown && element is not (StrikingElement or LastingEffectElement or DamagingElement))
+            if (!IsThrown(element) && element is not (StrikingElement or LastingEffectElement or DamagingElement))
                 return 0;
             return element.runCount < 0 ? float.MaxValue : element.runTime + (element.runCount - 1) * element.runIntervalTime
-                + (isThrown ? flight : element is QorSkillMovingHitElement2 ? element.keepTime : 0);
+                + (IsThrown(element) ? flight : element is QorSkillMovingHitElement2 ? element.keepTime : 0);
         }
     }
 

@@ -13,11 +13,11 @@ public partial class QorBattleManager
         nameof(startRestartState), nameof(startContinueState), nameof(startScoreGUIState), nameof(startDamageTrialGUIState), nameof(startResultState),
         nameof(startNextWaveState), nameof(startSelectExWaveState), nameof(startResumeRecoveryState),
         nameof(startSelectPayWaveState), nameof(startPetSkill),
-        nameof(startPlayer2ndSkill), nameof(startSummonSkillByNowShotPlayer), nameof(startSummon2ndSkill), nameof(startEnemy2ndSkill),
+        nameof(startPlayer2ndSkill), nameof(EndSecondSkill), nameof(startSummonSkillByNowShotPlayer), nameof(startSummon2ndSkill), nameof(startEnemy2ndSkill),
         nameof(startWaitAllPlayerAction), nameof(startGimmick2ndSkill), nameof(runEnemy2ndAttack), nameof(runGimmick2ndAttack),
         nameof(startSupporter2ndSkill),
         nameof(waitPlayerGroupSkillIntervalTime), nameof(WaitAndNotifyTurnEnd), nameof(WaitForPlayersSkillFinish), nameof(WaitForMySkillFinish),
-        nameof(startAbsorptionDeBuffSkill), nameof(startEndTurnBuffSkill), nameof(startVictoryGuestSupporters),
+        nameof(startAbsorptionDeBuffSkill), nameof(startEndTurnBuffSkill), nameof(PlayTurnEndSkills), nameof(startVictoryGuestSupporters),
     ];
 
     /// <summary>Stops all routines of a state or a turn. A routine that calls this ends at its next wait.</summary>

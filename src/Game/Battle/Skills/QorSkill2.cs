@@ -12,6 +12,9 @@ public partial class QorSkill2 : QorAssetBundleCollection
     /// <summary>Seconds for which the unit waits before its next action.</summary>
     public float intervalTime;
 
+    /// <summary>So many seconds before the end of that the next unit may strike out: its blow falls after those of this skill. 0 where it may not.</summary>
+    public float leadTime;
+
     /// <summary>Sides that the skill can hit, seen from its owner.</summary>
     public bool hitEnemy, hitFriend, hitGimmick;
 

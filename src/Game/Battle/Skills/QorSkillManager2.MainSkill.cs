@@ -18,6 +18,12 @@ public partial class QorSkillManager2
     /// <summary>Too early for the unit's next action.</summary>
     public bool IsSkillInterval() => nowSkillFlag && nowTime < nowSkillIntervalTime;
 
+    /// <summary>The unit may act at once.</summary>
+    internal void EndInterval() => nowSkillIntervalTime = nowTime;
+
+    /// <summary>Seconds until the unit's next action.</summary>
+    internal float IntervalLeft => IsSkillInterval() ? nowSkillIntervalTime - nowTime : 0;
+
     public void EndSkill()
     {
         if (nowSkillScr == null)

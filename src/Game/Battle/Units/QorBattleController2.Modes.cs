@@ -235,6 +235,10 @@ public partial class QorBattleController2
 
     public bool Is2ndAttackEnd() => !IsRunning() || !IsSkillInterval() && !Is2ndAttackMode();
 
+    /// <summary>The next one may strike out in so many seconds. An attack in steps does not know when it ends.</summary>
+    internal virtual bool LetsOthersStrike(float inSeconds) => !IsWaitForSkillFinish() && !Is2ndAttackMode()
+        && GetSkillManager() is { } skills && skills.GetRunningSkill() is { leadTime: > 0 and var lead } && skills.IntervalLeft <= lead + inSeconds;
+
     /// <summary>Nothing of the unit's turn is left to wait for.</summary>
     public bool IsCompleteBattleAction() => !Object.Active || nowMode switch
     {

@@ -37,6 +37,9 @@ public class QorExEnemyBattleController2 : QorRevivalEnemyBattleController
 
     public override void GoNormalSkill() => Go(choiceSkillSet()?.GetSkillSequenceAssetName(0));
 
+    /// <summary>Another skill may follow.</summary>
+    internal override bool LetsOthersStrike(float inSeconds) => false;
+
     public override int GetNromalSkillSequenceCount()
     {
         nowSkillSet = choiceSkillSet();

@@ -8,6 +8,8 @@ public partial class QorBattleManager
     /// <summary>Enemies and gimmicks with a higher order never attack.</summary>
     const int LastAttackOrder = 10;
 
+    /// <summary>In this turn.</summary>
+    [Passing]
     readonly List<(QorBattleController2 Unit, Routine? Attack)> attackers = [];
 
     internal IEnumerator startEnemy2ndSkill()
@@ -20,23 +22,21 @@ public partial class QorBattleManager
             decrementAllSkillBuff(turnEnd: false, player: false, supporter: false, enemy: true);
         else
             BurnFuses();
-        var hasAttacked = false;
+        attackers.Clear();
         for (var order = 0; order <= LastAttackOrder; order++)
         {
+            var before = attackers.Count;
             StartAttacks(order, firstTurn);
-            hasAttacked |= attackers.Count > 0;
-            yield return null;
-            for (var i = 0; i < attackers.Count; i++)
-            {
-                var (enemy, attack) = attackers[i];
-                while (enemy.Alive()?.Is2ndSkillRunning() == true && attack is { Done: false })
-                    yield return null;
-                // An attack that threw an exception leaves its enemy in this mode.
-                if (enemy.Alive()?.Is2ndSkillRunning() == true)
-                    enemy.SetNowMode(CharaMode.Standby);
-            }
-            yield return PlaySummons(createSummonAttackList(order, UnitType.Enemy, -1));
+            if (attackers.Count > before)
+                yield return null;
+            yield return WaitForAttacks(untilOthersMayStrike: true);
+            if (createSummonAttackList(order, UnitType.Enemy, -1) is not { Count: > 0 } summons)
+                continue;
+            yield return WaitForAttacks(untilOthersMayStrike: false);
+            yield return PlaySummons(summons);
         }
+        var hasAttacked = attackers.Count > 0;
+        yield return WaitForAttacks(untilOthersMayStrike: false);
         foreach (var group in (TurnEndBuffUnitType[])[TurnEndBuffUnitType.Player, TurnEndBuffUnitType.Supporter])
             yield return StartRoutine(nameof(startAbsorptionDeBuffSkill), startAbsorptionDeBuffSkill(group));
         foreach (var group in (TurnEndBuffUnitType[])[TurnEndBuffUnitType.Player, TurnEndBuffUnitType.Supporter])
@@ -64,10 +64,21 @@ public partial class QorBattleManager
             enemy.Alive()?.GetBuff(BuffType.Explosion)?.DecrementTurn();
     }
 
+    IEnumerator WaitForAttacks(bool untilOthersMayStrike)
+    {
+        foreach (var (enemy, attack) in attackers)
+        {
+            while (enemy.Alive()?.Is2ndSkillRunning() == true && attack is { Done: false } && !(untilOthersMayStrike && enemy.LetsOthersStrike(0)))
+                yield return null;
+            // An attack that threw an exception leaves its enemy in this mode.
+            if (enemy.Alive()?.Is2ndSkillRunning() == true && attack is not { Done: false })
+                enemy.SetNowMode(CharaMode.Standby);
+        }
+    }
+
     /// <summary>Enemies of one order attack together.</summary>
     void StartAttacks(int order, int firstTurn)
     {
-        attackers.Clear();
         foreach (var entry in enemyUnits.ToArray())
         {
             if (entry.Alive() is not { } enemy || enemy.atkOrder != order || !enemy.Check2ndSkillExec())

@@ -5,20 +5,37 @@ namespace Vantoria.Game.Battle.Manager;
 // After a shot the players' units act by themselves, in the order in which they were shot.
 public partial class QorBattleManager
 {
+    /// <summary>Seconds of a step towards the target.</summary>
+    const float StepTime = 0.4f;
+
+    /// <summary>Whoever strikes now, and the end of his turn. Meanwhile the next one sets out.</summary>
+    [Passing]
+    QorPlayerBattleController2? striker;
+
+    /// <inheritdoc cref="striker"/>
+    [Passing]
+    Routine? strikersEnd;
+
     internal IEnumerator startPlayer2ndSkill()
     {
         if (playerUnits.Count == 0)
             yield break;
         var latest = GetLatestPlayerOrder();
+        (striker, strikersEnd) = (null, null);
         OrderOverwritingSummons();
         yield return StartRoutine(nameof(startSummonSkillByNowShotPlayer), startSummonSkillByNowShotPlayer(latest));
 
         for (var order = 0; order < shotCount; order++)
         {
             yield return PlayFirstOfOrder(order);
-            if (order != latest)
-                yield return PlaySummons(createSummonAttackList(order, UnitType.Player, -1));
+            yield return WayToStrike(StepTime);
+            if (order != latest && createSummonAttackList(order, UnitType.Player, -1) is { Count: > 0 } summons)
+            {
+                yield return strikersEnd;
+                yield return PlaySummons(summons);
+            }
         }
+        yield return strikersEnd;
         var hasWaited = false;
         for (var order = 0; order < shotCount; order++)
         {
@@ -80,7 +97,8 @@ public partial class QorBattleManager
         {
             if (entry.Alive() is not QorPlayerBattleController2 unit || unit.atkOrder != order || !CountTurn(unit))
                 continue;
-            yield return PlaySecondSkill(unit, oneMore: false);
+            yield return BeginSecondSkill(unit, oneMore: false);
+            (striker, strikersEnd) = (unit, StartRoutine(nameof(EndSecondSkill), EndSecondSkill(unit, oneMore: false)));
             yield break;
         }
     }
@@ -103,6 +121,20 @@ public partial class QorBattleManager
 
     internal IEnumerator PlaySecondSkill(QorPlayerBattleController2 unit, bool oneMore)
     {
+        yield return BeginSecondSkill(unit, oneMore);
+        yield return EndSecondSkill(unit, oneMore);
+    }
+
+    /// <summary>Waits until somebody else may strike out, or so many seconds less. Blows fall in the order in which their owners were thrown.</summary>
+    IEnumerator WayToStrike(float before)
+    {
+        var patience = new Patience();
+        while (strikersEnd is { Done: false } && striker.Alive()?.LetsOthersStrike(before) != true && patience.With(striker))
+            yield return null;
+    }
+
+    IEnumerator BeginSecondSkill(QorPlayerBattleController2 unit, bool oneMore)
+    {
         if (!oneMore)
             unit.ResetScoreWeakHitCount();
         if (!IsSkillPreView())
@@ -112,6 +144,13 @@ public partial class QorBattleManager
         {
             unit.SelectNormalSkill();
             unit.SetNowMode(CharaMode.FrontBackStep);
+            unit.GoStepSkill();
+            yield return IntervalOf(unit);
+        }
+        yield return WayToStrike(0);
+        if (!byBuff && unit.Alive()?.IsRunning() == true && unit.AimsOnward())
+        {
+            // Somebody else has felled its foe meanwhile.
             unit.GoStepSkill();
             yield return IntervalOf(unit);
         }
@@ -130,13 +169,17 @@ public partial class QorBattleManager
                 unit.GoNormalSkillNowIndex();
             }
         }
-        yield return EndSecondSkill(unit, oneMore);
-        // It may have become another unit, which then ends the skill.
-        if (unit.Alive() is { nowMode: CharaMode.Transform } && unit.GetTransformPlayerBattleController().Alive() is { } other)
-            yield return EndSecondSkill(other, oneMore);
     }
 
     static IEnumerator EndSecondSkill(QorPlayerBattleController2 unit, bool oneMore)
+    {
+        yield return EndSkillOf(unit, oneMore);
+        // It may have become another unit, which then ends the skill.
+        if (unit.Alive() is { nowMode: CharaMode.Transform } && unit.GetTransformPlayerBattleController().Alive() is { } other)
+            yield return EndSkillOf(other, oneMore);
+    }
+
+    static IEnumerator EndSkillOf(QorPlayerBattleController2 unit, bool oneMore)
     {
         yield return AttackOf(unit);
         yield return SkillFinish(unit);

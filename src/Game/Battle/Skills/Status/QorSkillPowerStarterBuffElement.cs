@@ -13,7 +13,8 @@ public class QorSkillPowerStarterBuffElement : QorSkillBuffElement2
     {
         // After a throw all others act, in the order in which they were thrown; in the turn of one of them, those behind it. After the last one it
         // is the first one's turn again.
-        var acting = battle.playerUnits.Find(unit => unit != null && unit.Is2ndSkillRunning());
+        // The one before may still be at it.
+        var acting = battle.playerUnits.FindAll(unit => unit != null && unit.Is2ndSkillRunning()).MaxBy(unit => unit.atkOrder);
         return (acting == null ? null : First(acting.atkOrder)).Alive() ?? First(int.MinValue);
 
         QorBattleController2? First(int after)

@@ -35,15 +35,15 @@ public partial class QorAssetBundleCollection : Component
     {
         List<string> names = [];
         getAssetBundleNames(names);
-        names.AddRange(SkillsInFields().Except(names));
+        names.AddRange(SkillsInFields(this).Except(names));
         useAssetBundleNames = names.FindAll(name => !string.IsNullOrEmpty(name));
     }
 
-    /// <summary>Only while a template is prepared: the game has the list.</summary>
-    IEnumerable<string> SkillsInFields() =>
-        from field in GetType().GetFields()
+    /// <summary>For components, and for traits of units. Only while a template is prepared: the game has the list.</summary>
+    internal static IEnumerable<string> SkillsInFields(object owner) =>
+        from field in owner.GetType().GetFields()
         where field.Name.Contains("SkillName", StringComparison.Ordinal)
-        from name in field.GetValue(this) switch { string one => [one], IEnumerable<string> some => some, _ => Enumerable.Empty<string>() }
+        from name in field.GetValue(owner) switch { string one => [one], IEnumerable<string> some => some, _ => Enumerable.Empty<string>() }
         select name;
 
     void autoLoadAssetBundle()

@@ -18,8 +18,11 @@ public abstract class UnitPart
         CreationStep();
     }
 
-    /// <summary>Paths of the assets that the trait needs; empty ones don't count. Also asked in templates, where there is no unit yet.</summary>
-    internal virtual IEnumerable<string> AssetNames => [];
+    /// <summary>
+    /// Paths of the assets that the trait needs: the skills in public fields called so, as hitSkillName, and what a trait adds; empty ones don't count.
+    /// Also asked in templates, where there is no unit yet.
+    /// </summary>
+    internal virtual IEnumerable<string> AssetNames => QorAssetBundleCollection.SkillsInFields(this);
 
     /// <summary>Called before the creation step of the unit's own class.</summary>
     protected virtual void CreationStep() { }

@@ -104,7 +104,5 @@ public class QorEvaATFieldSystem : UnitPart
             fieldCount = count;
     }
 
-    internal override IEnumerable<string> AssetNames => [damageCutSkillName, breakFieldSkillName];
-
     public void TestATFieldSkill(bool isBreak) => UseSkillATField(isBreak);
 }

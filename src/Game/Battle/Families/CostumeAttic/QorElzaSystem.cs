@@ -55,11 +55,7 @@ public class QorElzaSystem : UnitPart
     /// <summary>Place before the attack.</summary>
     Vector3 home;
 
-    internal override IEnumerable<string> AssetNames =>
-    [
-        transformInTapSkillName, transformInNormalSkillName, attackMoveSkillName, attackMove2SkillName,
-        Landing.landingSkillName, enemyBackstepSkillName,
-    ];
+    internal override IEnumerable<string> AssetNames => [.. base.AssetNames, .. Landing.AssetNames];
 
     protected override void CreationStep()
     {

@@ -36,10 +36,7 @@ public partial class QorCharacterCommander : UnitPart
         static int Rank(SkillRangeSetting band) => band.priority < 1 ? NoBand : band.priority;
     }
 
-    internal override IEnumerable<string> AssetNames =>
-    [
-        .. skillRangeSettings.SelectMany(band => band.skillNames), .. equipedSkillNames, priorityRangeSkillName,
-    ];
+    internal override IEnumerable<string> AssetNames => [.. skillRangeSettings.SelectMany(band => band.skillNames), .. base.AssetNames];
 
     /// <summary>Finds the nearest foe in the range with the highest rank; with the weapon made for the unit, the strongest.</summary>
     public bool SearchTopPriorityTarget(out Vector3 outpos, out float outr, out float outdist, out int outtargetid)

@@ -24,8 +24,6 @@ public class ArcLanding : UnitPart
     public float landingHeight = 2, landingAddHeightBy1m = 0.333f;
     public float landingHeightTime;
 
-    internal override IEnumerable<string> AssetNames => [landingSkillName];
-
     /// <param name="home">Position before the attack. Enemies land there; a companion lands as near to it as its search reaches.</param>
     /// <param name="lift">Additional height at which the search begins.</param>
     /// <returns>False without ground; the unit comes down nevertheless.</returns>

@@ -12,8 +12,6 @@ public class ChanceShield : UnitPart
 
     bool isRunShield;
 
-    internal override IEnumerable<string> AssetNames => [shieldSkillName];
-
     /// <summary>Asked for each blow, before it is dealt.</summary>
     internal bool Holds(QorPlayerBattleController2 unit, float alldamage, BuffType blockBuffType, bool allowReflect,
         QorBattleController2? assailant) =>

@@ -32,7 +32,7 @@ public class OutLanding : UnitPart
 
     public bool IsComeback { get; private set; }
 
-    internal override IEnumerable<string> AssetNames => fieldOutRecovery ? [outLandingStartSkillName, outLandingEndSkillName] : [];
+    internal override IEnumerable<string> AssetNames => fieldOutRecovery ? base.AssetNames : [];
 
     /// <summary>Called when the unit has left the stage.</summary>
     /// <returns>False when it stays outside.</returns>

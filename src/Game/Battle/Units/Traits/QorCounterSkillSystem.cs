@@ -84,6 +84,4 @@ public class QorCounterSkillSystem : UnitPart
     public void Initialize() => m_TargetIds.Clear();
 
     internal override void NextWave() => Initialize();
-
-    internal override IEnumerable<string> AssetNames => m_CounterSkillNames;
 }

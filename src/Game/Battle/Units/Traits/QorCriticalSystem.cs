@@ -20,12 +20,6 @@ public class QorCriticalSystem : UnitPart
     [Passing]
     int m_CriticalPower;
 
-    internal override IEnumerable<string> AssetNames =>
-        [
-            .. m_CriticalTapSkillNames, .. m_CriticalNormalSkillNames, .. m_CriticalLeftNormalSkillNames,
-            m_CriticalDashSkillName, m_CriticalHitSkillName,
-        ];
-
     public void SetAddCriticalPower(int addCriticalPower) => m_AddCriticalPower = addCriticalPower;
 
     /// <summary>Has to be called before the skill of an attack is chosen.</summary>

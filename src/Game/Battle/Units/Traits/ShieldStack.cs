@@ -11,11 +11,6 @@ public class ShieldStack : ThingRing
 
     protected override int Count => Left(Unit);
 
-    internal override IEnumerable<string> AssetNames =>
-    [
-        buffIdleSkillName, buffInvalidSkillName, buffDamageSkillName, buffDamageBreakSkillName, buffAttackSkillName,
-    ];
-
     /// <summary>Restores lost shields up to the given number; a larger number is kept.</summary>
     public void Restore(QorBattleController2 unit, int most, int level)
     {

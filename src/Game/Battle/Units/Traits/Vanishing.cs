@@ -33,11 +33,6 @@ public class Vanishing : UnitPart
 
     readonly Escape escape = new();
 
-    internal override IEnumerable<string> AssetNames =>
-    [
-        TeleportStartSkillName, TeleportEndSkillName, TeleportStartSkillNameLarge, TeleportEndSkillNameLarge,
-    ];
-
     /// <summary>Reflected damage can't be dodged.</summary>
     internal bool Avoids(QorPlayerBattleController2 unit, in QorAddDamageData hit)
     {

@@ -33,8 +33,7 @@ public class GuardLine : UnitPart
         public float guardAtkPowerRate;
     }
 
-    internal override IEnumerable<string> AssetNames =>
-        [.. didaziDefenses.Select(defence => defence.didaziDefenseSkillName), guardHitSkillName, guardBuffIdleSkillName, guardBuffDamageSkillName];
+    internal override IEnumerable<string> AssetNames => [.. didaziDefenses.Select(defence => defence.didaziDefenseSkillName), .. base.AssetNames];
 
     DidaziDefense? getDefenseData(int skilllv) => didaziDefenses.ElementAtOrDefault(skilllv - 1);
 

@@ -17,9 +17,6 @@ public class QorOnmyoujiSystem : ThingRing
 
     protected override int Count => CountOn(Unit);
 
-    internal override IEnumerable<string> AssetNames =>
-        [buffIdleSkillName, buffInvalidSkillName, buffBreakSkillName, buffDamageSkillName, buffAttackSkillName, ofudaRestoreSkillName];
-
     public void SetNowMode(QorPlayerBattleController2 pbc)
     {
         if (pbc.nowMode == CharaMode.Win)

@@ -30,8 +30,6 @@ public class QorOnmyoujiSystem2 : QorOnmyoujiSystem
 
     protected override BuffType Talisman => BuffType.SuperOnmyouji;
 
-    internal override IEnumerable<string> AssetNames => [.. base.AssetNames, reflectDamageSkillName, reflectDamageSkillNameLeft];
-
     public override void RestartSkillPreView(QorPlayerBattleController2 pbc, int skilllv)
     {
         base.RestartSkillPreView(pbc, skilllv);

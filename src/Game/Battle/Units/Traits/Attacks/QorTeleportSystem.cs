@@ -55,8 +55,6 @@ public class QorTeleportSystem : UnitPart
 
     public void SetTarget(QorBattleController2? target) => targetBC = target;
 
-    internal override IEnumerable<string> AssetNames => [startMoveSkillName, endMoveSkillName];
-
     protected override void CreationStep() => Init(Unit);
 
     void ReadyFotTeleport()

@@ -31,8 +31,6 @@ public class SafeJump : UnitPart
     public float landingSearchHeight = 100;
     public Vector2 landingSearchWidth = new(10, -10);
 
-    internal override IEnumerable<string> AssetNames => [safeJumpSkillName, safeJumpEndSkillName];
-
     /// <summary>The last step of an attack: waits for its skills, and jumps if it has to.</summary>
     /// <param name="isOnFoe">It has come down on somebody, and goes in any case: without another place to where its attack began.</param>
     internal IEnumerator Leave(QorBattleController2 unit, bool isOnFoe = false)

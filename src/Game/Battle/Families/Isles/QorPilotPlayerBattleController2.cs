@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Families.Isles;
 
 /// <summary>Kestrel: Hangs on his sail while he waits, and finds a target of its own for everything that he lets fly.</summary>
-public partial class QorPilotPlayerBattleController2 : QorPlayerBattleController2
+public partial class QorPilotPlayerBattleController2 : QorPlayerBattleController2, IHovering
 {
     /// <summary>Distance ahead at which his darts aim without a target.</summary>
     const float StraightAhead = 20;
@@ -24,7 +24,7 @@ public partial class QorPilotPlayerBattleController2 : QorPlayerBattleController
     [Passing]
     internal List<Transform> targetList = [];
 
-    SceneObject? nowHoveringSkillObject;
+    readonly Hovering hovering = new();
     float searchTime;
 
     /// <summary>Position of the pilot at the last search.</summary>
@@ -36,9 +36,15 @@ public partial class QorPilotPlayerBattleController2 : QorPlayerBattleController
 
     readonly HashSet<int> seen = [];
 
-    public void SetHoveringSkill() => Hovering.Start(this, hoveringSkillName, ref nowHoveringSkillObject);
+    bool IHovering.Flies => true;
 
-    public void ClearHoveringSkill() => Hovering.End(ref nowHoveringSkillObject);
+    float IHovering.DragInAir => horizonLockDrag;
+
+    string? IHovering.SkillInAir => hoveringSkillName;
+
+    public void SetHoveringSkill() => hovering.Play();
+
+    public void ClearHoveringSkill() => hovering.EndPlay();
 
     /// <summary>Collects the enemies around him in random order, so that his darts spread.</summary>
     /// <param name="emptyTargetForwardLength">Distance ahead of the point at which the darts aim without a target.</param>
@@ -86,32 +92,4 @@ public partial class QorPilotPlayerBattleController2 : QorPlayerBattleController
     }
 
     public Vector3 GetHomingStartPosition() => searchPosition;
-
-    public override void battleChangeMode(CharaMode oldmode)
-    {
-        base.battleChangeMode(oldmode);
-        if (GetRigidbody() is not { } body)
-            return;
-        if (IsHovering)
-        {
-            (body.Drag, body.UseGravity) = (horizonLockDrag, false);
-            SetHoveringSkill();
-        }
-        else
-        {
-            ResetRigidbodyDrag();
-            body.UseGravity = true;
-            ClearHoveringSkill();
-        }
-    }
-
-    protected override void FrameStep()
-    {
-        base.FrameStep();
-        if (nowMode != CharaMode.Shot && GetRigidbody() is { } body)
-            Hovering.Keep(body, IsHovering, IsHovering ? horizonLockDrag : addRigidbodyDrag);
-    }
-
-    bool IsHovering => nowMode is CharaMode.HitSkill or CharaMode.TapSkill or CharaMode.Standby or CharaMode.SecondSkill or CharaMode.FrontBackStep
-        or CharaMode.Win or CharaMode.Lose;
 }

@@ -34,8 +34,8 @@ internal static class AllNightInn
                 Gown(.14f, .06f), BedCap, RoomKey),
             Plays = Lodges<QorFerrisPlayerBattleController>((unit, who) =>
             {
-                unit.reviveSkillName = Wards.Own(who, "Wakes");
-                unit.reviveIntervalTime = .3f;
+                unit.Waking.reviveSkillName = Wards.Own(who, "Wakes");
+                unit.Waking.reviveIntervalTime = .3f;
                 unit.m_StepSetting = QorFerrisPlayerBattleController.StepSetting.DisableBackStep;
             }),
             MoreSkills = Lodging.Wakes,
@@ -67,8 +67,8 @@ internal static class AllNightInn
                 Suit, Curls, RoomKey, BedEnd),
             Plays = Lodges<QorSubaruPlayerBattleController>((unit, who) =>
             {
-                unit.reviveSkillName = Wards.Own(who, "Wakes");
-                unit.reviveIntervalTime = .3f;
+                unit.Waking.reviveSkillName = Wards.Own(who, "Wakes");
+                unit.Waking.reviveIntervalTime = .3f;
             }), MoreSkills = Lodging.WakesWithPost,
         },
         new(270, ("Eiderdown", "アイダーダウン"), ("Featherbed keeper", "羽ぶとん番"), Water, 3, Swift, ("Bolster", "長枕"),

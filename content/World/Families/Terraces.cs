@@ -372,7 +372,7 @@ internal static class Terraces
         unit.AtkDrainPowerCounts = [1.08f, 1.16f, 1.24f, 1.32f, 1.4f];
         unit.Atack2ndSkillName = who.SkillNames("Again");
         unit.SmallBatAppearanceSkillName = Wards.Own(who, "Comes");
-        unit.reviveSkillName = Wards.Own(who, "Wakes");
+        unit.Waking.reviveSkillName = Wards.Own(who, "Wakes");
         (unit.Wait1stAtackTime, unit.Wait2ndAtackTime) = (.05f, .1f);
         Wards.Surround(unit.Object, unit.Moths, "Tallow moth", .24f, 1.2f, 90);
         GoesHome(unit.Warp, who);

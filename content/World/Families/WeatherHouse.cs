@@ -115,8 +115,8 @@ internal static class WeatherHouse
 
     static void GetsUp(ReturningPlayerBattleController unit, UnitDef who)
     {
-        unit.reviveSkillName = Wards.Own(who, "GetsUp");
-        unit.reviveIntervalTime = .2f;
+        unit.Return.reviveSkillName = Wards.Own(who, "GetsUp");
+        unit.Return.reviveIntervalTime = .2f;
     }
 
     /// <summary>No farther than her hail falls, or she would stop where she strikes nobody.</summary>

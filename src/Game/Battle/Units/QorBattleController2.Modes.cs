@@ -112,6 +112,8 @@ public partial class QorBattleController2
     public virtual void NotifyTurnEnd()
     {
         turnEndEvent.Raise(this);
+        foreach (var trait in traits)
+            trait.TurnEnds();
         if (nowMode != CharaMode.Dead)
             return;
         if (GetBuff(BuffType.DownLock) != null)
@@ -147,7 +149,7 @@ public partial class QorBattleController2
     /// Before a skill with which it gets up: that of its fall may still run when it fell late in the turn, would let no other begin, and hides the
     /// unit at its end.
     /// </summary>
-    protected void EndDeathSkill()
+    protected internal void EndDeathSkill()
     {
         ForceStopSkill();
         SetDisplay(true, linkcollider: false);
@@ -179,11 +181,11 @@ public partial class QorBattleController2
 
     public virtual IEnumerator WaitForTurnEndProcess()
     {
-        while (nowMode == CharaMode.Resurrection)
+        while (IsWaitForTurnEndProcess())
             yield return null;
     }
 
-    public virtual bool IsWaitForTurnEndProcess() => nowMode == CharaMode.Resurrection;
+    public virtual bool IsWaitForTurnEndProcess() => nowMode == CharaMode.Resurrection || Array.Exists(traits, static trait => trait.HoldsTurn);
 
     /// <summary>Lies down again as before the battle was interrupted.</summary>
     public virtual void GoBattleRecoveryDeadBuff()

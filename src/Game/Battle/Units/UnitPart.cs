@@ -63,6 +63,15 @@ public abstract class UnitPart
     /// <summary>Called when one of the unit's bullets has appeared.</summary>
     internal virtual void BulletAppears(int id) { }
 
+    /// <summary>The unit needs nobody's help when it is felled, and leaves no heart on the stage.</summary>
+    internal virtual bool GetsUpItself => false;
+
+    /// <summary>The next turn waits.</summary>
+    internal virtual bool HoldsTurn => false;
+
+    /// <summary>Called in each mode of the unit.</summary>
+    internal virtual void TurnEnds() { }
+
     /// <summary>The unit stands again.</summary>
     internal virtual void Revived() { }
 

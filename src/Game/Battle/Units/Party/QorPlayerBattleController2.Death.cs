@@ -40,7 +40,9 @@ public partial class QorPlayerBattleController2
         Object.SetActive(false);
     }
 
-    public virtual string? GetDeadDropItemAssetName() => isNpc ? npcDeadDropItemAssetName : playerDeadDropItemAssetName;
+    /// <summary>The heart with which somebody else may fetch it back.</summary>
+    public virtual string? GetDeadDropItemAssetName() => nowMode != CharaMode.Out && Array.Exists(traits, static trait => trait.GetsUpItself) ? ""
+        : isNpc ? npcDeadDropItemAssetName : playerDeadDropItemAssetName;
 
     /// <summary>The death skill of its level still plays; until then the unit stays.</summary>
     public virtual bool IsExtendDeadSkill() => isExtendDeadSkill = isExtendDeadSkill && nowMode == CharaMode.Dead

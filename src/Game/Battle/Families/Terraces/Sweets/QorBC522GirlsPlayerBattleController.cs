@@ -24,8 +24,10 @@ public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
 
     public ThingRing Moths = new();
 
-    /// <summary>Shown with each new moth, and when she stands up.</summary>
-    public string SmallBatAppearanceSkillName = "", reviveSkillName = "";
+    /// <summary>Shown with each new moth.</summary>
+    public string SmallBatAppearanceSkillName = "";
+
+    public GettingUp Waking = new();
 
     public QorSkillTargetSelector targetSelector = new();
 
@@ -52,30 +54,6 @@ public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
             UpdateAtkDrainPower();
     }
 
-    /// <summary>As long as she is in the field she gets up again.</summary>
-    public override void NotifyTurnEnd()
-    {
-        if (nowMode != CharaMode.Dead)
-        {
-            base.NotifyTurnEnd();
-            return;
-        }
-        hpPower = GetMaxHp();
-        EndDeathSkill();
-        goSkill(reviveSkillName, true, false);
-        StartRoutine(StartResurrection());
-    }
-
-    public override void battleChangeMode(CharaMode oldmode)
-    {
-        base.battleChangeMode(oldmode);
-        if (nowMode is CharaMode.Out or CharaMode.DeadOut)
-            forceRestoreNextWave = false;
-    }
-
-    /// <summary>Her heart needn't be fetched by another unit.</summary>
-    public override string? GetDeadDropItemAssetName() => nowMode == CharaMode.Out ? base.GetDeadDropItemAssetName() : "";
-
     public override void NotifyBattleRetry()
     {
         base.NotifyBattleRetry();
@@ -99,13 +77,7 @@ public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
     {
         base.CreationStep();
         Attack.Ended += ComeHome;
-        OnBattleInitialize.Add(Begin);
-        OnBattleRetry.Add(Begin);
-        OnContinue.Add(_ => Begin());
     }
-
-    /// <summary>Felled in the last turn of a wave, she is whole in the next one.</summary>
-    void Begin() => forceRestoreNextWave = true;
 
     void Bite(string? first, int index)
     {

@@ -159,7 +159,7 @@ internal static class Reaches
         {
             snow.spawnBasePosition = Middles.ParentCharacterTargetPosition;
             snow.spawnDirectionMode = QorSkillVectorSpawnElement.SpawnDirectionMode.None;
-            snow.rotationIntervalAngle = 60;
+            (snow.rotationIntervalAngle, snow.staysAbove) = (60, true);
             snow.isShuffleRotationIntervalAngles = true;
             snow.parameterSelectMode = QorSkillVectorSpawnElement2.ParameterSelectMode.ModelSizeSML;
             // The larger the foe, the wider it falls.
@@ -202,7 +202,7 @@ internal static class Reaches
         tree.spawnBasePosition = Middles.ParentCharacterTargetPosition;
         // Beyond the edge of a great foe they would strike nobody.
         (tree.minVectorLength, tree.maxVectorLength, tree.addTargetRadius) = (0, 1.4f, false);
-        tree.rotationIntervalAngle = 72;
+        (tree.rotationIntervalAngle, tree.staysAbove) = (72, true);
         tree.spawnDirectionMode = QorSkillVectorSpawnElement.SpawnDirectionMode.None;
     }
 

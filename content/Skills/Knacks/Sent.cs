@@ -115,7 +115,7 @@ internal static class Sent
                 ([thing], QorSkillVectorSpawnElement.SpawnType.Bullet, QorSkillVectorSpawnElement.SpawnBasePosition.ParentCharacterTargetPosition);
             door.minVectorLength = 5;
             door.maxVectorLength = 7;
-            door.rotationIntervalAngle = 36;
+            (door.rotationIntervalAngle, door.staysAbove) = (36, true);
             door.bulletCopyTargetMode = QorSkillVectorSpawnElement2.BulletCopyTargetMode.ParentCharacter;
             door.spawnObjectSetType = QorSkillVectorSpawnElement.SpawnObjectSetType.TargetData;
         }));

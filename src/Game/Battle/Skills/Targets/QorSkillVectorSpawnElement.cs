@@ -29,6 +29,9 @@ public partial class QorSkillVectorSpawnElement : ListSpawningElement
 
     public bool isShuffleRotationIntervalAngles;
 
+    /// <summary>A way that would lead below the middle leads above it: whoever is there stands on the ground.</summary>
+    public bool staysAbove;
+
     readonly List<float> rotationIntervalAngles = [];
     int indexRotationIntervalAngles;
 
@@ -111,6 +114,8 @@ public partial class QorSkillVectorSpawnElement : ListSpawningElement
         var scale = spawnScaleType == SpawnScaleType.SkillScale ? SkillScale : 1;
         var length = scale * Rand.Range(shortest, longest) + (fromEdge ? radius : 0);
         var way = Vector3.Transform(new(0, 0, length), rotation);
+        if (staysAbove)
+            way.Y = MathF.Abs(way.Y);
         var turn = TurnBack(way);
         if (ExtraTurn != 0)
             turn *= Maths.AngleAxis(ExtraTurn, Vector3.UnitX);

@@ -6,9 +6,13 @@ public partial class QorHammerPlayerBattleController2 : ArmedPlayerBattleControl
     /// <summary>By skill level.</summary>
     public string[] criticalTapSkillName = [], criticalNormalSkillName = [];
 
-    /// <summary>Chance of a critical hit in parts of 10000, drawn before the strike so that the skill can show it.</summary>
+    /// <summary>
+    /// Chance of a critical hit in parts of 10000, drawn before the strike so that the skill can show it. A pet has its master's until he strikes again.
+    /// </summary>
+    [Lasts("critical_rate")]
     int DecisionCriticalRate;
 
+    [Passing]
     bool ChangeCriticalFlag;
 
     void CalcHammerCriticalPower()

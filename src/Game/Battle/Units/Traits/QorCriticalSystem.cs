@@ -16,8 +16,8 @@ public class QorCriticalSystem : UnitPart
 
     public string m_CriticalDashSkillName = "", m_CriticalHitSkillName = "";
 
-    /// <summary>Critical rate from the last judgement; valid while that attack runs.</summary>
-    [Passing]
+    /// <summary>Critical rate from the last judgement. A pet has its master's until he strikes again.</summary>
+    [Lasts("critical_rate")]
     int m_CriticalPower;
 
     public void SetAddCriticalPower(int addCriticalPower) => m_AddCriticalPower = addCriticalPower;

@@ -42,6 +42,8 @@ internal static class UnitBars
         (BuffType.HighDeadlyPoison, "poison", Tells.RestTurn), (BuffType.NonStopStun, "sleep", Tells.RestTurn),
     ];
 
+    public static IEnumerable<BuffType> Shown => effects.Select(effect => effect.Effect);
+
     /// <summary>The same signs, cracked, for effects that break.</summary>
     public static IEnumerable<(BuffType Effect, string Sign)> Broken => effects.Select(effect => (effect.Effect, "gone_" + effect.Sign));
 

@@ -1,3 +1,5 @@
+using Vantoria.Content.Hud;
+using Vantoria.Content.Preview.Promises;
 using Vantoria.Game.Battle.Families.Bakers;
 using static Vantoria.Game.Data.Player.QorPrincessEquipItem;
 
@@ -13,6 +15,38 @@ internal static partial class IdleRules
         { ByCode, BuffType.Onmyouji, BuffType.SuperOnmyouji, BuffType.DamageReflect, BuffType.ForbidShot },
         { "the same as Stun, which this world uses", BuffType.Curse },
         { "quilts that bells ring off are worn by their owners themselves", BuffType.ATFieldEva },
+    };
+
+    static readonly Excuses<BuffType> withoutRow = [];
+
+    static readonly Excuses<BuffType> withoutSign = new()
+    {
+        {
+            "weaker attack and defence have one sign each", BuffType.AttackDownOneTurn, BuffType.AttackDownUnlimitOneTurn, BuffType.DefenceDownOneTurn,
+            BuffType.DefenceDownUnlimitOneTurn, BuffType.PursuitZeroDefence
+        },
+        {
+            "its skill shows it over the head, or on the spot", BuffType.WeaknessDamageUp, BuffType.AttributeBreak, BuffType.NewAttributeBreak,
+            BuffType.ResurrectionPenetrate, BuffType.StunWeak, BuffType.ForceWeakness, BuffType.Steal
+        },
+        { "done at once: what stays only remembers by whom", BuffType.DownReviveCounr },
+        { "part of a trade, and shown by its owner", BuffType.DamageTrigger, BuffType.InvalidInstantDeath },
+    };
+
+    static readonly Excuses<BuffType> unmeasured = new()
+    {
+        {
+            "worn from the beginning: what its owner is said to do is played as a whole", BuffType.SSSHero01, BuffType.SSSHero02, BuffType.SSSHero03,
+            BuffType.SSSHero04, BuffType.SSSHero05, BuffType.SSSHero06, BuffType.SSSAlien01, BuffType.SSSAlien02, BuffType.SSSAlien03, BuffType.SSSAlien04,
+            BuffType.SSSAlien05, BuffType.SSSAlien06, BuffType.Checkmate, BuffType.Guard, BuffType.DamageTrigger, BuffType.InvalidInstantDeath,
+            BuffType.ATField, BuffType.SweetsShield
+        },
+        {
+            "whoever gives it is played for what that brings", BuffType.AttackUp, BuffType.ReduceDamage, BuffType.DownLock, BuffType.DowaPowerRateUp,
+            BuffType.Steal, BuffType.NewAttributeBreak, BuffType.AccumAttackUp, BuffType.ResurrectionPenetrate, BuffType.DownReviveCounr,
+            BuffType.StunWeak, BuffType.CounterShield, BuffType.PursuitUpDamage, BuffType.Revenge, BuffType.PermanentDefenceUp,
+            BuffType.PermanentAttackUp
+        },
     };
 
     static readonly Excuses<UnitFeature> features = new()
@@ -80,9 +114,14 @@ internal static partial class IdleRules
     static IEnumerable<Problem> FindInBattles(TableSet tables, Component[] packed)
     {
         var units = packed.OfType<QorBattleController2>().ToArray();
+        BuffType[] given = [.. packed.SelectMany(Given).Where(effect => effect != BuffType.None).Distinct()];
         return
         [
-            .. Values("Effects on units", packed.SelectMany(Given), effects, "nothing gives it"),
+            .. Values("Effects on units", given, effects, "nothing gives it"),
+            .. withoutRow.Judge("Rows of effects", given.Except(Numbers<BuffType>(tables, "mst_buff_datas", "id")),
+                "a row of mst_buff_datas tells how long it lasts, and whether it is a bad one"),
+            .. withoutSign.Judge("Signs of effects", given.Except(UnitBars.Shown), "no sign beside the bar in UnitBars"),
+            .. unmeasured.Judge("Promises of effects", given.Except(EffectWorn.Measured), "EffectWorn can't tell whether it does anything"),
             .. Values("Features of units", Flags(units.Select(unit => unit.unitFeature)), features, "no unit has it"),
             .. Values("Features of blows", Flags(packed.OfType<BlowElement>().Select(blow => blow.attackFeature)), blows, "no blow has it"),
             .. Values("Changes of enemies", Numbers<ChangeStateType>(tables, "enemys", "change_type"), changes, "no enemy has it"),

@@ -22,7 +22,7 @@ internal static partial class IdleRules
     {
         OpenGaps.Read(ContentBuild.FindFolder()).Print();
         Console.WriteLine();
-        foreach (var list in (IPrinted[])[effects, features, blows, changes, foes, stages, waves, visits, mainEffects, subEffects, partySkills,
+        foreach (var list in (IPrinted[])[effects, withoutRow, withoutSign, unmeasured, features, blows, changes, foes, stages, waves, visits, mainEffects, subEffects, partySkills,
             dressEffects, parts, screenParts, columns, kinds])
             list.Print();
         return 0;

@@ -71,6 +71,8 @@ internal sealed class EffectWorn(SkillTake take, QorBattleController2 who, QorBu
             (with, without) => with > without) { Kinds = _ => blows.Length }],
     };
 
+    public static IEnumerable<BuffType> Measured => all.Keys;
+
     static int AttacksOfFoes(EffectWorn worn) => worn.Take.Foes[0].normalSkillNames.Count;
 
     static bool IsMore(float with, float without) => with > without * (1 + Plainly);

@@ -81,7 +81,6 @@ public partial class QorBattleManager
             yield return null;
         RaiseSunkMembers();
         ToldUnit = FindUntold();
-        WarnOfActs();
         if (battleStageGUI.Alive() is { } stageGui)
         {
             stageGui.DispKikCount();
@@ -109,6 +108,8 @@ public partial class QorBattleManager
         }
         if (!resumeRecoveryTurn && !lastPrincessOrder)
             decrementAllSkillBuff(turnEnd: true, player: false, supporter: false, enemy: true);
+        // Whoever has come to himself right now acts in this turn.
+        WarnOfActs();
         if (IsTreasureShip && CheckWin())
             battleStageGUI.Alive()?.ShowNews(Tables.GetText(BattleRecord.CheckNextWaveIsPay(nowWaveIndex) ? StrongroomText : CoinsLeftText));
         else if (!IsBattleWaveType(BattleWaveType.Lupin))

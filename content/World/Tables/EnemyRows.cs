@@ -21,6 +21,7 @@ internal static class EnemyRows
     const float MoreHealth = .4f, MoreAttack = .2f;
 
     public const int LevelsPerRank = 4;
+    /// <summary>The window of a lost battle knows it, too.</summary>
     public const int NameTexts = 1620000000;
 
     public static void Write(TableSet tables, TextBook texts)

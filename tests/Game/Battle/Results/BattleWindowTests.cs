@@ -92,6 +92,29 @@ public sealed class BattleWindowTests
     }
 
     [Fact]
+    public void A_defeat_on_a_planet_names_who_held_out_or_that_nobody_healed()
+    {
+        const int line = 1600005003;
+        using var run = new UnitRun();
+        run.Rules.Text(2005257, "{0} held out. {1}");
+        run.Rules.Text(1620002402, "Thimbleguard");
+        run.Rules.Text(line, "Only a heavy blow dents it!");
+        var (foe, own) = (run.Unit<ThimbleguardEnemyBattleController>(hp: 100000), run.Unit<QorPlayerBattleController2>(UnitType.Player));
+        (foe.popEnemyID, foe.hintText, run.Battle.maxPullDistance) = (2402, line, 10);
+        run.Battle.enemyUnits.Add(foe);
+        run.Battle.playerUnits.Add(own);
+        Assert.Equal(0, DefeatTips.OnPlanet(run.Battle));
+
+        own.SetNowMode(CharaMode.Dead);
+        Assert.Equal(2005258, DefeatTips.OnPlanet(run.Battle));
+        own.NotifyRecoveryHP(0, 5);
+        Assert.Equal(0, DefeatTips.OnPlanet(run.Battle));
+
+        foe.withstood = 9;
+        Assert.Equal("Thimbleguard held out. Only a heavy blow dents it!", DefeatTips.Words(run.Battle, DefeatTips.OnPlanet(run.Battle)));
+    }
+
+    [Fact]
     public void The_stage_bonus_takes_turns_with_the_wave()
     {
         using var run = new WindowRun();

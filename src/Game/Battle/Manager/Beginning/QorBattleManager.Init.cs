@@ -71,7 +71,7 @@ public partial class QorBattleManager
         (nowAreaNo, nowStageNo) = (nowStageID / 100, nowStageID % 100);
         Run.SelectBattleResult = QorDynamicStatusManager.BattleResult.None;
         pauseButtonInvisibleCount = 0;
-        isWeakSpotHit = isTapUsed = resumeRecoveryFlag;
+        isWeakSpotHit = isTapUsed = isPartyHealed = resumeRecoveryFlag;
         kicksSentBack = 0;
         isCameraOut = QorOptionSettings.Instance?.GetOptionCameraOut() == true;
         // The snapshot has the values of a battle that is taken up again.

@@ -17,6 +17,10 @@ public partial class QorBattleManager
     [Passing]
     internal bool isTapUsed;
 
+    /// <summary>A member has got hit points back, in the same sense.</summary>
+    [Passing]
+    internal bool isPartyHealed;
+
     /// <summary>Flat kicks in this battle that came back from something in front of all foes.</summary>
     [Passing]
     internal int kicksSentBack;

@@ -48,10 +48,12 @@ public partial class QorBattleOverGUI : QorBattleGUIBase
             ? (int)QorBattleManager.FrontierKindOf(Run.SelectStageID, Run.SelectStageLV) : 0;
         // Uses a separate random state: a continued battle must not depend on the tip.
         var chance = new RandState(Clock.Unix);
-        var text = stageType is >= 1 and <= 3 ? tables.GetIntFromLabel(Tips, stageType + FrontierTips, "message_text_id")
-            : Battle.Alive() is { } battle && DefeatTips.For(battle) is { Count: > 0 } fitting ? fitting[chance.Range(0, fitting.Count)]
+        var lost = Battle.Alive();
+        var text = stageType is >= 1 and <= 3 ? lost != null && DefeatTips.OnPlanet(lost) is > 0 and var missing ? missing
+                : tables.GetIntFromLabel(Tips, stageType + FrontierTips, "message_text_id")
+            : lost != null && DefeatTips.For(lost) is { Count: > 0 } fitting ? fitting[chance.Range(0, fitting.Count)]
             : tips.GetIntFromIndex(chance.Range(0, HaveAllFlown ? TipsOnFlights : CountTips(tips)), "message_text_id");
-        label.Text = tables.GetText(text);
+        label.Text = DefeatTips.Words(lost, text);
     }
 
     /// <summary>Number of general tips; those for frontier stages are at the end of the table.</summary>

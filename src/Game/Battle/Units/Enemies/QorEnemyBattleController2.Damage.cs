@@ -109,11 +109,20 @@ public partial class QorEnemyBattleController2
     protected virtual QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit) => null;
 
     /// <summary>Leaves this share of a hit, and at least 1 of it.</summary>
-    protected static void Feel(float share, ref float damage, ref float attributeDamage) =>
+    protected void Feel(float share, ref float damage, ref float attributeDamage)
+    {
+        const float little = .5f;
+        if (share <= little)
+            withstood++;
         (damage, attributeDamage) = (MathF.Max(damage * share, 1), attributeDamage * share);
+    }
 
     /// <summary>Lets a subclass react to an applied hit.</summary>
     protected virtual QorDamageData AnswerHit(QorDamageData result, in QorAddDamageData hit) => result;
+
+    /// <summary>Hits of which it has felt little or nothing, because the party did not do what its line asks for.</summary>
+    [Passing]
+    internal int withstood;
 
     /// <summary>Why a hit does nothing, where the unit's own line tells something else.</summary>
     protected virtual int VainText => 0;
@@ -122,6 +131,8 @@ public partial class QorEnemyBattleController2
     /// <param name="isInVain">Not when it brings on what the unit's line asks for: the next kick then has room for another line.</param>
     protected QorDamageData Refuse(string skill, in QorAddDamageData hit, NotifyBlockType reason = NotifyBlockType.None, bool isInVain = true)
     {
+        if (isInVain)
+            withstood++;
         if (skill != "")
             GetSkillManager()?.StartBlow(skill, hit.Hitpos, Transform.Rotation,
                 new(GetTopOwnerID(), GetID(), 0, GetAtkAttribute(), GetAtkCriticalPower(), GetAtkHitRitu(), 0));

@@ -195,6 +195,12 @@ public partial class QorPlayerBattleController2
             ScoreAttack?.AddCharacterDeadCount();
     }
 
+    public override void NotifyRecoveryHP(int useid, float recoveryValue)
+    {
+        base.NotifyRecoveryHP(useid, recoveryValue);
+        Battle?.isPartyHealed |= recoveryValue > 0;
+    }
+
     public override void NotifyKill(int targetID, bool weak)
     {
         NoteBlow(weak);

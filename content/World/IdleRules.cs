@@ -22,8 +22,8 @@ internal static partial class IdleRules
     {
         OpenGaps.Read(ContentBuild.FindFolder()).Print();
         Console.WriteLine();
-        foreach (var list in (IPrinted[])[effects, withoutRow, withoutSign, unmeasured, features, blows, changes, foes, stages, waves, visits, mainEffects, subEffects, partySkills,
-            dressEffects, parts, screenParts, columns, kinds])
+        foreach (var list in (IPrinted[])[effects, withoutRow, withoutSign, unmeasured, features, blows, changes, foes, stages, waves, visits, mainEffects,
+            subEffects, partySkills, dressEffects, parts, screenParts, columns, kinds])
             list.Print();
         return 0;
     }

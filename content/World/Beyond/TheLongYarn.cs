@@ -34,12 +34,12 @@ internal static class TheLongYarn
         {
             IsHumbug = true, Strike = Strike.Roll, Hint = ("Only biscuit crumbs keep it soft: bring them down!", "ビスケットの粉をかぶれば、やわらかいまま！"),
         };
-        public static readonly EnemyDef LeftPuppet = new(2390, ("Left-Behind Puppet", "置いてきぼり人形"), "P_LeftPuppet", Wood, 44, 6000, 220, 78, 1.21f,
+        public static readonly EnemyDef LeftPuppet = new(2390, ("Left-Behind Puppet", "置いてきぼり人形"), "P_LeftPuppet", Wood, 44, 5000, 220, 78, 1.21f,
             Scale: 130, Kind: FoeKind.Boss, Wool: 0x2F7A66)
         {
             Strike = Strike.Swing, Hint = ("Each string that goes makes it weaker!", "糸が切れるたびに、人形は弱くなる！"),
         };
-        public static readonly EnemyDef GreatKnot = new(2399, ("Great Knot", "大結び目"), "P_GreatKnot", Water, 46, 6200, 190, 84, 1.21f, Scale: 150,
+        public static readonly EnemyDef GreatKnot = new(2399, ("Great Knot", "大結び目"), "P_GreatKnot", Water, 46, 5200, 190, 84, 1.21f, Scale: 150,
             Kind: FoeKind.Guardian, Wool: 0x4478AC)
         {
             Strike = Strike.Ring, Hint = ("Loosen it from above, then behind, then in front!", "上、うしろ、前の順に、輪をゆるめよう！"),

@@ -32,7 +32,7 @@ internal static class TideMarble
         {
             IsHumbug = true, Strike = Strike.Roll, Hint = ("Only gravy keeps seaside rock soft!", "あめ棒をやわらかくするのは、ソースだけ！"),
         };
-        public static readonly EnemyDef FoghornHermit = new(2690, ("Foghorn Hermit", "霧笛やどかり"), "P_FoghornHermit", Flame, 62, 8200, 290, 104, 1.21f,
+        public static readonly EnemyDef FoghornHermit = new(2690, ("Foghorn Hermit", "霧笛やどかり"), "P_FoghornHermit", Flame, 62, 7000, 290, 104, 1.21f,
             Scale: 130, Kind: FoeKind.Boss, Wool: 0xE8B040)
         {
             Strike = Strike.Ring, Hint = ("The ebb draws it out of its horn: strike then!", "潮が引くと、霧笛から出てくる。そこをたたこう！"),

@@ -37,7 +37,7 @@ public sealed class GettingUp : UnitPart
 
     internal override void TurnEnds()
     {
-        if (Unit.nowMode == CharaMode.Dead && !isGettingUp)
+        if (Unit.nowMode == CharaMode.Dead)
             Unit.StartRoutine(GetUp());
     }
 

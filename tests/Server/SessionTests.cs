@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Text.Json.Nodes;
+using Vantoria.Server.Players;
 
 namespace Vantoria.Server.Tests;
 
@@ -180,6 +181,86 @@ public class SessionTests
         }
     }
 
+    /// <summary>Three days with a gift and a box each, and two contests with their prizes.</summary>
+    [Fact]
+    public async Task Gifts_boxes_and_prizes_come_once_when_the_server_is_killed()
+    {
+        var calm = await GiftsOf(isKilled: false);
+        Assert.StartsWith("2 wins, 2 prizes", calm);
+        Assert.Equal(calm, await GiftsOf(isKilled: true));
+    }
+
+    /// <param name="isKilled">The server dies during each request.</param>
+    static async Task<string> GiftsOf(bool isKilled)
+    {
+        const int kiteDay = 10001;
+        const string lastDay = "2028-01-20";
+        var folder = Directory.CreateTempSubdirectory("vantoria-server-").FullName;
+        var dice = new Random(3);
+        Process? process = null;
+        try
+        {
+            using var client = new Client("", "test-3", PackedWorld.Protocol);
+            foreach (var (day, box) in new[] { ("2026-12-20", 60011), ("2027-06-20", 60151), (lastDay, 60101) })
+            {
+                await Begin(day);
+                await Ask("world_map", new() { ["news_id"] = "0" });
+                await Ask("achievement_clear", new() { ["achievement_ids"] = $"{box}" });
+                if (day != lastDay)
+                {
+                    var report = Reports.Won(await Ask("battleplanning", Reports.Entry(kiteDay, 1)));
+                    (report["~small_coin"], report["~big_coin"], report["~gets"]) = ("0", "0", string.Join(',', Enumerable.Repeat(0, 30)));
+                    await Ask("battleresult", report);
+                }
+                await End();
+
+                async Task Begin(string now)
+                {
+                    process = StartAlone(folder, "", "--now", $"{now}T12:00:00Z", "--wave-seconds", "0");
+                    client.Address = (await process.StandardOutput.ReadLineAsync())!;
+                    await client.Choose();
+                }
+
+                async Task<JsonObject> Ask(string action, Dictionary<string, string> members)
+                {
+                    var alive = process!;
+                    if (isKilled)
+                        _ = Task.Delay(dice.Next(20)).ContinueWith(_ => alive.Kill());
+                    try
+                    {
+                        return await client.Ask(action, members);
+                    }
+                    catch (HttpRequestException)
+                    {
+                        await End();
+                        await Begin(day);
+                        return await client.Repeat();
+                    }
+                }
+            }
+
+            using var store = new Store(Path.Combine(folder, "players.db"));
+            var player = new Accounts(store).Find("test-3")!.Player;
+            return $"{player.Tally.Kicks / 7} wins, {player.ContestPlaces.Count} prizes, {string.Join(' ', player.Contests)} {string.Join(' ', player.ContestPlaces)} "
+                + $"{string.Join(' ', player.Letters.Where(letter => letter.Item > 0).Select(letter => letter.Item))} "
+                + string.Join(' ', player.Things.Select(thing => $"{thing.Key}:{thing.Value.Count}"));
+        }
+        finally
+        {
+            await End();
+            Directory.Delete(folder, true);
+        }
+
+        async Task End()
+        {
+            if (process == null)
+                return;
+            process.Kill();
+            await process.WaitForExitAsync();
+            process = null;
+        }
+    }
+
     [Fact]
     public async Task A_full_disk_refuses_what_it_cannot_keep()
     {
@@ -212,11 +293,11 @@ public class SessionTests
         }
     }
 
-    static Process StartAlone(string folder, string before = "") => Process.Start(new ProcessStartInfo("bash",
+    static Process StartAlone(string folder, string before = "", params string[] more) => Process.Start(new ProcessStartInfo("bash",
     [
         "-c", before + "exec dotnet \"$0\" \"$@\"",
         Path.Combine(AppContext.BaseDirectory, "Vantoria.Server.dll"), "--port", "0", "--demo", "1", "--world", PackedWorld.Tables,
         "--patch", PackedWorld.Patch,
-        "--database", Path.Combine(folder, "players.db"),
+        "--database", Path.Combine(folder, "players.db"), .. more,
     ]) { RedirectStandardOutput = true })!;
 }

@@ -15,8 +15,8 @@ internal sealed class Reach(World world, Status status)
     const int OfCompanions = 5;
 
     /// <summary>
-    /// Times the attack. The heaviest skills come to 14, critical blows included. Whatever six fighters can add at once, to one of them and to a foe, makes
-    /// less than 700 of it.
+    /// Times the attack. The heaviest skills come to 14. With every effect at once that helps a party or weakens a foe, 220 were measured, and a critical
+    /// blow on a weak point makes three times as much of it.
     /// </summary>
     const int OfBlow = 2000;
 

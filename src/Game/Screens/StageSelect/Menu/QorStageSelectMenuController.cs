@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Globalization;
 
 namespace Vantoria.Game.Screens.StageSelect.Menu;
 
@@ -54,6 +55,8 @@ public partial class QorStageSelectMenuController : Component
     bool HasTasks => sManager.GetTask() is { Count: > 0 };
 
     bool IsMenuClosed => sManager.MenuPanelController.Alive() is not { MenuState: not QorMenuPanelController.MENU_STATE.CLOSE };
+
+    bool CanLookAround => !sManager.IsResume && !CheckWaitTap() && !IsMapBusy && !sManager.sTutorialManager.IsTutorial;
 
     /// <summary>Something is on its way that a tap would disturb.</summary>
     internal bool IsMapBusy => sManager.StagePhase is STAGE_PHASE.OPEN_STAGE or STAGE_PHASE.SCENE_MOVE or STAGE_PHASE.ADD_SCENE
@@ -144,9 +147,17 @@ public partial class QorStageSelectMenuController : Component
     /// <summary>The player's card on the map and the one in the menu lead to the one with his figure.</summary>
     public void TapProfile()
     {
-        if (sManager.IsResume || CheckWaitTap() || IsMapBusy || sManager.sTutorialManager.IsTutorial)
-            return;
-        TapMenuButton("Profile");
+        if (CanLookAround)
+            TapMenuButton("Profile");
+    }
+
+    /// <summary>The tag of beginners at the player's card.</summary>
+    public void TapBeginner()
+    {
+        const int text = 20000177, lastLevel = 800002081;
+        if (CanLookAround)
+            QorPopUpManager.Instance.Hint(text, Tables.GetIntFromTextStartupData(lastLevel),
+                (Rules.GetBeginnerExpUpRate() / 100f).ToString("0.##", CultureInfo.InvariantCulture));
     }
 
     public void TapSlotButton()

@@ -326,7 +326,6 @@ internal static class Helps
         ]),
         new(1107, ("On the ring", "輪にさがる惑星"), false, Oriane,
         [
-            new(HelpPicture.Planets, "Turn the ring with your finger. The planet in front is the one where we land.", "指で輪をまわしましょう。手前に来た惑星に降ります。"),
             new(Treasure, "What we win up there is honey. When there is enough of it, the planet opens a stage that it keeps for guests.",
                 "あちらで手に入るのは、蜜です。たくさん集まると、お客さまのためのステージが開きます。"),
         ]),
@@ -354,6 +353,7 @@ internal static class Helps
         [
             new(HelpPicture.Planets, "The way up is free! Tap the planet at the upper right, and we go and see what hums there.",
                 "上への道が開きました！右上の惑星をタップして、ぶんぶん鳴る音のもとを見に行きましょう。"),
+            new(HelpPicture.Planets, "Turn the ring with your finger. The planet in front is the one where we land.", "指で輪をまわしましょう。手前に来た惑星に降ります。"),
         ]),
         new(1136, ("Tickets", "チケット"), false, Oriane,
         [

@@ -12,6 +12,7 @@ public partial class QorStageSelectController
     IEnumerator WaitSceneReStart()
     {
         sManager.WaitWorldMapSceneReStart = true;
+        var isHelperInQueue = sManager.CheckTask(STAGE_PHASE.FRIEND_REQUEST);
         sManager.BeginVisit(windows: 1);
         if (Run.GetHelperList)
             sManager.startReGetHelperList();
@@ -24,8 +25,11 @@ public partial class QorStageSelectController
             sManager.sDecision.CheckDrawTutorial();
             Run.CheckTutorials = false;
         }
-        // After the battle a lesson may have come first.
-        sManager.sDecision.CheckAddFriend();
+        // The helper of a battle is asked about with its result. Later, nobody remembers whom it is about.
+        if (isHelperInQueue)
+            sManager.sDecision.CheckAddFriend();
+        else
+            Acquaintance.Forget();
         if (sManager.GotoEquipFromItemMasterNotice)
         {
             sManager.GotoEquipFromItemMasterNotice = false;

@@ -60,7 +60,9 @@ public partial class QorFadeSingleton
         yield return LoadPicture(picture);
         Destroy(tipHolder);
         StartFade(0, 1, time);
-        PlayTexts(time, forward: true);
+        // Words of the screen that leaves are not seen any more, when those of the tip come.
+        const float hidden = 0.7f;
+        PlayTexts(time * (1 - hidden), forward: true, delay: time * hidden);
         if (QorPopUpManager.Instance is { } popUps)
             popUps.DrawCircleOnTips(true);
         TipsDrawFlag = true;

@@ -222,13 +222,14 @@ public partial class QorFadeSingleton : Component
             material.Color = fadeColor;
     }
 
-    void PlayTexts(float time, bool forward)
+    /// <param name="delay">Seconds until they begin to come.</param>
+    void PlayTexts(float time, bool forward, float delay = 0)
     {
         foreach (var tween in textColorTweens)
         {
             if (tween == null)
                 continue;
-            tween.Duration = time;
+            (tween.Duration, tween.Delay) = (time, delay);
             tween.Play(forward);
         }
     }

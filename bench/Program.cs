@@ -4,11 +4,14 @@ using Vantoria.Bench;
 // dotnet run -c Release --project bench [part of a name …] [--json FILE]
 // dotnet run -c Release --project bench start
 // dotnet run -c Release --project bench way
+// dotnet run -c Release --project bench next [steady] [told]
 // dotnet run -c Release --project bench frames STAGE …
 if (args is ["start"])
     return StartTimes.Show();
 if (args is ["way"])
     return StartTimes.ShowWay();
+if (args is ["next", .. var how])
+    return StartTimes.ShowNext(how.Contains("steady"), how.Contains("told"));
 if (args is ["frames", .. var stages])
     return LongFrames.Show(stages.Length > 0 ? stages : ["101"]);
 string? json = null;

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.Runtime;
-using Vantoria.Engine.Ui;
 using Vantoria.Window.Tests.Players;
 
 namespace Vantoria.Bench
@@ -17,12 +16,6 @@ namespace Vantoria.Bench
         /// <summary>The first battle, the same once more, and the next one from the map: how each begins, and when it can be played.</summary>
         static readonly (string Begin, string End)[] battles = [(Enter, Shot), (Retry, ShotAgain), (EnterNext, ShotNext)];
 
-        /// <summary>Seconds between two touches, as fast as a person can be.</summary>
-        const double Pause = 0.1;
-
-        /// <summary>Between two looks for something to touch. Searching the scene in each frame would hold up the game that is measured.</summary>
-        const double Glance = 0.03;
-
         const string Leave = "TapNo", Back = "TapBackButton", SecondRank = "LevelBase2";
 
         // The third record has won before, so no story comes between the player and the battle.
@@ -37,9 +30,8 @@ namespace Vantoria.Bench
         /// <summary>The run ends where the map can be touched.</summary>
         static readonly bool staysOnMap = Environment.GetEnvironmentVariable(MapWatch.Variable) != null;
 
-        static long lastTouch, lastGlance;
         static int battle;
-        static bool isDown, hasWon;
+        static bool hasWon;
 
         /// <summary>The last touch was for the first shot. Between two attempts the game may show an explanation.</summary>
         static bool hasTried;
@@ -57,36 +49,19 @@ namespace Vantoria.Bench
                 LeaveBattle();
                 return;
             }
-            // At the place of the title's text.
-            var call = new Vector2(Screen.Width / 2, Screen.Height / 16);
-            if (hasWon && WatchesResult())
+            if (hasWon && WatchesResult() || !HastyFinger.IsFree())
                 return;
-            if (isDown)
-            {
-                Input.Release();
-                isDown = false;
-                lastTouch = Stopwatch.GetTimestamp();
-            }
-            if (Stopwatch.GetElapsedTime(lastTouch).TotalSeconds < Pause || Stopwatch.GetElapsedTime(lastGlance).TotalSeconds < Glance)
-                return;
-            lastGlance = Stopwatch.GetTimestamp();
             if (!hasTried && Eyes.FindShot(out var mark, out _, rest: 0))
             {
                 hasTried = true;
-                Touch(mark);
+                HastyFinger.Touch(mark);
             }
-            // The notice waits longer when it hasn't been read before.
-            else if (Objects.First<Caution>() is { cType: OpeningScreen.CautionType.WAIT })
-                Touch(new(Screen.Width / 2, Screen.Height / 2));
-            else if (QorSceneManager.Instance?.DrawScene is QorStoryScene { WaitLoadStory: false, isRelease: false })
-                Touch(new(5, 5));
-            // The foes come in: a touch cuts that short.
-            else if (QorBattleManager.Instance.Alive() is { battleState: QorBattleManager.BattleState.Enter })
-                Touch(new(Screen.Width / 2, Screen.Height / 2));
-            else if (UiInput.TargetAt(call) is { Name: "StartArea" })
+            else if (HastyFinger.CutShort())
+                hasTried = false;
+            else if (HastyFinger.FindStart(out var call))
             {
                 Tell(Title);
-                Touch(call);
+                HastyFinger.Touch(call);
                 Tell(Start);
             }
             else
@@ -99,13 +74,13 @@ namespace Vantoria.Bench
             // The last one is won at once, to come back from its result.
             if (++battle == battles.Length)
             {
-                (isDown, hasWon, battle) = (false, true, battle - 1);
+                (hasWon, battle) = (true, battle - 1);
                 (QorBattleManager.Instance.resultWin, QorBattleManager.Instance.clearWaveCount) = (true, 1);
                 QorDynamicStatusManager.Instance.SelectBattleResult = QorDynamicStatusManager.BattleResult.Win;
                 QorBattleManager.Instance.EndBattle();
                 return;
             }
-            (isDown, hasTried) = (false, false);
+            hasTried = false;
             var isRetry = battles[battle].Begin == Retry;
             if (isRetry)
                 Tell(Retry);
@@ -138,12 +113,7 @@ namespace Vantoria.Bench
                     return;
                 }
             }
-            // Once a day gifts and letters open automatically, and their items are revealed.
-            if (Objects.First<QorNewItemGet>() != null)
-            {
-                Touch(new(Screen.Width / 2f, 20));
-                return;
-            }
+            // Once a day letters open automatically.
             if (Objects.First<QorInfoList>() is { } letters)
             {
                 letters.TapBack();
@@ -163,19 +133,13 @@ namespace Vantoria.Bench
             {
                 if (!Taps.FindButton(way, out var place))
                     continue;
-                Touch(place);
+                HastyFinger.Touch(place);
                 Tell(way);
                 return;
             }
             // News between the pages.
             if (QorSceneManager.Instance?.DrawScene is QorBattleResultScene)
-                Touch(new(Screen.Width / 2f, Screen.Height / 2f));
-        }
-
-        static void Touch(Vector2 place)
-        {
-            Input.Press(place);
-            isDown = true;
+                HastyFinger.TouchAnywhere();
         }
 
         static void Tell(string place)
@@ -197,12 +161,15 @@ static class StartupHook
     {
         // With this option there is neither title nor map.
         if (Environment.GetCommandLineArgs().Contains("--battle"))
-            Vantoria.Bench.FrameWatch.Begin();
-        else
         {
-            if (Environment.GetEnvironmentVariable(Vantoria.Bench.MapWatch.Variable) != null)
-                Vantoria.Bench.MapWatch.Begin();
-            Vantoria.Bench.HastyPlayer.Begin();
+            Vantoria.Bench.FrameWatch.Begin();
+            return;
         }
+        if (Environment.GetEnvironmentVariable(Vantoria.Bench.MapWatch.Variable) != null)
+            Vantoria.Bench.MapWatch.Begin();
+        if (Environment.GetEnvironmentVariable(Vantoria.Bench.NextBattle.Variable) != null)
+            Vantoria.Bench.NextBattle.Begin();
+        else
+            Vantoria.Bench.HastyPlayer.Begin();
     }
 }

@@ -1,11 +1,11 @@
-using System.Diagnostics;
 using Vantoria.Engine.Drawing;
 
 namespace Vantoria.Bench;
 
 /// <summary>
-/// Sits in the started program and tells what the way from the title to the map is made of: for each stretch the screen, the cover, the request on
-/// its way and the number of running loads, how long it took, and how much of that was work of the main thread, by phase.
+/// Sits in the started program and tells what the way from the title to the map, or from a battle to the next one, is made of: for each stretch the
+/// screen and what it is doing, the cover, the request on its way and the number of running loads, how long it took, and how much of that was work of
+/// the main thread, by phase.
 /// </summary>
 static class MapWatch
 {
@@ -16,7 +16,7 @@ static class MapWatch
     static double[] times = new double[phases.Length];
     static double last;
     static string stretch = "";
-    static long began, start;
+    static float began, start;
     static int frames;
 
     public static void Begin()
@@ -41,11 +41,11 @@ static class MapWatch
         var fades = QorFadeSingleton.Instance;
         var request = QorNetWorkVariable.Instance.Pending is [{ Action: var action }, ..] ? action : "";
         var loads = QorPatchManager.Instance.GetProgressCount();
-        var name = $"{screen.GetType().Name[3..],-20} {(fades.isFade ? "fades"
+        var name = $"{screen.GetType().Name[3..],-20} {PhaseOf(screen),-18} {(fades.isFade ? "fades"
             : fades.CheckFadeOut() ? "covered" : ""),-8} {request,-22} {(loads > 0 ? "loads" : "")}";
         if (name == stretch)
             return;
-        var now = Stopwatch.GetTimestamp();
+        var now = Time.RealNow;
         if (start == 0)
             start = now;
         else
@@ -53,11 +53,17 @@ static class MapWatch
         (stretch, began, frames, times) = (name, now, 0, new double[phases.Length]);
     }
 
-    static void Tell(long now)
+    static string PhaseOf(QorSceneBase screen) => screen switch
+    {
+        QorBattleScene => $"{QorBattleManager.Instance.battleState}",
+        QorStageSelectManager map => $"{map.StagePhase}",
+        _ => "",
+    };
+
+    static void Tell(float now)
     {
         var work = phases.Where(phase => times[(int)phase] >= 5).Select(phase => FormattableString.Invariant($"{phase} {times[(int)phase]:0}"));
         Console.WriteLine(FormattableString.Invariant(
-            $"{Mark}{Stopwatch.GetElapsedTime(start, began).TotalSeconds,6:0.00} {stretch,-60} {Stopwatch.GetElapsedTime(began,
-                now).TotalMilliseconds,5:0} ms, {frames,3} frames, work {times.Sum(),5:0}: {string.Join(", ", work)}"));
+            $"{Mark}{began - start,6:0.00} {stretch,-79} {(now - began) * 1000,5:0} ms, {frames,3} frames, work {times.Sum(),5:0}: {string.Join(", ", work)}"));
     }
 }

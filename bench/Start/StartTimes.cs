@@ -64,6 +64,27 @@ static class StartTimes
         }
     }
 
+    /// <summary>Prints how long a player needs from the last blow of a battle to the first aim of the next.</summary>
+    /// <param name="isSteady">In the game's own time, as on a machine that loads at once: for comparisons where others work beside it.</param>
+    /// <param name="isTold">Also what each stretch consists of.</param>
+    public static int ShowNext(bool isSteady, bool isTold)
+    {
+        var home = Directory.CreateTempSubdirectory("vantoria-next-");
+        Environment.SetEnvironmentVariable(NextBattle.Variable, isSteady ? NextBattle.Steady : "1");
+        if (isTold)
+            Environment.SetEnvironmentVariable(MapWatch.Variable, "1");
+        try
+        {
+            foreach (var line in HookedGame.Run(home.FullName, MapWatch.Mark))
+                Console.WriteLine(line);
+            return 0;
+        }
+        finally
+        {
+            home.Delete(recursive: true);
+        }
+    }
+
     /// <summary>Seconds since the program began, by the place that was reached.</summary>
     static Dictionary<string, double> Play(string home, int run)
     {

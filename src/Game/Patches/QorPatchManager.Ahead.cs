@@ -38,6 +38,18 @@ public partial class QorPatchManager
         StartRoutine(ReadAhead(ahead, paths));
     }
 
+    /// <summary>Behind the present screen comes the map again, whose things had to make room for a battle.</summary>
+    public void ExpectMap()
+    {
+        if (ahead != null)
+            return;
+        ahead = Object.Child("Ahead");
+        StartRoutine(ReadAhead(ahead, Preferences.GetStrings(MapAssetsKey)));
+    }
+
+    /// <summary>Something else comes first, and needs the room.</summary>
+    public void ForgetMap() => Destroy(ahead);
+
     /// <summary>A few at a time: what the player asks for meanwhile is not to wait for all of them.</summary>
     IEnumerator ReadAhead(SceneObject holder, string[] paths)
     {
@@ -53,13 +65,13 @@ public partial class QorPatchManager
         }
     }
 
-    /// <summary>The first map of this run stands.</summary>
+    /// <summary>The map stands, and holds its things itself. The first one of this run tells what it was made of.</summary>
     public void RememberMapAssets()
     {
+        Destroy(ahead);
         if (hasSeenMap)
             return;
         hasSeenMap = true;
-        Destroy(ahead);
         Assets.ExpectAllPictures();
         Preferences.SetStrings(MapPicturesKey, [.. Assets.DrawnPictures]);
         Preferences.SetStrings(MapAssetsKey, [.. req2abc.Values.SelectMany(bundle => bundle.PathsInUse)

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Hud;
 /// <summary>Shows one thing that the player has just been given, until the screen is touched.</summary>
 public partial class QorTicketGetPerform : Component
 {
-    const float EndTime = 0.6f, MaskTime = 0.3f;
+    const float EndTime = 0.2f, MaskTime = 0.3f;
     const float LongAmountSize = 50, AmountSize = 60, SubIconSize = 1.8f;
 
     // The two parts of the line that tells of it.
@@ -173,16 +173,16 @@ public partial class QorTicketGetPerform : Component
             GiveUp();
             yield break;
         }
-        yield return Wait.Seconds(0.5f);
+        yield return Wait.Seconds(0.1f);
         messageItemTweener!.Play();
         messageGetOfItemTweener!.Play();
         Effect(messageItemSprite!.Object, labelSkillAssetPath);
-        yield return Wait.Seconds(0.7f);
+        yield return Wait.Seconds(0.35f);
         itemIconTweener!.Play();
+        EnableTap = true;
         yield return Wait.Seconds(0.2f);
         if (IsNew)
             newSpriteTweener!.Play();
-        EnableTap = true;
         yield return Wait.Seconds(0.3f);
         for (var turn = 0; turn <= Rank && turn < starObjects.Length; turn++)
         {
@@ -238,13 +238,12 @@ public partial class QorTicketGetPerform : Component
     IEnumerator endEvent()
     {
         endMoveTweener!.Play();
-        if (MaskObjectTween != null)
-        {
-            MaskObjectTween.Play(false);
-            yield return Wait.Seconds(MaskTime);
-        }
-        yield return Wait.Seconds(EndTime);
+        MaskObjectTween.Alive()?.Play(false);
+        yield return Wait.Seconds(MaskTime);
+        // The last of it leaves while what lies below is in use again.
+        Restrict(false);
         FinishPerform();
+        yield return Wait.Seconds(EndTime);
         if (AutoDeleteFlag)
             Release();
     }

@@ -51,6 +51,9 @@ public sealed class BattlePace : Component
         (stop, slow, age) = (stopped, slowed, 0);
     }
 
+    /// <summary>Time has its usual speed again.</summary>
+    public void GoOn() => age = float.MaxValue;
+
     float HoldPace() => age < stop ? Standstill
         : age < stop + slow ? Slow
         : Maths.Lerp(slow > 0 ? Slow : Standstill, 1, MathF.Min((age - stop - slow) / (slow > 0 ? LongReturn : Return), 1));

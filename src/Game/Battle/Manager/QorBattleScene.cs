@@ -77,7 +77,7 @@ public partial class QorBattleScene : QorSceneBase
 
     IEnumerator ChangeScene()
     {
-        yield return Wait.Seconds(0.1f);
+        yield return null;
         var battle = QorBattleManager.Instance;
         battle.DestroyBattle(true);
         if (!battle.resultWin && battle.LeaveTrial())

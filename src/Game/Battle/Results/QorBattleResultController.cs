@@ -6,7 +6,7 @@ namespace Vantoria.Game.Battle.Results;
 public class QorBattleResultController : QorBattleResultBase
 {
     /// <summary>Seconds between the last ball and the next page.</summary>
-    const float Rest = 0.5f, ShortRest = 0.3f;
+    const float Rest = 0.3f, ShortRest = 0.1f;
 
     public QorBattleResultScene? resultScene;
     public QorResultPlayerExpController? expController;

@@ -95,6 +95,7 @@ public partial class QorBattleResultScene : QorSceneBase
             QorSceneManager.Instance.ChangeScene(QorSceneManager.SCENE.STAGE_SELECT);
             yield break;
         }
+        QorPatchManager.Instance.Alive()?.ForgetMap();
         StageStories.Note(Run.SelectStageID, Run.SelectStageLV, isAfter: true);
         (Run.isAfterBattle, Run.SelectStory) = (true, story);
         QorSceneManager.Instance.ChangeScene(QorSceneManager.SCENE.STORY);
@@ -144,6 +145,7 @@ public partial class QorBattleResultScene : QorSceneBase
         QorPopUpManager.Instance.Alive()?.DrawWaitCircle(false);
         QorFadeSingleton.Instance.Alive()?.FadeIn(Run.FadeTime);
         yield return Wait.Seconds(Run.FadeTime + AfterFade);
+        QorPatchManager.Instance.Alive()?.ExpectMap();
         if (!User.GetTutorialsList(TutorialsType2.StartTutorial))
             QorPopUpManager.Instance.Alive()?.DrawHelp(FirstResultHelp, CloseTutorial);
         FinishResultSceneInit = true;

@@ -43,7 +43,7 @@ public sealed class GiftShowTests : IDisposable
     public void It_stays_until_it_is_touched(int item, string amount, float size, int stars)
     {
         Assert.True(show.Init(item, true));
-        rules.Run.Seconds(1);
+        rules.Run.Seconds(0.2f);
         show.Touch(default);
         rules.Run.Seconds(3);
         Assert.Equal((true, 0), (show.IsPlay(), owner.Heard));

@@ -9,6 +9,8 @@ public partial class QorBattleManager
     bool isDressDonutPowerUp;
     float DressDonutPowerUpRate = 1;
 
+    const float UncoverTime = 0.5f;
+
     IEnumerator startInitState()
     {
         poisonTable.CreateTable();
@@ -252,7 +254,7 @@ public partial class QorBattleManager
 
     static void Uncover()
     {
-        QorFadeSingleton.Instance?.FadeIn(1);
+        QorFadeSingleton.Instance?.FadeIn(UncoverTime);
         QorPopUpManager.Instance?.DrawWaitCircle(false);
     }
 }

@@ -14,11 +14,20 @@ public partial class QorBattleManager
 
     static readonly Vector3[] escapePlaces = [new(2, 2.2f, 4), new(-1, 2.2f, 1), new(0, 2.2f, -2), new(0, 2.2f, -5)];
 
+    /// <summary>Real seconds after the last blow in which a touch was still meant for the shot.</summary>
+    const float LastBlowTime = 0.6f;
+
     /// <summary>Seconds in which thieves reach the loot, and in which they are gone with it.</summary>
     const float ToLoot = 1.2f, WithLoot = 1.9f;
 
     /// <summary>Texts of two special wins.</summary>
     public int patissierWinMessageID = 2080000, vadirolSakuraWinMessageID = 2080002;
+
+    /// <summary>A touch has asked for the windows: the party rejoices behind them.</summary>
+    bool isResultAsked;
+
+    /// <summary>In real time, because the last blow is seen slowly.</summary>
+    float wonAt;
 
     IEnumerator startWinState()
     {
@@ -37,10 +46,10 @@ public partial class QorBattleManager
         QorSoundManager2.Instance.Alive()?.StopBgm(MusicFadeTime);
         goWinSkill(false);
         if (nowStageScr.Alive() is { winWaitTime: > 0.01f } stage)
-            yield return Wait.Seconds(stage.winWaitTime);
-        yield return Wait.Seconds(0.1f);
+            yield return UntilAsked(stage.winWaitTime);
+        yield return UntilAsked(0.1f);
         fanfare = QorSoundManager2.Instance.Alive()?.PlayAssetSe("P_Winsound", winSoundVolume, 1) ?? 0;
-        yield return Wait.Seconds(playerWinCameraStartTime);
+        yield return UntilAsked(playerWinCameraStartTime);
 
         foreach (var item in itemUnits.ToArray())
             item.Alive()?.DestroyWithScaleAnimation(0.5f);
@@ -49,14 +58,14 @@ public partial class QorBattleManager
             yield return ShowEscape();
         battleCameraScr.SetAutoCameraToPrincess(0.3f, 4.5f, false);
         HideBattleTotalDamageManager();
-        yield return Wait.Seconds(playerWinCameraWaitTime);
+        yield return UntilAsked(playerWinCameraWaitTime);
 
         // Cleared before the run begins, which may end the wait at once.
         winLoseEventEndFlag = false;
         StartRoutine(nameof(runningWinPosition), runningWinPosition());
         if (isTrulyWon)
             TellSpecialWin();
-        while (!winLoseEventEndFlag)
+        while (!winLoseEventEndFlag && !isResultAsked)
             yield return null;
         battleStageGUI.Alive()?.InvisibleExMessage();
         LeaveWinState();
@@ -71,7 +80,8 @@ public partial class QorBattleManager
             Run.SelectStageClearTime = clearTime.GetTimeCount();
             clearTime.StopMeasurement();
         }
-        winLoseEventSkipPermission = false;
+        winLoseEventSkipPermission = isResultAsked = false;
+        wonAt = Time.RealNow;
         Tutorial.endTutorial();
         if (IsBattleWaveType(BattleWaveType.Lupin))
         {
@@ -97,11 +107,27 @@ public partial class QorBattleManager
     /// <summary>Whether the victory counts: some stages have an additional rule, which may be broken though all enemies are beaten.</summary>
     internal bool IsTrulyWon() => !IsBattleWaveType(BattleWaveType.Lupin) || BattleRecord.CheckSpecialRuleVictory();
 
+    void AskForResult()
+    {
+        if (Time.RealNow < wonAt + LastBlowTime)
+            return;
+        isResultAsked = true;
+        pace.Alive()?.GoOn();
+    }
+
+    IEnumerator UntilAsked(float longest)
+    {
+        for (var end = Time.Now + longest; Time.Now < end && !isResultAsked;)
+            yield return null;
+    }
+
     IEnumerator WaitForAllSkills()
     {
-        yield return SkillsOf(enemyUnits);
+        // The last of the Hush only bursts, and does so behind the windows, too.
+        for (var bursts = SkillsOf(enemyUnits); !isResultAsked && bursts.MoveNext();)
+            yield return null;
         yield return null;
-        yield return Wait.Seconds(playerWinIntervalTime);
+        yield return UntilAsked(playerWinIntervalTime);
         yield return StartRoutine(nameof(waitPlayerGroupSkillIntervalTime), waitPlayerGroupSkillIntervalTime());
         yield return StartRoutine(nameof(WaitForPlayersSkillFinish), WaitForPlayersSkillFinish());
 

@@ -15,6 +15,9 @@ public partial class QorBattleManager
                 winLoseEventSkipPermission = false;
                 winLoseEventEndFlag = true;
                 break;
+            case BattleState.Win:
+                AskForResult();
+                break;
             case BattleState.WinGUI:
                 isRewardAsked = true;
                 break;

@@ -43,7 +43,7 @@ public class QorBattleResultTreasureController : QorBattleResultBase
             listView.Alive()?.Get<QorScreenRotationStretch>()?.ChangeScreenRotationStretch(scenes.ScreenAcpect);
         hasCome = true;
         if (OpensItself)
-            CallLater(nameof(getAllAction), Look);
+            CallLater(nameof(getAllAction), resultScene!.BattleResultController!.CheckSkip() ? 0 : Look);
     }
 
     /// <summary>The list takes the touches on it, for dragging.</summary>

@@ -19,7 +19,7 @@ static class NextBattle
 
     static readonly string[] waysOn =
         [
-            "TapAgree", "TapYes", "Button1", "NameChangeOK", "TapMask", "TapNextButton", "getAllAction", "TapOKButton", "TapSkipListOkButton",
+            "TapAgree", "TapYes", "Button1", "NameChangeOK", "TapMask", "TapNextButton", "getAllAction", "TapNOButton", "TapOKButton", "TapSkipListOkButton",
             "TapCloseButton", "LevelBase1", "HelperRow(Clone)", "Kick",
         ];
 

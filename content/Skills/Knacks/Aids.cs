@@ -24,7 +24,7 @@ internal static class Aids
     public static readonly Knack FindsSecondBox = new(("Finds a second box at a Lost Echo.", "迷いひびきの宝箱をもうひとつ見つける。"));
 
     public static readonly Knack FindsSecondBoxWithGifts =
-        new(Words.Around(("With {0} gifts, finds a second box at a Lost Echo.", "贈り物{0}個で、迷いひびきの宝箱をもうひとつ見つける。"), GiftsForBox));
+        new(Words.Around(("With {0}: a second box at a Lost Echo.", "{0}個で迷いひびきの宝箱がもうひとつ。"), GiftsForBox));
 
     /// <summary>What three reels can win, which differs between those who spin them.</summary>
     public static readonly Knack WinsExperience = new(("Wins boxes, coins, experience or nothing.", "当たるのは宝箱・コイン・経験値、またははずれ。")),
@@ -83,7 +83,7 @@ internal static class Aids
         // After the blow, since damage interrupts the unit's attack.
         (heat.runTime, heat.percentType, heat.percentDamage) = (.8f, PercentDamageType.NowHP, Burnt));
 
-    public static readonly Knack LeavesPie = Self<QorSkillItemSpawnElement>(("Leaves a pie on the field, and one where a foe falls: it heals the friend who touches it.", "パイをひとつ残し、倒した敵の所にも残す。ふれた仲間のHPを回復。"),
+    public static readonly Knack LeavesPie = Self<QorSkillItemSpawnElement>(("Leaves pies, also where a foe falls: they heal friends who touch them.", "パイを残す。倒した敵の所にも残り、ふれた仲間のHPを回復。"),
         pie =>
             (pie.putItemType, pie.spawnAnimation) = (StageItem.HeartItem, QorSkillItemSpawnElement.SpawnAnimation.ScaleIn));
 

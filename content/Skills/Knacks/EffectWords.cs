@@ -27,7 +27,7 @@ internal static class EffectWords
         [BuffType.Burn] = new(("Burn", "やけど"), ("HP falls each turn", "毎ターンHPが減る")),
         [BuffType.Stun] = new(("Stun", "気絶"), ("can't act", "動けない")),
         [BuffType.Faint] = new(("Faint", "失神"), ("can't act, and takes more damage", "動けず、受けるダメージも増える")),
-        [BuffType.NonStopStun] = new(("Sleep", "眠り"), ("goes on even after getting up again", "起き上がっても続く")),
+        [BuffType.NonStopStun] = new(("Sleep", "眠り"), ("lasts into the next life", "次の命でも続く")),
         [BuffType.Hypnosis] = new(("Daze", "夢うつつ"), ("can't act, and takes {0}% more damage", "動けず、受けるダメージ+{0}%"), Share),
         [BuffType.StunWeak] = new(("Drowsy", "ねむけ"), ("stunned twice as easily", "気絶しやすさ2倍")),
         [BuffType.Darkness] = new(("Blind", "目つぶし"), ("half of the blows miss", "攻撃の半分が外れる")),
@@ -41,7 +41,7 @@ internal static class EffectWords
         [BuffType.HeartBreak] = new(("Heartbreak", "傷心"), ("a blow goes on into the next life", "攻撃が次の命まで届く")),
         [BuffType.Explosion] = new(("Fuse", "導火線"), ("bursts when the time is up", "時間が来るとはじける")),
         [BuffType.IronHeartDamage] = new(("Melting", "とけ出し"), ("a frozen life melts each turn", "凍った命が毎ターンとける")),
-        [BuffType.AttributeBreak] = new(("No attribute", "属性くずし"), ("in attribute battles, every attribute is strong against it", "属性の戦いで、どの属性でもよく効く")),
+        [BuffType.AttributeBreak] = new(("No attribute", "属性くずし"), ("weak to every attribute in attribute battles", "属性の戦いで、どの属性にも弱い")),
         [BuffType.Steal] = new(("Steal", "ぬすむ"), ("drops more", "落とし物が増える")),
         [BuffType.WeaknessDamageUp] = new(("Damage at weak spots +{0}%", "弱点へのダメージ+{0}%"), null, Share),
 

@@ -129,6 +129,8 @@ internal static class Sent
     static int Letters(int level) => 2 + (level + 1) / 2;
     static int Flock(int level) => 4 + level;
     static int Runs(int level) => 2 + level;
+    static int Beetles(int level) => 2 + level;
+    static int Wings(int level) => 1 + level;
 
     static Knack ComesHome(Func<int, int> count) => Things(Whom.ThereAndBack, 1, 1.5f, thing =>
         {
@@ -264,7 +266,7 @@ internal static class Sent
     });
 
     /// <summary>It looks for its way by itself: along the ground, up the steps and over them.</summary>
-    public static readonly Knack Crawling = Runners(("Sends beetles to the nearest foe, also over walls and steps.", "いちばん近い敵に、壁も段もこえる虫を走らせる。"), .55f, .9f,
+    public static readonly Knack Crawling = Runners(Words.Around(("Strikes the nearest foe {0} times, also over walls and steps.", "いちばん近い敵を{0}回、壁や段をこえて攻撃。"), Beetles(1)), .55f, .9f,
         (run, lands) => run.At<QorSkillPolygonFitMovingElement2>(0, beetle =>
         {
             beetle.keepTime = 3;
@@ -273,7 +275,7 @@ internal static class Sent
             beetle.fitMovingTime = 2.5f;
             beetle.hitAttackSkillAssetName = lands;
         }),
-        (move, thing) => SendsAtFoe(move, thing, .16f, 2 + move.Level, .9f, .7f)) with { Sight = 7, NeedsFreeWay = true };
+        (move, thing) => SendsAtFoe(move, thing, .16f, Beetles(move.Level), .9f, .7f)) with { Sight = 7, NeedsFreeWay = true };
 
     /// <summary>One to each side, since a pudding does not know where its cook looks.</summary>
     public static readonly Knack RollingDown = new()
@@ -308,11 +310,11 @@ internal static class Sent
     /// <summary>Mushroom rings name whoever has it.</summary>
     public static readonly Knack StrikesIntoRings = new(("Also strikes foes inside mushroom rings.", "キノコの輪の中の敵も攻撃。"));
 
-    public static readonly Knack OnFeltWings = new(("Sends bats after the nearest foe.", "いちばん近い敵に、こうもりを飛ばす。"))
+    public static readonly Knack OnFeltWings = new(Words.Around(("Strikes the nearest foe {0} times.", "いちばん近い敵を{0}回攻撃。"), Wings(1)))
     {
         Sight = Far,
         // Every other one flutters past things, or a crate before a foe would take them all.
-        Moves = move => Sends(move, (move, thing) => move.Skill.Every<QorSkillTargetHomingSpawnElement2>(.15f, 1 + move.Level, From, cup =>
+        Moves = move => Sends(move, (move, thing) => move.Skill.Every<QorSkillTargetHomingSpawnElement2>(.15f, Wings(move.Level), From, cup =>
             (cup.spawnAssetNames, cup.rotationRandomAngle) = ([thing, thing + "Past"], 50)).From(1.3f, .3f)),
         Needs = unit =>
         [

@@ -223,8 +223,8 @@ internal static class Ways
         GivesRoom(move);
     });
 
-    public static readonly Knack Thrusts = Way(("Strikes the nearest foe, however high it is, and whoever is right behind it.",
-        "いちばん近い敵を、高い所でも攻撃。すぐ後ろの敵にも届く。"), move =>
+    public static readonly Knack Thrusts = Way(("Strikes the nearest foe, at any height, and whoever is behind it.",
+        "いちばん近い敵を、高い所でも攻撃。後ろの敵にも届く。"), move =>
     {
         const float thrust = .33f, length = 2.6f;
         Follows(move);

@@ -63,7 +63,7 @@ internal static class Wounds
 
     /// <summary>For any earlier attribute of the foe.</summary>
     public static readonly Knack ChangesColour = Of<QorSkillDamageElement2>(
-        ("In attribute battles, always uses the attribute that the foe is weak to.", "属性の戦いで、いつも敵の苦手な属性で攻撃。"), null,
+        ("In attribute battles, always has the better attribute.", "属性の戦いで、いつも有利な属性で攻撃。"), null,
         blow => blow.attributeChangeMode = QorSkillDamageElement2.AttributeChangeMode.ToStrong).Glowing(new(1, .85f, .3f));
 
     /// <summary>Uses the player's attribute if it has an advantage, and never has a disadvantage.</summary>
@@ -208,7 +208,7 @@ internal static class Wounds
     public static readonly Knack Pierces = Of<QorSkillInvalidDeffenceDamageElement>(("Ignores defence.", "防御を無視。"), "pierce",
         blow => (blow.InvalidDeffenct, blow.byAttribute.attributeAttackPowerRate) = (true, Less));
 
-    public static readonly Knack ThroughTwoLives = Of<QorSkillDamageElement2>(("Damage goes on into the next life of foes that get up again.", "起き上がる敵の、次の命までダメージが届く。"), "pierce",
+    public static readonly Knack ThroughTwoLives = Of<QorSkillDamageElement2>(("Damage goes on into a foe's next life.", "敵の次の命までダメージが届く。"), "pierce",
         blow => (blow.nonStopRevival, blow.nonStopRevivalLimitCount) = (true, 1));
 
     public static readonly Knack ShinesThrough = Of<QorSkillInvalidDeffenceNewAttributeDamageElement>(
@@ -233,11 +233,11 @@ internal static class Wounds
         }).Told();
 
     public static readonly Knack GoesOn = Of<QorSkillRevivalPlusNumDamageElement>(
-        ("Damage goes on into the next life of foes that get up again, farther with each gift.", "起き上がる敵の、次の命までダメージが届く。贈り物が多いほど先まで。"), "life",
+        ("Damage goes on into a foe's next life, farther with each gift.", "敵の次の命までダメージが届く。贈り物が多いほど先まで。"), "life",
         blow => (blow.m_OverwriteNonStopRevivalLimitMin, blow.m_OverwriteNonStopRevivalLimitMax) = (1, 5));
 
     public static readonly Knack GoesOnShining = Of<QorSkillRevivalPlusNumNewAttributeDamageElement>(
-        ("Strikes with light: damage goes on into the next life of foes that get up again.", "光で攻撃。起き上がる敵の、次の命までダメージが届く。"), "life", blow =>
+        ("Strikes with light. Damage goes on into a foe's next life.", "光で攻撃。敵の次の命までダメージが届く。"), "life", blow =>
         {
             blow.attributeMode = Change.ChangeAttribute;
             blow.newAttributeIdForChange = Light;

@@ -85,11 +85,11 @@ internal static class Visitors
     // The two cellars: one is full of light, and one of none.
     public static readonly EnemyDef SundayJar = new(1861, ("Sunday Jar", "日曜日のびん"), "P_SundayJar", Attribute.Light, 27, 1150, 116, 32, 1.21f, Wool: 0xFFC83E)
     {
-        Strike = Strike.Hop, Ending = BlowEnding.Sparks, Hint = ("Full of light: the dark hurts it most!", "光でいっぱい。闇の攻撃がいちばん効く！"),
+        Strike = Strike.Hop, Ending = BlowEnding.Sparks, Hint = ("Dark blows hurt it most!", "闇の攻撃がいちばん効く！"),
     };
     public static readonly EnemyDef Coalmouse = new(1862, ("Coalmouse", "石炭ねずみ"), "P_Coalmouse", Dark, 27, 1100, 120, 30, 1.21f, Wool: 0x4A4668)
     {
-        Strike = Strike.Roll, Ending = BlowEnding.Sparks, Hint = ("Nothing but dark: light hurts it most!", "まっくらやみ。光の攻撃がいちばん効く！"),
+        Strike = Strike.Roll, Ending = BlowEnding.Sparks, Hint = ("Light blows hurt it most!", "光の攻撃がいちばん効く！"),
     };
     public static readonly EnemyDef QuickwittedSockling = new(1855, ("Quick-Witted Sockling", "知恵のソックリング"), "P_QuickwittedSockling", Wood, 9, 380, 54,
         12, 1.23f, Wool: 0xD87A9A);

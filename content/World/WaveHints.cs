@@ -61,7 +61,7 @@ internal static class WaveHints
         ("Sun Spot", ("A skill used in the sun heals all friends!", "日だまりの中で技を使えば、仲間全員が回復！")),
         ("Glass Jelly", ("Something stings here. Only Rill sees it!", "何かが刺してくる。見えるのはリルだけ！")),
         ("Comb Lever", ("Each knock opens or shuts the doors!", "たたくたびに、扉が開いたり閉じたり！")),
-        ("Cell", ("Fly through the cells: honey softens humbugs!", "巣穴をくぐれば蜜まみれ。あめがやわらかくなる！")),
+        ("Cell", ("Fly through the cells: honey hurts humbugs!", "巣穴をくぐれば蜜まみれ。あめによく効く！")),
         ("Greasy Pole", ("Knock the climber up, and prizes rain!", "たたいて上まで登らせれば、賞品が降る！")),
         ("Lantern Fly 1", ("Light the flies: 1, 2, 3!", "蛍の明かりを1、2、3の順につけよう！")),
         ("Old Stone", ("The old stone strikes back!", "古い石は、たたくとやり返す！")),

@@ -47,11 +47,14 @@ public class StageGimmickTests
     [Fact]
     public void A_shut_door_of_a_closet_gives_way_to_the_second_one_who_is_thrown_against_it()
     {
+        const int oneMoreThrow = 4000355;
         using var field = new Field(201104, wave: 1);
         var door = field.The<QorFrontierSwitchLinkGimmickBattleController>();
         foreach (var isBlocked in (ReadOnlySpan<bool>)[true, false, false])
         {
             field.Strike(door);
+            // The player is told after the first.
+            Assert.Equal(Tables.GetText(oneMoreThrow), field.Battle.battleStageGUI!.exMessageLabel!.Text);
             field.Seconds(1.5f);
             Assert.Equal(isBlocked, field.IsBlocked(-1, 3));
         }

@@ -51,7 +51,7 @@ internal static partial class FoeLines
             field.Seconds(1);
             return ($"with it its neighbour is {(before ? "seen" : "not seen")}, without it {(mole.IsSeen ? "seen" : "not seen")}", before && !mole.IsSeen);
         },
-        ["Light the sugar loaf: its syrup keeps it soft!"] = scene =>
+        ["Syrup on your friends hurts it: light the loaf!"] = scene =>
         {
             using var field = scene.Join(out var twist);
             twist.hpPower *= 10;

@@ -47,7 +47,7 @@ internal static partial class FoeLines
             field.Seconds(4);
             return ($"the kettle takes {(before - dame.hpPower) / dame.GetMaxHp():0%} of her hit points", dame.hpPower < before * .95f);
         },
-        ["Only nougat keeps a pear drop soft!"] = scene => SoftensWith(scene, "Nougat Pot", "nougat"),
+        ["Nougat on your friends hurts it: knock the pot!"] = scene => SoftensWith(scene, "Nougat Pot", "nougat"),
         ["Catch the fruit before the giant eats it!"] = scene =>
         {
             using var field = scene.Join(out var giant);

@@ -37,7 +37,7 @@ internal static partial class FoeLines
 
             float Left() => others.Sum(unit => unit!.hpPower);
         },
-        ["Only flour keeps it soft: weigh the bag of it!"] = scene =>
+        ["Flour on your friends hurts it: weigh the bag!"] = scene =>
         {
             using var field = scene.Join(out var sweet);
             sweet.hpPower *= 10;

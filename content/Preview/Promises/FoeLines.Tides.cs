@@ -11,7 +11,7 @@ internal static partial class FoeLines
         ["It hides under water: strike it at ebb!"] = scene => DeepAndDry(scene, (deep, dry) => deep < dry * .5f),
         ["The ebb draws it out of its horn: strike then!"] = scene => DeepAndDry(scene, (deep, dry) => deep < dry * .5f),
         ["Hard on the sand: strike it while it floats!"] = scene => DeepAndDry(scene, (deep, dry) => dry < deep * .5f),
-        ["Only gravy keeps seaside rock soft!"] = scene => SoftensWith(scene, "Gravy Boat", "gravy"),
+        ["Gravy on your friends hurts it: tip the boat!"] = scene => SoftensWith(scene, "Gravy Boat", "gravy"),
         ["Each ebb draws you back, and lays it bare!"] = scene =>
         {
             using var field = scene.Join(out _);

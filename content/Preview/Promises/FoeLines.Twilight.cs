@@ -8,8 +8,8 @@ internal static partial class FoeLines
 {
     static readonly Dictionary<string, Func<Scene, (string Seen, bool IsKept)>> twilight = new()
     {
-        ["Full of light: the dark hurts it most!"] = scene => BothSides(scene, "Sooty Tam", "Bleached Tam"),
-        ["Nothing but dark: light hurts it most!"] = scene => BothSides(scene, "Bleached Tam", "Sooty Tam"),
+        ["Dark blows hurt it most!"] = scene => BothSides(scene, "Sooty Tam", "Bleached Tam"),
+        ["Light blows hurt it most!"] = scene => BothSides(scene, "Bleached Tam", "Sooty Tam"),
     };
 
     static (string, bool) BothSides(Scene scene, string other, string same)

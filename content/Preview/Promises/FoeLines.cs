@@ -136,7 +136,7 @@ internal static partial class FoeLines
                 return nearAt > 0 && farAt > 0 ? farAt - nearAt : float.NaN;
             }
         },
-        ["Only biscuit crumbs keep it soft: bring them down!"] = scene => SoftensWith(scene, "Biscuit Tin", "crumbs"),
+        ["Crumbs on your friends hurt it: bring them down!"] = scene => SoftensWith(scene, "Biscuit Tin", "crumbs"),
         ["Go on striking: only soft butter takes damage!"] = scene => Hits(scene, [.05f, .05f, .05f, .05f, .05f, .05f], taken => taken[0] == 0 && taken[^1] >= 1),
         ["The muff guards the others: fell it first!"] = scene =>
         {

@@ -31,7 +31,7 @@ internal static class ButtonQuarry
         };
         public static readonly EnemyDef Gobstopper = new(2403, ("Gobstopper", "まんまるあめ"), "P_Gobstopper", Wood, 48, 2000, 230, 80, 1.21f, Wool: 0xF6E4D0)
         {
-            IsHumbug = true, Strike = Strike.Roll, Hint = ("Only flour keeps it soft: weigh the bag of it!", "小麦粉まみれなら、やわらかいまま。袋をはかりへ！"),
+            IsHumbug = true, Strike = Strike.Roll, Hint = ("Flour on your friends hurts it: weigh the bag!", "小麦粉まみれの仲間なら、よく効く。袋をはかりへ！"),
         };
         public static readonly EnemyDef HeavyThumb = new(2490, ("Thumb on the Scales", "はかりの親指"), "P_HeavyThumb", Flame, 51, 6300, 250, 92, 1.21f,
             Scale: 130, Kind: FoeKind.Boss, Wool: 0xE8A94A)

@@ -142,7 +142,7 @@ internal static class HoneycombMoon
         },
         Hints =
         [
-            ("Wax Lift", ("The lever brings down whoever sits up there!", "レバーを入れれば、上の敵が下りてくる！")),
+            ("Wax Lift", ("The lever brings down the foe up there!", "レバーを入れれば、上の敵が下りてくる！")),
         ],
         Stories =
         [

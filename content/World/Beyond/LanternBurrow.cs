@@ -35,7 +35,7 @@ internal static class LanternBurrow
         };
         public static readonly EnemyDef BarleyTwist = new(2504, ("Barley Twist", "ねじり麦あめ"), "P_BarleyTwist", Flame, 55, 1950, 250, 88, 1.21f, Wool: 0xF09A2E)
         {
-            IsHumbug = true, Strike = Strike.Roll, Hint = ("Light the sugar loaf: its syrup keeps it soft!", "砂糖のかたまりを照らせば、あめがやわらかくなる！"),
+            IsHumbug = true, Strike = Strike.Roll, Hint = ("Syrup on your friends hurts it: light the loaf!", "シロップまみれの仲間なら、よく効く。砂糖を照らそう！"),
         };
         public static readonly EnemyDef BroodyDusk = new(2590, ("Broody Dusk", "宵のめんどり"), "P_BroodyDusk", Dark, 59, 4200, 262, 98, 1.21f, Scale: 130,
             Kind: FoeKind.Boss, Wool: 0x4A86AC)

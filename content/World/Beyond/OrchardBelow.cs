@@ -27,7 +27,7 @@ internal static class OrchardBelow
             PearDrop = new(2204, ("Pear Drop", "なしドロップ"), "P_PearDrop", Flame, 33, 1500, 164, 52, 1.21f, Wool: 0xF0C0A0)
             {
                 IsHumbug = true, Strike = Motion.Strike.Roll, Ending = BlowEnding.Crumbs,
-                Hint = ("Only nougat keeps a pear drop soft!", "なしドロップをやわらかくするのは、ヌガーだけ！"),
+                Hint = ("Nougat on your friends hurts it: knock the pot!", "ヌガーまみれの仲間なら、よく効く！"),
             },
             OldRind = new(2290, ("Old Rind", "皮のじい"), "P_OldRind", Wood, 38, 6600, 194, 66, 1.21f, Scale: 230, Kind: FoeKind.Boss, Wool: 0xC8A04A)
                 { SecondAct = new(ChangeStateType.AttackUpAll, 35, 115) },
@@ -121,7 +121,7 @@ internal static class OrchardBelow
         Hints =
         [
             ("Apple Net", ("Knock the net, and apples fall on them!", "網をたたけば、りんごが敵の上に落ちる！")),
-            ("Nougat Pot", ("Knock the pot: nougat softens pear drops!", "つぼをたたいてヌガーまみれに。なしドロップがやわらかくなる！")),
+            ("Nougat Pot", ("Knock the pot: nougat covers all friends!", "つぼをたたけば、仲間全員がヌガーまみれ！")),
         ],
         // The bosses would hide a board.
         Boards = new() { [("22-6", 2)] = new([]), [("22-9", 2)] = new([]) },

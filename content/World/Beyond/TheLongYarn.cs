@@ -32,7 +32,7 @@ internal static class TheLongYarn
         };
         public static readonly EnemyDef FlossHumbug = new(2303, ("Floss Humbug", "わたあめ虫"), "P_FlossHumbug", Wood, 41, 1700, 200, 70, 1.21f, Wool: 0xB4E4F0)
         {
-            IsHumbug = true, Strike = Strike.Roll, Hint = ("Only biscuit crumbs keep it soft: bring them down!", "ビスケットの粉をかぶれば、やわらかいまま！"),
+            IsHumbug = true, Strike = Strike.Roll, Hint = ("Crumbs on your friends hurt it: bring them down!", "ビスケットの粉まみれの仲間なら、よく効く！"),
         };
         public static readonly EnemyDef LeftPuppet = new(2390, ("Left-Behind Puppet", "置いてきぼり人形"), "P_LeftPuppet", Wood, 44, 5000, 220, 78, 1.21f,
             Scale: 130, Kind: FoeKind.Boss, Wool: 0x2F7A66)

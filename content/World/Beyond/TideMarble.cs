@@ -30,7 +30,7 @@ internal static class TideMarble
         };
         public static readonly EnemyDef SeasideRock = new(2603, ("Seaside Rock", "浜辺のあめ棒"), "P_SeasideRock", Water, 60, 2200, 266, 96, 1.21f, Wool: 0xFF8AB4)
         {
-            IsHumbug = true, Strike = Strike.Roll, Hint = ("Only gravy keeps seaside rock soft!", "あめ棒をやわらかくするのは、ソースだけ！"),
+            IsHumbug = true, Strike = Strike.Roll, Hint = ("Gravy on your friends hurts it: tip the boat!", "ソースまみれの仲間なら、よく効く！"),
         };
         public static readonly EnemyDef FoghornHermit = new(2690, ("Foghorn Hermit", "霧笛やどかり"), "P_FoghornHermit", Flame, 62, 7000, 290, 104, 1.21f,
             Scale: 130, Kind: FoeKind.Boss, Wool: 0xE8B040)
@@ -127,7 +127,7 @@ internal static class TideMarble
             ("Tide Jelly", ("Push the jelly afloat: the ebb sets it down!", "浮いたクラゲを押そう。潮が引けば、敵の上に！")),
             ("Lock Wheel", ("Fly through the wheel: the tide waits twice!", "輪をくぐれば、潮が二回待ってくれる！")),
             ("Tide Crab", ("On dry sand, fly over the crab: it pinches!", "砂が乾いたら、カニの上を飛ぼう。はさんでくれる！")),
-            ("Gravy Boat", ("Tip the boat: gravy for everybody!", "舟をかたむけて、みんなでソースまみれ！")),
+            ("Gravy Boat", ("Tip the boat: gravy covers all friends!", "舟をかたむければ、仲間全員がソースまみれ！")),
         ],
         Stories =
         [

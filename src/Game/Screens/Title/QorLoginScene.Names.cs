@@ -126,6 +126,9 @@ public partial class QorLoginScene
     {
         StartStopAllTap();
         isNameInput = true;
+        // Two records of one name could not be told apart.
+        while (NameIndex < NameIndexMax - 1 && Array.Exists(SLotName, name => name.Text == Tables.GetText(StartName + NameIndex)))
+            NameIndex++;
         ProposeName();
         NameInputTop.SetActive(true);
         BackNameTween.Play();

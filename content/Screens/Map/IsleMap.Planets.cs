@@ -97,8 +97,8 @@ internal static partial class IsleMap
             hop.Enabled = false;
         });
         o.Touch(116, 116, bee, nameof(bee.PlayEmotionTrigger));
-        // Below the first stages.
-        var balloon = o.Child("Balloon").At(64, 24, -4);
+        // Between the first stages and the presents.
+        var balloon = o.Child("Balloon").At(64, 38, -4);
         bee.balloon = balloon.With<ScaleTween>(t =>
         {
             t.From = new(.01f, .01f, 1);

@@ -30,7 +30,7 @@ internal sealed record Talent(Filter Filter, Words Name, Words Note, params Knac
         new(Filter.Proportion, ("Takes a share", "割合でけずる"), ("Takes a share of the HP that a foe has left.", "敵の残りHPを割合でけずる。"),
             Smothers, Washes, WashesOften),
         new(Filter.Reflection, ("Strikes back", "お返し"), ("May strike back when struck.", "攻撃されると、やり返すことがある。"),
-            HandsOutCrumbs, Bubbles.FourBubbles, Bubbles.FourPinches, Bubbles.AnswersWithBubbles, Forecasts.SendsBack, AnswersWithLetters,
+            HandsOutCrumbs, Bubbles.FourBubbles, Bubbles.AnswersWithBubbles, Forecasts.SendsBack, AnswersWithLetters,
             Passing.BackThroughTheNext, OddJobs.UsesItUp)
             { Who = ["Otter", "Hazel", "Dunnock Ridge", "Lovage", "Vetch", "Wisteria"] },
         new(Filter.EffectiveResurrection, ("Down for good", "復活をふせぐ"), ("Strong against foes who get up again.", "起き上がる敵に強い。"),
@@ -90,8 +90,7 @@ internal sealed record Talent(Filter Filter, Words Name, Words Note, params Knac
         new(Filter.MoreBullets, ("Many at once", "数で勝負"), ("Strikes several foes at once.", "何体もの敵を同時に攻撃。"),
             InAFlock, InAnArch, InBundles, ToAllSides, OnePlanetEach, EachAnother, JetAfterJet, FindTheirReader, Ice.OpensHisFan,
             Ice.VisitsThem, Office.TiesFive,
-            Office.NextAddress, Beacons.SplitsBeams, Bells.KeepsTime, Bubbles.FourBubbles,
-            Bubbles.FourPinches, Attic.OneForEachLeap),
+            Office.NextAddress, Beacons.SplitsBeams, Bells.KeepsTime, Bubbles.FourBubbles, Attic.OneForEachLeap),
         new(Filter.WideRange, ("Wide reach", "広くとどく"), ("Strikes foes far away, too.", "遠くの敵も攻撃。"),
             Shines, Flashes, Resounds, GoesRound, Booms, GoesOnRising, BoilsOver, OffTheEdges, Rolls, Crawling, RollingDown,
             WearsEveryFace,

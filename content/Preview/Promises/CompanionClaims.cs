@@ -79,7 +79,7 @@ internal static class CompanionClaims
         [LastGrain] = OnFoes(BuffType.Explosion), [MeltsTheFrozen] = OnFoes(FrozenIn, BuffType.IronHeartDamage) with { Foe = Visitors.ColdButterball },
         [PressesThemFlat] = OnFoes(BuffType.PursuitZeroDefence), [Lathers] = OnFoes(BuffType.DefenceDownUnlimitOneTurn),
         [PinchesStrength] = OnFoes(BuffType.AttackDownUnlimitOneTurn), [SlapsThemSilly] = OnFoes(BuffType.AttackDownOneTurn),
-        [TakesShields] = Strips(BuffType.Guard, BuffType.ReduceDamage, BuffType.AttackUp), [Lodging.PullsTheCloth] = Strips(BuffType.Guard),
+        [TakesShields] = Strips(BuffType.Guard, BuffType.ReduceDamage, BuffType.AttackUp),
         // For friends, and for themselves.
         [WrapsThemUp] = OnFriends(BuffType.Resurrection), [SecondHelping] = OnFriends(BuffType.Regenerator),
         [KeepsBadAway] = OnFriends(BuffType.InvalidBadStatus), [DrumsThemTwice] = OnFriends(BuffType.OneMoreAttack),
@@ -125,7 +125,7 @@ internal static class CompanionClaims
     /// <summary>Their words tell how a blow lands, though it is not theirs alone.</summary>
     static readonly Knack[] blows =
     [
-        DropsAnchor, Pours, Leaps.ByCart, Mending.FallsOnThem, Ice.ThrowsItOff,
+        DropsAnchor, Pours, Ice.ThrowsItOff,
         Ice.TurnsOver,
         Ice.BurnsHisFingers, Ice.OneLongLine, Ice.OneLargeOne, Office.TiesFive, Office.WritesAnotherEnding, Bells.LandsOnThem, Bells.IsTheShot,
         Bells.PecksBehind, Luck.SpinsReels, Luck.DealsCards, Luck.StopsHerWheel, Costumes.OpensTheWardrobe, Backstage.TearsBirds,

@@ -29,7 +29,7 @@ internal static class FatePromises
     static readonly Dictionary<Knack, Fate> knacks = new()
     {
         // Whoever strikes them.
-        [Bubbles.FourBubbles] = sometimesAnswers, [Bubbles.FourPinches] = sometimesAnswers, [Bubbles.AnswersWithBubbles] = sometimesAnswers,
+        [Bubbles.FourBubbles] = sometimesAnswers, [Bubbles.AnswersWithBubbles] = sometimesAnswers,
         [Passing.BackThroughTheNext] = sometimesAnswers, [AnswersWithLetters] = Answers(Always), [Forecasts.SendsBack] = Answers(Always, isOfGreat: true),
         [HandsOutCrumbs] = AnswersForAll, [TiesWhoeverStrikes] = TiesAssailant,
         // Blows that find nobody, or something else.

@@ -15,10 +15,10 @@ internal static class Attic
     const float Middle = CompanionSkills.Middle, Far = 12;
 
     public static readonly Knack IsLetOut =
-        new(("Comes when the fitting gown calls. With a power-up it is let out farther than anybody else.", "仮縫いのドレスに呼ばれて来る。パワーアップすると、だれよりも大きくなる。"));
+        new(("Comes only when the “Fitting Gown” calls. A power-up makes it larger than anybody else.",
+            "「仮縫いのドレス」に呼ばれたときだけ来る。パワーアップすると、だれよりも大きくなる。"));
 
-    public static readonly Knack GlowsUp = new(("Hops on the spot until her lamp glows, and then everybody sees stars.",
-        "その場で跳ねて灯りをともし、ぱっと光って星を散らす。"))
+    public static readonly Knack GlowsUp = new(Whom.Everyone)
     {
         Moves = move =>
         {
@@ -57,8 +57,7 @@ internal static class Attic
         ],
     };
 
-    public static readonly Knack OneForEachLeap = new(("One costume off for each leap: through her foe, and back again.",
-        "ひと跳びごとに衣装を一枚。敵を突きぬけ、また戻る。"))
+    public static readonly Knack OneForEachLeap = new(Whom.ThereAndBack)
     {
         Sight = Far,
         Moves = move =>
@@ -89,8 +88,8 @@ internal static class Attic
         ],
     };
 
-    public static readonly Knack LetsTinDoIt = new(("Turns her box, and a tin figure does the work. For her golden key the dancer comes.",
-        "箱を回すとブリキの人形が働く。黄金の鍵なら踊り子が出てくる。")) { Sight = 4.2f };
+    public static readonly Knack LetsTinDoIt = new(("A tin figure strikes in her place. With the weapon made for her, it is a stronger one.",
+        "ブリキの人形が代わりに攻撃。専用の武器なら、もっと強い人形が出る。")) { Sight = 4.2f };
 
     public static void Undresses(QorElzaScarletPlayerBattleController unit, UnitDef who)
     {

@@ -13,8 +13,8 @@ internal static class Backstage
     const float Middle = CompanionSkills.Middle, Far = 12;
 
     public static readonly Knack ShakesTheSheet =
-        new(("Gets up to a foe and shakes the sheet of tin. With his own trolley he rides in and lets the thunder go over all.",
-            "敵の高さまで上がり、ブリキの板をふり鳴らす。専用の台車があれば乗って現れ、みんなに雷を落とす。"))
+        new(("Strikes the nearest foe and all around it, again and again. With the weapon made for him, strikes every foe.",
+            "いちばん近い敵とそのまわりを続けて攻撃。専用の武器なら、敵全員を攻撃。"))
         {
             Moves = move =>
             {
@@ -36,14 +36,14 @@ internal static class Backstage
         };
 
     public static readonly Knack ComesDownOnARope =
-        new(("Comes down on a foe on his rope; then sandbags go up everywhere. With the golden pulley he ties them all up instead.",
-            "綱で敵の上に降りてくる。そのあと、あちこちで砂袋が上がる。黄金の滑車があれば、代わりにみんなを縛りあげる。"))
+        new(("Strikes the nearest foe, then others around it from below. With the weapon made for him, also strikes those far away.",
+            "いちばん近い敵を攻撃し、そのまわりを下から攻撃。専用の武器なら、遠くの敵にも届く。"))
         {
             Sight = Far,
             Moves = move => Stagecraft.Touches(move.Skill, "attack2", .12f, .35f, 2.2f * move.Reach, 1.3f * move.Power, move.StruckHard),
         };
 
-    public static readonly Knack TearsBirds = new(("First he tears another kind of birds each time.", "その前に、毎回ちがう鳥をちぎって放つ。"));
+    public static readonly Knack TearsBirds = new(("Before that, paper birds strike, of another kind each time.", "その前に、毎回ちがう紙の鳥が攻撃。"));
 
     public static void Thunders(QorMamiPlayerBattleController unit, UnitDef who)
     {

@@ -11,15 +11,14 @@ internal static class Beacons
 {
     const float Middle = CompanionSkills.Middle, Far = 14;
 
-    public static readonly Knack IsElsewhere = new(("Between two flashes she is elsewhere: where a foe is, and not where a blow lands.",
-        "光と光の間に、もう別の所。敵のそばにいて、打たれる所にはいない。")) { Sight = Far };
+    public static readonly Knack IsElsewhere = new(("Can dodge blows.", "攻撃をよけることがある。")) { Sight = Far };
 
-    public static readonly Knack AnswersTheLull = new(("One low note, and the first lullaby puts nobody to sleep.", "低い一声。最初の子守歌では、だれも眠らない。"));
+    public static readonly Knack AnswersTheLull = new(("Stops the first lullaby of “The Great Lull”.", "「大ねんねこ」の最初の子守歌を止める。"));
 
     public static readonly Knack SplitsBeams =
-        new(("With the lens that is made for it, one beam becomes many, each for another foe.", "専用のレンズなら光が分かれ、敵ひとりに一本ずつ。"));
+        new(("With the weapon made for it, a beam for each foe.", "専用の武器なら、敵一体ごとに光線を一本。"));
 
-    public static readonly Knack LampFights = new(("When a foe is near, the lamp gets down and fights for him.", "敵が近いと、灯が降りて代わりに戦う。"));
+    public static readonly Knack LampFights = new(("When a foe is near, his lamp strikes in his place.", "敵が近いと、灯が代わりに攻撃。"));
 
     public static void Blinks(QorKurokoBattleController unit, UnitDef who)
     {

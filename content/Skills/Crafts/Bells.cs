@@ -17,33 +17,34 @@ internal static class Bells
     const float Middle = CompanionSkills.Middle;
 
     public static readonly Knack GetsUpAngry =
-        new(("Once in a battle, when she is felled, her missing bell rings, and she gets up angry.", "一度だけ、倒れるとなくした鐘が鳴り、怒って起き上がる。"));
+        new(("Gets up again once in a battle, and strikes harder from then on.", "バトルに1回、倒れても起き上がり、そのあと攻撃アップ。"));
 
-    public static readonly Knack IsTheShot = new(("With the ball made for it, it is the shot itself, once in a wave.", "専用の玉があれば、ウェーブに一度、自分が弾になる。"));
+    public static readonly Knack IsTheShot = new(("With the weapon made for it, strikes the first foe it touches with full strength, once in a wave.",
+        "専用の武器なら、ウェーブに1回、最初にふれた敵を全力で攻撃。"));
 
-    public static readonly Knack LandsOnThem = new(("Jumps, and lands on the thin spot with the whole gable.", "跳び上がり、破風ごと弱点に着地する。"))
+    public static readonly Knack LandsOnThem = new(("Aims at weak spots.", "弱点をねらう。"))
         { FindsWeakSpots = true };
 
-    public static readonly Knack HangsOverThem = new(("Rings over the middle of all foes.", "敵みんなの真ん中の上で鳴る。"));
+    public static readonly Knack HangsOverThem = new(("Strikes from the middle of all foes.", "敵全員の真ん中から攻撃。"));
 
     public static readonly Knack KeepsTime =
-        new(("Four hand bells fly round him and keep time: each of them finds its foe.", "四つの手鐘がまわりを飛び、拍子をとる。それぞれが相手を見つける。"))
+        new(("Strikes nobody twice before all in reach were struck.", "届く敵を全員攻撃するまで、同じ敵を2回攻撃しない。"))
         {
             VisitsEach = true,
         };
 
-    public static readonly Knack ShedsTiles = new(("After the blow the loose tiles slide off as well.", "一撃のあと、ゆるんだ瓦もすべり落ちる。"))
+    public static readonly Knack ShedsTiles = new(("Then tiles fall on foes ahead.", "そのあと、前の敵に瓦が落ちる。"))
     {
         Adds = (skill, unit) => Throws(skill, unit, "Tile", 3, .8f, .1f).From(2.2f, .3f),
         Needs = unit => Sent.Flipped(unit, "Tile", .25f),
     };
 
-    public static readonly Knack PecksBehind = new(("Turns about, and pecks whoever is behind it, too.", "くるりと回り、うしろの敵もつつく。"))
+    public static readonly Knack PecksBehind = new(("Then strikes foes behind it, too.", "そのあと、うしろの敵も攻撃。"))
     {
         Adds = (skill, _) => skill.Strikes(.75f, 2.4f, .7f, CommonSkills.Struck).From(Middle, -2),
     };
 
-    public static readonly Knack Untouched = new(("Nobody can harm him while he unlocks.", "鍵を開けるあいだは、だれにも傷つけられない。"));
+    public static readonly Knack Untouched = new(("Nothing harms him while he strikes.", "攻撃のあいだ、ダメージを受けない。"));
 
     /// <summary>Of all towers: how they ring, stand and are wrapped up.</summary>
     public static void Wrap(QorEvaPlayerBattleController tower, UnitDef who)

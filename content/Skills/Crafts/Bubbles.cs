@@ -12,17 +12,20 @@ internal static class Bubbles
 
     const float Large = 1.1f;
 
-    public static readonly Knack FourBubbles = new(
-        ("One for the nearest, one for the next, one in passing, and a large one for all. Blows may be answered, too.",
-            "いちばん近い敵に、次の敵に、通りすがりに、最後は大きくみんなに。打たれると返すこともある。"))
+    /// <summary>How often of 100 blows one is answered, by those who also blow four bubbles at once, and by the others.</summary>
+    const int OftenFour = 35, Often = 40;
+
+    /// <param name="chance">In percent.</param>
+    public static Words StrikesBack(int chance) =>
+        Words.Around(("Sometimes ({0}%) strikes back.", "攻撃されると、ときどき（{0}%）お返し。"), chance);
+
+    public static readonly Knack FourBubbles = new(Words.Joined([
+        ("Strikes the nearest foe, the next, one on the way, and then all ahead.", "いちばん近い敵、次の敵、途中の敵、最後に前の敵をすべて攻撃。"), StrikesBack(OftenFour)]))
     {
         Sight = Far, Moves = move => Blows(move, .24f, "Bubble"),
     };
 
-    public static readonly Knack FourPinches =
-        FourBubbles with { Note = ("Four pinches, each at another nose. Whoever strikes her may get one, too.", "四つまみ、それぞれ別の鼻へ。打たれるとひとつまみ返すこともある。") };
-
-    public static readonly Knack AnswersWithBubbles = new(("Now and then a blow is answered with a bubble.", "打たれると、ときどきしゃぼん玉で返す。"));
+    public static readonly Knack AnswersWithBubbles = new(StrikesBack(Often));
 
     /// <summary>For owners that blow four bubbles.</summary>
     public static Action<SceneObject> Blower(int job) => body => body.With<QorGunmanGirlsPlayerBodyData>(pipe =>
@@ -37,12 +40,13 @@ internal static class Bubbles
         pipe.m_SearchTargetTriangle.m_SearchAngle = 170;
         // Her first bubble has lifted her.
         pipe.m_HeightFromValuemForITweenSystem = .02f;
-        (pipe.m_CounterSkillSystem.m_CounterSkillNames, pipe.m_CounterSkillSystem.m_CounterRate) = ([.. Skills("Answer")], 35);
+        (pipe.m_CounterSkillSystem.m_CounterSkillNames, pipe.m_CounterSkillSystem.m_CounterRate) = ([.. Skills("Answer")], OftenFour);
     });
 
     /// <summary>For owners that only counter-attack.</summary>
     public static Action<SceneObject> Answerer(int job) => body => body.With<QorGunmanGirlsPlayerBodyData>(pipe =>
-        (pipe.m_CounterSkillSystem.m_CounterSkillNames, pipe.m_CounterSkillSystem.m_CounterRate) = ([.. CompanionSkills.Names(job, "Answer")], 40));
+        (pipe.m_CounterSkillSystem.m_CounterSkillNames, pipe.m_CounterSkillSystem.m_CounterRate) =
+            ([.. CompanionSkills.Names(job, "Answer")], Often));
 
     public static IEnumerable<Template> Four(UnitDef unit) =>
     [

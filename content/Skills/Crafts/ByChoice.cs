@@ -18,21 +18,22 @@ internal static class ByChoice
     /// <summary>Blade and purse at once, with the glass that is made for him.</summary>
     public const string Both = "Both";
 
-    public static readonly Knack ThreeBells = new(("Sun rings out, storm blows them away, thunder strikes down: tap her before the kick to change the bell. "
-        + "The great handbell rings harder than all three, in the colour that each foe likes least.",
-        "晴れの鐘は鳴りわたり、嵐の鐘は吹き飛ばし、雷の鐘は打ちおろす。キックの前にタップすると、鐘が替わる。大きな手鐘は三つのどれより強く、敵それぞれの苦手な色で鳴る。"));
+    public static readonly Knack ThreeBells = new(("Tap her before the kick to choose a bell: all around, pushing foes away, or hard from above. "
+        + "With the weapon made for her, harder than all three.",
+        "キックの前にタップして鐘を選ぶ：まわり全部、吹き飛ばし、上からの強打。専用の武器なら、三つのどれより強い。"));
 
-    public static readonly Knack BladeOrPurse = new((
-        "Blade or purse: a tap before the kick changes it. The Eye of the Crown takes both.",
-        "刃か財布か、キックの前にタップすると替わる。王冠の目なら両方。"));
+    public static readonly Knack BladeOrPurse =
+        new(("Tap him before the kick: he strikes harder, or steals and collects what lies ahead. With the weapon made for him, both.",
+            "キックの前にタップ：強く攻撃するか、ぬすんで前の落とし物を集めるか。専用の武器なら両方。"));
 
-    public static readonly Knack DialDecides = new(("A dial decides how often the brush comes down twice as hard. With the golden poker it always does.",
-        "ダイヤルしだいで、ブラシが二倍の重さで落ちる。黄金の火かきなら、いつでも二倍。"))
+    public static readonly Knack DialDecides =
+        new(("Sometimes strikes twice as hard; the dial shows how often. With the weapon made for him, always.",
+            "ときどきダメージ2倍。文字盤が確率を示す。専用の武器なら、いつでも2倍。"))
     {
         Wounds = blow => blow.At<QorSkillExtraDamageElement2>(0, brush => brush.critical.m_CriticalType = QorCriticalData.Type.OverCritical),
     };
 
-    public static readonly Knack ThreeTunes = new(("Jets, a shower and a whirlpool, one after another.", "噴き出し、降りそそぎ、渦を巻く。順ぐりに三つの歌。"));
+    public static readonly Knack ThreeTunes = new(("Each attack in a wave has another form.", "ウェーブのあいだ、攻撃のたびに形が変わる。"));
 
     public static IEnumerable<Template> Bells(UnitDef unit) =>
     [

@@ -22,18 +22,17 @@ internal static class Callers
         (AttributeType.Goo, "Green"), (AttributeType.Choki, "Red"), (AttributeType.Par, "Blue"),
     ];
 
-    public static readonly Knack PlanetsRoll = new(("Then larger ones roll through those who are near.", "そのあと大きな惑星が近くの敵の上をころがる。"));
+    public static readonly Knack PlanetsRoll = new(("Then larger planets strike foes nearby.", "そのあと、大きな惑星が近くの敵を攻撃。"));
 
     public static readonly Knack ShadowsTakeBlows =
-        new(("Shadows step out, act for him and take his blows. No medicine reaches him.", "影が現れて代わりに動き、打撃も引き受ける。薬は効かない。"));
+        new(("Shadows act for him and take his blows. He can't be healed.", "影が代わりに行動し、攻撃も引き受ける。HPは回復できない。"));
 
     public static readonly Knack GathersMoths =
-        new(("Each light that comes home brings a moth, at most one for each level, and each moth makes the flame stronger.",
-            "灯が戻るたびに蛾が集まり（レベルの数まで）、炎が強くなる。"));
+        new(("Each light that comes back raises her attack, at most once for each level.", "灯が戻るたびに攻撃アップ（レベルの数まで）。"));
 
-    public static readonly Knack KnowsHisTools = new(("Another tool for each kind of foe.", "相手に合わせて道具を選ぶ。"));
+    public static readonly Knack KnowsHisTools = new(("Picks the tool that suits the strongest foe.", "いちばん強い敵に合う道具を選ぶ。"));
 
-    public static readonly Knack Salutes = new(("Whenever a friend has struck, the boat fires a star, too.", "仲間が打つたび、舟も星をひとつ放つ。"));
+    public static readonly Knack Salutes = new(("Whenever a friend strikes, the boat strikes, too.", "仲間が攻撃するたび、舟も攻撃。"));
 
     static string[] AtAnyLevel(UnitDef who, string skill) => [.. Enumerable.Repeat(Wards.Own(who, skill), 5)];
 

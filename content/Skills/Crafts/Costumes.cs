@@ -17,8 +17,7 @@ internal static class Costumes
     /// <summary>The mesh of the figure itself.</summary>
     const string FirstLook = "Body";
 
-    public static readonly Knack OpensTheWardrobe = new(("Empty costumes line up and throw hats, and more drop from above.",
-        "中身のない衣装が並んで帽子を投げ、上からも降ってくる。"));
+    public static readonly Knack OpensTheWardrobe = new(("Empty costumes strike foes from afar and from above.", "中身のない衣装が、遠くと上から敵を攻撃。"));
 
     /// <summary>Two lights where a face should be.</summary>
     static readonly Lazy<Texture> lights = new(() => ToyParts.Faces(Looks[0].Face)[0]);

@@ -12,22 +12,22 @@ internal static class Forecasts
 
     const float Middle = CompanionSkills.Middle;
 
-    public static readonly Knack IsMist = new(("Is mist where a blow would land, and comes down somewhere else.", "打たれるところはもう霧。別の所に降りてくる。"));
+    public static readonly Knack IsMist = new(("Can dodge blows.", "攻撃をよけることがある。"));
 
     public static readonly Knack KeepsPromises =
-        new(("Stop the dial: what it promised, she does. Then she goes in, and Umber comes out.", "文字盤を止めれば予報どおり。それから家に入り、アンバーが出てくる。"));
+        new(("You stop the dial: the better the forecast, the harder she strikes. Then Umber takes her place.", "文字盤を止める：予報がよいほど強く攻撃。そのあとアンバーと交代。"));
 
     public static readonly Knack RunsOff =
-        new(("Now and then a blow runs off the oilskin. After a kick it is Noon's turn again.", "ときどき一撃が雨合羽を流れ落ちる。キックすればまたヌーンの番。"));
+        new(("Sometimes takes no damage from a blow. After a kick, Noon takes her place.", "ときどき攻撃のダメージを受けない。キックのあと、ヌーンと交代。"));
 
     public static readonly Knack Freezes =
-        new(("Melts when he is felled, and has frozen again with the end of the turn.", "倒れると溶け、ターンの終わりにはまた凍っている。"));
+        new(("Gets up again at the end of the turn when felled.", "倒れても、ターンの終わりに起き上がる。"));
 
-    public static readonly Knack ClapsAgain = new(("Is put out, and comes back with the next clap.", "消されても、次のひと鳴りで戻ってくる。"));
+    public static readonly Knack ClapsAgain = new(("Gets up again when felled.", "倒れても起き上がる。"));
 
-    public static readonly Knack AimsFarther = new(("With the ladle that is made for her she aims much farther.", "専用の杓子があれば、ずっと遠くをねらう。"));
+    public static readonly Knack AimsFarther = new(("With the weapon made for her, strikes much farther away.", "専用の武器なら、ずっと遠くの敵にも届く。"));
 
-    public static readonly Knack SendsBack = new(("The great ones get their own blow back.", "大物の一撃は、そのまま本人に返る。"));
+    public static readonly Knack SendsBack = new(("Throws blows of bosses back.", "ボスの攻撃をはね返す。"));
 
     /// <summary>Seconds in which she is gone are few: her attacker still misses her.</summary>
     public static IEnumerable<Template> Mist(UnitDef unit) => [Fades("Gone", "P_SE_Whoosh_1", "Rise"), Fades("There", "P_SE_Wave", "Splash")];

@@ -102,7 +102,7 @@ internal static class Garden
     ];
 
     public static readonly Knack PullsThemDown =
-        new(("Whoever fells him gets the bean pole after him, and seldom stands up again.", "倒した相手には豆の支柱が倒れかかり、まず起き上がれない。"));
+        new(("Strikes the foe that fells him, and seldom lets it get up again.", "倒した敵に反撃し、めったに起き上がらせない。"));
 
     /// <summary>How a marrow grows with its copies.</summary>
     public static readonly (string Name, float Strength)[] Ripe = [("Firm", 1.12f), ("Large", 1.24f), ("Heavy", 1.36f), ("Prize", 1.5f)];
@@ -153,14 +153,14 @@ internal static class Garden
         move.Skill.Strikes(time, FarOff + .2f * move.Level, move.Power, struck, struckWeak).From(Middle);
     }
 
-    public static readonly Knack SeedDecides = new(("Whatever the packet stops at comes up: a weed, a flower, or the prize pumpkin.",
-        "種の袋の止まった所で、草か、花か、一等のかぼちゃが生える。"))
+    public static readonly Knack SeedDecides = new(("You stop the seed packet: a flower strikes harder than a weed, a pumpkin hardest.",
+        "種の袋を止める：草より花、花よりかぼちゃが強く攻撃。"))
     {
         // A weed does not reach far.
         Sight = 2.3f,
     };
 
-    public static readonly Knack GoesRoundAgain = new(("Goes round once more with each of the first three gifts.", "はじめの三つの贈り物ごとに、もう一回まわる。"));
+    public static readonly Knack GoesRoundAgain = new(("Strikes once more with each of the first three gifts.", "最初の3つの贈り物ごとに、攻撃が1回増える。"));
 
     /// <summary>A weed, a flower, or the prize pumpkin.</summary>
     public static IEnumerable<Template> Grows(UnitDef unit) =>
@@ -195,8 +195,8 @@ internal static class Garden
 
     /// <summary>One more with each skill, and gone after some turns.</summary>
     public static readonly Knack HangsUpGourds =
-        new(("Each time a gourd swells beside her. It takes what would fell her, and its juice guards whoever is near.",
-            "そのたびにひょうたんがひとつふくらむ。とどめの一撃を代わりに受け、汁が近くの仲間を守る。"))
+        new(("Each time grows a gourd: it takes a blow that would fell her, and then guards friends nearby.",
+            "攻撃のたび、ひょうたんが実る：倒れるはずの攻撃を代わりに受け、近くの仲間を守る。"))
         {
             Adds = (skill, unit) => skill.At<QorSkillSpawnElement2>(.7f, hangs =>
             {

@@ -21,10 +21,10 @@ internal static class Guardsmen
     /// <summary>Nodes of a body: the arm, and the loose thread that replaces it.</summary>
     const string Arm = "ArmR", Thread = "LooseThread";
 
-    public static readonly Knack StandsAgain = new(("Felled once, he fades, polishes himself and salutes.", "一度倒れても、うすれて、みがいて、敬礼。"));
+    public static readonly Knack StandsAgain = new(Words.Around(Lives.GetsUpAgain, Lives.Once));
 
     /// <summary>The arm flies at its target, and back.</summary>
-    public static readonly Knack ThrowsHisArm = new(("Throws his own arm. It boxes its way there and back.", "自分の腕を投げる。行きも帰りもなぐって進む。"))
+    public static readonly Knack ThrowsHisArm = new(Whom.ThereAndBack)
     {
         Sight = 12,
         Moves = move =>
@@ -41,14 +41,14 @@ internal static class Guardsmen
     };
 
     public static readonly Knack ThinnerAndFiercer =
-        new(("The thinner he is worn, the harder he strikes. After each blow he brushes himself up.", "すりきれるほど強く打つ。打ったあとはブラシをひとかけ。"));
+        new(("The less HP he has, the harder he strikes. Gets HP back after each attack.", "HPが少ないほど強く攻撃。攻撃のあとHPを回復。"));
 
     public static void Polishes(QorVerozaGilBattleController unit, UnitDef who)
     {
         (unit.winSkillName, unit.FadeInTimeOnWinSkillEnd) = (Wards.Own(who, "Salutes"), .2f);
         unit.Object.With<QorGutsSystemComponent>(guts =>
         {
-            guts.MaxReviveCount = 1;
+            guts.MaxReviveCount = Lives.Once;
             guts.gutsReviveSkillName = Wards.Own(who, "Polishes");
             guts.gutsReviveMutekiTime = 1.4f;
             guts.IconType = QorGutsSystemComponent.ICON_TYPE.LUCKY;

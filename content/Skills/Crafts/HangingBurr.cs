@@ -30,8 +30,8 @@ internal static class HangingBurr
         return m.Build().ToMesh("hanging_burr");
     });
 
-    public static readonly Knack StaysOnThem = new(("A burr stays on the nearest foe and scratches for three turns. The next one grows larger.",
-        "いちばん近い敵に実がくっつき、3ターンひっかく。重ねると大きくなる。"))
+    public static readonly Knack StaysOnThem = new(("A burr stays on the nearest foe and hurts it for three turns; the next one hurts more.",
+        "いちばん近い敵に実がくっつき、3ターンのあいだダメージ。次の実はもっと痛い。"))
     {
         Adds = (skill, unit) => skill.At<QorSkillSearchTargetsSpawnElement>(CompanionMove.BlowOf(unit.Pattern) + .1f, hooks =>
         {

@@ -15,8 +15,8 @@ internal static class Henhouse
     /// <summary>Where she does not hide them: ahead, behind, on her back and on her head.</summary>
     static readonly Vector3[] places = [new(0, .02f, 1.2f), new(0, .02f, 1.75f), new(0, .02f, -1.3f), new(0, 1.22f, -.5f), new(0, 1.72f, .1f)];
 
-    public static readonly Knack SendsHerChicks = new(("Each chick has one peck at her foe, and comes home. Sweets are for them.",
-        "ひよこが一羽ずつ敵をつついて帰ってくる。お菓子はひよこのもの。"))
+    public static readonly Knack SendsHerChicks = new(("Each of her chicks strikes the nearest foe. Sweets make the chicks grow.",
+        "ひよこが一羽ずつ、いちばん近い敵を攻撃。お菓子でひよこが育つ。"))
     {
         Sight = 12,
         Moves = move =>

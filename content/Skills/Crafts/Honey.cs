@@ -9,7 +9,7 @@ internal static class Honey
     const float Middle = CompanionSkills.Middle;
 
     public static readonly Knack FillsThePot =
-        new(("The more the party has struck, the more honey there is; then the pot is empty.", "みんなが打つほど蜜がたまる。注げば、つぼは空。"));
+        new(("The more the party has struck since her last attack, the harder she strikes.", "前の攻撃のあと、仲間が攻撃するほど強くなる。"));
 
     /// <summary>The honey rises drop by drop around her, and all of it comes at once.</summary>
     public static IEnumerable<Template> Flows(UnitDef unit) =>

@@ -15,23 +15,24 @@ internal static class Ice
     const float Middle = CompanionSkills.Middle, Far = 12;
 
     public static readonly Knack VisitsThem =
-        new(("A tap takes her to one foe after another, one more with each level.", "タップすると敵を順にたずねる。レベルごとにひとり多く。"));
+        new(("On a tap, strikes one foe after another, one more with each level.", "タップすると、敵を次々に攻撃。レベルごとに1体増える。"));
 
     public static readonly Knack OneLongLine =
-        new(("One long line past her foe, a turn, and back through whoever stands there.", "長い一本の線で敵を追いこし、くるりと回って列を抜ける。")) { Sight = Far };
+        new(("Then strikes them again from behind.", "そのあと、うしろからもう一度攻撃。")) { Sight = Far };
 
     public static readonly Knack BurnsHisFingers =
-        new(("Runs in, burns a finger, and hops back to where it is safe.", "駆けこんで指をやけどし、安全な所へ跳んで戻る。")) { Sight = Far };
+        new(("Loses a little HP, and is back in a safe place after it.", "自分のHPが少し減り、攻撃のあと安全な所へ戻る。")) { Sight = Far };
 
-    public static readonly Knack CarvesAnew = new(("After each blow he carves anew, and feels better.", "打つたびに彫りなおし、少し元気になる。")) { Sight = Far };
+    public static readonly Knack CarvesAnew = new(("Gets HP back after each attack.", "攻撃のあとHPを回復。")) { Sight = Far };
 
-    public static readonly Knack TurnsOver = new(("Three somersaults, and down on them: the best ones through every defence. He gets up twice.",
-        "三回宙返りして、どすん。クリティカルなら防御も貫く。二度まで起き上がる。")) { Sight = Far };
+    public static readonly Knack TurnsOver = new(("Critical hits ignore defence. Gets up again twice when felled.",
+        "クリティカルは防御を無視。倒れても2回起き上がる。")) { Sight = Far };
 
-    public static readonly Knack OneLargeOne = new(("With the scarf made for her, one large one instead of many.", "専用のマフラーなら、たくさんの代わりに大きなひとつ。"));
+    public static readonly Knack OneLargeOne = new(("With the weapon made for her, one large snowball instead of many.",
+        "専用の武器なら、たくさんの雪玉の代わりに大きなひとつ。"));
 
-    public static readonly Knack ScarfHolds = new(("Her scarf flies ahead, holds a foe and brings home whatever hangs in its way.",
-        "マフラーが先に飛び、敵をとらえ、途中のものを持ち帰る。"))
+    public static readonly Knack ScarfHolds = new(("Her scarf strikes the nearest foe, too, and picks up things on its way.",
+        "マフラーもいちばん近い敵を攻撃し、途中の物を拾う。"))
     {
         Adds = (skill, unit) => skill.At<QorSkillNodeSpawnElement>(.12f, scarf =>
         {
@@ -68,10 +69,9 @@ internal static class Ice
         ],
     };
 
-    public static readonly Knack ThrowsItOff = new(("Throws her coat of ice off at them, and nothing of it comes back.", "氷の上着を投げつける。はね返ることはない。"));
+    public static readonly Knack ThrowsItOff = new(("No foe strikes back.", "敵に反撃されない。"));
 
-    public static readonly Knack OpensHisFan = new(("A fan of skewers, one more with each level, and each aims for itself.",
-        "串の扇。レベルごとに一本ふえ、一本ずつ自分でねらう。"))
+    public static readonly Knack OpensHisFan = new(("Strikes several foes at once, one more with each level.", "一度に何体もの敵を攻撃。レベルごとに1体増える。"))
     {
         Sight = Far,
         Moves = move =>

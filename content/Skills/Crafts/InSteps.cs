@@ -13,11 +13,12 @@ internal static class InSteps
     const float Lands = .28f;
 
     public static readonly Knack SingsVerses =
-        new(("Three verses, each for the next foe, and then everybody joins in. In the song without end one verse is for them all.",
-            "一番、二番、三番と次々の敵に歌い、最後はみんなで。終わらない歌なら、一番だけで全員に届く。"));
+        new(("Strikes one foe after another, each with a verse, and then all. With the weapon made for her, strikes all with one verse.",
+            "一番ごとに次の敵を攻撃し、最後に全員を攻撃。専用の武器なら、一番だけで全員に届く。"));
 
-    public static readonly Knack BouncesThrice = new(("Rolls in, bounces on three heads and rolls out again. With the golden tap one bounce shakes them all.",
-        "ころがりこみ、頭の上で三度はねて、ころがり出る。黄金の栓なら、一度はねるだけでみんなに効く。"))
+    public static readonly Knack BouncesThrice =
+        new(("Bounces on three foes, one after another. With the weapon made for him, one bounce strikes them all.",
+            "三体の敵の上で順にはねて攻撃。専用の武器なら、ひとはねで全員に届く。"))
     {
         Sight = 9,
         Moves = move =>

@@ -11,20 +11,23 @@ internal static class Laundry
 {
     const float Middle = CompanionSkills.Middle;
 
-    public static readonly Knack Pinches = AtTheHook(("Swings over a foe on the line and pinches it three times.", "綱で敵の上をひとゆれして、三度つまむ。"), 3, .55f,
-        1.6f);
+    /// <summary>Blows of a peg, and of a line that is let go.</summary>
+    const int Pins = 3, Pulls = 2;
+
+    public static readonly Knack Pinches = AtTheHook(Whom.AroundOne(Pins), Pins, .55f, 1.6f);
 
     public static readonly Knack FoamsFirst =
-        AtTheHook(("Foam first, then the swing: foes slip on it, and she comes right through them.", "まず泡、それからひとゆれ。すべった敵を突き抜ける。"), 1, 1.4f, 2.1f);
+        AtTheHook(("Strikes foes ahead with foam, then the nearest foe and all around it.",
+            "泡で前の敵を攻撃し、そのあといちばん近い敵とそのまわりを攻撃。"), 1, 1.4f, 2.1f);
 
-    public static readonly Knack IronsFlat = AtTheHook(("With the iron made for it, it lands on a foe and presses it flat, three times in a wave.",
-        "専用のこてがあれば、敵の上に降りてぺしゃんこに。ウェーブに三度。"), 1, 1.5f, 1.9f);
+    public static readonly Knack IronsFlat = AtTheHook((
+        "Strikes the nearest foe and all around it. With the weapon made for it, harder three times in a wave.",
+        "いちばん近い敵とそのまわりを攻撃。専用の武器なら、ウェーブに3回もっと強く攻撃。"), 1, 1.5f, 1.9f);
 
-    public static readonly Knack HoldsTheLine = AtTheHook(("Holds still until the line is tight, and then nobody ahead of him is left standing.",
-        "綱が張るまで動かない。張ったら、行く手のだれも立っていられない。"), 2, .8f, 6.5f);
+    public static readonly Knack HoldsTheLine = AtTheHook(Whom.AroundOne(Pulls), Pulls, .8f, 6.5f);
 
     public static readonly Knack RollsThin =
-        new(("One blow in three goes through the rollers, and nothing is left of it.", "三度に一度、打撃はローラーを通って消えてしまう。"));
+        new(("Sometimes takes no damage from a blow.", "ときどき攻撃のダメージを受けない。"));
 
     public static void Foams(QorKristaPlayerBattleController unit, UnitDef who)
     {

@@ -8,11 +8,9 @@ namespace Vantoria.Content.Skills.Crafts;
 /// <summary>Companions that jump in place of walking.</summary>
 internal static class Leaps
 {
-    public static readonly Knack HardToFell = new((
-        "With the usual rope he stays on his feet once, and strikes harder the weaker he gets; with his own, the less he is hurt.",
-        "いつもの綱なら一度は踏みとどまり、弱るほど強く打つ。専用の綱なら、傷が浅いほど強い。"));
-
-    public static readonly Knack ByCart = new(("One jump with the cart, as far as the foe stands.", "敵のいる所まで、荷車ごとひと跳び。"));
+    public static readonly Knack HardToFell =
+        new(("The less HP he has, the harder he strikes, and he survives one deadly blow. With the weapon made for him: the more HP, the harder.",
+            "HPが少ないほど強く攻撃し、倒れる攻撃に一度だけ耐える。専用の武器なら、HPが多いほど強く攻撃。"));
 
     public static void FromRoofToRoof(QorCyberHeroPlayerBattleController unit, UnitDef who)
     {

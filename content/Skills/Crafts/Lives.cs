@@ -15,20 +15,23 @@ internal static class Lives
 
     public static readonly Knack ChangesMask = new(Words.Around(GetsUpAgain, new KabukimonoReviveSystem().npcReviveCount));
 
-    public static readonly Knack StandsOnBarrels = new(("A barrel may break under him: there is another one below.", "樽がひとつ壊れても、下にもうひとつある。"));
+    /// <summary>For those who get up a single time.</summary>
+    public const int Once = 1;
 
-    public static readonly Knack MendsHimself = new(("Falls apart and hammers himself together again.", "ばらばらになっても自分を打ち直す。"));
+    public static readonly Knack StandsOnBarrels = new(("Gets up again when felled.", "倒れても起き上がる。"));
 
-    public static readonly Knack KeepsOnHisFeet = new(("A blow that should fell him leaves him on one foot.", "倒れるはずの一撃でも片足で踏みとどまる。"));
+    public static readonly Knack MendsHimself = new(("Gets up again when felled, more often at higher levels.", "倒れても起き上がる。レベルが上がると回数が増える。"));
+
+    public static readonly Knack KeepsOnHisFeet = new(("Survives a blow that would fell him.", "倒れるはずの攻撃に耐える。"));
 
     public static readonly Knack TeachesThreeWays =
-        new(("Near foes and hard ones get another lesson instead. Reeds take blows for him.", "近い敵や固い敵には、かわりに別の稽古。葦が打撃を受ける。"));
+        new(("Strikes in another way when a foe is near or has high defence. Reeds take some blows for him.", "近い敵や防御の高い敵は、別の技で攻撃。葦が何回か攻撃を引き受ける。"));
 
     public static readonly Knack TiesWhoeverStrikes =
-        new(("Whoever strikes her is tied, and tighter each time.", "打った敵につるが巻きつき、打つたびにきつくなる。"));
+        new(("Foes that strike her are hurt each turn, more each time.", "彼女を攻撃した敵は毎ターンダメージを受け、重なるほど増える。"));
 
     public static readonly Knack AnswersWithLetters =
-        new(("Letters fly at whoever strikes him; with his own horn no blow finds him at first.", "打たれると手紙が飛ぶ。自分のらっぱがあれば一撃目は届かない。"));
+        new(("Strikes back. With the weapon made for him, dodges the first blow.", "攻撃されるとお返し。専用の武器なら、最初の攻撃をよける。"));
 
     public static void GetsUp(ReviveSystem lives, UnitDef who, QorReviveController.SpriteRevivalTypes icon)
     {

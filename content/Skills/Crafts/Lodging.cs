@@ -23,25 +23,25 @@ internal static class Lodging
     /// <summary>Rings of pillows, by their number.</summary>
     static readonly ConcurrentDictionary<int, Template> rings = [];
 
-    public static readonly Knack KnocksThrice = new(("Three doors, three knocks: from foe to foe, and each time harder.",
-        "三つの扉に三度のノック。敵から敵へ、だんだん強く。"))
+    public static readonly Knack KnocksThrice = new(("Strikes three foes, one after another, each harder than the last.", "敵を三体、順に攻撃。だんだん強くなる。"))
     {
         Moves = Knocks,
         Sight = Far,
     };
 
     public static readonly Knack SleepsOn =
-        new(("Whoever fells him only puts him to bed: with the end of the turn he is up again.", "倒されてもひと眠り。ターンの終わりには起きている。"));
+        new(("Gets up again at the end of the turn when felled.", "倒れても、ターンの終わりに起き上がる。"));
 
     public static readonly Knack WakesSwinging =
-        new(("Felled, he has his forty winks, and then his bed post goes round.", "倒れたらひと眠り。目がさめると寝台の柱をふりまわす。"));
+        new(("Gets up again when felled, and strikes all foes around.", "倒れても起き上がり、まわりの敵をすべて攻撃。"));
 
-    public static readonly Knack ServesAnother = new(("With her own pan, whoever gets up again gets another one.", "専用のフライパンなら、起き上がった敵にもう一枚。"));
+    public static readonly Knack ServesAnother = new(("With the weapon made for her, strikes foes again that get up again.",
+        "専用の武器なら、起き上がった敵をもう一度攻撃。"));
 
-    public static readonly Knack WhistlesFirst = new(("Some bumps are hard ones, and those whistle first.", "ときどき体当たりが強烈。その前に笛が鳴る。"));
+    public static readonly Knack WhistlesFirst = new(("Sometimes strikes harder: it whistles first.", "ときどき強く攻撃。その前に笛が鳴る。"));
 
-    public static readonly Knack HidesInFeathers = new(("Nobody finds her in the feathers while she strikes, and a pillow stays to take a blow.",
-        "打つあいだは羽にまぎれて見つからず、枕がひとつ残って一撃を受ける。"))
+    public static readonly Knack HidesInFeathers = new(("Nothing harms her while she strikes. Then a pillow stops one blow.",
+        "攻撃のあいだ、ダメージを受けない。そのあと、枕が攻撃を1回止める。"))
     {
         Adds = (skill, unit) => skill.At<QorSkillLimitRepeatBuffElement>(CompanionMove.BlowOf(unit.Pattern), pillow =>
         {
@@ -49,10 +49,6 @@ internal static class Lodging
             pillow.defaultlimitbufftype = [new() { bufftype = BuffType.ATField, maxrepeat = MostPillows }];
         }),
     };
-
-    public static readonly Knack PullsTheCloth =
-        Wounds.TakesShields with { Note = ("Pulls the cloth: whatever shields a foe is gone, and the cups still stand.",
-            "布をさっと引く。敵の守りは消え、茶わんは立ったまま。") };
 
     /// <summary>On the body of the unit that knocks.</summary>
     public static void HasDoors(SceneObject body, int job) => body.With<QorWilhelmPlayerBodyData>(way =>

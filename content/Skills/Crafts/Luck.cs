@@ -20,7 +20,7 @@ internal static class Luck
     static readonly string[] prizes = ["Copper box", "", "Copper ball", "Copper ball", "Copper ball", "Copper ball", "Copper"];
     static readonly string[] flowerPrizes = ["Petal box", "", "", "Petal box", "Petal box", "", "Copper"];
 
-    public static readonly Knack SpinsReels = new(("Three reels tell what rains down. A touch stops them.", "三つのリールが降るものを決める。さわると止まる。"))
+    public static readonly Knack SpinsReels = new(("Three reels decide the prize; a tap stops them.", "三つのリールで賞品が決まる。タップで止まる。"))
     {
         Adds = (skill, unit) => skill.At<QorSkillSpawnElement2>(.1f, reels => reels.spawnAssetNames = [Wards.Own(unit, "Reels")]),
     };
@@ -158,7 +158,7 @@ internal static class Luck
     });
 
     public static readonly Knack StopsHerWheel =
-        new(("Stop her wheel: small, good, or all of it. Now and then it is the jackpot.", "花車を止めよう。小さな花、みごとな花、満開。ときどき大当たり。"));
+        new(("You stop her wheel: the better the result, the harder she strikes and the more coins fall.", "花車を止める：結果がよいほど強く攻撃し、コインも増える。"));
 
     /// <summary>
     /// Coins that she pays for a jackpot, for all of it, for something and for nothing: she has no more of them than others find on their way.
@@ -200,8 +200,7 @@ internal static class Luck
     }
 
     public static readonly Knack DealsCards =
-        new(("Deals five cards, of which the player turns one, and is back in the next wave. The better ones win boxes.",
-            "五枚の札から一枚をめくり、次のウェーブで戻る。よい札は宝箱を当てる。"));
+        new(("Once in a wave, you turn one of five cards: better ones win boxes.", "ウェーブに1回、五枚の札から一枚をめくる。よい札なら宝箱。"));
 
     static readonly string[] kinds = ["Normal", "Gold", "Platinum", "Black"];
 

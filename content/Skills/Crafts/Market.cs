@@ -16,7 +16,7 @@ internal static class Market
     const float Pitch = .4f;
 
     /// <summary>She hangs over her foe already, and has only to come down.</summary>
-    public static readonly Knack VisitsTheStrongest = new(("All stand in the shade while she visits the strongest.", "みんなが日かげにいるあいだに、いちばん強い敵を訪ねる。"))
+    public static readonly Knack VisitsTheStrongest = new(("Strikes the strongest foe and all around it.", "いちばん強い敵とそのまわりを攻撃。"))
     {
         Sight = 12,
         Moves = move =>
@@ -48,7 +48,7 @@ internal static class Market
     /// <summary>Above the middle of her foe.</summary>
     public const float Over = 4.2f;
 
-    public static readonly Knack Rattles = new(("Rattles at one foe after the other, and shuts with a bang.", "敵ひとりずつにがらがらを鳴らし、どんと閉じる。"))
+    public static readonly Knack Rattles = new(("Strikes one foe after another, then all around with a hard blow.", "敵を次々に攻撃し、最後にまわりを強く攻撃。"))
     {
         Sight = 12,
         Moves = move =>
@@ -64,8 +64,8 @@ internal static class Market
     };
 
     public static readonly Knack BitesTwice =
-        new(("Bites twice and is back. Each bite brings a moth, up to five, and each moth makes her stronger; she gets up again with the next turn.",
-            "二度かじって戻る。かじるたびに蛾が五匹まで増えて強くなり、倒れても次のターンに起き上がる。"))
+        new(("Strikes the nearest foe twice. Each blow raises her attack, up to five times. Gets up again in the next turn when felled.",
+            "いちばん近い敵を2回攻撃。攻撃のたび攻撃アップ（5回まで）。倒れても次のターンに起き上がる。"))
         {
             Sight = 12,
             Moves = move =>
@@ -76,7 +76,7 @@ internal static class Market
         };
 
     /// <summary>It keeps its size and falls on her target, however long that takes.</summary>
-    public static readonly Knack PitchesTheStack = new(("The last one is the whole haystack.", "最後は干し草の山をまるごと。"))
+    public static readonly Knack PitchesTheStack = new(("Then strikes one of them again, and all around it.", "そのあと、一体とそのまわりをもう一度攻撃。"))
     {
         Adds = (skill, unit) => skill.At<QorSkillSpawnElement2>(.6f, last => last.spawnAssetNames = [Wards.Own(unit, "Stack")]).From(2.6f, .4f),
         Needs = unit =>

@@ -12,19 +12,16 @@ internal static class Mending
     const float Middle = CompanionSkills.Middle;
 
     public static readonly Knack NothingComesBack =
-        new(("She looks through a buttonhole: nothing comes back through it.", "ボタン穴からのぞく。その穴からは何も返ってこない。"));
+        new(("No foe strikes back.", "敵に反撃されない。"));
 
-    public static readonly Knack LooksForTheSeam = new(("Always cuts where the cloth is thinnest.", "いつもいちばん薄いところを切る。"))
+    public static readonly Knack LooksForTheSeam = new(("Aims at weak spots.", "弱点をねらう。"))
         { FindsWeakSpots = true };
 
     public static readonly Knack IsDarned =
-        new(("Some blows leave not even a hole, and what does is darned: he gets up again.", "穴ひとつ残らない打撃もある。あいた穴はかがって、また立つ。"));
+        new(("Sometimes takes no damage from a blow. Gets up again once when felled.", "ときどき攻撃のダメージを受けない。倒れても1回起き上がる。"));
 
     public static readonly Knack HangsByAThread =
-        new(("One spare life on his reels, later two. From high up he drops on foes. Knocked off the field, he winds himself back with one of them.",
-            "糸巻きに予備の命がひとつ、やがてふたつ。高い所からは落ちかかり、場外からはそのひとつで糸をたぐって戻る。"));
-
-    public static readonly Knack FallsOnThem = new(("Runs, jumps, and falls on them like a wardrobe.", "走り、跳び、たんすのように落ちかかる。"));
+        new(("Gets up again once when felled, or returns when thrown off the field; at higher levels twice.", "倒れても1回起き上がり、場外に落ちても戻る。レベルが上がると2回。"));
 
     public static void Darns(QorLingYaoPlayerBattleController unit, UnitDef who)
     {

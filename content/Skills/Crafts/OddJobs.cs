@@ -17,8 +17,8 @@ internal static class OddJobs
     const float Takes = .55f, Struck = .7f, Throws = .7f;
 
     public static readonly Knack UsesItUp =
-        new(("Uses a tool until it breaks, strikes with the rest, and takes a turn to find the next. What he holds stops every blow.",
-            "道具は壊れるまで使い、残りで打ち、次を探すのに1ターンかかる。手の中の物がどんな打撃も止める。"));
+        new(("Nothing harms him while he holds a tool. After some blows it breaks, and he needs a turn to find the next.",
+            "道具を持つあいだ、ダメージを受けない。道具は何回か使うと壊れ、次を探すのに1ターンかかる。"));
 
     /// <summary>Broom, ladder, umbrella: the better it is, the seldomer it leans there.</summary>
     static readonly (Rare Rare, Action<Model> Make, int OfTen, int Blows, int Strength)[] tools =

@@ -11,7 +11,7 @@ internal static class Office
 {
     const float Middle = CompanionSkills.Middle;
 
-    public static readonly Knack LabelsSores = new(("Sticks a label where it hurts, and never misses that place.", "いちばん痛むところに札を貼る。けっして外さない。"))
+    public static readonly Knack LabelsSores = new(("Strikes the nearest foe twice, at its weak spots.", "いちばん近い敵の弱点を2回攻撃。"))
     {
         FindsWeakSpots = true,
         Sight = 12,
@@ -34,18 +34,18 @@ internal static class Office
     public static void KnowsShells(SceneObject body) =>
         body.With<QorVadiroPlayerBodyData>(hard => hard.idList = [Enemies.Siltback.Id, Enemies.MillWork.Id]);
 
-    public static readonly Knack FindsCoins = new(("Knows where coins were lost: whatever lies about comes to his clasp.",
-        "小銭の落ちた場所を知っている。落ちているものは口金に集まる。")) { Adds = Aids.GathersAll.Adds };
+    public static readonly Knack FindsCoins = new(("Collects all that lies on the field, and finds more coins with each level.",
+        "フィールドの落とし物をすべて集め、レベルごとに見つけるコインも増える。")) { Adds = Aids.GathersAll.Adds };
 
     public static readonly Knack TiesFive =
-        new(("Throws five strings at once, ties up whoever is near, and stamps each.", "五本のひもを一度に投げ、近くの敵をしばって一つずつ判を押す。"))
+        new(("Strikes up to five foes at once.", "一度に敵を五体まで攻撃。"))
             { Sight = 12, IsInsteadOfPattern = true };
 
     public static readonly Knack WritesAnotherEnding =
-        new(("With the letter made for him the story ends otherwise: larger.", "専用の手紙があれば、話はもっと大きく終わる。"));
+        new(("With the weapon made for him, strikes farther and harder.", "専用の武器なら、もっと広く、強く攻撃。"));
 
     public static readonly Knack NextAddress =
-        new(("One letter after the other, each to the next address: one more with each level.", "手紙を一通ずつ、次々の宛先へ。レベルごとに一通増える。")) { Sight = 12 };
+        new(("Strikes one foe after another, one more with each level.", "敵を次々に攻撃。レベルごとに1体増える。")) { Sight = 12 };
 
     public static void GoesOn(QorGoemonBattleController unit, UnitDef who) => unit.killedSkillName = NextOf(who);
 

@@ -18,15 +18,15 @@ internal static class Parliament
     public const float BeforeNextFoe = .9f;
 
     public static readonly Knack PecksEach =
-        new(("From member to member, a peck for each. Thrown out, he comes back.", "議員から議員へ、順につつく。追い出されても戻ってくる。")) { Sight = Far };
+        new(("Goes from foe to foe, the nearest first. Returns when thrown off the field.", "近い敵から順に攻撃。場外に落ちても戻る。")) { Sight = Far };
 
-    public static readonly Knack AnswersNoInsult = new(("Answers no insult of the dark.", "闇の仕返しには答えない。"));
+    public static readonly Knack AnswersNoInsult = new(("Dark foes can't strike back at him.", "闇の敵に反撃されない。"));
 
     public static readonly Knack IsWhereTheEyeWas =
-        new(("Gone from where one looks, and there where one has just looked. Blows find nobody.", "見た所にはもういない。さっき見た所にいる。打っても空振り。")) { Sight = Far };
+        new(("Can dodge blows.", "攻撃をよけることがある。")) { Sight = Far };
 
-    public static readonly Knack LuresThemOut = new(("Makes for whoever hides behind something, and sends ducklings after it.",
-        "何かに隠れた敵へまっすぐ向かい、小鴨を送りこむ。"))
+    public static readonly Knack LuresThemOut = new(("Sends ducklings after foes, first after those that hide behind something.",
+        "小鴨を敵に送る。物陰に隠れた敵が先。"))
     {
         Sight = Far,
         Moves = move =>

@@ -21,14 +21,16 @@ internal static class Passing
 
     static Template Nicks => CommonSkills.Blow(Nicked, "P_SE_Hit_Light_2", .02f, .15f);
 
-    public static readonly Knack BackThroughTheNext = new(
-        ("Passes through one foe, and then through the next. Whoever strikes her may be passed, too.", "ひとりを通り抜け、次のひとりも通り抜ける。打たれると、打った敵も抜けることがある。"))
+    /// <summary>How often of 100 blows she passes through the attacker.</summary>
+    const int Often = 35;
+
+    public static readonly Knack BackThroughTheNext = new(Words.Joined([
+        ("Strikes the nearest foe and all on the way, then the next.", "いちばん近い敵と途中の敵を攻撃し、次の敵も攻撃。"), Bubbles.StrikesBack(Often)]))
     {
         Sight = Far, Moves = Weaves,
     };
 
-    public static readonly Knack AlongTheRow = new(("Gone, and then along the whole row of foes, once more with each level.",
-        "消えたと思えば、敵の列を端から端まで。レベルごとに一往復ふえる。"))
+    public static readonly Knack AlongTheRow = new(("Strikes the whole row of foes, more than once at higher levels.", "並んだ敵をすべて攻撃。レベルが上がると回数が増える。"))
     {
         Sight = Far,
         Moves = move =>
@@ -42,7 +44,7 @@ internal static class Passing
         },
     };
 
-    public static readonly Knack FollowsHerScarf = new(("Then she follows it, there and back.", "そのあとを追って、行って戻る。"));
+    public static readonly Knack FollowsHerScarf = new(("Then strikes them again, there and back.", "そのあと、行きと帰りにもう一度攻撃。"));
 
     /// <summary>On the weaving unit.</summary>
     public static Action<SceneObject> Weaver(int job) => body => body.With<QorSamuraiGirlsPlayerBodyData>(way =>
@@ -52,7 +54,7 @@ internal static class Passing
         way.m_1stAttackSkillNames = [.. Skills("Turn")];
         way.m_2ndAttackSkillNames = [.. Skills("Next")];
         way.m_1stSukaSkillNames = [.. Enumerable.Repeat($"{CompanionSkills.Bundle(job)}:Misses", 5)];
-        (way.m_CounterSkillSystem.m_CounterSkillNames, way.m_CounterSkillSystem.m_CounterRate) = ([.. Skills("Answer")], 35);
+        (way.m_CounterSkillSystem.m_CounterSkillNames, way.m_CounterSkillSystem.m_CounterRate) = ([.. Skills("Answer")], Often);
         (way.m_Enabled2ndCounter, way.m_2ndCounterSkillNames, way.m_EnableEscapeCollider) = (true, [.. Skills("Next")], true);
         (way.m_Search1stAttack.m_TargetSelectMode, way.m_Search2ndAttack.m_TargetSelectMode) = (Order.NearToFar, Order.NearToFar);
         way.m_Search2ndAttack.m_AimWeakPoint = way.m_Search2ndAttack.m_IsHorizontalWeakSearch = true;

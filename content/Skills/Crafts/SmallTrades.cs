@@ -26,12 +26,12 @@ internal static class SmallTrades
     };
 
     public static readonly Knack OnlyOnce =
-        new(("Goes off at the first touch, with all it has, and is back in the next wave.", "最初にふれた所で力を出しきり、次のウェーブで戻る。"));
+        new(("Strikes only once in a wave, at the first touch, but with full strength.", "ウェーブに1回だけ、最初にふれた所で全力で攻撃。"));
 
-    public static readonly Knack DryAfterwards = new(("One splash, and it is dry until the next wave.", "ひとはねしたら、次のウェーブまで乾いたまま。"));
+    public static readonly Knack DryAfterwards = new(("Strikes only once in a wave.", "攻撃はウェーブに1回だけ。"));
 
     /// <summary>It goes to the friend farthest away, since the friend in need is rarely the nearest one.</summary>
-    public static readonly Knack HoldsALife = new(("What falls out last is a life, for the friend farthest away.", "最後に命がひとつこぼれ、いちばん遠い仲間のものになる。"))
+    public static readonly Knack HoldsALife = new(("The friend farthest away gets up again once more when felled.", "いちばん遠い仲間が、倒れてももう1回起き上がる。"))
     {
         Adds = (skill, unit) =>
             skill.At<QorSkillSpawnElement2>(CompanionMove.BlowOf(unit.Pattern) + .2f, last => last.spawnAssetNames = [Wards.Own(unit, "LastGift")]),

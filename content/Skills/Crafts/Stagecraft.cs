@@ -12,19 +12,17 @@ internal static class Stagecraft
     const float Middle = CompanionSkills.Middle, Far = 12;
 
     public static readonly Knack TurnsNoPage =
-        new(("All hold still while he goes round them. Later on he leaves crackers, which go off when the page turns.",
-            "みんなが止まっているあいだに回る。慣れると爆竹も残し、頁をめくるとはじける。"))
+        new(("Strikes the nearest foe and all around it from every side. At higher levels, crackers strike them, too.",
+            "いちばん近い敵とそのまわりを、あちこちから攻撃。レベルが上がると爆竹も攻撃。"))
         {
             Sight = Far,
             Moves = move => Touches(move.Skill, "attack1", .28f, .38f, 2.4f * move.Reach, 1.1f * move.Power, move.StruckHard),
         };
 
-    public static readonly Knack CurtseysInMidAir =
-        new(("One leap, one deep curtsey in mid-air, and nobody breathes.", "跳び上がり、空中で深いおじぎ。だれも息をしない。")) { Sight = Far };
+    public static readonly Knack CurtseysInMidAir = new() { Sight = Far };
 
     public static readonly Knack ComesUpBehind =
-        new(("Down one hatch and up another, right through a foe, and back again. The larger hatch lets in a painted hill.",
-            "奈落へ消えて別の戸から飛び出し、敵を突き抜けてまた戻る。大きな戸なら書き割りの丘も入ってくる。"))
+        new(("Strikes the nearest foe from both sides. With the weapon made for him, then all foes ahead.", "いちばん近い敵を前後から攻撃。専用の武器なら、そのあと前の敵をすべて攻撃。"))
         {
             Sight = Far,
             Moves = move => Touches(move.Skill, "", .02f, .2f, 2.2f * move.Reach, move.Power, move.StruckHard),

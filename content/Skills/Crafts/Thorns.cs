@@ -29,7 +29,7 @@ internal static class Thorns
     ];
 
     public static readonly Knack OneOfFour =
-        new(("After each cut one of four thorns flies, and each stings another way.", "切りつけるたび、四つのとげのどれかが飛ぶ。刺し方はそれぞれ違う。"));
+        new(("Each blow adds one of these: more damage, strong poison, stun, or felling at once.", "攻撃のたび、追加ダメージ、猛毒、気絶、一撃で倒す、のどれかひとつ。"));
 
     public static void HasOdds(SceneObject body) => body.With<QorVadiroPlayerBodyData>(numbers =>
     {

@@ -78,7 +78,7 @@ internal static class Wards
         SkillKit.Skill("Rustle", .4f, skill => skill.Face(0, QorAvatar.LooksType.Joy, .4f)),
     ];
 
-    public static readonly Knack ShadesFriends = new(("Behind her line all are shaded from blows.", "線のうしろの仲間は、木かげで守られる。"));
+    public static readonly Knack ShadesFriends = new(("Friends behind her take less damage.", "うしろの仲間の受けるダメージが減る。"));
 
     /// <summary>Shapes of green that go where she went.</summary>
     public static void IsFollowed(QorMonkGirlsPlayerBattleController unit, UnitDef who)

@@ -50,7 +50,7 @@ internal static class HillLights
         // Below the beam, or not at all.
         [("25-6", 1)] = [new(2.4f, 3.5f, 6.2f)],
         [("25-6", 2)] = [new(.8f, 3.2f, 4.3f)],
-        [("25-6", 3)] = [new(1, 3.3f, 8.1f), new(4.6f, 4.4f, 2.6f, Burns: true)],
+        [("25-6", 3)] = [new(1, 3.3f, 6.2f), new(4.6f, 4.4f, 2.6f, Burns: true)],
         [("25-7", 1)] = [new(1, 3.5f, 6.2f)],
         [("25-7", 2)] = [new(1, 3.4f, 2.2f), new(6, 4.8f, 4.4f, Burns: true)],
         [("25-7", 3)] = [new(.6f, 3.2f, 4.3f), new(4.6f, 5, 8.1f)],

@@ -74,7 +74,7 @@ internal static class LanternBurrow
             [[null, null, BarleyTwist, BarleyTwist], [null, null, BarleyTwist, Glimmole], [Glimmole, BarleyTwist, Glowbud, BarleyTwist]])
             { Place = 2505, News = BarleyTwist.Model }, FrontierBattleType.Power, 200) { Power = (560, 690, 60) },
         new(new(205106, ("Past Bedtime", "もうねる時間"), 970008,
-            [[null, null, Glimmole, Snuffling], [null, Glimmole, Glowbud], [Glimmole, null, null, Glimmole]])
+            [[null, null, Glimmole, Snuffling], [null, Glimmole, Glowbud], [Glimmole, null, Glimmole]])
             { Place = 2506, IsTwilight = true }, FrontierBattleType.Technic, 200) { Feats = FeatsWith(FewKicks + 2) },
         new(new(205501, ("The Lamp Room", "ランプ部屋"), Items.RedTicket,
             [[Glowbud, null, Glimmole], [null, Glimmole, BarleyTwist, BarleyTwist], [null, Glimmole, Snuffling, Glimmole]])

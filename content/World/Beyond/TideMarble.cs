@@ -102,7 +102,7 @@ internal static class TideMarble
             [[null, SeasideRock, Buoyback], [null, null, SeasideRock, Ebbling], [null, SeasideRock, Buoyback, SeasideRock]])
             { Place = 2605 }, FrontierBattleType.Power, 200) { Power = (600, 740, 60) },
         new(new(206106, ("The Keeper's Crab", "水門番のカニ"), 970008,
-            [[Ebbling, null, Ebbling], [null, null, Buoyback, Ebbling], [Ebbling, null, SeasideRock, Ebbling]])
+            [[Ebbling, null, Ebbling], [null, null, Buoyback, Ebbling], [Ebbling, null, Ebbling, Ebbling]])
             { Place = 2606 }, FrontierBattleType.Technic, 200) { Feats = FeatsWith(FewKicks + 2) },
         new(new(206501, ("What the Tide Brings", "潮の贈り物"), Items.RedTicket,
             [[null, Ebbling, Buoyback], [null, SeasideRock, SeasideRock], [null, Buoyback, SeasideRock, Ebbling]])

@@ -46,6 +46,32 @@ public sealed partial class SkillTests : TradeField
         Assert.Empty(misses);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void Whoever_runs_in_from_all_sides_does_not_come_out_of_the_soil(int ahead)
+    {
+        var tulle = Begin("Tulle");
+        battle.stopAllBattleStateCoroutine();
+        var floor = tulle.Transform.Position.Y;
+        tulle.Transform.Position = new(0, floor, -2.5f * ahead);
+        foreach (var foe in battle.enemyUnits)
+            (foe.hpMaxPower, foe.hpPower, foe.Transform.Position) = (1_000_000, 1_000_000, new(0, floor, 0));
+        tulle.SetDir(new(0, 0, ahead));
+        tulle.FixedLeftRightDirection();
+        tulle.SearchingTarget();
+        tulle.SetNowMode(CharaMode.SecondSkill);
+        tulle.goSkill(tulle.GetNormalSkillName(4), true, false);
+        Dictionary<QorExBulletBattleController, Vector3> coats = [];
+        for (var end = Time.Now + 2; Time.Now < end; Host.StepFrame())
+        {
+            foreach (var coat in Objects.All<QorExBulletBattleController>())
+                coats.TryAdd(coat, coat.Transform.Position);
+        }
+        Assert.True(coats.Count > 3 && coats.Values.Any(place => place.Z > 1) && coats.Values.Any(place => place.Z < -1));
+        Assert.All(coats.Values, place => Assert.True(place.Y > floor - .1f, $"{place}"));
+    }
+
     /// <summary>After a tap in flight they look ahead, and may have flown past their foes.</summary>
     [Theory]
     [InlineData("Quill Express")]

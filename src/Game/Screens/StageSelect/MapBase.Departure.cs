@@ -20,6 +20,9 @@ public abstract partial class MapBase
     /// <summary>The battle doesn't begin: the player chooses anew.</summary>
     protected abstract void DepartureRefused();
 
+    /// <summary>The stage has closed while the map was open. Others have left with it, or come.</summary>
+    protected virtual void FollowTheDay() { }
+
     /// <summary>The party has lost a supporter, is dressed anew and in front again.</summary>
     protected abstract IEnumerator ShowChangedParty();
 
@@ -49,10 +52,10 @@ public abstract partial class MapBase
         Rand.Seed((int)(Clock.Local - DateTime.UnixEpoch).TotalSeconds);
         DressForStage(battles);
 
-        var isSupporterGone = false;
+        var refusal = 0;
         // A stage may have closed while the party was chosen: that is no reason to begin the game anew.
         QorNetWorkManager.Instance.SetErrDlgHook("battleplanning", [DisappearedSupporter, (int)ErrorCode.e_NoPlayableTimeSelectStageError],
-            code => isSupporterGone = code == DisappearedSupporter);
+            code => refusal = code);
         yield return battles.StartRoutine(battles.SendBattlePlanning());
         if (Run.BattleData.IsSuccess())
         {
@@ -60,13 +63,15 @@ public abstract partial class MapBase
             yield break;
         }
         battles.ForgetExpected();
-        if (isSupporterGone)
-            yield return ExecDisappearSupporterPtn1();
-        else
+        if (refusal == DisappearedSupporter)
         {
-            DepartureRefused();
-            Uncover();
+            yield return ExecDisappearSupporterPtn1();
+            yield break;
         }
+        DepartureRefused();
+        Uncover();
+        if (refusal != 0)
+            FollowTheDay();
     }
 
     void PrepareLeaving()

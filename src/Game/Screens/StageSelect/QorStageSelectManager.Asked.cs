@@ -153,6 +153,8 @@ public partial class QorStageSelectManager
         sBattle.BattleStartError(CallBackType.OK);
     }
 
+    protected override void FollowTheDay() => sController.StartRoutine(sController.ResumeReturnFunc());
+
     protected override IEnumerator ShowChangedParty()
     {
         sModel.CreateModel(false);

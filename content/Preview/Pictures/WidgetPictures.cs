@@ -24,9 +24,10 @@ internal static class WidgetPictures
     static Template Skill() => Author.Template("Skill", o =>
     {
         var dialog = SkillDetailWindow.Build(o);
-        Say(dialog.Title, ("Long Push", "ひと押し"));
-        Say(dialog.Text, ("Pushes everybody ahead to the edge of the field, and rings twice for those who hit a wall.",
-            "前にいるみんなを端まで押しやります。壁に当たると、もう一度ひびきます。"));
+        // No description is longer.
+        var who = World.Units.All.MaxBy(unit => unit.SkillNote.En.Length)!;
+        Say(dialog.Title, (who.Skill.En, who.Skill.Ja));
+        Say(dialog.Text, (who.SkillNote.En, who.SkillNote.Ja));
         dialog.pTween2!.Object.Off();
         o.With<OpenedWindow>(open => open.Slides = [dialog.pTween]);
     });

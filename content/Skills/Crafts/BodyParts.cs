@@ -13,6 +13,7 @@ internal static class BodyParts
 
     public static readonly Knack ThrowsFrog = Sent.AndHome with
     {
+        Note = Whom.NearestAndAround,
         Sight = 7,
         Moves = move =>
         {

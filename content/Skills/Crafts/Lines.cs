@@ -15,6 +15,7 @@ internal static class Lines
     /// <summary>Her class moves her; the skill contains only the hit at the hook.</summary>
     public static readonly Knack SwingsOver = Ways.SwingsOver with
     {
+        Note = Whom.NearestAndAround,
         Moves = move =>
         {
             move.Skill.At<QorSkillSphereHitElement2>(0, feet =>

@@ -67,7 +67,7 @@ internal static class Aids
     };
 
     /// <summary>Runs before any part of the skill asks for its target.</summary>
-    public static readonly Knack LooksForTheGreatest = new(("Strikes bosses first.", "ボスを先に攻撃。"))
+    public static readonly Knack LooksForTheGreatest = new(("Goes for bosses first.", "ボスを優先してねらう。"))
     {
         Adds = (skill, _) => skill.At<QorSkillTargetSelectorAddRareTypeElement>(0, eye =>
         {

@@ -42,10 +42,10 @@ internal static class EffectWords
         [BuffType.Explosion] = new(("Fuse", "導火線"), ("bursts when the time is up", "時間が来るとはじける")),
         [BuffType.IronHeartDamage] = new(("Melting", "とけ出し"), ("a frozen life melts each turn", "凍った命が毎ターンとける")),
         [BuffType.AttributeBreak] = new(("No attribute", "属性くずし"), ("weak to every attribute in attribute battles", "属性の戦いで、どの属性にも弱い")),
-        [BuffType.Steal] = new(("Steal", "ぬすむ"), ("drops more", "落とし物が増える")),
+        [BuffType.Steal] = new(("Steal", "ぬすむ"), ("foes drop more things", "敵の落とし物が増える")),
         [BuffType.WeaknessDamageUp] = new(("Damage at weak spots +{0}%", "弱点へのダメージ+{0}%"), null, Share),
 
-        [BuffType.Resurrection] = new(("Gets up again", "起き上がる"), ("when felled", "倒れたとき")),
+        [BuffType.Resurrection] = new(("Gets up again when felled", "倒れても起き上がる")),
         [BuffType.Regenerator] = new(("Healing", "毎ターン回復"), ("{0}% of HP each turn", "毎ターンHPの{0}%"), Share),
         [BuffType.InvalidBadStatus] = new(("Ward", "お守り"), ("no ailments", "悪い状態にならない")),
         [BuffType.OneMoreAttack] = new(("Acts twice", "2回行動")),

@@ -20,7 +20,7 @@ internal static class Ways
 
     const int Pinches = 3, Feet = 2;
 
-    public static readonly Knack LeapsOnto = Way(("Strikes the nearest foe and all around it.", "いちばん近い敵とそのまわりを攻撃。"), move =>
+    public static readonly Knack LeapsOnto = Way(Whom.NearestAndAround, move =>
     {
         Jumps(move);
         Goes<Curved>(move, trip => trip.goAndReturnParameters = [new()

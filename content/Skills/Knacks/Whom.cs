@@ -6,6 +6,7 @@ namespace Vantoria.Content.Skills.Knacks;
 internal static class Whom
 {
     public static readonly Words Everyone = ("Strikes every foe.", "敵全員を攻撃。"),
+        NearestAndAround = ("Strikes the nearest foe and all around it.", "いちばん近い敵とそのまわりを攻撃。"),
         OnTheWay = ("Strikes the nearest foe and all on the way.", "いちばん近い敵と途中の敵を攻撃。"),
         ThereAndBack = ("Strikes the nearest foe and all on the way, there and back.", "いちばん近い敵と途中の敵を、行きと帰りに攻撃。"),
         FirstInTheWay = ("Strikes the nearest foe, or whatever is in the way.", "いちばん近い敵か、手前にある物を攻撃。"),

@@ -171,6 +171,16 @@ public abstract class IsleStrip : Component
         TapStartTime = -1;
     }
 
+    /// <summary>Comes back to an area at once, unless it has left meanwhile.</summary>
+    internal void ComeBackTo(int area)
+    {
+        if (area < MinArea || area >= MaxArea)
+            return;
+        NowArea = area;
+        StandStill();
+        UpdateCursorUI();
+    }
+
     /// <summary>The area on screen stands in the middle of it at once.</summary>
     internal void StandStill()
     {

@@ -83,8 +83,12 @@ public partial class QorStageSelectMiscellaneous : Component
         var model = sManager.sModel;
         yield return model.StartRoutine(model.CreatePetAvatar());
         yield return model.StartRoutine(model.CreateSearchPetAvatar());
+        var (isles, seen) = (sManager.StageIconBaseMoveManager, sManager.StageIconBaseMoveManager.NowArea);
         model.CreateModel(false);
         model.SetStartStagePotition();
+        // The party waits at its stage, but the player goes on where he looked. New stages and lessons want to be seen.
+        if (Run.OpenStageID == 0 && !sManager.sTutorialManager.IsTutorial)
+            isles.ComeBackTo(seen);
         sManager.MenuPanelController.Alive()?.ShowCharaIcon(true);
         sManager.SubjugationSignboard.Alive()?.StartSubjugationSignboardEffect();
         var phases = sManager.sController;

@@ -3,6 +3,7 @@ namespace Vantoria.Game.Screens.StageSelect;
 // Nothing in the game uses these members yet, and the other files do without them.
 public partial class QorStageSelectManager
 {
+    public Template? StageIconRemineTimePrefab;
     public Atlas? GUI16bit2;
 
     /// <summary>Seconds until the chosen event stage closes; 0 for one without a limit.</summary>

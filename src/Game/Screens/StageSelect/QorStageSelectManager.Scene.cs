@@ -24,7 +24,7 @@ public partial class QorStageSelectManager
     public QorTickerController? TickerController;
     public QorSubjugationSignboard? SubjugationSignboard;
     public SceneObject? SubjugationRoot;
-    public Template? StageIconRemineTimePrefab, LimitRankingButtonPrefab, LimitRankingURLButtonPrefab;
+    public Template? LimitRankingButtonPrefab, LimitRankingURLButtonPrefab;
 
     public QorRankListController? RankListController;
 

@@ -32,7 +32,7 @@ public partial class QorHelp : Component
     public ScaleTween tScale;
 
     // By orientation: landscape, portrait.
-    public int[] TextLineWidth = [590, 320], ArrowR_X = [419, 250], ArrowR_Y = [-266, -143], TutorialTextPos = [-62, -54];
+    public int[] ArrowR_X = [419, 250], ArrowR_Y = [-266, -143], TutorialTextPos = [-62, -54];
 
     public Collider BackCollider;
     public Sprite BackImage;

@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Ui.Frame;
 
 /// <summary>Gives access to the main camera and the one of the user interface.</summary>
-public class QorPublicManager : Component
+public partial class QorPublicManager : Component
 {
-    public Camera? MainCamera, GUICamera;
+    public Camera? GUICamera;
 
     static QorPublicManager? instance;
 

@@ -3,6 +3,8 @@ namespace Vantoria.Game.Ui.Icons;
 // Nothing in the game uses these members yet, and the other files do without them.
 public partial class QorIconManager
 {
+    public int IDLength = 6;
+
     public SceneObject? CreateIcon(int ID)
     {
         return Tables.ContainsId("itemdatas", ID) ? CreateIconToID(Tables.GetIntFromLabel("itemdatas", ID, "mIcon")) : null;

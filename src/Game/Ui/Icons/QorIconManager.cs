@@ -4,7 +4,7 @@ namespace Vantoria.Game.Ui.Icons;
 public partial class QorIconManager : Component
 {
     public Texture?[] TextureChash = [];
-    public int DrawLayer = 12, IDLength = 6;
+    public int DrawLayer = 12;
 
     /// <summary>Icons that get their picture in one frame.</summary>
     public int MaxLoadCount = 5;

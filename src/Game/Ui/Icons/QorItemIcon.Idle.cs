@@ -3,6 +3,8 @@ namespace Vantoria.Game.Ui.Icons;
 // Nothing in the game uses these members yet, and the other files do without them.
 public partial class QorItemIcon
 {
+    internal bool isSelect;
+
     public void DrawNew()
     {
         if (dispNew)

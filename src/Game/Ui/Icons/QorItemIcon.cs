@@ -67,7 +67,7 @@ public partial class QorItemIcon : Component
     /// <summary>0 for none.</summary>
     internal int iconId;
 
-    internal bool isEquip, isSelect;
+    internal bool isEquip;
 
     internal Transform myTransform;
 

@@ -43,8 +43,12 @@ public class ThreadlingEnemyBattleController : QorEnemyBattleController2
 
     float degrees, speed;
 
-    /// <summary>Turns with blows that its next thread has borne, and the last of them.</summary>
-    int worn, wornAt = -1;
+    /// <summary>Turns with blows that its next thread has borne.</summary>
+    int worn;
+
+    /// <summary>The last of them.</summary>
+    [Lasts("thread_worn_at")]
+    int wornAt = -1;
 
     public bool Hangs { get; private set; }
 

@@ -95,10 +95,10 @@ public sealed class ParticleElementTests : IDisposable
     }
 
     [Theory]
-    [InlineData(2, 2.6f)]
-    [InlineData(5, 5.6f)]
+    [InlineData(2, 3.05f)]
+    [InlineData(5, 6.05f)]
     [InlineData(0, 1.7f)]    // a thing without a head
-    public void A_sign_is_above_the_head_of_its_unit(float height, float place)
+    public void A_sign_is_above_the_name_of_its_unit(float height, float place)
     {
         var unit = run.Unit();
         unit.Height = height;

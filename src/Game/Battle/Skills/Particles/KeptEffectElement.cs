@@ -34,7 +34,7 @@ public class KeptEffectElement : QorSkillParticleElement2
     Vector3 OverHead(Vector3 place)
     {
         // Half of a sign, and the name over the bar; a line about its rarity stands over the name.
-        const float abovePlate = 1.05f, rarity = .5f, top = .82f;
+        const float abovePlate = 1.05f, rarity = .5f, besidePlate = 1.7f, top = .82f;
         if (GetSkillManager()?.GetBattleController() is not { } unit)
             return place;
         var head = unit.GetHpPoint();
@@ -45,6 +45,10 @@ public class KeptEffectElement : QorSkillParticleElement2
         if (QorBattleManager.Instance.Alive()?.battleCameraScr.Alive()?.GetCamera() is not { } camera)
             return place;
         var seen = camera.WorldToViewport(place);
-        return seen.Y > top ? camera.ViewportToWorld(seen with { Y = top }) : place;
+        if (seen.Y <= top)
+            return place;
+        // Over somebody so tall there is no room.
+        var highest = camera.ViewportToWorld(seen with { Y = top });
+        return highest with { Z = highest.Z - besidePlate };
     }
 }

@@ -104,7 +104,7 @@ public sealed class EventWalkTests
     [Fact]
     public void When_a_month_ends_before_the_players_eyes_the_boxes_of_the_next_take_the_place_of_its_own()
     {
-        const int ofJanuary = 60101, ofFebruary = 60111;
+        const int ofJanuary = 60101, ofFebruary = 60111, guestsOfJanuary = 10045, guestsOfFebruary = 10052;
         using var game = new WalkedGame(hasDemo: true, day: new(2027, 1, 31, 12, 0, 0, DateTimeKind.Utc), hasOneClock: true);
         game.EnterRichMap();
         var map = Objects.First<QorStageSelectManager>()!;
@@ -115,6 +115,17 @@ public sealed class EventWalkTests
         Assert.Equal((0, true), (boxes.AchievementIndex, boxes.nowCanOpen));
         game.Run.Seconds(1);
         Assert.False(QorPopUpManager.Instance.FadeColider!.Enabled);
+
+        // Its guests still seem to be there. Whoever sets out to them finds those of the new month.
+        map.sBattle.TapEventStageIDButton($"{guestsOfJanuary}", true, false);
+        Reach(game, STAGE_PHASE.RANK_LIST);
+        game.Tap("LevelBase1");
+        Reach(game, STAGE_PHASE.SELECT_BACKER);
+        game.Tap("NobodyRow(Clone)");
+        Reach(game, STAGE_PHASE.PARTY_INFO);
+        game.Touch("TapKickButton");
+        game.ReadNotices(() => game.IsMapFree && map.AllEventStageIDList.Contains(guestsOfFebruary));
+        Assert.DoesNotContain(guestsOfJanuary, map.AllEventStageIDList);
     }
 
     static WalkedGame On(int day)

@@ -212,9 +212,9 @@ internal static class CompanionSkills
         // Who brings his own steps knows how long they take.
         if (made.Get<QorSkill2>()!.intervalTime == Rest)
         {
-            // What friends get from one may make the blow of the next stronger.
+            // What friends get from one may make the blow of the next stronger, and what flies off by itself strikes later than anybody knows.
             made.GivesWay(!isForTurns ? Enjoyed : unit.Pattern is SkillPattern.Shove or SkillPattern.Pull ? Carried : Seen,
-                isForTurns && unit.Pattern != SkillPattern.Heal && !unit.Knacks.Any(knack => knack.IsForFriends));
+                isForTurns && unit.Pattern != SkillPattern.Heal && !unit.Knacks.Any(knack => knack.IsForFriends || knack.Needs != null));
         }
         if (isForTurns)
         {

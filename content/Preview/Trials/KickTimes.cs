@@ -121,7 +121,9 @@ internal sealed class KickTimes
             var before = known.GetValueOrDefault(unit.GetID(), now);
             known[unit.GetID()] = now;
             isMoving |= Vector3.Distance(now.Place, before.Place) > Still * step
-                || (unit.nowMode.IsStriking() || unit.nowMode == CharaMode.HitSkill) && Time.Now < unit.modeStartTime + Swing;
+                || (unit.nowMode.IsStriking() || unit.nowMode == CharaMode.HitSkill) && Time.Now < unit.modeStartTime + Swing
+                // Great foes take longer, and what they throw falls until then.
+                || unit.nowMode.IsStriking() && unit.IsSkillInterval();
             if (now.Health != before.Health)
                 lastBlow = Time.Now;
         }

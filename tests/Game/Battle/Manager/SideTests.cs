@@ -42,6 +42,32 @@ public sealed class SideTests : IDisposable
         Assert.Equal("of the last, rests, second, B, A, again", run.Names());
     }
 
+    /// <summary>The foes' turn begins when all are done, also when the last one falls on its way.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_next_member_sets_out_while_the_last_blow_falls(bool falls)
+    {
+        var (first, second, last) = (Member("first", order: 0), Member("second", order: 1), Member("last", order: 2));
+        foreach (var member in (TurnRun.Fighter[])[first, second, last])
+            member.Acting = new(run, skillTime: 1) { Lead = .3f };
+        run.Battle.shotCount = 4;
+        var areTogether = false;
+        var playing = run.Battle.StartRoutine(run.Battle.startPlayer2ndSkill())!;
+        run.Run.Until(() =>
+        {
+            areTogether |= first.nowMode == CharaMode.SecondSkill && second.nowMode == CharaMode.SecondSkill;
+            if (falls && last.nowMode == CharaMode.FrontBackStep)
+                last.nowMode = CharaMode.Dead;
+            return playing.Done;
+        });
+        Assert.True(areTogether);
+        Assert.Equal(falls ? "first, second" : "first, second, last", run.Names());
+        var times = run.Told.ConvertAll(line => float.Parse(line.Split(' ')[0]));
+        Assert.InRange(times[1] - times[0], .65, .9);
+        Assert.Equal((CharaMode.Standby, CharaMode.Standby), (first.nowMode, second.nowMode));
+    }
+
     [Fact]
     public void Enemies_of_one_order_attack_at_once()
     {

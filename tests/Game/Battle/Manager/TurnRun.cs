@@ -137,7 +137,12 @@ sealed class TurnRun : IDisposable
 
         public float SkillTime { get; set; } = skillTime;
 
+        /// <summary>Seconds before its end in which the next one may act.</summary>
+        public float Lead { get; set; }
+
         public bool IsBusy => Time.Now < end;
+
+        public bool LetsOthersStrike(float inSeconds) => Lead > 0 && end - Time.Now <= Lead + inSeconds;
 
         public SceneObject? Use(QorBattleController2 unit, string? skill)
         {
@@ -176,6 +181,8 @@ sealed class TurnRun : IDisposable
         public override SceneObject? goSkill(string? skillname, bool isMain, bool isWait) => Acting.Use(this, skillname);
 
         public override bool IsSkillInterval() => Acting.IsBusy;
+
+        internal override bool LetsOthersStrike(float inSeconds) => Acting.LetsOthersStrike(inSeconds);
 
         protected override void FrameStep()
         {

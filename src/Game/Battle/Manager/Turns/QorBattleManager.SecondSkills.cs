@@ -98,7 +98,7 @@ public partial class QorBattleManager
             if (entry.Alive() is not QorPlayerBattleController2 unit || unit.atkOrder != order || !CountTurn(unit))
                 continue;
             yield return BeginSecondSkill(unit, oneMore: false);
-            (striker, strikersEnd) = (unit, StartRoutine(nameof(EndSecondSkill), EndSecondSkill(unit, oneMore: false)));
+            (striker, strikersEnd) = (unit, StartRoutine(nameof(EndSecondSkill), EndAfter(strikersEnd, EndSecondSkill(unit, oneMore: false))));
             yield break;
         }
     }
@@ -169,6 +169,14 @@ public partial class QorBattleManager
                 unit.GoNormalSkillNowIndex();
             }
         }
+    }
+
+    /// <summary>Whoever falls on his way to strike is done sooner than the one before him.</summary>
+    static IEnumerator EndAfter(Routine? former, IEnumerator steps)
+    {
+        yield return steps;
+        while (former is { Done: false })
+            yield return null;
     }
 
     static IEnumerator EndSecondSkill(QorPlayerBattleController2 unit, bool oneMore)

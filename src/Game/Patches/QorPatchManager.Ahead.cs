@@ -35,7 +35,7 @@ public partial class QorPatchManager
         ahead = Object.Child("Ahead");
         StartRoutine(QorAvatarManager.Instance.WaitPresets());
         Assets.ExpectPictures(pictures);
-        StartRoutine(ReadAhead(ahead, paths));
+        ReadAhead(ahead, paths);
     }
 
     /// <summary>Behind the present screen comes the map again, whose things had to make room for a battle.</summary>
@@ -44,14 +44,17 @@ public partial class QorPatchManager
         if (ahead != null)
             return;
         ahead = Object.Child("Ahead");
-        StartRoutine(ReadAhead(ahead, Preferences.GetStrings(MapAssetsKey)));
+        ReadAhead(ahead, Preferences.GetStrings(MapAssetsKey));
     }
 
     /// <summary>Something else comes first, and needs the room.</summary>
     public void ForgetMap() => Destroy(ahead);
 
+    /// <summary>Reads what is probably needed soon, if it is on this device.</summary>
+    internal void ReadAhead(SceneObject holder, string[] paths) => StartRoutine(ReadNearby(holder, paths));
+
     /// <summary>A few at a time: what the player asks for meanwhile is not to wait for all of them.</summary>
-    IEnumerator ReadAhead(SceneObject holder, string[] paths)
+    IEnumerator ReadNearby(SceneObject holder, string[] paths)
     {
         foreach (var path in paths)
         {

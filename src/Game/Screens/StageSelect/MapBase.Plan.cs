@@ -57,6 +57,7 @@ public abstract partial class MapBase
         helpers.EnabledSelectBacker();
         helpers.ResetList(ResetHelperList);
         helpers.SetFriend();
+        QorBattleManager.Instance.Alive()?.ExpectChosenStage(Run.SelectStageID);
         ResetHelperList = false;
         SlidePlan(PlanAway, PlanHelpers);
         if (PartyVerification.Alive() is { } party)
@@ -114,6 +115,7 @@ public abstract partial class MapBase
     {
         SelectBacker.Alive()?.DisabledSelectBacker();
         PartyVerification.Alive()?.DisabledPartyVerification();
+        QorBattleManager.Instance.Alive()?.ForgetExpected();
     }
 
     public void startReGetHelperList() => QorNetWorkManager.Instance.GetHelperList(_ =>

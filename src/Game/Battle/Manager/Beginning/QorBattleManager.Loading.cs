@@ -41,10 +41,19 @@ public partial class QorBattleManager
     }
 
     /// <summary>The stage and what every battle needs come while the screen is still being covered.</summary>
-    internal void ExpectStage(int stage)
+    internal void ExpectStage(int stage) => Expect(NeededIn(stage));
+
+    /// <summary>The player is still choosing who comes along, and may go back.</summary>
+    internal void ExpectChosenStage(int stage)
+    {
+        ForgetExpected();
+        QorPatchManager.Instance.ReadAhead(Object, NeededIn(stage));
+    }
+
+    string[] NeededIn(int stage)
     {
         string[] place = Tables.ContainsId(StageTable, stage) ? [GetStagePath(stage)] : [];
-        Expect([.. place, .. preloadAssetBundles, .. expansionUIAssetPaths]);
+        return [.. place, .. preloadAssetBundles, .. expansionUIAssetPaths];
     }
 
     /// <summary>

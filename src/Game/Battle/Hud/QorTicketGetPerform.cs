@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Hud;
 /// <summary>Shows one thing that the player has just been given, until the screen is touched.</summary>
 public partial class QorTicketGetPerform : Component
 {
-    const float EndTime = 0.2f, MaskTime = 0.3f;
+    const float EndTime = 0.1f, SlideTime = 0.45f;
     const float LongAmountSize = 50, AmountSize = 60, SubIconSize = 1.8f;
 
     // The two parts of the line that tells of it.
@@ -239,11 +239,11 @@ public partial class QorTicketGetPerform : Component
     {
         endMoveTweener!.Play();
         MaskObjectTween.Alive()?.Play(false);
-        yield return Wait.Seconds(MaskTime);
-        // The last of it leaves while what lies below is in use again.
-        Restrict(false);
-        FinishPerform();
         yield return Wait.Seconds(EndTime);
+        // It leaves while what lies below is in use again.
+        MaskObject.Alive()?.Get<Collider>()?.Enabled = false;
+        FinishPerform();
+        yield return Wait.Seconds(SlideTime);
         if (AutoDeleteFlag)
             Release();
     }
@@ -265,6 +265,7 @@ public partial class QorTicketGetPerform : Component
     void Restrict(bool sw)
     {
         MaskObject.Alive()?.SetActive(sw);
+        MaskObject.Alive()?.Get<Collider>()?.Enabled = sw;
         if (sw)
             MaskObjectTween.Alive()?.Restart();
     }

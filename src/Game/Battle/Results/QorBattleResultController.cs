@@ -135,6 +135,8 @@ public class QorBattleResultController : QorBattleResultBase
             return;
         skipExpAnimation = true;
         ShowHurryHint(false);
+        foreach (var flight in Objects.All<QorHomingSkill>())
+            flight.Hurry();
         StopRoutine(nameof(startAllAction));
         StartRoutine(nameof(startAllSkipAction), startAllSkipAction());
     }
@@ -196,8 +198,10 @@ public class QorBattleResultController : QorBattleResultBase
         while (expController.Alive()?.IsAllExpAnimation() == true)
             yield return Wait.FrameEnd;
         levelUpCutIn();
-        // The card of the new level has named the sums: the page is not left while it still shows less.
-        isCountingOut = true;
+        // The card of the new level has named the sums: the page is not left while it still shows less, unless the player is in a hurry.
+        while (skip && expController.Alive()?.IsCutInAnimation() == true)
+            yield return null;
+        isCountingOut = !skip;
         while (isCountingOut && (IsAnimation() || IsCounting(abilityAttack) || IsCounting(abilityHeart)))
             yield return Wait.FrameEnd;
         if (QorBattleResultManager.Instance.treasureBoxCount < 1)

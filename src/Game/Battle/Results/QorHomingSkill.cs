@@ -64,6 +64,14 @@ public class QorHomingSkill : Component
 
     public bool IsEnd() => !isMove;
 
+    /// <summary>The player doesn't want to wait for it.</summary>
+    internal void Hurry()
+    {
+        const float faster = 3;
+        moveSpeed *= faster;
+        rotSpeed *= faster;
+    }
+
     /// <summary>The flight's content must not be lost, so it arrives in any case.</summary>
     void EndLateFlight()
     {

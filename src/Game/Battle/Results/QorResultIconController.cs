@@ -138,7 +138,7 @@ public partial class QorResultIconController : QorResultController
             : bankCount < bankMax ? (nameof(effectHitBank), effectEndPosBank, QorResultIcon.EFFECT_TYPE.BAR_TO_BANK)
             : (nameof(effectHitCoin), effectEndPosCoin, QorResultIcon.EFFECT_TYPE.BAR_TO_EXP);
         StartFlight();
-        if (IsHurried && ball.Transform.Position.Y >= ScreenTop)
+        if (IsHurried)
             Object.Send(arrival, ball.addExp);
         else
             ball.getAction2(end, Object, arrival, (int)effect);

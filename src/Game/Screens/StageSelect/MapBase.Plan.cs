@@ -13,7 +13,7 @@ public abstract partial class MapBase
     internal static readonly Vector3 PlanAway = default, PlanHelpers = new(-1512, 0, 0), PlanParty = new(-3024, 0, 0);
 
     /// <summary>Seconds.</summary>
-    const float PlanTime = 0.31f;
+    const float PlanTime = 0.23f;
 
     public PositionTween? BattlePlanTween;
     public QorSelectBacker? SelectBacker;

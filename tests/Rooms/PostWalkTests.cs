@@ -15,6 +15,10 @@ public sealed class PostWalkTests : IDisposable
     public void A_player_accepts_answers_gives_parts_and_finds()
     {
         game.EnterRichMap();
+        var map = Objects.First<QorStageSelectManager>()!;
+        game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE);
+        map.StageIconBaseMoveManager.TapAreaCursorRight();
+        game.Run.Seconds(1);
         var letters = game.OpenRoom<QorInfoList>("Info");
         // Gifts that have just come are revealed, and their receipts lie open.
         game.Run.Seconds(1);
@@ -47,6 +51,9 @@ public sealed class PostWalkTests : IDisposable
         game.Run.Seconds(1);
         letters.TapBack();
         game.Until(() => Objects.First<QorInfoList>() == null);
+        game.Until(() => map.StagePhase == STAGE_PHASE.MENU_OPEN);
+        // The map counts what he has left unread, and shows the isle at which he had looked.
+        Assert.Equal((1, $"{new LetterBox().CountNew()[0]}"), (map.StageIconBaseMoveManager.NowArea, map.MenuPanelController!.MapNews!.NewInfo.Text));
 
         var list = game.OpenRoom<QorFriendList>("Friend", "FriendList");
         Assert.Equal($"{friends}/50", list.labelFriendCount.Text);

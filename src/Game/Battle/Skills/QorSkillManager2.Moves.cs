@@ -29,6 +29,9 @@ public partial class QorSkillManager2
     bool moveRevivalCollider = true, moveEscapeCollision;
     RayHit[]? struck;
 
+    /// <summary>Where the present trip of the object will bring it back to; null while it is on none, or stays at its end.</summary>
+    internal Vector3? TripHome { get; set; }
+
     /// <param name="topos">Offset from the present position.</param>
     /// <param name="isWorld">The offset has the world's axes; otherwise those of the object.</param>
     /// <param name="time">Seconds.</param>

@@ -110,8 +110,10 @@ public partial class QorBattleResume
 
     void AddPosition(string key, QorBattleController2 unit)
     {
-        SetFloat(JoinedNames.Of(key, "pos_y"), unit.Transform.Position.Y);
-        SetFloat(JoinedNames.Of(key, "pos_z"), unit.Transform.Position.Z);
+        // The next turn may begin while a foe still stands amid the party that it has run into. Taken up there, it would stay, and push them aside.
+        var place = unit.GetSkillManager()?.TripHome ?? unit.Transform.Position;
+        SetFloat(JoinedNames.Of(key, "pos_y"), place.Y);
+        SetFloat(JoinedNames.Of(key, "pos_z"), place.Z);
     }
 
     Vector3 GetPosition(string key) => new(0, GetFloat(key + "pos_y"), GetFloat(key + "pos_z"));

@@ -62,6 +62,7 @@ public abstract class TripElement : QorSkillBaseElement2
             isUnderWay = true;
             parentBattleController.Alive()?.SetColliderHit(false);
             SetOut(manager);
+            manager.TripHome = Returns ? startPosition : null;
         }
 
         FollowTarget();
@@ -123,7 +124,10 @@ public abstract class TripElement : QorSkillBaseElement2
         if (nowMode == MovingMode.None)
             return;
         nowMode = MovingMode.None;
-        if (isUnderWay && parentBattleController.Alive() is { } unit && unit.IsRunning())
+        if (!isUnderWay)
+            return;
+        parentSkillManagerScr.Alive()?.TripHome = null;
+        if (parentBattleController.Alive() is { } unit && unit.IsRunning())
         {
             unit.Halt();
             unit.EndCarrying();

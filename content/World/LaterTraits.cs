@@ -14,28 +14,28 @@ internal sealed record LaterTrait(int Copies, Words Name, Words Note)
 
     const int Late = 7, Most = 11;
 
-    public static readonly Lesson StandsFirm = new(("Stays on its feet once in a battle.", "戦いごとに一度、倒れるはずの一撃に耐える。"),
+    public static readonly Lesson StandsFirm = new(("Survives one deadly blow in each battle.", "バトルごとに1回、倒れるはずの攻撃に耐える。"),
         unit => Rule<QorGutsSystemComponent>(unit, guts => (guts.MaxReviveCount, guts.gutsReviveSkillName) = (1, CommonSkills.Heal)));
 
-    public static readonly Lesson Defies = new(("Strikes harder the less strength it has left.", "残りの力が少ないほど、強く打つ。"),
+    public static readonly Lesson Defies = new(("The less HP it has, the harder it strikes.", "HPが少ないほど、強く攻撃。"),
         unit => Rule<QorAdversitySystemComponent>(unit, weak => weak.adversitySystem.atkUpRateSettings = [From(.6f, 1.1f), From(.4f, 1.2f), From(.2f, 1.4f)]));
 
-    public static readonly Lesson IsFresh = new(("Strikes harder as long as hardly anything has hurt it.", "ほとんど傷がないうちは、強く打つ。"),
+    public static readonly Lesson IsFresh = new(("Strikes harder while its HP are almost full.", "HPがほぼ満タンのあいだ、強く攻撃。"),
         unit => Rule<QorMaxpowerSystemComponent>(unit, whole => whole.maxpowerSystem.atkUpRateSettings = [From(.8f, 1.1f), From(1, 1.2f)]));
 
-    public static readonly Lesson FacesBosses = new(("Strikes bosses harder, and with every gift still harder.", "ボスによく効く。贈り物をもらうほど、もっと効く。"),
+    public static readonly Lesson FacesBosses = new(("Strikes bosses harder, and more so with each gift.", "ボスを強く攻撃。贈り物ごとに、もっと強く。"),
         unit => Rule<QorGiantKillingSystemComponent>(unit, tall =>
             (tall.giantKillingSystem.targetRareType, tall.giantKillingSystem.plusChangeMode, tall.giantKillingSystem.atkUpPlusNumberPercent) =
                 ([QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss], true, [.. Enumerable.Range(0, Most + 1).Select(copies => 100 + 5 * copies)])));
 
-    public static readonly Lesson CountsCoins = new(("Strikes harder the more coins the battle has brought.", "戦いで手に入れたコインが多いほど、強く打つ。"),
+    public static readonly Lesson CountsCoins = new(("The more coins won in the battle, the harder it strikes.", "バトルで得たコインが多いほど、強く攻撃。"),
         unit => Rule<QorOhineriComponent>(unit, purse => purse.ohineriSystem.atkUpRateSettings =
             [.. Enumerable.Range(1, 5).Select(step => new QorOhineriSystem.AtkUpRateAsCoin { limitCoinRate = 50 * step * step, atkUpRate = 1 + .05f * step })]));
 
-    static readonly Gain whetstone = Teaches(("Whetstone", "砥石"), ("Weapons learn more in each battle.", "戦いで武器がもらう経験値が増える。"), "w_exp_rate"),
-        thread = Teaches(("Good thread", "いい糸"), ("Dresses learn more in each battle.", "戦いで衣装がもらう経験値が増える。"), "d_exp_rate"),
-        cloth = Teaches(("Polishing cloth", "みがき布"), ("Accessories learn more in each battle.", "戦いでアクセサリーがもらう経験値が増える。"), "a_exp_rate"),
-        pockets = Teaches(("Deep pockets", "大きなポケット"), ("Goods learn more in each battle.", "戦いで小物がもらう経験値が増える。"), "p_exp_rate"),
+    static readonly Gain whetstone = Teaches(("Whetstone", "砥石"), ("Weapons gain more experience.", "武器の経験値が増える。"), "w_exp_rate"),
+        thread = Teaches(("Good thread", "いい糸"), ("Dresses gain more experience.", "衣装の経験値が増える。"), "d_exp_rate"),
+        cloth = Teaches(("Polishing cloth", "みがき布"), ("Accessories gain more experience.", "アクセサリーの経験値が増える。"), "a_exp_rate"),
+        pockets = Teaches(("Deep pockets", "大きなポケット"), ("Goods gain more experience.", "小物の経験値が増える。"), "p_exp_rate"),
         basket = Leaves(("Full basket", "かごいっぱい"), ("Foes leave more materials.", "敵の落とす素材が増える。"), "mst_extra_material_buff"),
         eye = Leaves(("Eye for glitter", "光り物好き"), ("Jewel boxes turn up more often.", "宝石箱が見つかりやすくなる。"), "mst_extra_jewel_buff");
 

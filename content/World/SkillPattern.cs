@@ -65,7 +65,7 @@ internal static class SkillPatterns
         SkillPattern.Blast => ("Strikes all foes nearby.", "近くの敵をすべて攻撃。"),
         SkillPattern.Line => ("Strikes all foes in a row ahead.", "前に並んだ敵をすべて攻撃。"),
         SkillPattern.Ring => Words.Around(("Strikes all foes around, {0} times.", "まわりの敵をすべて{0}回攻撃。"), CompanionMove.Rings),
-        SkillPattern.Rain => Words.Around(("Strikes {0} times from above, at random foes.", "空から{0}回、敵をばらばらに攻撃。"), CompanionMove.Drops),
+        SkillPattern.Rain => Whom.FromAbove(CompanionMove.Drops),
         SkillPattern.Homing => Whom.Nearest(CompanionMove.Seekers),
         SkillPattern.Wall => ("Strikes foes ahead, and puts up a wall behind them: friends bounce off it.", "前の敵を攻撃し、その後ろに壁を立てる。仲間は壁ではね返る。"),
         SkillPattern.Pull => ("Strikes foes nearby and draws them together.", "近くの敵を攻撃し、引き寄せる。"),

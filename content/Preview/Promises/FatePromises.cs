@@ -24,7 +24,8 @@ internal static class FatePromises
 {
     const int Gifts = 10;
 
-    static readonly Fate neverReturned = IsNeverReturned(), sometimesAnswers = Answers(Sometimes), sometimesMissed = IsMissed(Sometimes), neverFound = IsMissed(Always), guarded = IsGuarded();
+    static readonly Fate neverReturned = IsNeverReturned(), sometimesAnswers = Answers(Sometimes), sometimesMissed = IsMissed(Sometimes), neverFound = IsMissed(Always), guarded = IsGuarded(),
+        guardedBefore = IsGuarded(isBefore: true);
 
     static readonly Dictionary<Knack, Fate> knacks = new()
     {
@@ -35,8 +36,9 @@ internal static class FatePromises
         // Blows that find nobody, or something else.
         [Forecasts.RunsOff] = sometimesMissed, [HoldsNowAndThen] = sometimesMissed, [Mending.IsDarned] = sometimesMissed,
         [Forecasts.IsMist] = neverFound, [Parliament.IsWhereTheEyeWas] = neverFound, [Beacons.IsElsewhere] = neverFound,
-        [RaisesShield] = guarded, [Callers.ShadowsTakeBlows] = guarded, [Lodging.HidesInFeathers] = guarded,
-        [TeachesThreeWays] = IsGuarded(isBefore: true), [OddJobs.UsesItUp] = IsMissed(Always),
+        [RaisesShield] = guarded, [Walls.HasMany] = guardedBefore, [Walls.HasFew] = guardedBefore, [Walls.HasHurdles] = guardedBefore,
+        [Callers.ShadowsTakeBlows] = guarded, [Lodging.HidesInFeathers] = guarded,
+        [TeachesThreeWays] = guardedBefore, [OddJobs.UsesItUp] = IsMissed(Always),
         // Foes who return blows.
         [GoneTooSoon] = neverReturned, [Ice.ThrowsItOff] = neverReturned, [Mending.NothingComesBack] = neverReturned,
         [Ice.OneLargeOne] = neverReturned with { IsOfOwnWeapon = true }, [Ice.OneLongLine] = neverReturned with { IsOfOwnWeapon = true },

@@ -28,8 +28,9 @@ internal static class Bells
     public static readonly Knack HangsOverThem = new(("Strikes from the middle of all foes.", "敵全員の真ん中から攻撃。"));
 
     public static readonly Knack KeepsTime =
-        new(("Strikes nobody twice before all in reach were struck.", "届く敵を全員攻撃するまで、同じ敵を2回攻撃しない。"))
+        new(Words.Around(("Strikes {0} times from above, at all foes in turn.", "空から{0}回、敵全員を順番に攻撃。"), CompanionMove.Drops))
         {
+            IsInsteadOfPattern = true,
             VisitsEach = true,
         };
 

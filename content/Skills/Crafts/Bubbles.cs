@@ -17,10 +17,10 @@ internal static class Bubbles
 
     /// <param name="chance">In percent.</param>
     public static Words StrikesBack(int chance) =>
-        Words.Around(("Sometimes ({0}%) strikes back.", "攻撃されると、ときどき（{0}%）お返し。"), chance);
+        Words.Around(("Stops {0}% of blows, and strikes back.", "{0}%の確率で攻撃を防ぎ、お返しする。"), chance);
 
     public static readonly Knack FourBubbles = new(Words.Joined([
-        ("Strikes the nearest foe, the next, one on the way, and then all ahead.", "いちばん近い敵、次の敵、途中の敵、最後に前の敵をすべて攻撃。"), StrikesBack(OftenFour)]))
+        ("Strikes three foes, one after another, and then all ahead.", "敵を3体続けて攻撃し、最後に前の敵をすべて攻撃。"), StrikesBack(OftenFour)]))
     {
         Sight = Far, Moves = move => Blows(move, .24f, "Bubble"),
     };

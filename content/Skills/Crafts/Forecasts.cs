@@ -15,7 +15,7 @@ internal static class Forecasts
     public static readonly Knack IsMist = new(("Can dodge blows.", "攻撃をよけることがある。"));
 
     public static readonly Knack KeepsPromises =
-        new(("You stop the dial: the better the forecast, the harder she strikes. Then Umber takes her place.", "文字盤を止める：予報がよいほど強く攻撃。そのあとアンバーと交代。"));
+        new(("You stop the dial: the better the forecast, the harder she strikes. Then Umber takes her place.", "文字盤をタップで止める。予報がよいほど攻撃が強い。そのあとアンバーと交代。"));
 
     public static readonly Knack RunsOff =
         new(("Sometimes takes no damage from a blow. After a kick, Noon takes her place.", "ときどき攻撃のダメージを受けない。キックのあと、ヌーンと交代。"));

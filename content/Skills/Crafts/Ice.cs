@@ -15,7 +15,7 @@ internal static class Ice
     const float Middle = CompanionSkills.Middle, Far = 12;
 
     public static readonly Knack VisitsThem =
-        new(("On a tap, strikes one foe after another, one more with each level.", "タップすると、敵を次々に攻撃。レベルごとに1体増える。"));
+        new(("On a tap, does so at one foe after another: one more with each level.", "タップすると、同じ攻撃を次々と別の敵に。レベルごとに1体増える。"));
 
     public static readonly Knack OneLongLine =
         new(("Then strikes them again from behind.", "そのあと、うしろからもう一度攻撃。")) { Sight = Far };
@@ -25,8 +25,9 @@ internal static class Ice
 
     public static readonly Knack CarvesAnew = new(("Gets HP back after each attack.", "攻撃のあとHPを回復。")) { Sight = Far };
 
-    public static readonly Knack TurnsOver = new(("Critical hits ignore defence. Gets up again twice when felled.",
-        "クリティカルは防御を無視。倒れても2回起き上がる。")) { Sight = Far };
+    public static readonly Knack TurnsOver = new(("Leaps at the nearest foe's weak spot, and strikes all around. Critical hits ignore defence. Gets up again twice when felled.",
+        "いちばん近い敵の弱点に飛びかかり、まわりの敵もすべて攻撃。クリティカルは防御を無視。倒れても2回起き上がる。"))
+        { IsInsteadOfPattern = true, Sight = Far };
 
     public static readonly Knack OneLargeOne = new(("With the weapon made for her, one large snowball instead of many.",
         "専用の武器なら、たくさんの雪玉の代わりに大きなひとつ。"));

@@ -13,8 +13,8 @@ internal static class InSteps
     const float Lands = .28f;
 
     public static readonly Knack SingsVerses =
-        new(("Strikes one foe after another, each with a verse, and then all. With the weapon made for her, strikes all with one verse.",
-            "一番ごとに次の敵を攻撃し、最後に全員を攻撃。専用の武器なら、一番だけで全員に届く。"));
+        new(("Before that, strikes three foes, one after another; with the weapon made for her, all at once.",
+            "その前に、敵を3体続けて攻撃。専用の武器なら、全員を一度に攻撃。"));
 
     public static readonly Knack BouncesThrice =
         new(("Bounces on three foes, one after another. With the weapon made for him, one bounce strikes them all.",

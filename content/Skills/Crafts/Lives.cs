@@ -28,7 +28,7 @@ internal static class Lives
         new(("Strikes in another way when a foe is near or has high defence. Reeds take some blows for him.", "近い敵や防御の高い敵は、別の技で攻撃。葦が何回か攻撃を引き受ける。"));
 
     public static readonly Knack TiesWhoeverStrikes =
-        new(("Foes that strike her are hurt each turn, more each time.", "彼女を攻撃した敵は毎ターンダメージを受け、重なるほど増える。"));
+        new(("Foes that strike her are hurt each turn, more each time.", "攻撃してきた敵は毎ターンダメージを受け、重なるほど増える。"));
 
     public static readonly Knack AnswersWithLetters =
         new(("Strikes back. With the weapon made for him, dodges the first blow.", "攻撃されるとお返し。専用の武器なら、最初の攻撃をよける。"));

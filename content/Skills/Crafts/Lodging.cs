@@ -40,8 +40,7 @@ internal static class Lodging
 
     public static readonly Knack WhistlesFirst = new(("Sometimes strikes harder: it whistles first.", "ときどき強く攻撃。その前に笛が鳴る。"));
 
-    public static readonly Knack HidesInFeathers = new(("Nothing harms her while she strikes. Then a pillow stops one blow.",
-        "攻撃のあいだ、ダメージを受けない。そのあと、枕が攻撃を1回止める。"))
+    public static readonly Knack HidesInFeathers = new(Words.Joined([("Nothing harms her while she strikes.", "攻撃のあいだ、ダメージを受けない。"), EffectWords.StopsNext]))
     {
         Adds = (skill, unit) => skill.At<QorSkillLimitRepeatBuffElement>(CompanionMove.BlowOf(unit.Pattern), pillow =>
         {

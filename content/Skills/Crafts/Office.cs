@@ -45,7 +45,7 @@ internal static class Office
         new(("With the weapon made for him, strikes farther and harder.", "専用の武器なら、もっと広く、強く攻撃。"));
 
     public static readonly Knack NextAddress =
-        new(("Strikes one foe after another, one more with each level.", "敵を次々に攻撃。レベルごとに1体増える。")) { Sight = 12 };
+        new(("Strikes them once more with each level.", "レベルごとに、もう1回ずつ攻撃。")) { Sight = 12 };
 
     public static void GoesOn(QorGoemonBattleController unit, UnitDef who) => unit.killedSkillName = NextOf(who);
 

@@ -18,7 +18,8 @@ internal static class Parliament
     public const float BeforeNextFoe = .9f;
 
     public static readonly Knack PecksEach =
-        new(("Goes from foe to foe, the nearest first. Returns when thrown off the field.", "近い敵から順に攻撃。場外に落ちても戻る。")) { Sight = Far };
+        new(("Strikes three foes, one after another, the nearest first. Returns when thrown off the field.", "近い敵から順に3体攻撃。場外に落ちても戻る。"))
+            { IsInsteadOfPattern = true, Sight = Far };
 
     public static readonly Knack AnswersNoInsult = new(("Dark foes can't strike back at him.", "闇の敵に反撃されない。"));
 

@@ -26,7 +26,7 @@ internal static class SmallTrades
     };
 
     public static readonly Knack OnlyOnce =
-        new(("Strikes only once in a wave, at the first touch, but with full strength.", "ウェーブに1回だけ、最初にふれた所で全力で攻撃。"));
+        new(("Does so only once in a wave, at the first touch, with full strength.", "ウェーブに1回だけ、最初にふれた所で全力で攻撃。"));
 
     public static readonly Knack DryAfterwards = new(("Strikes only once in a wave.", "攻撃はウェーブに1回だけ。"));
 

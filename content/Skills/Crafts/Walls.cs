@@ -1,5 +1,6 @@
 using Vantoria.Content.Art.Modelling;
 using Vantoria.Content.Art.Toys;
+using Vantoria.Content.Skills.Knacks;
 using Vantoria.Content.World;
 using Vantoria.Game.Battle.Families.Belfries;
 using static Vantoria.Content.Art.Modelling.Place;
@@ -14,11 +15,21 @@ internal static class Walls
 
     const float Middle = CompanionSkills.Middle;
 
+    /// <summary>Pieces around those who have much to hide behind, and around the others.</summary>
+    public const int Many = 3, Few = 2;
+
+    public static readonly Knack HasMany = Stops(Many), HasFew = Stops(Few);
+
+    /// <summary>Hurdles stand again in each turn.</summary>
+    public static readonly Knack HasHurdles = new(EffectWords.StopsNext);
+
     /// <summary>The node of the tree that Bracken puts on.</summary>
     public const string Tree = "Tree";
 
     /// <summary>His blows in the tree with the shield that is made for him.</summary>
     public const string OwnFells = "OwnFells";
+
+    static Knack Stops(int pieces) => new(Words.Around(("Shield: stops {0} blows in each wave.", "盾：ウェーブごとに攻撃を{0}回防ぐ。"), pieces));
 
     public static void Build(QorEvaATFieldSystem wall, UnitDef who, int pieces)
     {

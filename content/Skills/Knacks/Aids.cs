@@ -18,7 +18,7 @@ internal static class Aids
     /// <summary>From which on the dew drop finds a second box.</summary>
     public const int GiftsForBox = 8;
 
-    static readonly Words Stronger = ("Each gift makes it stronger.", "贈り物ごとに強くなる。");
+    static readonly Words Stronger = ("Each gift makes it stronger.", "贈り物をもらうたびに強くなる。");
 
     /// <summary>The server plans it for parties with one of these.</summary>
     public static readonly Knack FindsSecondBox = new(("Finds a second box at a Lost Echo.", "迷いひびきの宝箱をもうひとつ見つける。"));
@@ -27,8 +27,8 @@ internal static class Aids
         new(Words.Around(("With {0}: a second box at a Lost Echo.", "{0}個で迷いひびきの宝箱がもうひとつ。"), GiftsForBox));
 
     /// <summary>What three reels can win, which differs between those who spin them.</summary>
-    public static readonly Knack WinsExperience = new(("Wins boxes, coins, experience or nothing.", "当たるのは宝箱・コイン・経験値、またははずれ。")),
-        WinsBoxes = new(("Wins boxes, coins or nothing.", "当たるのは宝箱・コイン、またははずれ。"));
+    public static readonly Knack WinsExperience = new(("Wins boxes, coins, experience or nothing.", "宝箱・コイン・経験値が当たる。はずれもある。")),
+        WinsBoxes = new(("Wins boxes, coins or nothing.", "宝箱かコインが当たる。はずれもある。"));
 
     /// <summary>Its class counts the copies.</summary>
     public static readonly Knack GrowsWithGifts = new(Stronger);
@@ -38,7 +38,7 @@ internal static class Aids
         BetterWithGifts = new(Stronger),
         HoldsNowAndThen = new(("Sometimes a blow does next to nothing to it.", "ときどき、攻撃がほとんど効かない。"));
 
-    public static readonly Knack RaisesShield = Self<QorSkillLimitRepeatBuffElement>(("Shield: stops the next blow.", "盾：次の攻撃を防ぐ。"),
+    public static readonly Knack RaisesShield = Self<QorSkillLimitRepeatBuffElement>(EffectWords.StopsNext,
         shield =>
         {
             (shield.buffType, shield.buffPower, shield.noCritical) = (BuffType.BehemothShield, 1, true);

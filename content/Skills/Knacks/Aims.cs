@@ -69,7 +69,7 @@ internal static class Aims
         }));
 
     public static readonly Knack SnipsAhead = Aim(
-        Words.Around(("Strikes the {0} nearest foes, harder when they are close.", "近い敵{0}体を攻撃。すぐそばなら強い。"), Snips(1)), (move, skill) =>
+        Words.Around(("Strikes the {0} nearest foes, harder when they are close.", "近い敵{0}体を攻撃。すぐそばの敵には強い。"), Snips(1)), (move, skill) =>
         skill.Every<Fan>(.17f, Snips(move.Level), From, shears =>
         {
             Opens(shears, (3, At(move, "Snip", "Spark", 1.2f)), (Beyond, Falls(move, "Spark", "Ember", .9f)));
@@ -209,7 +209,7 @@ internal static class Aims
             .From(1.3f, .2f)) with { Needs = unit => [.. Sent.Straight(unit, "Spark", .9f)] };
 
     public static readonly Knack JetAfterJet = Aim(
-        Words.Around(("Strikes {0} random foes and all in between.", "敵をばらばらに{0}体、手前の敵ごと攻撃。"), Jets(1)), (move, skill) =>
+        Words.Around(("Strikes {0} random foes and all in between.", "ランダムに敵{0}体を、手前の敵ごと攻撃。"), Jets(1)), (move, skill) =>
         skill.Every<QorSkillTriangleRotationSpawnElement2>(.13f, move.Number(Jets) + (move.IsOwn ? 1 : 0), From, jet =>
         {
             jet.spawnAssetNames = [move.Own("Jet")];

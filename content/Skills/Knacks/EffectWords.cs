@@ -11,6 +11,9 @@ internal static class EffectWords
 {
     const int Always = 100;
 
+    /// <summary>Of whatever takes one blow for its owner.</summary>
+    public static readonly Words StopsNext = ("Shield: stops the next blow.", "盾：次の攻撃を防ぐ。");
+
     /// <param name="Name">Of the effect; {0} in it is its strength.</param>
     /// <param name="Does">None where the name says it all.</param>
     /// <param name="Strength">As the name tells it, from the value that the battle knows.</param>
@@ -43,7 +46,7 @@ internal static class EffectWords
         [BuffType.IronHeartDamage] = new(("Melting", "とけ出し"), ("a frozen life melts each turn", "凍った命が毎ターンとける")),
         [BuffType.AttributeBreak] = new(("No attribute", "属性くずし"), ("weak to every attribute in attribute battles", "属性の戦いで、どの属性にも弱い")),
         [BuffType.Steal] = new(("Steal", "ぬすむ"), ("foes drop more things", "敵の落とし物が増える")),
-        [BuffType.WeaknessDamageUp] = new(("Damage at weak spots +{0}%", "弱点へのダメージ+{0}%"), null, Share),
+        [BuffType.WeaknessDamageUp] = new(("Damage taken at weak spots +{0}%", "弱点に受けるダメージ+{0}%"), null, Share),
 
         [BuffType.Resurrection] = new(("Gets up again when felled", "倒れても起き上がる")),
         [BuffType.Regenerator] = new(("Healing", "毎ターン回復"), ("{0}% of HP each turn", "毎ターンHPの{0}%"), Share),
@@ -128,10 +131,12 @@ internal static class EffectWords
             (name, does) = (Words.Around(name, figure), does is { } told ? Words.Around(told, figure) : null);
         }
         List<Words> limits = [];
-        if (chance < Always)
+        // Beside the odds for bosses, players wonder about those for all others.
+        var differs = onBosses is { } odds && odds != chance;
+        if (chance < Always || differs)
             limits.Add(Words.Around(("{0}%", "確率{0}%"), chance));
-        if (onBosses is { } bosses && bosses != chance)
-            limits.Add(Words.Around(("bosses {0}%", "ボス{0}%"), bosses));
+        if (differs)
+            limits.Add(Words.Around(("bosses {0}%", "ボス{0}%"), onBosses!.Value));
         if (Turns(effect) > 0)
             limits.Add(Words.Around(("{0} turn(s)", "{0}ターン"), Turns(effect)));
         if (limits.Count > 0)

@@ -168,8 +168,7 @@ internal static class Reaches
         });
 
     /// <summary>Drops that strike fall on foes below it; the others are only seen, and fall anywhere.</summary>
-    public static readonly Knack Showers = new(Words.Around(
-        ("Strikes {0} times from above, at random foes nearby.", "空から{0}回、近くの敵をばらばらに攻撃。"), Drops(1)))
+    public static readonly Knack Showers = new(Whom.FromAbove(Drops(1)))
     {
         Sight = Knack.Near,
         Moves = move =>

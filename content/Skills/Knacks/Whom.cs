@@ -7,7 +7,7 @@ internal static class Whom
 {
     public static readonly Words Everyone = ("Strikes every foe.", "敵全員を攻撃。"),
         NearestAndAround = ("Strikes the nearest foe and all around it.", "いちばん近い敵とそのまわりを攻撃。"),
-        OnTheWay = ("Strikes the nearest foe and all on the way.", "いちばん近い敵と途中の敵を攻撃。"),
+        OnTheWay = ("Strikes the nearest foe, and all close to it or on the way.", "いちばん近い敵と、その近くや途中の敵を攻撃。"),
         ThereAndBack = ("Strikes the nearest foe and all on the way, there and back.", "いちばん近い敵と途中の敵を、行きと帰りに攻撃。"),
         FirstInTheWay = ("Strikes the nearest foe, or whatever is in the way.", "いちばん近い敵か、手前にある物を攻撃。"),
         WhereItLands = ("Leaps ahead, and strikes all foes around when landing.", "前へ跳び、着地でまわりの敵をすべて攻撃。");
@@ -16,6 +16,10 @@ internal static class Whom
     public static Words Nearest(int count) => Words.Around(("Strikes the {0} nearest foes.", "近い敵{0}体を攻撃。"), count);
 
     /// <param name="times">As above.</param>
+    public static Words FromAbove(int times) =>
+        Words.Around(("Strikes {0} times from above, at random foes nearby.", "空から{0}回、近くの敵をランダムに攻撃。"), times);
+
+    /// <param name="times">As above.</param>
     public static Words AroundOne(int times) =>
-        Words.Around(("Strikes the nearest foe and all around it {0} times.", "いちばん近い敵とそのまわりを{0}回攻撃。"), times);
+        Words.Around(("Strikes the nearest foe and all around it, {0} times.", "いちばん近い敵とそのまわりを{0}回攻撃。"), times);
 }

@@ -382,7 +382,7 @@ internal static class Terraces
     static void ShutsHerShells(QorBC547GirlsPlayerBattleController unit, UnitDef who)
     {
         unit.fearsNoRevengeOf = NewAttributeType.Yami;
-        Walls.Around(unit, who, 3, isProof: true);
+        Walls.Around(unit, who, Walls.Many, isProof: true);
         Wards.Surround(unit.Object, unit.Funnels, who.Name.En, .18f, .95f, -70);
         unit.Object.With<QorMaxpowerSystemComponent>(shut => shut.maxpowerSystem.atkUpRateSettings =
         [
@@ -440,7 +440,7 @@ internal static class Terraces
 
     static void StandsBehindAsters(QorGirlsPlayerBattleController unit, UnitDef who)
     {
-        Walls.Around(unit, who, 2);
+        Walls.Around(unit, who, Walls.Few);
         Isles.PricksGiants(unit, who);
     }
 

@@ -8,8 +8,8 @@ public class QorBattleResultTreasureController : QorBattleResultBase
     /// <summary>Seconds for which the rewards are shown; a tap ends them.</summary>
     const float Rest = 3, ShortRest = 2, RestPerThing = 0.6f;
 
-    /// <summary>Seconds for a look at the boxes before they open by themselves.</summary>
-    const float Look = 0.8f;
+    /// <summary>Seconds for a look at the boxes before they open by themselves, and at the last thing when the player has already tapped on.</summary>
+    const float Look = 0.8f, Glance = 0.25f;
 
     public QorBattleResultScene? resultScene;
     public QorResultTreasureIconController? cheapController, normalController, richController, rainbowController;
@@ -117,7 +117,14 @@ public class QorBattleResultTreasureController : QorBattleResultBase
     }
 
     /// <summary>Only a tap: the list may be dragged.</summary>
-    void GoOn(Vector2 position) => hasSeenAll = isNextAction;
+    void GoOn(Vector2 position)
+    {
+        hasSeenAll = isNextAction;
+        if (!isNextAction)
+            return;
+        foreach (var flight in Objects.All<QorHomingSkill>())
+            flight.Hurry();
+    }
 
     protected override void TakeAll()
     {
@@ -160,6 +167,11 @@ public class QorBattleResultTreasureController : QorBattleResultBase
             // Who drags it is looking for something.
             (end, place) = (Time.Now + rest, now);
         }
+        // Nothing is won unseen.
+        while (Time.Now < end && list.Alive()?.HasAll == false)
+            yield return null;
+        if (hasSeenAll)
+            yield return Wait.Seconds(Glance);
         yield return resultScene!.endAction();
     }
 }

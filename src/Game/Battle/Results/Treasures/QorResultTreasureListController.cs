@@ -30,6 +30,9 @@ public class QorResultTreasureListController : Component
 
     public int GetItemCount() => count;
 
+    /// <summary>What was in the boxes has arrived.</summary>
+    internal bool HasAll => count >= pushCount;
+
     public void setTreasurePanelIcon(int itemId, bool isNew, bool isEffR10)
     {
         if (Instantiate(treasurePanelPrefab, grid.Transform) is not { } made)

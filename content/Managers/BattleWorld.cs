@@ -124,6 +124,8 @@ internal static class BattleWorld
         // One sees the last of the Hush burst, and the party is glad; it goes on behind the windows, which come five seconds after the last blow.
         battle.playerWinIntervalTime = .3f;
         (battle.playerWinCameraStartTime, battle.playerWinCameraWaitTime, battle.victoryJoyTime) = (.1f, .2f, 1);
+        // The missions' stars light up as soon as their window stands, one after the other.
+        (battle.clearMissionStartStartTime, battle.clearMissionStartDelayTime) = (.4f, .3f);
         // The wave is announced while the last of the cover leaves.
         battle.firstWaveTelopDelayTime = .2f;
         // The missions are still shown when the first companion can be pulled back.

@@ -80,7 +80,8 @@ public class TakenUpBattleTests
             // What lasts for a wave only falls off in the moment after the victory is kept.
             Until(() => battle.battleState != State.Win || battle.playerUnits.TrueForAll(unit => unit.buffStatus.TrueForAll(buff => buff.IsContinueWave())));
             Assert.Equal(one.Units, Units(battle));
-            Assert.All(one.Heights.Zip(Heights(battle)).Where(height => height.First > 0), height => Assert.Equal(height.First, height.Second, 0.2f));
+            // Lower ones may come down from their last hop while the player already aims.
+            Assert.All(one.Heights.Zip(Heights(battle)).Where(height => height.First > .5f), height => Assert.Equal(height.First, height.Second, 0.2f));
         }
     }
 

@@ -11,7 +11,7 @@ internal static class Beacons
 {
     const float Middle = CompanionSkills.Middle, Far = 14;
 
-    public static readonly Knack IsElsewhere = new(("Can dodge blows.", "攻撃をよけることがある。")) { Sight = Far };
+    public static readonly Knack IsElsewhere = new(("Dodges most blows.", "ほとんどの攻撃をよける。")) { Sight = Far };
 
     public static readonly Knack AnswersTheLull = new(("Stops the first lullaby of “The Great Lull”.", "「大ねんねこ」の最初の子守歌を止める。"));
 

@@ -12,13 +12,16 @@ internal static class Forecasts
 
     const float Middle = CompanionSkills.Middle;
 
-    public static readonly Knack IsMist = new(("Can dodge blows.", "攻撃をよけることがある。"));
+    public static readonly Knack IsMist = new(("Dodges most blows.", "ほとんどの攻撃をよける。"));
 
     public static readonly Knack KeepsPromises =
         new(("You stop the dial: the better the forecast, the harder she strikes. Then Umber takes her place.", "文字盤をタップで止める。予報がよいほど攻撃が強い。そのあとアンバーと交代。"));
 
+    /// <summary>Percent of blows that run off her oilskin, by level.</summary>
+    public static readonly int[] Oilskin = [20, 25, 30, 35, 40];
+
     public static readonly Knack RunsOff =
-        new(("Sometimes takes no damage from a blow. After a kick, Noon takes her place.", "ときどき攻撃のダメージを受けない。キックのあと、ヌーンと交代。"));
+        new(Words.Joined([EffectWords.Unharmed(Oilskin), ("After a kick, Noon takes her place.", "キックのあと、ヌーンと交代。")]));
 
     public static readonly Knack Freezes =
         new(("Gets up again at the end of the turn when felled.", "倒れても、ターンの終わりに起き上がる。"));

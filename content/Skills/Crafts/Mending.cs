@@ -17,15 +17,18 @@ internal static class Mending
     public static readonly Knack LooksForTheSeam = new(("Aims at weak spots.", "弱点をねらう。"))
         { FindsWeakSpots = true };
 
+    /// <summary>Percent of blows that land on a patch, by level.</summary>
+    static readonly int[] patched = [10, 15, 20, 25, 30];
+
     public static readonly Knack IsDarned =
-        new(("Sometimes takes no damage from a blow. Gets up again once when felled.", "ときどき攻撃のダメージを受けない。倒れても1回起き上がる。"));
+        new(Words.Joined([EffectWords.Unharmed(patched), ("Gets up again once when felled.", "倒れても1回起き上がる。")]));
 
     public static readonly Knack HangsByAThread =
         new(("Gets up again once when felled, or returns when thrown off the field; at higher levels twice.", "倒れても1回起き上がり、場外に落ちても戻る。レベルが上がると2回。"));
 
     public static void Darns(QorLingYaoPlayerBattleController unit, UnitDef who)
     {
-        (unit.Patch.shieldRates, unit.Patch.shieldSkillName) = ([10, 15, 20, 25, 30], Wards.Own(who, "Patched"));
+        (unit.Patch.shieldRates, unit.Patch.shieldSkillName) = (patched, Wards.Own(who, "Patched"));
         Winds(unit.Lives, who, [1, 1, 1, 1, 1]);
     }
 

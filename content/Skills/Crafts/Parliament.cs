@@ -24,7 +24,7 @@ internal static class Parliament
     public static readonly Knack AnswersNoInsult = new(("Dark foes can't strike back at him.", "闇の敵に反撃されない。"));
 
     public static readonly Knack IsWhereTheEyeWas =
-        new(("Can dodge blows.", "攻撃をよけることがある。")) { Sight = Far };
+        new(("Dodges most blows.", "ほとんどの攻撃をよける。")) { Sight = Far };
 
     public static readonly Knack LuresThemOut = new(("Sends ducklings after foes, first after those that hide behind something.",
         "小鴨を敵に送る。物陰に隠れた敵が先。"))

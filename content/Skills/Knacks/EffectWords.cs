@@ -144,6 +144,10 @@ internal static class EffectWords
         return does is { } what ? Words.Around(("{0}: {1}.", "{0}：{1}。"), name, what) : Words.Around(("{0}.", "{0}。"), name);
     }
 
+    /// <param name="chances">Percent of blows that do nothing to somebody, by level.</param>
+    public static Words Unharmed(int[] chances) => Words.Around(
+        ("Takes no damage from {0}% of blows, more with each level.", "{0}%の確率で攻撃のダメージを受けない。レベルごとに増える。"), chances[0]);
+
     public static Words NameOf(BuffType effect) => all[effect].Name;
 
     /// <summary>What a knack lets foes lose turns by, if it does.</summary>

@@ -100,7 +100,7 @@ internal static class WeatherHouse
         unit.excellentNormalSkillNames = who.SkillNames("Floods");
         unit.excellentEffectName = Forecasts.Cloud;
         unit.excellentExNormalSkillNames = who.SkillNames("Deluge");
-        (unit.Oilskin.shieldRates, unit.Oilskin.shieldSkillName) = ([20, 25, 30, 35, 40], Wards.Own(who, "RunsOff"));
+        (unit.Oilskin.shieldRates, unit.Oilskin.shieldSkillName) = (Forecasts.Oilskin, Wards.Own(who, "RunsOff"));
     }
 
     static void IsMist(QorMerlinPlayerBattleController unit, UnitDef who)

@@ -67,9 +67,10 @@ public class QorHomingSkill : Component
     /// <summary>The player doesn't want to wait for it.</summary>
     internal void Hurry()
     {
-        const float faster = 3;
-        moveSpeed *= faster;
-        rotSpeed *= faster;
+        // Straight on: at this speed a bow would lead past the goal.
+        const float fast = 6, straight = 1000;
+        moveSpeed = MathF.Max(moveSpeed, fast);
+        rotSpeed = straight;
     }
 
     /// <summary>The flight's content must not be lost, so it arrives in any case.</summary>

@@ -64,7 +64,7 @@ internal static class FadeCover
 
         var tip = root.Child("Tip").At(0, -212, -10);
         fades.mainPanelObject = tip;
-        tip.With<Panel>();
+        tip.With<Panel>(panel => panel.Alpha = 0);
         fades.textColorTweens = [tip.With<AlphaTween>(fade => (fade.From, fade.To, fade.Enabled) = (0, 1, false))];
         fades.titleLabel = tip.Window(Kit.CardWidth, 140, "");
         fades.messageLabel = tip.Text("Message", "", 0, -14, width: Kit.CardWidth - 60, lines: 3);

@@ -7,6 +7,9 @@ public partial class QorFadeSingleton
 {
     const float TipTime = 0.2f;
 
+    /// <summary>Seconds for which the cover stands before its tip comes: what goes again at once can't be read, and only flickers.</summary>
+    const float ShortestWait = 0.8f;
+
     /// <summary>The names of their bundles begin with it.</summary>
     const string TipPictures = "P_Tips_";
 
@@ -60,9 +63,7 @@ public partial class QorFadeSingleton
         yield return LoadPicture(picture);
         Destroy(tipHolder);
         StartFade(0, 1, time);
-        // Words of the screen that leaves are not seen any more, when those of the tip come.
-        const float hidden = 0.7f;
-        PlayTexts(time * (1 - hidden), forward: true, delay: time * hidden);
+        PlayTexts(TipTime, forward: true, delay: time + ShortestWait);
         if (QorPopUpManager.Instance is { } popUps)
             popUps.DrawCircleOnTips(true);
         TipsDrawFlag = true;

@@ -13,10 +13,10 @@ internal static class SmallTrades
             skill.At<QorSkillTimeNotifyElement>(0, look => look.methodName = nameof(QorPerformerPlayerBattleController2.adjustCamera)),
     };
 
-    /// <summary>Told, but done by another skill than the usual one.</summary>
     /// <summary>The value by which her class knows the chance.</summary>
     const int LidOff = 800000940;
 
+    /// <summary>Told, but done by another skill than the usual one.</summary>
     public static readonly Knack SometimesRolls = Sent.RollingDown with
     {
         Note = Words.Around(("Sometimes ({0}%) puddings roll to both sides instead, and strike all foes on the ground.",

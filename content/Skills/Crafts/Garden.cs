@@ -102,7 +102,7 @@ internal static class Garden
     ];
 
     public static readonly Knack PullsThemDown =
-        new(("Strikes the foe that fells him, and seldom lets it get up again.", "倒した敵に反撃し、めったに起き上がらせない。"));
+        new(("Strikes the foe that fells him. With luck, fells it at once.", "自分を倒した敵に反撃。まれに一撃で倒す。"));
 
     /// <summary>How a marrow grows with its copies.</summary>
     public static readonly (string Name, float Strength)[] Ripe = [("Firm", 1.12f), ("Large", 1.24f), ("Heavy", 1.36f), ("Prize", 1.5f)];

@@ -25,7 +25,7 @@ internal static class Lives
     public static readonly Knack KeepsOnHisFeet = new(("Survives a blow that would fell him.", "倒れるはずの攻撃に耐える。"));
 
     public static readonly Knack TeachesThreeWays =
-        new(("Strikes in another way when a foe is near or has high defence. Reeds take some blows for him.", "近い敵や防御の高い敵は、別の技で攻撃。葦が何回か攻撃を引き受ける。"));
+        new(("When a foe is near, strikes hard instead of healing. Reeds take some blows for him.", "敵が近いと、回復せずに強く攻撃。葦が何回か攻撃を引き受ける。"));
 
     public static readonly Knack TiesWhoeverStrikes =
         new(("Foes that strike her are hurt each turn, more each time.", "攻撃してきた敵は毎ターンダメージを受け、重なるほど増える。"));

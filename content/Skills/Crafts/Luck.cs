@@ -200,7 +200,8 @@ internal static class Luck
     }
 
     public static readonly Knack DealsCards =
-        new(("Once in a wave, you turn one of five cards: better ones win boxes.", "ウェーブに1回、五枚の札から一枚をめくる。よい札なら宝箱。"));
+        new(("You turn one of five cards: better ones win boxes. Then he leaves until the next wave.",
+            "五枚の札から一枚をめくる。よい札なら宝箱。そのあと次のウェーブまで退場。"));
 
     static readonly string[] kinds = ["Normal", "Gold", "Platinum", "Black"];
 

@@ -48,7 +48,9 @@ internal static class Market
     /// <summary>Above the middle of her foe.</summary>
     public const float Over = 4.2f;
 
-    public static readonly Knack Rattles = new(("Strikes one foe after another, then all around with a hard blow.", "敵を次々に攻撃し、最後にまわりを強く攻撃。"))
+    public static readonly Knack Rattles = new(Words.Joined(
+        [("Strikes one foe after another, then all around with a hard blow.", "敵を次々に攻撃し、最後にまわりを強く攻撃。"),
+            EffectWords.Of(BuffType.ReduceDamage, strength: Shut(1))]))
     {
         Sight = 12,
         Moves = move =>
@@ -62,6 +64,9 @@ internal static class Market
             }, felt => felt.hitEnemy = felt.hitGimmick = true));
         },
     };
+
+    /// <summary>What still gets through her shut skirt.</summary>
+    static float Shut(int level) => .75f - .05f * level;
 
     public static readonly Knack BitesTwice =
         new(("Strikes the nearest foe twice. Each blow raises her attack, up to five times. Gets up again in the next turn when felled.",
@@ -164,7 +169,7 @@ internal static class Market
             skill.At<QorSkillBuffElement2>(0, shut =>
             {
                 shut.buffType = BuffType.ReduceDamage;
-                shut.buffPower = .75f - .05f * level;
+                shut.buffPower = Shut(level);
                 shut.noCritical = true;
             });
         }, skill => skill.intervalTime = .3f)),

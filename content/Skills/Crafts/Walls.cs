@@ -20,8 +20,9 @@ internal static class Walls
 
     public static readonly Knack HasMany = Stops(Many), HasFew = Stops(Few);
 
-    /// <summary>Hurdles stand again in each turn.</summary>
-    public static readonly Knack HasHurdles = new(EffectWords.StopsNext);
+    /// <summary>Hurdles stand again before each kick, more of them at higher levels.</summary>
+    public static readonly Knack HasHurdles =
+        new(("Shield: stops a blow or more after each kick.", "盾：キックごとに、少なくとも一度は攻撃を防ぐ。"));
 
     /// <summary>The node of the tree that Bracken puts on.</summary>
     public const string Tree = "Tree";

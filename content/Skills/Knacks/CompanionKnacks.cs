@@ -50,7 +50,7 @@ internal static class CompanionKnacks
         ["Juniper"] = [OnePlanetEach, PlanetsRoll],
         ["Moss"] = [Crafts.BodyParts.ThrowsFrog],
         ["Yarrow"] = [Enchants, ShadowsTakeBlows],
-        ["Tansy"] = [HoldsTheirBreath],
+        ["Tansy"] = [HoldsTheirBreath, Walls.HasHurdles],
         ["Thistle"] = [Thrusts, FindsTheGap, OneOfFour],
         ["Larch"] = [KnowsItsOwn, KnowsHisTools],
         ["Swift"] = [JumpsOn, Crafts.Leaps.HardToFell],

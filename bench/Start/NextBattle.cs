@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Vantoria.Engine.Drawing;
 using Vantoria.Window.Tests.Players;
 using BattleState = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
@@ -30,6 +31,8 @@ static class NextBattle
     /// <summary>From each battle to the next.</summary>
     static readonly List<float> ways = [];
 
+    static readonly Stopwatch clock = Stopwatch.StartNew();
+
     static string last = "";
     static float way;
     static int won;
@@ -42,7 +45,7 @@ static class NextBattle
     static void Play()
     {
         if (isSteady)
-            Graphics.IsWaiting = Host.Options.IsFilmed = true;
+            KeepSteady();
         Count();
         var isInBattle = QorSceneManager.Instance?.DrawScene is QorBattleScene;
         if (isInBattle && QorBattleManager.Instance is var battle)
@@ -60,6 +63,14 @@ static class NextBattle
             HastyFinger.Touch(start);
         else if (!GoOn() && (isInBattle || QorSceneManager.Instance?.DrawScene is QorBattleResultScene))
             HastyFinger.TouchAnywhere();
+    }
+
+    /// <summary>Each frame lasts as long as the next. The server would not believe a battle that took longer than its own clock has gone on.</summary>
+    static void KeepSteady()
+    {
+        Graphics.IsWaiting = Host.Options.IsFilmed = true;
+        if (Time.RealNow - clock.Elapsed.TotalSeconds is > 0 and var ahead)
+            Thread.Sleep(TimeSpan.FromSeconds(ahead));
     }
 
     static void Count()

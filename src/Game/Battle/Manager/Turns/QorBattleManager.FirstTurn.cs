@@ -30,8 +30,7 @@ public partial class QorBattleManager
             DispFreeMessageToaruEndymionStage();
             yield return Wait.Seconds(StageMessageTime);
         }
-        // The sign of any other wave passes below the party, who can be aimed meanwhile.
-        while (IsBattleWaveType(BattleWaveType.HatsuneMiku) && battleSystemGUI.Alive()?.waveGUI.Alive()?.isViewing == true)
+        while (battleSystemGUI.Alive()?.waveGUI.Alive()?.isViewing == true)
             yield return null;
         if (IsBattleWaveType(BattleWaveType.HatsuneMiku))
             battleSystemGUI.Alive()?.waveGUI.Alive()?.subWaveLabel.Alive()?.ShowLabel(true);

@@ -7,6 +7,9 @@ internal static class Cards
 {
     public const string Name = "P_GamblerCards";
 
+    /// <summary>Dealt at once.</summary>
+    public const int Number = 5;
+
     const float Width = 108, Height = 150;
 
     public static PackStep Step =>
@@ -16,7 +19,7 @@ internal static class Cards
     {
         var row = o.With<EvolvedGamblerCardUI>();
         row.panelRoot = o.Child("Row").Transform;
-        (row.topPosition, row.cardMarginSpace, row.cardNum) = (new(0, 120, 0), 16, 5);
+        (row.topPosition, row.cardMarginSpace, row.cardNum) = (new(0, 120, 0), 16, Number);
         row.cardObject = Card();
     });
 

@@ -20,7 +20,7 @@ internal readonly partial record struct Words(string En, string Ja)
 
     /// <summary>
     /// Words around names and figures, which are marked {0}, {1} and so on: translated once, and not again with each of them. English behind a figure
-    /// that may be 1 is written as "{0} turn(s)".
+    /// that may be 1 is written as "{0} turn(s)", or "{0} long turn(s)".
     /// </summary>
     public static Words Around(Words frame, params Words[] parts) =>
         new(Count(string.Format(frame.En, [.. parts.Select(part => part.En)])),
@@ -55,7 +55,7 @@ internal readonly partial record struct Words(string En, string Ja)
 
     static string Count(string english) => !english.Contains("(s)") ? english : Several().Replace(One().Replace(english, "$1"), "s");
 
-    [GeneratedRegex(@"(?<!\d)(1 \w+)\(s\)")]
+    [GeneratedRegex(@"(?<!\d)(1 (?:[a-z]+ )?[a-z]+)\(s\)")]
     private static partial Regex One();
 
     [GeneratedRegex(@"\(s\)")]

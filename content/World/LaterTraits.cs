@@ -14,8 +14,14 @@ internal sealed record LaterTrait(int Copies, Words Name, Words Note)
 
     const int Late = 7, Most = 11;
 
-    public static readonly Lesson StandsFirm = new(("Survives one deadly blow in each battle.", "バトルごとに1回、倒れるはずの攻撃に耐える。"),
-        unit => Rule<QorGutsSystemComponent>(unit, guts => (guts.MaxReviveCount, guts.gutsReviveSkillName) = (1, CommonSkills.Heal)));
+    /// <summary>Number of blows that would fell somebody and don't.</summary>
+    public const int Deadly = 1;
+
+    public static readonly Words Survives =
+        Words.Around(("Survives {0} deadly blow(s) in each battle.", "バトルごとに{0}回、倒れるはずの攻撃に耐える。"), Deadly);
+
+    public static readonly Lesson StandsFirm = new(Survives,
+        unit => Rule<QorGutsSystemComponent>(unit, guts => (guts.MaxReviveCount, guts.gutsReviveSkillName) = (Deadly, CommonSkills.Heal)));
 
     public static readonly Lesson Defies = new(("The less HP it has, the harder it strikes.", "HPが少ないほど、強く攻撃。"),
         unit => Rule<QorAdversitySystemComponent>(unit, weak => weak.adversitySystem.atkUpRateSettings = [From(.6f, 1.1f), From(.4f, 1.2f), From(.2f, 1.4f)]));

@@ -15,12 +15,15 @@ internal static class Bubbles
     /// <summary>How often of 100 blows one is answered, by those who also blow four bubbles at once, and by the others.</summary>
     const int OftenFour = 35, Often = 40;
 
+    /// <summary>Skills of the bubbles before the last one, which go to a foe each.</summary>
+    static readonly string[] singly = ["Turn", "Next", "Past"];
+
     /// <param name="chance">In percent.</param>
     public static Words StrikesBack(int chance) =>
         Words.Around(("Stops {0}% of blows, and strikes back.", "{0}%の確率で攻撃を防ぎ、お返しする。"), chance);
 
     public static readonly Knack FourBubbles = new(Words.Joined([
-        ("Strikes three foes, one after another, and then all ahead.", "敵を3体続けて攻撃し、最後に前の敵をすべて攻撃。"), StrikesBack(OftenFour)]))
+        Whom.InTurn(singly.Length), ("Then strikes all foes ahead.", "そのあと、前の敵をすべて攻撃。"), StrikesBack(OftenFour)]))
     {
         Sight = Far, Moves = move => Blows(move, .24f, "Bubble"),
     };
@@ -32,9 +35,9 @@ internal static class Bubbles
     {
         string[] Skills(string name) => CompanionSkills.Names(job, name);
         pipe.m_1stTapSkillNames = [.. Skills("Tap")];
-        pipe.m_1stAttackSkillNames = [.. Skills("Turn")];
-        pipe.m_2ndAttackSkillNames = [.. Skills("Next")];
-        (pipe.m_MoveAttackSkillNames, pipe.m_3rdAttackSkillNames) = ([.. Skills("Past")], [.. Skills("Last")]);
+        (pipe.m_1stAttackSkillNames, pipe.m_2ndAttackSkillNames, pipe.m_MoveAttackSkillNames) =
+            ([.. Skills(singly[0])], [.. Skills(singly[1])], [.. Skills(singly[2])]);
+        pipe.m_3rdAttackSkillNames = [.. Skills("Last")];
         (pipe.m_MoveAttackSkillTargetSelector.areaWidth, pipe.m_MoveTimeMoveAttackSkill, pipe.m_HeightMoveAttackSkill) = (Far, .42f, 2.6f);
         // Also below her: a tap may come while she flies over them.
         pipe.m_SearchTargetTriangle.m_SearchAngle = 170;

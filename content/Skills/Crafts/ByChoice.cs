@@ -26,9 +26,12 @@ internal static class ByChoice
         new(("Tap him before the kick: he strikes harder, or steals and collects what lies ahead. With the weapon made for him, both.",
             "キックの前にタップ：強く攻撃するか、ぬすんで前の落とし物を集めるか。専用の武器なら両方。"));
 
+    /// <summary>The number by which the game knows how much harder such a blow is.</summary>
+    const int FarBeyond = 800001701;
+
     public static readonly Knack DialDecides =
-        new(("Sometimes strikes twice as hard; the dial shows how often. With the weapon made for him, always.",
-            "ときどきダメージ2倍。文字盤が確率を示す。専用の武器なら、いつでも2倍。"))
+        new(Words.Around(("You stop a dial: the better the result, the more often damage ×{0}. With the weapon made for him, always strikes hard.",
+            "目盛りを止める：結果がよいほど、よくダメージ{0}倍。専用の武器なら、いつでも強く攻撃。"), EffectWords.Setting(FarBeyond)))
     {
         Wounds = blow => blow.At<QorSkillExtraDamageElement2>(0, brush => brush.critical.m_CriticalType = QorCriticalData.Type.OverCritical),
     };

@@ -160,7 +160,11 @@ internal static class Garden
         Sight = 2.3f,
     };
 
-    public static readonly Knack GoesRoundAgain = new(("Strikes once more with each of the first three gifts.", "最初の3つの贈り物ごとに、攻撃が1回増える。"));
+    public static readonly Knack GoesRoundAgain = 
+        new(Words.Around(("Strikes once more with each of the first {0} gifts.", "最初の{0}つの贈り物ごとに、攻撃が1回増える。"), Rounds - 1));
+
+    /// <summary>How often he goes round at most, with gifts.</summary>
+    public const int Rounds = 4;
 
     /// <summary>A weed, a flower, or the prize pumpkin.</summary>
     public static IEnumerable<Template> Grows(UnitDef unit) =>

@@ -30,8 +30,8 @@ internal static class HangingBurr
         return m.Build().ToMesh("hanging_burr");
     });
 
-    public static readonly Knack StaysOnThem = new(("A burr stays on the nearest foe and hurts it for three turns; the next one hurts more.",
-        "いちばん近い敵に実がくっつき、3ターンのあいだダメージ。次の実はもっと痛い。"))
+    public static readonly Knack StaysOnThem = new(Words.Around(("A burr stays on the nearest foe and hurts it for {0} turn(s); the next one hurts more.",
+        "いちばん近い敵に実がくっつき、{0}ターンのあいだダメージ。次の実はもっと痛い。"), Turns))
     {
         Adds = (skill, unit) => skill.At<QorSkillSearchTargetsSpawnElement>(CompanionMove.BlowOf(unit.Pattern) + .1f, hooks =>
         {

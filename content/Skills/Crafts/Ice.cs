@@ -14,6 +14,9 @@ internal static class Ice
 {
     const float Middle = CompanionSkills.Middle, Far = 12;
 
+    /// <summary>How often he gets up who turns over thrice.</summary>
+    const int Rising = 2;
+
     public static readonly Knack VisitsThem =
         new(("On a tap, does so at one foe after another: one more with each level.", "タップすると、同じ攻撃を次々と別の敵に。レベルごとに1体増える。"));
 
@@ -25,8 +28,9 @@ internal static class Ice
 
     public static readonly Knack CarvesAnew = new(("Gets HP back after each attack.", "攻撃のあとHPを回復。")) { Sight = Far };
 
-    public static readonly Knack TurnsOver = new(("Leaps at the nearest foe's weak spot, and strikes all around. Critical hits ignore defence. Gets up again twice when felled.",
-        "いちばん近い敵の弱点に飛びかかり、まわりの敵もすべて攻撃。クリティカルは防御を無視。倒れても2回起き上がる。"))
+    public static readonly Knack TurnsOver = new(Words.Joined([
+        ("Leaps at the nearest foe's weak spot, and strikes all around. Critical hits ignore defence.",
+            "いちばん近い敵の弱点に飛びかかり、まわりの敵もすべて攻撃。クリティカルは防御を無視。"), Words.Around(Lives.GetsUpAgain, Rising)]))
         { IsInsteadOfPattern = true, Sight = Far };
 
     public static readonly Knack OneLargeOne = new(("With the weapon made for her, one large snowball instead of many.",
@@ -177,7 +181,7 @@ internal static class Ice
     public static void TurnsThrice(QorFateBerserkerPlayerBattleController unit, UnitDef who)
     {
         Lives.GetsUp(unit.Lives, who, QorReviveController.SpriteRevivalTypes.FateBerserker);
-        unit.Lives.reviveCounts = [2, 2, 2, 2, 2];
+        unit.Lives.reviveCounts = [.. Enumerable.Repeat(Rising, CompanionSkills.Levels)];
         (unit.m_DashSkillName, unit.enableEscapeCollider) = (Wards.Own(who, "TurnsOver"), true);
         (unit.m_MoveToOffsetPosition, unit.m_MoveTargetHeight, unit.m_MoveEaseType) = (new(0, .2f, -.6f), 5, EaseType.easeInQuad);
         unit.Leap = Thrice;

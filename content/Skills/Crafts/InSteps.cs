@@ -1,5 +1,6 @@
 using Vantoria.Content.Skills.Knacks;
 using Vantoria.Content.World;
+using Vantoria.Game.Battle.Families.TallerSelves;
 using Curved = Vantoria.Game.Battle.Skills.Moves.QorSkillTargetGoAndReturnCurveMovingElement;
 
 namespace Vantoria.Content.Skills.Crafts;
@@ -13,12 +14,12 @@ internal static class InSteps
     const float Lands = .28f;
 
     public static readonly Knack SingsVerses =
-        new(("Before that, strikes three foes, one after another; with the weapon made for her, all at once.",
-            "その前に、敵を3体続けて攻撃。専用の武器なら、全員を一度に攻撃。"));
+        new(Words.Around(("Before that, strikes {0} foes, one after another; with the weapon made for her, all at once.",
+            "その前に、敵{0}体を順に攻撃。専用の武器なら、全員を一度に攻撃。"), Qor615PlayerBattleController.Verses));
 
     public static readonly Knack BouncesThrice =
-        new(("Bounces on three foes, one after another. With the weapon made for him, one bounce strikes them all.",
-            "三体の敵の上で順にはねて攻撃。専用の武器なら、ひとはねで全員に届く。"))
+        new(Words.Joined([Whom.InTurn(Qor651PlayerBattleController.Bounces),
+            ("With the weapon made for him, all at once.", "専用の武器なら、全員を一度に攻撃。")]))
     {
         Sight = 9,
         Moves = move =>

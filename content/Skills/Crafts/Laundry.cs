@@ -14,20 +14,27 @@ internal static class Laundry
     /// <summary>Blows of a peg, and of a line that is let go.</summary>
     const int Pins = 3, Pulls = 2;
 
+    /// <summary>How often in a wave the iron that is made for its owner is hot.</summary>
+    public const int Heats = 3;
+
+    /// <summary>Percent of blows, and of ailments, that the rollers let through without harm.</summary>
+    const int Flattened = 33, Wrung = 50;
+
     public static readonly Knack Pinches = AtTheHook(Whom.AroundOne(Pins), Pins, .55f, 1.6f);
 
     public static readonly Knack FoamsFirst =
         AtTheHook(("Strikes foes ahead with foam, then the nearest foe and all around it.",
             "泡で前の敵を攻撃し、そのあといちばん近い敵とそのまわりを攻撃。"), 1, 1.4f, 2.1f);
 
-    public static readonly Knack IronsFlat = AtTheHook((
-        "Strikes the nearest foe and all around it. With the weapon made for it, harder three times in a wave.",
-        "いちばん近い敵とそのまわりを攻撃。専用の武器なら、ウェーブに3回もっと強く攻撃。"), 1, 1.5f, 1.9f);
+    public static readonly Knack IronsFlat = AtTheHook(Words.Around((
+        "Strikes the nearest foe and all around it. With the weapon made for it, harder {0} time(s) in a wave.",
+        "いちばん近い敵とそのまわりを攻撃。専用の武器なら、ウェーブに{0}回もっと強く攻撃。"), Heats), 1, 1.5f, 1.9f);
 
     public static readonly Knack HoldsTheLine = AtTheHook(Whom.AroundOne(Pulls), Pulls, .8f, 6.5f);
 
     public static readonly Knack RollsThin =
-        new(("Sometimes takes no damage from a blow.", "ときどき攻撃のダメージを受けない。"));
+        new(Words.Around(("Takes no damage from {0}% of blows, and no harm from {1}% of ailments.", "{0}%の確率で攻撃のダメージを、{1}%の確率で悪い状態を受けない。"),
+            Flattened, Wrung));
 
     public static void Foams(QorKristaPlayerBattleController unit, UnitDef who)
     {
@@ -51,7 +58,7 @@ internal static class Laundry
     public static void Irons(QorErwinSmithPlayerBattleController unit, UnitDef who)
     {
         Lines.Hooks(unit, who);
-        unit.m_RestraintWeaponMaxUsageCount = 3;
+        unit.m_RestraintWeaponMaxUsageCount = Heats;
         unit.m_RestraintWeaponSkillNames = [.. who.SkillNames("Presses")];
         unit.m_TapAndNormalSkillNamesByRestraintWeapon = [.. who.SkillNames(CompanionSkills.OwnTurn)];
     }
@@ -88,12 +95,12 @@ internal static class Laundry
         (unit.moveType, unit.rizirerWireOffset, unit.attackDist) = (QorRozorizPlayerBattleController2.MoveType.Rizirer, new(0, 1.2f, 2.6f), 2);
     }
 
-    /// <summary>Of ten thousand blows, and of as many bad effects.</summary>
     public static void HasRollers(SceneObject body) => body.With<QorVadiroPlayerBodyData>(rollers =>
     {
+        const int OfTenThousand = 100;
         rollers.idatas = new int[12];
-        rollers.idatas[(int)QorCleanerLeviAckermanPlayerBattleController.VadiroPlayerBodyDataIndex.I_BlockDamage] = 3300;
-        rollers.idatas[(int)QorCleanerLeviAckermanPlayerBattleController.VadiroPlayerBodyDataIndex.I_BlockBadStatus] = 5000;
+        rollers.idatas[(int)QorCleanerLeviAckermanPlayerBattleController.VadiroPlayerBodyDataIndex.I_BlockDamage] = OfTenThousand * Flattened;
+        rollers.idatas[(int)QorCleanerLeviAckermanPlayerBattleController.VadiroPlayerBodyDataIndex.I_BlockBadStatus] = OfTenThousand * Wrung;
     });
 
     static Knack AtTheHook(Words note, int times, float power, float wide) => new(note)

@@ -9,8 +9,8 @@ namespace Vantoria.Content.Skills.Crafts;
 internal static class Leaps
 {
     public static readonly Knack HardToFell =
-        new(("The less HP he has, the harder he strikes, and he survives one deadly blow. With the weapon made for him: the more HP, the harder.",
-            "HPが少ないほど強く攻撃し、倒れる攻撃に一度だけ耐える。専用の武器なら、HPが多いほど強く攻撃。"));
+        new(Words.Joined([("The less HP he has, the harder he strikes; with the weapon made for him, the more HP, the harder.",
+            "HPが少ないほど、専用の武器ならHPが多いほど強く攻撃。"), LaterTrait.Survives]));
 
     public static void FromRoofToRoof(QorCyberHeroPlayerBattleController unit, UnitDef who)
     {
@@ -20,7 +20,7 @@ internal static class Leaps
         (leap.safeJumpWait, leap.safeJumpTime, leap.safeJumpHeight) = (.05f, .45f, 2.4f);
         (leap.landingSearchPos, leap.landingSearchHeight, leap.landingSearchWidth) = (new(0, 1, 2.5f), 20, new(4, -9));
         unit.Object.With<QorReduceCriticalData>();
-        unit.Object.With<QorGutsSystemComponent>(guts => (guts.MaxReviveCount, guts.gutsReviveSkillName) = (1, CommonSkills.Heal));
+        unit.Object.With<QorGutsSystemComponent>(guts => (guts.MaxReviveCount, guts.gutsReviveSkillName) = (LaterTrait.Deadly, CommonSkills.Heal));
         unit.Object.With<QorAdversitySystemComponent>(weak => weak.adversitySystem.atkUpRateSettings =
         [
             Step(.6f, 1.15f), Step(.4f, 1.3f), Step(.2f, 1.5f),

@@ -23,7 +23,10 @@ internal static class Lodging
     /// <summary>Rings of pillows, by their number.</summary>
     static readonly ConcurrentDictionary<int, Template> rings = [];
 
-    public static readonly Knack KnocksThrice = new(("Strikes three foes, one after another, each harder than the last.", "敵を三体、順に攻撃。だんだん強くなる。"))
+    /// <summary>Skills at one door after another.</summary>
+    static readonly string[] knocks = ["Turn", "Second", "Third"];
+
+    public static readonly Knack KnocksThrice = new(Words.Around(("Strikes {0} foes, one after another, each harder than the last.", "敵{0}体を順に攻撃。だんだん強くなる。"), knocks.Length))
     {
         Moves = Knocks,
         Sight = Far,
@@ -53,14 +56,14 @@ internal static class Lodging
     public static void HasDoors(SceneObject body, int job) => body.With<QorWilhelmPlayerBodyData>(way =>
     {
         (way.m_EnableEscapeCollider, way.m_HeightFromValueForITweenSystem) = (true, .04f);
-        way.m_Attacks = [Door("Turn", "Tap"), Door("Second"), Door("Third")];
+        way.m_Attacks = [.. knocks.Select(Door)];
 
-        QorWilhelmPlayerBodyData.Door Door(string skill, string? tap = null)
+        QorWilhelmPlayerBodyData.Door Door(string skill, int index)
         {
             QorWilhelmPlayerBodyData.Door door = new()
             {
                 m_AttackSkillNames = [.. CompanionSkills.Names(job, skill)],
-                m_TapSkillNames = tap == null ? [] : [.. CompanionSkills.Names(job, tap)],
+                m_TapSkillNames = index == 0 ? [.. CompanionSkills.Names(job, CompanionSkills.Tapped)] : [],
                 m_SukaSkillNames = [$"{CompanionSkills.Bundle(job)}:NobodyIn"],
                 m_EndSkillNames = [$"{CompanionSkills.Bundle(job)}:GoodNight"],
                 m_Move = new() { m_MoveTime = Step, m_MoveEaseType = EaseType.easeOutQuad, m_Height = .6f },

@@ -20,7 +20,9 @@ internal static class Luck
     static readonly string[] prizes = ["Copper box", "", "Copper ball", "Copper ball", "Copper ball", "Copper ball", "Copper"];
     static readonly string[] flowerPrizes = ["Petal box", "", "", "Petal box", "Petal box", "", "Copper"];
 
-    public static readonly Knack SpinsReels = new(("Three reels decide the prize; a tap stops them.", "三つのリールで賞品が決まる。タップで止まる。"))
+    const int Drums = 3;
+
+    public static readonly Knack SpinsReels = new(Words.Around(("{0} reels decide the prize; a tap stops them.", "{0}つのリールで賞品が決まる。タップで止まる。"), Drums))
     {
         Adds = (skill, unit) => skill.At<QorSkillSpawnElement2>(.1f, reels => reels.spawnAssetNames = [Wards.Own(unit, "Reels")]),
     };
@@ -103,7 +105,7 @@ internal static class Luck
         var machine = o.Child("Machine");
         var box = machine.Child("Box");
         SkillScore.Model(box, unit.Name.En + " box", 1);
-        for (var i = 0; i < 3; i++)
+        for (var i = 0; i < Drums; i++)
         {
             var reel = box.Child("Axle" + i).At(0, 0, (i - 1) * .62f).Turned(0, -90, 0).Child($"Bone_reel{i + 1}");
             SkillScore.Model(reel, unit.Name.En + " drum", 1);
@@ -200,8 +202,8 @@ internal static class Luck
     }
 
     public static readonly Knack DealsCards =
-        new(("You turn one of five cards: better ones win boxes. Then he leaves until the next wave.",
-            "五枚の札から一枚をめくる。よい札なら宝箱。そのあと次のウェーブまで退場。"));
+        new(Words.Around(("You turn one of {0} cards: better ones win boxes. Then he leaves until the next wave.",
+            "{0}枚の札から1枚をめくる。よい札なら宝箱。そのあと次のウェーブまで退場。"), Hud.Cards.Number));
 
     static readonly string[] kinds = ["Normal", "Gold", "Platinum", "Black"];
 

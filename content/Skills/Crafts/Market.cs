@@ -68,9 +68,16 @@ internal static class Market
     /// <summary>What still gets through her shut skirt.</summary>
     static float Shut(int level) => .75f - .05f * level;
 
+    /// <summary>How much harder she bites with each moth, and how many stay with her.</summary>
+    const float Moth = .08f;
+    const int MostMoths = 5;
+
+    /// <summary>Factors of her attack, from the first moth on.</summary>
+    public static float[] WithMoths => [.. Enumerable.Range(1, MostMoths).Select(moths => 1 + Moth * moths)];
+
     public static readonly Knack BitesTwice =
-        new(("Strikes the nearest foe twice. Each blow raises her attack, up to five times. Gets up again in the next turn when felled.",
-            "いちばん近い敵を2回攻撃。攻撃のたび攻撃アップ（5回まで）。倒れても次のターンに起き上がる。"))
+        new(Words.Around(("Strikes the nearest foe twice. Each blow raises her attack: +{0}%, at most +{1}%. Gets up again in the next turn when felled.",
+            "いちばん近い敵を2回攻撃。攻撃のたび攻撃+{0}%（最大+{1}%）。倒れても次のターンに起き上がる。"), EffectWords.Share(Moth), EffectWords.Share(MostMoths * Moth)))
         {
             Sight = 12,
             Moves = move =>

@@ -21,15 +21,19 @@ internal static class Mending
     static readonly int[] patched = [10, 15, 20, 25, 30];
 
     public static readonly Knack IsDarned =
-        new(Words.Joined([EffectWords.Unharmed(patched), ("Gets up again once when felled.", "倒れても1回起き上がる。")]));
+        new(Words.Joined([EffectWords.Unharmed(patched), Words.Around(Lives.GetsUpAgain, Lives.Once)]));
+
+    /// <summary>Lives on the spool, by level.</summary>
+    static readonly int[] wound = [1, 1, 1, 2, 2];
 
     public static readonly Knack HangsByAThread =
-        new(("Gets up again once when felled, or returns when thrown off the field; at higher levels twice.", "倒れても1回起き上がり、場外に落ちても戻る。レベルが上がると2回。"));
+        new(Words.Around(("Gets up again {0} time(s) when felled or thrown off the field, at higher levels {1} time(s).",
+            "倒れても場外に落ちても{0}回戻る。レベルが上がると{1}回。"), wound[0], wound[^1]));
 
     public static void Darns(QorLingYaoPlayerBattleController unit, UnitDef who)
     {
         (unit.Patch.shieldRates, unit.Patch.shieldSkillName) = (patched, Wards.Own(who, "Patched"));
-        Winds(unit.Lives, who, [1, 1, 1, 1, 1]);
+        Winds(unit.Lives, who, [.. Enumerable.Repeat(Lives.Once, CompanionSkills.Levels)]);
     }
 
     public static IEnumerable<Template> Darned(UnitDef unit) =>
@@ -41,7 +45,7 @@ internal static class Mending
     public static void HasReels(QorHohenheimPlayerBattleController unit, UnitDef who)
     {
         unit.enableSoulGem = unit.useFlight = false;
-        Winds(unit.Reels, who, [1, 1, 1, 2, 2]);
+        Winds(unit.Reels, who, wound);
         (unit.outDeadKenjaStoneZero, unit.outLandingUseKenjaStone, unit.dropLandingWaitTime) = (true, true, .1f);
         unit.Landing.outLandingMoveTime = .7f;
         unit.Landing.outLandingStartSkillName = Wards.Own(who, "WindsUp");

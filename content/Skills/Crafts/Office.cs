@@ -11,7 +11,9 @@ internal static class Office
 {
     const float Middle = CompanionSkills.Middle;
 
-    public static readonly Knack LabelsSores = new(("Strikes the nearest foe twice, at its weak spots.", "いちばん近い敵の弱点を2回攻撃。"))
+    const int Labels = 2;
+
+    public static readonly Knack LabelsSores = new(Words.Around(("Strikes the nearest foe {0} times, at its weak spots.", "いちばん近い敵の弱点を{0}回攻撃。"), Labels))
     {
         FindsWeakSpots = true,
         Sight = 12,
@@ -19,7 +21,7 @@ internal static class Office
         {
             move.Skill.Motion(0, "attack3");
             move.Skill.Sound(.1f, "P_SE_Page");
-            for (var i = 0; i < 2; i++)
+            for (var i = 0; i < Labels; i++)
                 move.Skill.StartsAtTarget(.25f + .3f * i, move.Own(move.Name + "Sticks"));
             move.Brings("Sticks", .6f, stuck =>
             {
@@ -38,7 +40,7 @@ internal static class Office
         "フィールドの落とし物をすべて集め、レベルごとに見つけるコインも増える。")) { Adds = Aids.GathersAll.Adds };
 
     public static readonly Knack TiesFive =
-        new(("Strikes up to five foes at once.", "一度に敵を五体まで攻撃。"))
+        new(Whom.Nearest(new QorZenigataSystem().m_MaxWireNum))
             { Sight = 12, IsInsteadOfPattern = true };
 
     public static readonly Knack WritesAnotherEnding =

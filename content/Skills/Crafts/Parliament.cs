@@ -17,8 +17,10 @@ internal static class Parliament
     /// <summary>Seconds from one escape to the next: foes strike one after the other, and the second one finds nobody either.</summary>
     public const float BeforeNextFoe = .9f;
 
+    const int Pecks = 3;
+
     public static readonly Knack PecksEach =
-        new(("Strikes three foes, one after another, the nearest first. Returns when thrown off the field.", "近い敵から順に3体攻撃。場外に落ちても戻る。"))
+        new(Words.Joined([Whom.InTurn(Pecks), ("Returns when thrown off the field.", "場外に落ちても戻る。")]))
             { IsInsteadOfPattern = true, Sight = Far };
 
     public static readonly Knack AnswersNoInsult = new(("Dark foes can't strike back at him.", "闇の敵に反撃されない。"));
@@ -64,7 +66,7 @@ internal static class Parliament
         (way.EnableEscapeCollider, way.endSkillName) = (true, $"{CompanionSkills.Bundle(job)}:SitsDown");
         way.Offset = [new(0, -.3f, -1.5f), new(0, -.4f, -2.4f), new(0, -.8f, -3.6f)];
         var pecks = CompanionSkills.Names(job, "Peck");
-        way.SkillMoveDatas = [.. Enumerable.Range(0, 3).Select(_ => new QorGaouBodyData.SkillMoveData
+        way.SkillMoveDatas = [.. Enumerable.Range(0, Pecks).Select(_ => new QorGaouBodyData.SkillMoveData
         {
             m_TapSkillNames = pecks, m_AttackSkillNames = pecks, m_WaitTime = Nod, m_MoveTime = Hop, m_Height = 1.6f,
             m_MoveEaseType = EaseType.easeOutQuad,

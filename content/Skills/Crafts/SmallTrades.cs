@@ -31,7 +31,7 @@ internal static class SmallTrades
     public static readonly Knack DryAfterwards = new(("Strikes only once in a wave.", "攻撃はウェーブに1回だけ。"));
 
     /// <summary>It goes to the friend farthest away, since the friend in need is rarely the nearest one.</summary>
-    public static readonly Knack HoldsALife = new(("The friend farthest away gets up again once more when felled.", "いちばん遠い仲間が、倒れてももう1回起き上がる。"))
+    public static readonly Knack HoldsALife = new(Words.Around(("The friend farthest away gets up again {0} more time(s) when felled.", "いちばん遠い仲間が、倒れてもあと{0}回起き上がる。"), Lives.Once))
     {
         Adds = (skill, unit) =>
             skill.At<QorSkillSpawnElement2>(CompanionMove.BlowOf(unit.Pattern) + .2f, last => last.spawnAssetNames = [Wards.Own(unit, "LastGift")]),
@@ -60,7 +60,7 @@ internal static class SmallTrades
             {
                 life.At<QorSkillAddReviveCountElement>(0, more =>
                 {
-                    more.addCount = 1;
+                    more.addCount = Lives.Once;
                     more.isOverwriteIcon = false;
                     more.addReviveSkillName = Wards.Own(unit, "Lives");
                 });

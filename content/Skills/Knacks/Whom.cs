@@ -12,6 +12,9 @@ internal static class Whom
         FirstInTheWay = ("Strikes the nearest foe, or whatever is in the way.", "いちばん近い敵か、手前にある物を攻撃。"),
         WhereItLands = ("Leaps ahead, and strikes all foes around when landing.", "前へ跳び、着地でまわりの敵をすべて攻撃。");
 
+    /// <param name="count">Of those who get a blow of their own.</param>
+    public static Words InTurn(int count) => Words.Around(("Strikes {0} foes, one after another.", "敵{0}体を順に攻撃。"), count);
+
     /// <param name="count">At the first level of the skill: the row of levels tells the others.</param>
     public static Words Nearest(int count) => Words.Around(("Strikes the {0} nearest foes.", "近い敵{0}体を攻撃。"), count);
 

@@ -133,7 +133,7 @@ internal static class Allotments
 
     static void GoesRound(QorBC308BattleController unit, UnitDef who)
     {
-        unit.SkillDataList = [.. Enumerable.Range(0, 4)
+        unit.SkillDataList = [.. Enumerable.Range(0, Garden.Rounds)
             .Select(_ => new QorBC308BattleController.SkillData
             {
                 m_TapSkillNames = who.SkillNames("Round"),

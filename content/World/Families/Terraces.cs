@@ -369,7 +369,7 @@ internal static class Terraces
     {
         unit.fearsNoRevengeOf = NewAttributeType.Yami;
         unit.targetSelector.areaWidth = 14;
-        unit.AtkDrainPowerCounts = [1.08f, 1.16f, 1.24f, 1.32f, 1.4f];
+        unit.AtkDrainPowerCounts = Market.WithMoths;
         unit.Atack2ndSkillName = who.SkillNames("Again");
         unit.SmallBatAppearanceSkillName = Wards.Own(who, "Comes");
         unit.Waking.reviveSkillName = Wards.Own(who, "Wakes");

@@ -5,7 +5,8 @@ namespace Vantoria.Game.Battle.Families.TallerSelves;
 /// <summary>Linnet Aloud: Three verses, each at the next foe, then a refrain. In her own song one verse has them all.</summary>
 public partial class Qor615PlayerBattleController : MasterPlayerBattleController
 {
-    const int Verses = 3, OwnVerses = 1;
+    internal const int Verses = 3;
+    const int OwnVerses = 1;
 
     /// <summary>Distance beyond the edges of the stage in which a call is still heard.</summary>
     const float TapMargin = 2;

@@ -5,7 +5,8 @@ namespace Vantoria.Game.Battle.Families.TallerSelves;
 /// <summary>Tumble Aloft: Rolls in, bounces three times and rolls out. With his own tap one bounce is enough.</summary>
 public partial class Qor651PlayerBattleController : MasterPlayerBattleController
 {
-    const int Bounces = 3, OwnBounces = 1;
+    internal const int Bounces = 3;
+    const int OwnBounces = 1;
 
     /// <summary>Beyond the edges of the stage.</summary>
     const float Margin = 4;

@@ -41,7 +41,7 @@ internal static class LevelWords
             var made = CompanionSkills.AtLevel(unit, level);
             parts = made.Skip(1).DistinctBy(part => part.Name).ToDictionary(part => $"{CompanionSkills.Bundle(unit.Job)}:{part.Name}");
             Number = made[0].GetAllBelow<QorSkillBaseElement2>(inactive: true)
-                .Where(element => element is StrikingElement or SpawningElement).Select(element => element.runCount).DefaultIfEmpty().Max();
+                .Where(element => element is StrikingElement or SpawningElement).Select(NumberOf).DefaultIfEmpty().Max();
             // What is sent has a strength of its own, which the skill only shares out.
             Damage = DamageOf(made[0]) is > 0 and var blows ? blows : Number * made[0].Get<QorSkill2>()!.sentShare;
         }
@@ -51,14 +51,27 @@ internal static class LevelWords
         /// <summary>Of the blows, or of the things that it sends.</summary>
         public int Number { get; }
 
+        /// <summary>Some things only fall to be seen, in turn with those that strike.</summary>
+        int NumberOf(QorSkillBaseElement2 element)
+        {
+            var own = Started(element);
+            var striking = own.Count(name => DamageOf(parts[name]) > 0);
+            return striking == 0 ? element.runCount : (int)MathF.Ceiling((float)element.runCount * striking / own.Count);
+        }
+
         float DamageOf(Template skill) => skill.GetAllBelow<QorSkillBaseElement2>(inactive: true).Sum(element =>
         {
             if (element is StrikingElement blow)
                 return blow.runCount * blow.atkPowerRate;
-            List<string> started = [];
-            element.GetAssetBundles(started);
-            var own = started.Distinct().Where(parts.ContainsKey).ToList();
+            var own = Started(element);
             return own.Count == 0 ? 0 : element.runCount * own.Average(name => DamageOf(parts[name]));
         });
+
+        List<string> Started(QorSkillBaseElement2 element)
+        {
+            List<string> started = [];
+            element.GetAssetBundles(started);
+            return [.. started.Distinct().Where(parts.ContainsKey)];
+        }
     }
 }

@@ -99,8 +99,8 @@ internal static class OwnWeapons
     {
         ["Griddle"] = ("Strikes foes again that get up again, up to twice.", "起き上がった敵を、2回までもう一度攻撃。"),
         ["Trapdoor"] = ("Then a painted hill rolls over all foes ahead.", "そのあと、書き割りの丘が前の敵をすべて攻撃。"),
-        ["Thunder Sheet"] = ("Strikes every foe.", "敵全員を攻撃。"),
-        ["Batten"] = ("Ropes strike in place of the sandbags, also foes far away.", "砂袋の代わりに綱が攻撃。遠くの敵にも届く。"),
+        ["Thunder Sheet"] = ("Later attacks strike every foe.", "あとの攻撃は敵全員に当たる。"),
+        ["Batten"] = Words.Around(("In place of the sandbags, ropes strike and stun the {0} nearest foes.", "砂袋の代わりに、綱が近い敵{0}体を攻撃して気絶させる。"), Skills.Crafts.Backstage.Knots),
         ["Encore"] = ("Strikes farther and harder.", "もっと遠くまで、もっと強く攻撃。"),
         ["Twine"] = ("Each round strikes more foes.", "ひと回りで、もっと多くの敵を攻撃。"),
         ["Marrow"] = ("Strikes and pushes foes farther away, too.", "もっと遠くの敵も攻撃し、押しやる。"),

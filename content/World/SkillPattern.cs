@@ -64,7 +64,7 @@ internal static class SkillPatterns
     {
         SkillPattern.Blast => ("Strikes all foes nearby.", "近くの敵をすべて攻撃。"),
         SkillPattern.Line => ("Strikes all foes in a row ahead.", "前に並んだ敵をすべて攻撃。"),
-        SkillPattern.Ring => Words.Around(("Strikes all foes around, {0} times.", "まわりの敵をすべて{0}回攻撃。"), CompanionMove.Rings),
+        SkillPattern.Ring => Whom.Around(CompanionMove.Rings),
         SkillPattern.Rain => Whom.FromAbove(CompanionMove.Drops),
         SkillPattern.Homing => Whom.Nearest(CompanionMove.Seekers),
         SkillPattern.Wall => ("Strikes foes ahead, and puts up a wall behind them: friends bounce off it.", "前の敵を攻撃し、その後ろに壁を立てる。仲間は壁ではね返る。"),

@@ -31,8 +31,8 @@ internal sealed record Talent(Filter Filter, Words Name, Words Note, params Knac
             Smothers, Washes, WashesOften),
         new(Filter.Reflection, ("Strikes back", "お返し"), ("May strike back when struck.", "攻撃されると、やり返すことがある。"),
             HandsOutCrumbs, Bubbles.FourBubbles, Bubbles.AnswersWithBubbles, Forecasts.SendsBack, AnswersWithLetters,
-            Passing.BackThroughTheNext, OddJobs.UsesItUp)
-            { Who = ["Otter", "Hazel", "Dunnock Ridge", "Lovage", "Vetch", "Wisteria"] },
+            Passing.BackThroughTheNext, OddJobs.UsesItUp, Wards.AnswersFromBehind, Wards.AnswersTheStrong)
+            { Who = ["Otter", "Hazel", "Dunnock Ridge", "Wisteria"] },
         new(Filter.EffectiveResurrection, ("Down for good", "復活をふせぐ"), ("Strong against foes who get up again.", "起き上がる敵に強い。"),
             Lulls, Unpicks, CutsTheThread, UndoesThem, ThroughTwoLives, ShinesOnRisers, GoesOn,
             GoesOnShining, Lodging.ServesAnother),
@@ -46,7 +46,7 @@ internal sealed record Talent(Filter Filter, Words Name, Words Note, params Knac
             Forecasts.ClapsAgain, RisesWithGifts) { Who = ["Bramble", "Poppy", "Mother Brood"] },
         new(Filter.Avoidance, ("Hard to hit", "よける"), ("Dodges some blows.", "攻撃をときどきよける。"),
             Beacons.IsElsewhere, Parliament.IsWhereTheEyeWas, Forecasts.IsMist, Forecasts.RunsOff, HidesInTheCup, Lodging.HidesInFeathers,
-            AnswersWithLetters, Vanishes, HoldsNowAndThen, Mending.IsDarned, Laundry.RollsThin) { Who = ["Sprig", "Honeydew"] },
+            AnswersWithLetters, Vanishes, HoldsNowAndThen, Mending.IsDarned, Laundry.RollsThin, Garden.HoldsThePacket, Honey.SlipsAway),
         new(Filter.SpecialEffects, ("Try your luck", "運と選択"), ("You choose what the skill does, or chance does.", "技の中身は、自分で選ぶか、運で決まる。"),
             Luck.SpinsReels, Luck.StopsHerWheel, Luck.DealsCards, HeadsOrTails, DrawsLots, ByChoice.ThreeBells, ByChoice.BladeOrPurse,
             ByChoice.DialDecides, Forecasts.KeepsPromises, Garden.SeedDecides),

@@ -119,6 +119,8 @@ internal static class CompanionClaims
         [Ice.OpensHisFan] = Strikes(2), [Office.NextAddress] = Strikes(2), [Bells.HangsOverThem] = StrikesEverybody,
         [Bells.KeepsTime] = StrikesWholeRow, [Laundry.HoldsTheLine] = StrikesWholeRow,
         [Beacons.SplitsBeams] = Strikes(3) with { IsOfOwnWeapon = true }, [InSteps.SingsVerses] = Strikes(2), [PopsOrPosts] = Reaches(Far),
+        [Honey.HopsOver] = Reaches(Far), [Mending.BumpsAndFalls] = Reaches(Far), [Garden.SpringOut] = Reaches(Far), [Garden.LooksFarther] = Reaches(Garden.FarOff - 1),
+        [Stagecraft.CurtseysInMidAir] = OnFoes(BuffType.Stun),
         [FindTheirReader] = Reaches(Far), [Forecasts.AimsFarther] = Reaches(Far) with { IsOfOwnWeapon = true },
     };
 
@@ -129,7 +131,6 @@ internal static class CompanionClaims
         Ice.TurnsOver,
         Ice.BurnsHisFingers, Ice.OneLongLine, Ice.OneLargeOne, Office.TiesFive, Office.WritesAnotherEnding, Bells.LandsOnThem, Bells.IsTheShot,
         Bells.PecksBehind, Luck.SpinsReels, Luck.DealsCards, Luck.StopsHerWheel, Costumes.OpensTheWardrobe, Backstage.TearsBirds,
-        Stagecraft.CurtseysInMidAir,
         ByChoice.ThreeTunes, Passing.FollowsHerScarf, SmallTrades.OnlyOnce, SmallTrades.DryAfterwards, Callers.PlanetsRoll, Market.PitchesTheStack,
         Attic.LetsTinDoIt, Honey.FillsThePot, Garden.SeedDecides,
     ];

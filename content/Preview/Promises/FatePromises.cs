@@ -32,10 +32,11 @@ internal static class FatePromises
         // Whoever strikes them.
         [Bubbles.FourBubbles] = sometimesAnswers, [Bubbles.AnswersWithBubbles] = sometimesAnswers,
         [Passing.BackThroughTheNext] = sometimesAnswers, [AnswersWithLetters] = Answers(Always), [Forecasts.SendsBack] = Answers(Always, isOfGreat: true),
+        [Wards.AnswersFromBehind] = sometimesAnswers, [Wards.AnswersTheStrong] = Answers(Always, isOfGreat: true),
         [HandsOutCrumbs] = AnswersForAll, [TiesWhoeverStrikes] = TiesAssailant,
         // Blows that find nobody, or something else.
-        [Forecasts.RunsOff] = sometimesMissed, [HoldsNowAndThen] = sometimesMissed, [Mending.IsDarned] = sometimesMissed,
-        [Forecasts.IsMist] = neverFound, [Parliament.IsWhereTheEyeWas] = neverFound, [Beacons.IsElsewhere] = neverFound,
+        [Forecasts.RunsOff] = sometimesMissed, [HoldsNowAndThen] = sometimesMissed, [Garden.HoldsThePacket] = sometimesMissed, [Mending.IsDarned] = sometimesMissed,
+        [Forecasts.IsMist] = neverFound, [Parliament.IsWhereTheEyeWas] = neverFound, [Honey.SlipsAway] = neverFound, [Beacons.IsElsewhere] = neverFound,
         [RaisesShield] = guarded, [Walls.HasMany] = guardedBefore, [Walls.HasFew] = guardedBefore, [Walls.HasHurdles] = guardedBefore,
         [Callers.ShadowsTakeBlows] = guarded, [Lodging.HidesInFeathers] = guarded,
         [TeachesThreeWays] = guardedBefore, [OddJobs.UsesItUp] = IsMissed(Always),

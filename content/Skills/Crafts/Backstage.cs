@@ -12,9 +12,11 @@ internal static class Backstage
 {
     const float Middle = CompanionSkills.Middle, Far = 12;
 
+    /// <summary>How often the tin is shaken, and how many foes are tied up at once.</summary>
+    public const int Shakes = 4, Knots = 5;
+
     public static readonly Knack ShakesTheSheet =
-        new(("Strikes the nearest foe and all around it, again and again. With the weapon made for him, strikes every foe.",
-            "いちばん近い敵とそのまわりを続けて攻撃。専用の武器なら、敵全員を攻撃。"))
+        new(Words.Joined([Whom.Around(Shakes), ("With the weapon made for him, later attacks strike every foe.", "専用の武器なら、あとの攻撃は敵全員に当たる。")]))
         {
             Moves = move =>
             {
@@ -23,8 +25,8 @@ internal static class Backstage
                 move.Skill.Motion(.1f, "attack1");
                 move.Skill.Sound(.3f, "P_SE_Hit_Heavy_3");
                 move.Skill.Quake(.3f, .2f, .6f);
-                move.Skill.Every<QorSkillParticleElement2>(.16f, 4, .3f, wave => wave.particleName = BattleEffects.Bundle + ":Ring").From(1.6f);
-                move.Skill.Every<QorSkillSphereHitElement2>(.16f, 4, .32f, hit =>
+                move.Skill.Every<QorSkillParticleElement2>(.16f, Shakes, .3f, wave => wave.particleName = BattleEffects.Bundle + ":Ring").From(1.6f);
+                move.Skill.Every<QorSkillSphereHitElement2>(.16f, Shakes, .32f, hit =>
                 {
                     hit.hitRadius = 3.6f * move.Reach;
                     hit.atkPowerRate = .4f * move.Power;
@@ -36,14 +38,14 @@ internal static class Backstage
         };
 
     public static readonly Knack ComesDownOnARope =
-        new(("Strikes the nearest foe, then others around it from below. With the weapon made for him, also strikes those far away.",
-            "いちばん近い敵を攻撃し、そのまわりを下から攻撃。専用の武器なら、遠くの敵にも届く。"))
+        new(Words.Around(("Strikes the nearest foe, then others around it from below. With the weapon made for him, then strikes and stuns the {0} nearest instead.",
+            "いちばん近い敵を攻撃し、そのまわりを下から攻撃。専用の武器なら、代わりに近い敵{0}体を攻撃して気絶させる。"), Knots))
         {
             Sight = Far,
             Moves = move => Stagecraft.Touches(move.Skill, "attack2", .12f, .35f, 2.2f * move.Reach, 1.3f * move.Power, move.StruckHard),
         };
 
-    public static readonly Knack TearsBirds = new(("Before that, paper birds strike, of another kind each time.", "その前に、毎回ちがう紙の鳥が攻撃。"));
+    public static readonly Knack TearsBirds = new(Words.Around(("Before that, {0} paper birds strike foes.", "その前に、紙の鳥{0}羽が敵を攻撃。"), BirdsAt(1)));
 
     public static void Thunders(QorMamiPlayerBattleController unit, UnitDef who)
     {
@@ -185,7 +187,7 @@ internal static class Backstage
         {
             skill.Motion(0, "attack3");
             skill.Sound(.1f, "P_SE_Draw_Cord_2");
-            skill.Every<QorSkillAreaTargetElement2>(.1f, 5, .2f, rope =>
+            skill.Every<QorSkillAreaTargetElement2>(.1f, Knots, .2f, rope =>
             {
                 rope.areaLength = Far;
                 rope.generateSkillAssetNames = [Wards.Own(unit, "Tied")];
@@ -239,12 +241,14 @@ internal static class Backstage
         .. Flock(unit, "Gulls", Flight.MoveType.Reflection, 40),
     ];
 
+    static int BirdsAt(int level) => 2 + level;
+
     static IEnumerable<Template> Flock(UnitDef unit, string name, Flight.MoveType way, float spread) =>
     [
         .. Sent.Aimed(unit, name[..^1], .5f, unit.Name.En, way),
         .. Enumerable.Range(1, 5).Select(level => SkillKit.Skill(name + level, .8f, skill =>
         {
-            skill.Every<QorSkillTargetSpawnElement2>(.07f, 2 + level, .1f, tears =>
+            skill.Every<QorSkillTargetSpawnElement2>(.07f, BirdsAt(level), .1f, tears =>
             {
                 (tears.spawnAssetNames, tears.rotationRandomAngle, tears.isEnabledTargetSelector) = ([Wards.Own(unit, name[..^1])], spread, true);
                 (tears.setTargetType, tears.upRangeAngle, tears.downRangeAngle) = (QorSkillTargetSpawnElement2.SetTargetType.Transform, 180, 180);

@@ -17,7 +17,13 @@ internal static class Costumes
     /// <summary>The mesh of the figure itself.</summary>
     const string FirstLook = "Body";
 
-    public static readonly Knack OpensTheWardrobe = new(("Empty costumes strike foes from afar and from above.", "中身のない衣装が、遠くと上から敵を攻撃。"));
+    /// <summary>By skill level: costumes that throw, and those that run at foes in each of two waves; as many drop from above.</summary>
+    static readonly int[] throwers = [3, 3, 3, 4, 4], runners = [2, 2, 2, 3, 3];
+
+    const int Waves = 2;
+
+    public static readonly Knack OpensTheWardrobe = new(Words.Around(("Before that, {0} empty costumes strike foes near and far.", "その前に、中身のない衣装{0}着が、近くや遠くの敵を攻撃。"),
+        throwers[0] + (Waves + 1) * runners[0]));
 
     /// <summary>Two lights where a face should be.</summary>
     static readonly Lazy<Texture> lights = new(() => ToyParts.Faces(Looks[0].Face)[0]);
@@ -33,20 +39,20 @@ internal static class Costumes
         row.zedareTomatoTapSkillName = Wards.Own(who, "Unlocks");
         row.zedareTomatoAttackSkillName = Wards.Own(who, "Unlocks");
         row.dollsTomatoAssetName = Wards.Own(who, "Thrower");
-        row.dollsTomatoPeopleCount = [3, 3, 3, 4, 4];
+        row.dollsTomatoPeopleCount = throwers;
         row.tomatoSearchRadius = Far;
         row.tomatoSearchSortMode = QorBattleManager.SearchUnitSortMode.MinLength;
         (row.dollsTomatoSearchPositionOffset, row.dollsTomatoSearchZLength, row.dollsTomatoSearchYLength) = (new(0, 3, 0), new(-3, 3), 12);
         row.dollsTomatoNoGroundOffsetPos = new(0, 0, -1.5f);
         (row.dollsTomatoWidth, row.dollsTomatoStartOffsetZ, row.dollsTomatoIntervalTime) = (new(.8f, 1.1f), 2.4f, .06f);
 
-        var runners = unit.attack;
-        runners.zedareDollsAttackSkillName = Wards.Own(who, "Claps");
-        runners.dollsAttackAssetName = Wards.Own(who, "Runner");
-        runners.dollsAttackPeopleCount = [2, 2, 2, 3, 3];
-        (runners.dollsAttackSetCount, runners.dollsAttackIntervalTime, runners.dollsAttackStartLength) = (2, .05f, 4.5f);
-        runners.dollsAttackStartTime = .04f;
-        (runners.attackSearchRadius, runners.attackSearchSortMode) = (Far, QorBattleManager.SearchUnitSortMode.MinLength);
+        var run = unit.attack;
+        run.zedareDollsAttackSkillName = Wards.Own(who, "Claps");
+        run.dollsAttackAssetName = Wards.Own(who, "Runner");
+        run.dollsAttackPeopleCount = runners;
+        (run.dollsAttackSetCount, run.dollsAttackIntervalTime, run.dollsAttackStartLength) = (Waves, .05f, 4.5f);
+        run.dollsAttackStartTime = .04f;
+        (run.attackSearchRadius, run.attackSearchSortMode) = (Far, QorBattleManager.SearchUnitSortMode.MinLength);
 
         (unit.drop.dollsDropAssetName, unit.drop.dollsDropIdleY, unit.drop.dollsDropIdleZ) = (Wards.Own(who, "Dropper"), 5, 0);
         (unit.attackEndWaitTime, unit.attackGlassWaitTime, unit.glassCancelStartTime) = (.1f, 1.5f, .3f);

@@ -43,7 +43,7 @@ internal static class Garden
     }
 
     /// <summary>The peas leap, and their pod stays on the ground. They land where it has rolled to meanwhile.</summary>
-    public static readonly Knack SpringOut = new()
+    public static readonly Knack SpringOut = new(Whom.NearestAndAround)
     {
         Moves = move =>
         {
@@ -102,7 +102,7 @@ internal static class Garden
     ];
 
     public static readonly Knack PullsThemDown =
-        new(("Strikes the foe that fells him. With luck, fells it at once.", "自分を倒した敵に反撃。まれに一撃で倒す。"));
+        new(("Strikes the foe that fells him, hard.", "自分を倒した敵に強く反撃。"));
 
     /// <summary>How a marrow grows with its copies.</summary>
     public static readonly (string Name, float Strength)[] Ripe = [("Firm", 1.12f), ("Large", 1.24f), ("Heavy", 1.36f), ("Prize", 1.5f)];
@@ -153,8 +153,15 @@ internal static class Garden
         move.Skill.Strikes(time, FarOff + .2f * move.Level, move.Power, struck, struckWeak).From(Middle);
     }
 
-    public static readonly Knack SeedDecides = new(("You stop the seed packet: a flower strikes harder than a weed, a pumpkin hardest.",
-        "種の袋を止める：草より花、花よりかぼちゃが強く攻撃。"))
+    /// <summary>Percent of blows that land on the packet, by level.</summary>
+    public static readonly int[] Packed = [8, 12, 16, 20, 25];
+
+    public static readonly Knack HoldsThePacket = new(EffectWords.Unharmed(Packed));
+
+    public static readonly Knack LooksFarther = new(("If no foe is near, strikes those farther away.", "近くに敵がいなければ、もっと遠くの敵を攻撃。"));
+
+    public static readonly Knack SeedDecides = new(("Your kick stops a dial: the better the seed, the harder she strikes.",
+        "キックで文字盤が止まる。種がよいほど攻撃が強い。"))
     {
         // A weed does not reach far.
         Sight = 2.3f,
@@ -199,8 +206,9 @@ internal static class Garden
 
     /// <summary>One more with each skill, and gone after some turns.</summary>
     public static readonly Knack HangsUpGourds =
-        new(("Each time grows a gourd: it takes a blow that would fell her, and then guards friends nearby.",
-            "攻撃のたび、ひょうたんが実る：倒れるはずの攻撃を代わりに受け、近くの仲間を守る。"))
+        new(Words.Around(("Each attack grows a gourd: it takes a blow that would fell her. Then friends nearby: {0}",
+            "攻撃のたび、ひょうたんが実る：倒れるはずの攻撃を代わりに受ける。そのとき近くの仲間：{0}"),
+            EffectWords.Of(BuffType.ReduceDamage, strength: ThroughGourds(1))))
         {
             Adds = (skill, unit) => skill.At<QorSkillSpawnElement2>(.7f, hangs =>
             {
@@ -210,6 +218,9 @@ internal static class Garden
                 .Transform.LocalScale = new(1, .01f, 1.2f),
             Needs = Gourds,
         };
+
+    /// <summary>Share of the damage that gets through to those on whom one has splashed.</summary>
+    static float ThroughGourds(int level) => .85f - .05f * level;
 
     static IEnumerable<Template> Gourds(UnitDef unit) =>
     [
@@ -231,7 +242,7 @@ internal static class Garden
                     defenseSkillName = Wards.Own(unit, "Splashes"),
                     areaCenter = new(0, 1, 0),
                     areaSize = new(1, 8, 8 + level),
-                    buffPower = .85f - .05f * level,
+                    buffPower = ThroughGourds(level),
                 })];
             gourd.m_AddBuffByDamage = gourd.m_AddBuffByDeadDamage = gourd.m_AddBuffByIgnoreBuff = new()
             {

@@ -9,7 +9,15 @@ internal static class Honey
     const float Middle = CompanionSkills.Middle;
 
     public static readonly Knack FillsThePot =
-        new(("The more the party has struck since her last attack, the harder she strikes.", "前の攻撃のあと、仲間が攻撃するほど強くなる。"));
+        new(Words.Around(("Strikes hardest as a wave begins, and again after {0} blows of the party.", "ウェーブの初めと、仲間が{0}回攻撃したあとに、いちばん強く攻撃。"), Full));
+
+    public static readonly Knack SlipsAway = new(EffectWords.DodgesMost);
+
+    /// <summary>He is gone, and strikes beside his foe, however far away that is.</summary>
+    public static readonly Knack HopsOver = new(Whom.AroundOne(CompanionMove.Rings)) { IsInsteadOfPattern = true };
+
+    /// <summary>Blows of the party after which honey is seen in the pot, and after which that is full.</summary>
+    public const int Risen = 5, Full = 10;
 
     /// <summary>The honey rises drop by drop around her, and all of it comes at once.</summary>
     public static IEnumerable<Template> Flows(UnitDef unit) =>

@@ -28,7 +28,7 @@ internal static class Lives
         new(("When a foe is near, strikes hard instead of healing. Reeds take some blows for him.", "敵が近いと、回復せずに強く攻撃。葦が何回か攻撃を引き受ける。"));
 
     public static readonly Knack TiesWhoeverStrikes =
-        new(("Foes that strike her are hurt each turn, more each time.", "攻撃してきた敵は毎ターンダメージを受け、重なるほど増える。"));
+        new(Words.Around(("Foes that strike her: {0}", "攻撃してきた敵：{0}"), EffectWords.Of(BuffType.TWCurse)));
 
     public static readonly Knack AnswersWithLetters =
         new(("Strikes back. With the weapon made for him, dodges the first blow.", "攻撃されるとお返し。専用の武器なら、最初の攻撃をよける。"));

@@ -15,7 +15,10 @@ internal static class Mending
         new(("No foe strikes back.", "敵に反撃されない。"));
 
     public static readonly Knack LooksForTheSeam = new(("Aims at weak spots.", "弱点をねらう。"))
-        { FindsWeakSpots = true };
+        { Tells = Knack.Part.Whom, FindsWeakSpots = true };
+
+    /// <summary>He runs into a foe, and then falls on it.</summary>
+    public static readonly Knack BumpsAndFalls = new(Whom.AroundOne(2)) { IsInsteadOfPattern = true };
 
     /// <summary>Percent of blows that land on a patch, by level.</summary>
     static readonly int[] patched = [10, 15, 20, 25, 30];

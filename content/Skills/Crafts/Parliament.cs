@@ -26,17 +26,17 @@ internal static class Parliament
     public static readonly Knack AnswersNoInsult = new(("Dark foes can't strike back at him.", "闇の敵に反撃されない。"));
 
     public static readonly Knack IsWhereTheEyeWas =
-        new(("Dodges most blows.", "ほとんどの攻撃をよける。")) { Sight = Far };
+        new(Words.Joined([Whom.AroundOne(CompanionMove.Rings), EffectWords.DodgesMost])) { IsInsteadOfPattern = true, Sight = Far };
 
-    public static readonly Knack LuresThemOut = new(("Sends ducklings after foes, first after those that hide behind something.",
-        "小鴨を敵に送る。物陰に隠れた敵が先。"))
+    public static readonly Knack LuresThemOut = new(Words.Around(("Strikes the nearest foe {0} times. Goes for foes with shields first.",
+        "いちばん近い敵を{0}回攻撃。盾のある敵を優先してねらう。"), Ducklings(1)))
     {
         Sight = Far,
         Moves = move =>
         {
             move.Skill.Motion(0, "attack3");
             move.Skill.Sound(.1f, "P_SE_Whoosh_1");
-            move.Skill.Every<QorSkillTargetSpawnElement2>(.12f, move.Number(level => 2 + (level + 1) / 2), .15f, duckling =>
+            move.Skill.Every<QorSkillTargetSpawnElement2>(.12f, move.Number(Ducklings), .15f, duckling =>
             {
                 (duckling.spawnAssetNames, duckling.rotationRandomAngle, duckling.isEnabledTargetSelector) = ([move.Own("Duckling")], 40, true);
                 duckling.setTargetType = QorSkillTargetSpawnElement2.SetTargetType.Transform;
@@ -47,6 +47,8 @@ internal static class Parliament
         // Whoever hides often does so behind others.
         Needs = unit => Sent.Aimed(unit, "Duckling", .95f, unit.Name.En, Flight.MoveType.Homing100, passes: true),
     };
+
+    static int Ducklings(int level) => 2 + (level + 1) / 2;
 
     /// <summary>With his neck stretched out he is as long as he is tall.</summary>
     public static void IsAMember(QorGaouBattleController bird, UnitDef who)

@@ -30,7 +30,7 @@ internal static class Passing
         Sight = Far, Moves = Weaves,
     };
 
-    public static readonly Knack AlongTheRow = new(("Strikes the whole row of foes, more than once at higher levels.", "並んだ敵をすべて攻撃。レベルが上がると回数が増える。"))
+    public static readonly Knack AlongTheRow = new(("Strikes the whole row of foes, there and back, once more with each level.", "並んだ敵をすべて、行きと帰りに攻撃。レベルごとに1往復増える。"))
     {
         Sight = Far,
         Moves = move =>

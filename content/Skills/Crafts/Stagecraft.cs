@@ -12,14 +12,16 @@ internal static class Stagecraft
     const float Middle = CompanionSkills.Middle, Far = 12;
 
     public static readonly Knack TurnsNoPage =
-        new(("Strikes the nearest foe and all around it from every side. At higher levels, crackers strike them, too.",
-            "いちばん近い敵とそのまわりを、あちこちから攻撃。レベルが上がると爆竹も攻撃。"))
+        new(("Strikes the nearest foe and all around it, then the next. At higher levels strikes more often, and with crackers.",
+            "いちばん近い敵とそのまわりを攻撃し、次の敵も攻撃。レベルが上がると回数が増え、爆竹も加わる。"))
         {
             Sight = Far,
             Moves = move => Touches(move.Skill, "attack1", .28f, .38f, 2.4f * move.Reach, 1.1f * move.Power, move.StruckHard),
         };
 
-    public static readonly Knack CurtseysInMidAir = new() { Sight = Far };
+    /// <summary>She leaps to her foe before she does what the pattern says.</summary>
+    public static readonly Knack CurtseysInMidAir = new(Words.Joined([Whom.NearestAndAround, .. EffectWords.Of(blow => Marks.Holds(blow, 0))]))
+        { IsInsteadOfPattern = true, Sight = Far };
 
     public static readonly Knack ComesUpBehind =
         new(("Strikes the nearest foe from both sides. With the weapon made for him, then all foes ahead.", "いちばん近い敵を前後から攻撃。専用の武器なら、そのあと前の敵をすべて攻撃。"))

@@ -80,6 +80,13 @@ internal static class Wards
 
     public static readonly Knack ShadesFriends = new(("Friends behind her take less damage.", "うしろの仲間の受けるダメージが減る。"));
 
+    /// <summary>How often of 100 blows another leaf stood there.</summary>
+    public const int FromBehind = 35;
+
+    public static readonly Knack AnswersFromBehind = new(Bubbles.StrikesBack(FromBehind));
+
+    public static readonly Knack AnswersTheStrong = new(("Blows of bosses don't harm her: she strikes back.", "ボスの攻撃ではダメージを受けず、お返しする。"));
+
     /// <summary>Shapes of green that go where she went.</summary>
     public static void IsFollowed(QorMonkGirlsPlayerBattleController unit, UnitDef who)
     {

@@ -36,7 +36,10 @@ internal static class Aids
     /// <summary>The school play rehearses: its classes count the copies.</summary>
     public static readonly Knack RisesWithGifts = new(("Gets up again when felled, once more with each gift.", "倒れても起き上がる。贈り物ごとに1回増える。")),
         BetterWithGifts = new(Stronger),
-        HoldsNowAndThen = new(("Sometimes a blow does next to nothing to it.", "ときどき、攻撃がほとんど効かない。"));
+        HoldsNowAndThen = new(EffectWords.Unharmed(Painted));
+
+    /// <summary>Percent of blows that land on paint, by level.</summary>
+    public static int[] Painted => [10, 15, 20, 25, 30];
 
     public static readonly Knack RaisesShield = Self<QorSkillLimitRepeatBuffElement>(EffectWords.StopsNext,
         shield =>

@@ -14,6 +14,9 @@ internal static class EffectWords
     /// <summary>Of whatever takes one blow for its owner.</summary>
     public static readonly Words StopsNext = ("Shield: stops the next blow.", "盾：次の攻撃を防ぐ。");
 
+    /// <summary>Of whoever steps out of the way about once a second.</summary>
+    public static readonly Words DodgesMost = ("Dodges most blows.", "ほとんどの攻撃をよける。");
+
     /// <param name="Name">Of the effect; {0} in it is its strength.</param>
     /// <param name="Does">None where the name says it all.</param>
     /// <param name="Strength">As the name tells it, from the value that the battle knows.</param>
@@ -39,7 +42,7 @@ internal static class EffectWords
         [BuffType.DefenceDown] = defenceDown, [BuffType.DefenceDownOneTurn] = defenceDown,
         [BuffType.DefenceDownUnlimitOneTurn] = defenceDown with { Does = ("adds up", "重なる") },
         [BuffType.PursuitZeroDefence] = defenceDown with { Does = ("adds up", "重なる") },
-        [BuffType.PursuitUpDamage] = new(("Damage taken +{0}%", "受けるダメージ+{0}%"), null, Share),
+        [BuffType.PursuitUpDamage] = new(("Foes take {0}% more damage", "敵の受けるダメージ+{0}%"), null, Share),
         [BuffType.NotRecoveryHp] = new(("No healing", "回復不可"), ("no HP comes back", "HPが回復しない")),
         [BuffType.HeartBreak] = new(("Heartbreak", "傷心"), ("a blow goes on into the next life", "攻撃が次の命まで届く")),
         [BuffType.Explosion] = new(("Fuse", "導火線"), ("bursts when the time is up", "時間が来るとはじける")),

@@ -13,6 +13,9 @@ internal static class Lasting
     /// <summary>In percent.</summary>
     const int Unseen = 40;
 
+    /// <summary>By which each blow that she takes raises her attack.</summary>
+    const float Remembered = .08f;
+
     /// <summary>Skills that such effects start on the units that have them.</summary>
     const string RisesAgain = "P_Common:RisesAgain", Helped = "P_Common:SecondHelping", OnceMore = "P_Common:ActsAgain",
         Popped = "P_Common:Pops", Melted = "P_Common:Melts";
@@ -129,7 +132,7 @@ internal static class Lasting
     // Effects on the owner.
 
     public static readonly Knack StaysUnseen =
-        Aids.Self<QorSkillPercentBuffElement>(Words.Around(("No blow finds him until the next kick ({0}%).", "次のキックまで攻撃が当たらない（確率{0}%）。"), Unseen), leaf =>
+        Aids.Self<QorSkillPercentBuffElement>(EffectWords.Of(BuffType.AvoidanceUp, Unseen), leaf =>
             Lay(leaf, null, Unseen, BuffType.AvoidanceUp, 1));
 
     public static readonly Knack SettlesFirmly =
@@ -137,8 +140,8 @@ internal static class Lasting
             (stone.buffType, stone.buffPower, stone.noCritical) = (BuffType.AccumDefenceUp, .2f, true));
 
     public static readonly Knack ForgetsNothing =
-        Aids.Self<QorSkillBuffElement2>(("Each blow that she takes raises her attack.", "攻撃を受けるたび、攻撃アップ。"), pot =>
-            (pot.buffType, pot.buffPower, pot.noCritical) = (BuffType.AccumAttackUp, .08f, true));
+        Aids.Self<QorSkillBuffElement2>(Words.Around(("Each blow that she takes: Attack +{0}%.", "攻撃を受けるたび、攻撃+{0}%。"), EffectWords.Share(Remembered)), pot =>
+            (pot.buffType, pot.buffPower, pot.noCritical) = (BuffType.AccumAttackUp, Remembered, true));
 
     // Effects on foes.
 

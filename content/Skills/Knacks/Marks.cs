@@ -21,6 +21,12 @@ internal static class Marks
     /// <summary>In percent, and behind a shield.</summary>
     const int Hole = 25, ShieldedHole = 80;
 
+    /// <summary>Factors of each blow at whoever has got a weak spot.</summary>
+    const float Marked = 1.3f, Thin = 1.4f;
+
+    /// <summary>Highest odds by level at which a cut thread undoes nearly all of a foe.</summary>
+    static readonly int[] undone = [1, 1, 2, 2, 3];
+
     public static readonly Knack Stuns = new Knack
     {
         Leaves = blow => blow.At<QorSkillStunBuffElement2>(After, stars => ByKind(stars, "stun")),
@@ -95,33 +101,31 @@ internal static class Marks
         }),
     }.Told();
 
-    public static readonly Knack ChalksThem = new(("Marks a weak spot on foes that have none.", "弱点のない敵に弱点をつける。"))
+    public static readonly Knack ChalksThem = new(WeakSpot(null, Marked))
     {
         Leaves = blow => blow.At<QorSkillBuffGenerateWeaknessesElement>(After, chalk =>
         {
-            chalk.weakRate = 1.3f;
+            chalk.weakRate = Marked;
             chalk.buffIdleSkillName = Signs.WornOf("clash");
         }),
     };
 
-    public static readonly Knack FindsThinSpots = new(Words.Around(
-        ("Makes a weak spot ({0}%, more with each gift) on foes that have none.", "弱点のない敵に弱点を作る（確率{0}%、贈り物ごとに増える）。"), thin[0]))
+    public static readonly Knack FindsThinSpots = new(WeakSpot(Words.Around(("{0}%, more with each gift", "確率{0}%、贈り物ごとに増える"), thin[0]), Thin))
     {
         FindsWeakSpots = true,
         Leaves = blow => blow.At<QorSkillBuffGenerateWeaknessesPercentElement>(After, spot =>
             (spot.weakRate, spot.buffPercent, spot.buffIdleSkillName) =
-                (1.4f, thin, Signs.WornOf("clash"))),
+                (Thin, thin, Signs.WornOf("clash"))),
     };
 
-    public static readonly Knack FindsHoles = new(Words.Around(
-        ("Makes a weak spot ({0}%, on shielded foes {1}%).", "弱点を作る（確率{0}%、盾のある敵には{1}%）。"), Hole, ShieldedHole))
+    public static readonly Knack FindsHoles = new(WeakSpot(Words.Around(("{0}%, on shielded foes {1}%", "確率{0}%、盾のある敵{1}%"), Hole, ShieldedHole), Marked))
     {
         Leaves = blow =>
         {
             foreach (var isShielded in (ReadOnlySpan<bool>)[true, false])
                 blow.At<QorSkillBuffGenerateWeaknessesPercentForBarrierElement>(After, hole =>
                 {
-                    hole.weakRate = 1.3f;
+                    hole.weakRate = Marked;
                     hole.isTargetBarrierEnemy = isShielded;
                     hole.buffPercentPlayer = isShielded ? ShieldedHole : Hole;
                     hole.buffPercent = [hole.buffPercentPlayer];
@@ -136,11 +140,12 @@ internal static class Marks
             (wide.buffType, wide.buffPower, wide.buffIdleSkillName) = (BuffType.WeaknessDamageUp, .5f, Signs.WornOf("clash"))),
     }.Told();
 
-    public static readonly Knack UndoesThem = new(("At a weak spot, it rarely takes all HP but one.", "弱点に当たると、まれにHPを1だけ残して奪う。"))
+    public static readonly Knack UndoesThem = new(Words.Around(("At a weak spot, may leave a foe a single HP (up to {0}%).", "弱点に当たると、HPを1だけ残して奪うことがある（確率{0}%まで）。"),
+        undone[0] * QorSkillRuleBreakerElement.PercentOfOdds))
     {
         Leaves = blow => blow.At<QorSkillRuleBreakerElement>(After, thread =>
         {
-            thread.execRates = [1, 1, 2, 2, 3];
+            thread.execRates = undone;
             thread.checkRates = [1, 1, 1, 2, 2];
             // They have so many hit points because nobody may beat them in a few blows.
             thread.invalidEnemyIDlist = [.. Enemies.All.Where(foe => foe.HpTimes > 1).Select(foe => foe.Id)];
@@ -216,6 +221,15 @@ internal static class Marks
             loose.buffIdleSkillName = Signs.WornOf("defence_down");
         }),
     }.Told();
+
+    /// <summary>One that is laid on a foe is all over it, so that any blow lands there.</summary>
+    /// <param name="odds">None when it always succeeds.</param>
+    static Words WeakSpot(Words? odds, float rate)
+    {
+        Words turns = Words.Around(("{0} turn(s)", "{0}ターン"), EffectWords.Turns(BuffType.ForceWeakness));
+        return Words.Around(("Weak spot ({0}) on foes that have none: damage taken +{1}%.", "弱点のない敵に弱点（{0}）：受けるダメージ+{1}%。"),
+            odds is { } chance ? Words.Around(("{0}, {1}", "{0}、{1}"), chance, turns) : turns, EffectWords.Share(rate - 1));
+    }
 
     /// <param name="level">Row of the table of poisons, which tells how large the share is.</param>
     static Knack Washing(int level) => new(Words.Around(

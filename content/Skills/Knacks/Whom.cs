@@ -18,6 +18,8 @@ internal static class Whom
     /// <param name="count">At the first level of the skill: the row of levels tells the others.</param>
     public static Words Nearest(int count) => Words.Around(("Strikes the {0} nearest foes.", "近い敵{0}体を攻撃。"), count);
 
+    public static Words Around(int times) => Words.Around(("Strikes all foes around, {0} times.", "まわりの敵をすべて{0}回攻撃。"), times);
+
     /// <param name="times">As above.</param>
     public static Words FromAbove(int times) =>
         Words.Around(("Strikes {0} times from above, at random foes nearby.", "空から{0}回、近くの敵をランダムに攻撃。"), times);

@@ -101,7 +101,7 @@ internal static class Wounds
                 BuffType.SuperOnmyouji]));
 
     public static readonly Knack FellsForGood = Of<QorSkillCounterToRevivalAttributeTypeDamageElement>(
-        Words.Around(("{0}% more damage to foes with a single life.", "命がひとつの敵へのダメージ+{0}%。"), EffectWords.Share(ToMortals - 1)), null, blow => blow.counterToRevivalAttackPowerRate = ToMortals);
+        Words.Around(("{0}% more damage to foes that don't get up again.", "起き上がらない敵へのダメージ+{0}%。"), EffectWords.Share(ToMortals - 1)), null, blow => blow.counterToRevivalAttackPowerRate = ToMortals);
 
     public static readonly Knack KnowsOldCostumes = Of<QorSkillFeatureDamageElement>(("Strikes foes from the costume attic harder.", "衣装部屋の敵をより強く攻撃。"),
         null,
@@ -197,7 +197,7 @@ internal static class Wounds
         null, blow => (blow.targetUnitFeature, blow.attackPowerRate) = (UnitFeature.Gimmick, 2));
 
     public static readonly Knack ShinesOnRisers = Of<QorSkillFeatureNewAttributeDamageElement>(
-        Words.Around(("{0}% more damage to foes that get up again.", "起き上がる敵へのダメージ+{0}%。"), EffectWords.Share(ToRisers - 1)), null, blow =>
+        Words.Joined([("Strikes with light.", "光で攻撃。"), Words.Around(("{0}% more damage to foes that get up again.", "起き上がる敵へのダメージ+{0}%。"), EffectWords.Share(ToRisers - 1))]), null, blow =>
         {
             blow.attributeMode = Change.ChangeAttribute;
             blow.newAttributeIdForChange = Light;
@@ -212,7 +212,7 @@ internal static class Wounds
         blow => (blow.nonStopRevival, blow.nonStopRevivalLimitCount) = (true, 1));
 
     public static readonly Knack ShinesThrough = Of<QorSkillInvalidDeffenceNewAttributeDamageElement>(
-        ("Strikes with light: neither defence nor attribute resists it.", "光で攻撃。防御も属性も無視。"), "pierce", blow => (blow.InvalidDeffenct, blow.attributeMode,
+        ("Strikes with light: ignores defence and attributes.", "光で攻撃。防御も属性も無視。"), "pierce", blow => (blow.InvalidDeffenct, blow.attributeMode,
             blow.newAttributeIdForChange) = (true, Change.ChangeAttribute, Light));
 
     public static readonly Knack Sunlight = Of<QorSkillNewAttributeDamageElement2>(("Strikes with light: no attribute resists it.", "光で攻撃。どの属性も防げない。"),

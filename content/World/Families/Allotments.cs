@@ -199,7 +199,7 @@ internal static class Allotments
         // The dial decides with this weapon, too.
         unit.m_SpecialWeaponTapSkillNames = unit.m_SpecialWeaponAttackSkillNames = [];
         (unit.rouletteLapTime, unit.specialWeaponRouletteLapTime) = (1.6f, 2.4f);
-        (unit.Packet.shieldRates, unit.Packet.shieldSkillName) = ([8, 12, 16, 20, 25], Wards.Own(who, "Holds"));
+        (unit.Packet.shieldRates, unit.Packet.shieldSkillName) = (Garden.Packed, Wards.Own(who, "Holds"));
         Isles.PricksGiants(unit, who);
     }
 

@@ -65,8 +65,8 @@ internal static class Bakers
         unit.macaroonSystems =
         [
             new() { secondSkillNames = who.SkillNames("Turn"), auraSkillName = Wards.Own(who, "Empty") },
-            new() { triggerCount = 5, atkBuffRate = 1.2f, secondSkillNames = who.SkillNames("Tap"), auraSkillName = Wards.Own(who, "Risen") },
-            new() { triggerCount = 10, atkBuffRate = 1.5f, secondSkillNames = who.SkillNames("Flood"), auraSkillName = Wards.Own(who, "Full") },
+            new() { triggerCount = Honey.Risen, atkBuffRate = 1.2f, secondSkillNames = who.SkillNames("Tap"), auraSkillName = Wards.Own(who, "Risen") },
+            new() { triggerCount = Honey.Full, atkBuffRate = 1.5f, secondSkillNames = who.SkillNames("Flood"), auraSkillName = Wards.Own(who, "Full") },
         ];
     }
 

@@ -119,7 +119,7 @@ internal static class Matinee
     static void Holds(QorBC322BattleController unit, UnitDef who)
     {
         unit.fearsNoRevengeOf = NewAttributeType.None;
-        unit.Paint.shieldRates = [10, 15, 20, 25, 30];
+        unit.Paint.shieldRates = Skills.Knacks.Aids.Painted;
         unit.Paint.shieldSkillName = Wards.Own(who, "Holds");
     }
 

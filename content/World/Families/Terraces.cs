@@ -409,7 +409,7 @@ internal static class Terraces
     }
 
     static void AnswersFromBehind(QorNINjaGirlsPlayerBattleController unit, UnitDef who) =>
-        (unit.m_CounterSkillSystem.m_CounterSkillNames, unit.m_CounterSkillSystem.m_CounterRate) = ([.. who.SkillNames("Back")], 35);
+        (unit.m_CounterSkillSystem.m_CounterSkillNames, unit.m_CounterSkillSystem.m_CounterRate) = ([.. who.SkillNames("Back")], Wards.FromBehind);
 
     static void HangsScreens(QorBC520GirlsPlayerBattleController unit, UnitDef who)
     {

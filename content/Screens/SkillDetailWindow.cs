@@ -24,7 +24,7 @@ internal static class SkillDetailWindow
         var words = o.Child("Words").At(0, 0, Z - 10);
         words.Card(Kit.CardWidth, "", card =>
         {
-            (dialog.Title, dialog.Text) = (card.Heading, card.Message("Text", "", 6));
+            (dialog.Title, dialog.Text) = (card.Heading, card.Message("Text", "", 9, 22));
             dialog.OKButton = Close(card);
         });
         dialog.pTween = words.WaitsBelow();

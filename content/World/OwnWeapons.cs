@@ -1,3 +1,9 @@
+using Vantoria.Content.Skills;
+using Vantoria.Content.Skills.Crafts;
+using Vantoria.Content.Skills.Knacks;
+using Vantoria.Content.World.Families;
+using Vantoria.Game.Battle.Families.Matinee;
+
 namespace Vantoria.Content.World;
 
 /// <summary>
@@ -94,54 +100,79 @@ internal static class OwnWeapons
         ["Peg"] = ("Spool of the Longest Line", "いちばん長い綱の糸巻き"),
     };
 
-    /// <summary>Notes for the weapons of guests. Those of the isles show the usual skills of their owners.</summary>
+    static readonly Words better = ("In attribute battles, always has the better attribute.", "属性の戦いで、いつも有利な属性で攻撃。"),
+        oneMore = ("Strikes one foe more.", "敵をもう1体攻撃。");
+
+    /// <summary>What they bring besides strength, unless the skill of their owner tells it already.</summary>
     static readonly Dictionary<string, Words> notes = new()
     {
-        ["Griddle"] = ("Strikes foes again that get up again, up to twice.", "起き上がった敵を、2回までもう一度攻撃。"),
-        ["Trapdoor"] = ("Then a painted hill rolls over all foes ahead.", "そのあと、書き割りの丘が前の敵をすべて攻撃。"),
-        ["Thunder Sheet"] = ("Later attacks strike every foe.", "あとの攻撃は敵全員に当たる。"),
-        ["Batten"] = Words.Around(("In place of the sandbags, ropes strike and stun the {0} nearest foes.", "砂袋の代わりに、綱が近い敵{0}体を攻撃して気絶させる。"), Skills.Crafts.Backstage.Knots),
-        ["Encore"] = ("Strikes farther and harder.", "もっと遠くまで、もっと強く攻撃。"),
-        ["Twine"] = ("Each round strikes more foes.", "ひと回りで、もっと多くの敵を攻撃。"),
-        ["Marrow"] = ("Strikes and pushes foes farther away, too.", "もっと遠くの敵も攻撃し、押しやる。"),
-        ["Hayward"] = ("Drives away foes that are farther off, too.", "もっと遠くの敵も追いはらう。"),
+        ["Barley"] = ("Also strikes the strongest foe and all around it.", "いちばん強い敵とそのまわりも攻撃。"),
+        ["Wren"] = Words.Joined([better, OnBosses(Isles.Pricked)]),
+        ["Cobb"] = ("Strikes bosses harder.", "ボスをより強く攻撃。"),
+        ["Juniper"] = Words.Joined([("Then the sun strikes the nearest foe and all around it.", "そのあと、太陽がいちばん近い敵とそのまわりを攻撃。"), better]),
+        ["Flint"] = ("Gets up once more when felled.", "起き上がる回数が1回増える。"),
+        ["Thistle"] = Words.Joined([("Strikes twice.", "2回攻撃。"), OnBosses(Isles.Pricked)]),
+        ["Larch"] = Words.Joined([EffectWords.StopsNext, OnBosses(Isles.Packed)]),
+        ["Fennel"] = OnBosses(Lives.Danced),
+        ["Reed"] = ("Returns when thrown off the field.", "場外に落ちても戻る。"),
+        ["Garnet"] = Words.Around(Lives.GetsUpAgain, Neighbours.SpareMasks),
+        ["Tam of the Crane"] = Words.Joined([("Strikes the strongest foe.", "いちばん強い敵を攻撃。"), better]),
+        ["Quill Express"] = better,
+        ["Dunnock Ridge"] = Words.Joined([better, OnBosses(Isles.Pricked)]),
+        ["Rill of the Fountains"] = Words.Joined([("Has all its forms at once.", "すべての形で同時に攻撃。"), OnBosses(Isles.Pricked)]),
+        ["Tumble Aloft"] = OnBosses(Isles.Pricked),
+        ["Mother Bobbin"] = OnBosses(Isles.Pricked),
+        ["Bobbin Upright"] = OnBosses(Isles.Pricked),
+        ["Encore"] = oneMore,
+        ["Twine"] = Farther(CompanionSkills.WithOwnWeapon),
+        ["Hayward"] = ("Also pushes foes away that are farther off.", "離れた敵も押しやる。"),
         ["Sprig"] = ("The seed packet turns more slowly: the best seed is easier to hit.", "種の袋がゆっくり回り、いちばんよい種で止めやすい。"),
         ["Gourda"] = ("Critical hits also land on foes that resist them.", "クリティカルを防ぐ敵にも、クリティカルになる。"),
-        ["Peasy and Posy"] = ("Both strike harder and farther.", "ふたりとも、もっと広く、もっと強く攻撃。"),
-        ["Halcyon"] = ("Strikes farther and harder.", "もっと遠くまで、もっと強く攻撃。"),
-        ["Neep"] = ("One turnip more, and each strikes harder.", "かぶがひとつ増え、どれも強く攻撃。"),
-        ["Rhubarb"] = ("Strikes twice as many foes at once.", "一度に2倍の数の敵を攻撃。"),
-        ["Nip"] = ("Strikes harder, and foes around the hole, too.", "もっと強く攻撃し、穴のまわりの敵にも当たる。"),
+        ["Neep"] = oneMore,
         ["Colly"] = ("Reaches all over the field.", "フィールドの端から端まで届く。"),
-        ["Artie"] = ("Strikes farther and harder.", "もっと遠くまで、もっと強く攻撃。"),
-        ["Cobbet"] = ("Strikes one foe more, farther and harder.", "敵をもう1体、もっと遠くまで強く攻撃。"),
-        ["Steeple"] = ("Drops the great bell on foes.", "敵の頭上に大鐘を落とす。"),
-        ["Cupola"] = ("Once in a wave, strikes the first foe it touches with full strength.", "ウェーブに1回、最初にふれた敵を全力で攻撃。"),
-        ["Gable"] = ("Strikes weak spots harder and with more around them.", "弱点を、もっと広く、もっと強く攻撃。"),
+        ["Cobbet"] = oneMore,
+        ["Steeple"] = ("Drops a great bell on a foe, which strikes all around it.", "敵に大鐘を落とし、まわりの敵もすべて攻撃。"),
         ["Skate"] = ("The way back strikes harder, and no foe strikes back.", "帰りの攻撃が強くなり、敵に反撃されない。"),
-        ["Snowball"] = ("One large snowball in place of many. No foe strikes back.", "たくさんの代わりに大きな雪玉をひとつ。敵に反撃されない。"),
         ["Icicle"] = ("Her coat of ice strikes farther away, and also on a tap.", "氷のコートがもっと遠くまで届き、タップでも攻撃。"),
-        ["The Tree"] = ("Strikes foes with two lives or fewer left once more.", "残りの命が2つまでの敵を、もう一度攻撃。"),
+        ["The Tree"] = Words.Around(("When a foe has no more than {0} lives left, strikes once more.", "残りの命が{0}以下の敵がいれば、もう一度攻撃。"), QorBC310BattleController.ManyLives),
         ["Flask"] = ("Also strikes foes beside the one it reaches.", "届いた敵のそばにいる敵も攻撃。"),
-        ["Peg"] = ("Strikes farther and harder.", "もっと遠くまで、もっと強く攻撃。"),
-        ["Crank"] = ("Always brings the strongest tin figure.", "いつもいちばん強いブリキの人形が出る。"),
-        ["Prism"] = ("A beam for each foe.", "敵一体ごとに光線を一本。"),
         ["Noon"] = ("When Umber takes her place, all friends get HP back. After her best forecast, Umber strikes every foe.",
             "アンバーと交代するとき、仲間全員のHPを回復。最高の予報のあと、アンバーが敵全員を攻撃。"),
         // Players read it with Noon's umbrella, which she holds.
         ["Umber"] = ("After Noon's best forecast, strikes every foe.", "ヌーンの最高の予報のあと、敵全員を攻撃。"),
-        ["Mizzle"] = ("Strikes farther and harder.", "もっと遠くまで、もっと強く攻撃。"),
-        ["Gust"] = ("Strikes and pushes more foes, and harder.", "もっと多くの敵を、もっと強く攻撃して押しやる。"),
-        ["Hail"] = ("Strikes much farther away.", "ずっと遠くの敵にも届く。"),
-        ["Starch"] = ("Strikes harder, three times in a wave.", "ウェーブに3回、もっと強く攻撃。"),
-        ["Cork"] = ("Strikes farther and harder.", "もっと遠くまで、もっと強く攻撃。"),
     };
+
+    /// <summary>Whose skill is another one with their weapon, and not the usual one with more strength.</summary>
+    static readonly HashSet<string> others =
+    [
+        "Batten", "Crank", "Cupola", "Ember Sweep", "Magpie Royal", "Prism", "Snowball", "Steeple", "Tam of the Crane", "Thunder Sheet", "Trapdoor",
+        "Wren", "Thistle", "Mother Bobbin", "Bobbin Upright", "Rill of the Fountains", "Encore", "Twine", "Neep", "Cobbet", "Skate", "Icicle", "The Tree",
+        "Flask", "Noon", "Umber", "Colly",
+    ];
 
     /// <summary>A ladder to the clouds, and a rope that hangs on the weathercock.</summary>
     public static bool ReachesFlyers(int item) => Units.Named("Dunnock Ridge").IsOwnWeapon(item) || Units.Named("Swift").IsOwnWeapon(item);
 
     public static Words? Of(UnitDef unit) => all.TryGetValue(unit.Name.En, out var own) ? own : null;
 
-    /// <summary>Description of its extra effect.</summary>
-    public static Words? NoteOf(UnitDef unit) => notes.TryGetValue(unit.Name.En, out var note) ? note : null;
+    /// <summary>What it changes about the skill of its owner. None where that skill tells it.</summary>
+    public static Words? NoteOf(UnitDef unit)
+    {
+        List<Words> told = notes.TryGetValue(unit.Name.En, out var note) ? [note] : [];
+        if (!others.Contains(unit.Name.En))
+        {
+            var (power, reach) = SkillWeights.WithOwnWeapon(unit);
+            if (power > 1)
+                told.Add(Words.Around(("Damage +{0}%.", "ダメージ+{0}%。"), EffectWords.Share(power - 1)));
+            // Whatever is sent to foes gets there anyway.
+            if (reach > 1 && unit.FollowsPattern && unit.Pattern != SkillPattern.Heal)
+                told.Add(Farther(reach));
+        }
+        return told.Count > 0 ? Words.Joined(told) : null;
+    }
+
+    static Words Farther(float reach) => Words.Around(("Reaches {0}% farther.", "届く範囲+{0}%。"), EffectWords.Share(reach - 1));
+
+    /// <param name="percent">Of the usual strength.</param>
+    static Words OnBosses(int percent) => Words.Around(("{0}% more damage to bosses.", "ボスへのダメージ+{0}%。"), percent - 100);
 }

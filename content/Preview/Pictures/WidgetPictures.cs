@@ -24,13 +24,21 @@ internal static class WidgetPictures
     static Template Skill() => Author.Template("Skill", o =>
     {
         var dialog = SkillDetailWindow.Build(o);
-        // No description is longer.
-        var who = World.Units.All.MaxBy(unit => unit.SkillNote.En.Length)!;
+        // No description is longer, with all that the window tells.
+        var (who, text) = World.Units.All.Select(unit => (unit, Text: Told(unit))).MaxBy(told => told.Text.En.Length);
         Say(dialog.Title, (who.Skill.En, who.Skill.Ja));
-        Say(dialog.Text, (who.SkillNote.En, who.SkillNote.Ja));
+        Say(dialog.Text, (text.En, text.Ja));
         dialog.pTween2!.Object.Off();
         o.With<OpenedWindow>(open => open.Slides = [dialog.pTween]);
     });
+
+    static Words Told(UnitDef unit)
+    {
+        List<Words> lines = [unit.SkillNote, Skills.LevelWords.Of(unit)];
+        if (unit.OwnWeapon is { } own && OwnWeapons.NoteOf(unit) is { } note)
+            lines.Insert(1, Words.Around(TextBook.NameAndNote, own, note));
+        return lines.Aggregate((first, next) => Words.Around(("{0}\n{1}", "{0}\n{1}"), first, next));
+    }
 
     static Template Dream() => Author.Template("Dream", o =>
     {

@@ -44,7 +44,7 @@ internal static class Passing
         },
     };
 
-    public static readonly Knack FollowsHerScarf = new(("Then strikes them again, there and back.", "そのあと、行きと帰りにもう一度攻撃。"));
+    public static readonly Knack FollowsHerScarf = new(("Then runs along the row of foes and back, and strikes all of them.", "そのあと、並んだ敵のあいだを往復し、全員を攻撃。"));
 
     /// <summary>On the weaving unit.</summary>
     public static Action<SceneObject> Weaver(int job) => body => body.With<QorSamuraiGirlsPlayerBodyData>(way =>

@@ -166,7 +166,7 @@ internal static class Marks
         },
     };
 
-    public static readonly Knack CutsTheThread = new(("Takes a life each turn from foes that get up again.", "起き上がる敵の命を毎ターンひとつ奪う。"))
+    public static readonly Knack CutsTheThread = new(("Foes that get up again lose a life each turn, as long as they stand.", "起き上がる敵は、立っているかぎり毎ターン命をひとつ失う。"))
     {
         Leaves = blow =>
         {

@@ -20,9 +20,6 @@ internal static class Ways
 
     const int Pinches = 3, Feet = 2;
 
-    /// <summary>The last one comes with the other hand, which its class brings.</summary>
-    const int Slaps = 3;
-
     public static readonly Knack LeapsOnto = Way(Whom.NearestAndAround, move =>
     {
         Jumps(move);
@@ -382,7 +379,7 @@ internal static class Ways
     });
 
     public static readonly Knack WavesAgain =
-        Way(Whom.AroundOne(Slaps), move =>
+        Way(Whom.AroundOne(2), move =>
         {
             Follows(move);
             move.Skill.Motion(0, "attack1");

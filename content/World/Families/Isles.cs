@@ -160,7 +160,7 @@ internal static class Isles
     {
         Wards.Surround(unit.Object, unit.wall, "Barley loaf", .34f, 1.35f, 0, from: 45);
         unit.wall.archStep = 45;
-        Walls.Build(unit.ATFieldSys, who, 3);
+        Walls.Build(unit.ATFieldSys, who, Walls.Many);
         unit.FieldLimitDamageRate = .04f;
         unit._shinTapOpeningSkillName = unit._shinNormalOpeningSkillName = Wards.Own(who, "Rolls");
         (unit._shinCrossHitSkillNames, unit._shinMissileSkillNames) = (who.SkillNames("Cross"), who.SkillNames("Beat"));
@@ -235,7 +235,7 @@ internal static class Isles
         (unit.startShieldCounts, unit.shieldPower) = ([1, 1, 1, 2, 2], .06f);
         unit.Object.With<QorReduceCriticalData>();
         unit.Object.With<QorGiantKillingSystemComponent>(rule => (rule.giantKillingSystem.atkUpPercent, rule.giantKillingSystem.targetRareType) =
-            (130, [QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss, QorBattleHpGUI.RareType.MVPBoss]));
+            (Packed, [QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss, QorBattleHpGUI.RareType.MVPBoss]));
     }
 
     static void FliesTheMoon(QorEvolvedPlayerSpecialWeaponData anchor, UnitDef who)
@@ -273,10 +273,13 @@ internal static class Isles
         unit.Object.With<QorGutsSystemComponent>(guts => (guts.MaxReviveCount, guts.gutsReviveSkillName) = (1, CommonSkills.Heal));
     }
 
+    /// <summary>Strength against the great ones in percent: of whoever finds them with a thorn, and of a packed tool.</summary>
+    public const int Pricked = 140, Packed = 130;
+
     /// <summary>The larger the foe, the better a thorn finds it.</summary>
     public static void PricksGiants(QorPlayerBattleController2 unit, UnitDef who) => unit.Object.With<QorGiantKillingSystemComponent>(thorn =>
         (thorn.giantKillingSystem.atkUpPercent, thorn.giantKillingSystem.targetRareType) =
-            (140, [QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss, QorBattleHpGUI.RareType.MVPBoss]));
+            (Pricked, [QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss, QorBattleHpGUI.RareType.MVPBoss]));
 
     static void RingsOneOfThree(QorHawkManPlayerBattleController unit, UnitDef who)
     {

@@ -119,11 +119,14 @@ internal static class Neighbours
         },
     ]);
 
+    /// <summary>How often she gets up with the mask that is made for her.</summary>
+    public const int SpareMasks = 3;
+
     static void ChangesMasks(QorKabukimonoPlayerBattleController unit, UnitDef who)
     {
         Lives.GetsUp(unit.kabukimonoReviveSystem, who, QorReviveController.SpriteRevivalTypes.Kabukimono);
         Lives.GetsUp(unit.equippedKabukimonoReviveSystem, who, QorReviveController.SpriteRevivalTypes.Kabukimono);
-        unit.equippedKabukimonoReviveSystem.npcReviveCount = 3;
+        unit.equippedKabukimonoReviveSystem.npcReviveCount = SpareMasks;
         // Coins are thrown to her, as at any fair.
         unit.Object.With<QorOhineriComponentForEquip>(hat =>
             (hat.ohineriSystem.atkUpRateSettings, hat.ohineriSystemEquip.atkUpRateSettings) = (Thrown(.05f), Thrown(.08f)));

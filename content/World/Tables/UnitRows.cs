@@ -152,7 +152,9 @@ internal static class UnitRows
         if (unit.FormOf != null || unit.OwnWeapon is not { } name || OwnWeapons.NoteOf(unit) is not { } note)
             return;
         var text = OwnWeaponTexts + unit.OwnWeaponId;
-        texts.Add(text, Words.Around(TextBook.NameAndNote, name, note), source);
+        texts.Add(text, unit.SkillNote, source);
+        texts.Add(text + 1, Words.Around(TextBook.NameAndNote, name, note), source);
+        texts.Add(text + 2, Skills.LevelWords.Of(unit), source);
         foreach (var weapon in (HashSet<int>)[unit.OwnWeaponId, unit.PlayersOwnWeaponId])
             tables["skill_text_updata_datas"].Add(weapon, source)["rss_text_id"] = text;
     }

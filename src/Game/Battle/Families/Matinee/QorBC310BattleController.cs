@@ -9,7 +9,7 @@ public class QorBC310BattleController : CastMember
     const float TapMargin = 2, FallMargin = 3.5f;
 
     /// <summary>Lives that the weapon that is made for it reaches through.</summary>
-    const int ManyLives = 2;
+    internal const int ManyLives = 2;
 
     /// <summary>By skill level; the last ones with the twig that is made for it.</summary>
     public string[] farAttackSkillNames = [], weakenAttackSkillNames = [], ownAttackSkillNames = [];

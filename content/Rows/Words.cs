@@ -53,7 +53,11 @@ internal readonly partial record struct Words(string En, string Ja)
             row[family + Tongue.Of(language).Code] = In(language, row.Source.Split(", line")[0]);
     }
 
-    static string Count(string english) => !english.Contains("(s)") ? english : Several().Replace(One().Replace(english, "$1"), "s");
+    static string Count(string english) =>
+        !english.Contains("(s)") ? english : Several().Replace(One().Replace(Once().Replace(english, "once"), "$1"), "s");
+
+    [GeneratedRegex(@"(?<!\d)1 time\(s\)")]
+    private static partial Regex Once();
 
     [GeneratedRegex(@"(?<!\d)(1 (?:[a-z]+ )?[a-z]+)\(s\)")]
     private static partial Regex One();

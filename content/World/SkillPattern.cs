@@ -67,7 +67,7 @@ internal static class SkillPatterns
         SkillPattern.Ring => Whom.Around(CompanionMove.Rings),
         SkillPattern.Rain => Whom.FromAbove(CompanionMove.Drops),
         SkillPattern.Homing => Whom.Nearest(CompanionMove.Seekers),
-        SkillPattern.Wall => ("Strikes foes ahead, and puts up a wall behind them: friends bounce off it.", "前の敵を攻撃し、その後ろに壁を立てる。仲間は壁ではね返る。"),
+        SkillPattern.Wall => ("Strikes foes nearby, and puts up a wall behind them: friends bounce off it.", "近くの敵を攻撃し、その後ろに壁を立てる。仲間は壁ではね返る。"),
         SkillPattern.Pull => ("Strikes foes nearby and draws them together.", "近くの敵を攻撃し、引き寄せる。"),
         SkillPattern.Shove => ("Strikes foes nearby and pushes them far away.", "近くの敵を攻撃し、遠くへ押しやる。"),
         SkillPattern.Leap => ("Leaps up, and strikes all foes nearby when it lands.", "高く跳び、着地で近くの敵をすべて攻撃。"),

@@ -51,7 +51,7 @@ internal sealed record Talent(Filter Filter, Words Name, Words Note, params Knac
             Luck.SpinsReels, Luck.StopsHerWheel, Luck.DealsCards, HeadsOrTails, DrawsLots, ByChoice.ThreeBells, ByChoice.BladeOrPurse,
             ByChoice.DialDecides, Forecasts.KeepsPromises, Garden.SeedDecides),
         new(Filter.TreasureBox, ("Treasure nose", "宝さがし"), ("Finds more coins or boxes.", "コインや箱を多く見つける。"),
-            Steals, FindsSecondBox, GathersAll, GathersInWool, FindsAhead, WashesCoinsOut, Office.FindsCoins, Luck.DealsCards, Luck.SpinsReels,
+            Steals, FindsSecondBox, GathersAll, GathersInWool, FindsAhead, WashesCoinsOut, Luck.DealsCards, Luck.SpinsReels,
             Luck.StopsHerWheel)
             { Who = [.. Finds.All.Where(find => find.IsTrait).Select(find => find.Who)] },
         new(Filter.Poison, ("Lasting sting", "じわじわ効く"), ("Foes lose HP each turn.", "敵のHPが毎ターン減る。"), Itches, Pricks, Nibbles,

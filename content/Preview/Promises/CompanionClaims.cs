@@ -58,6 +58,7 @@ internal static class CompanionClaims
         [ClearsTheWay] = TwiceAsHard(Known(UnitFeature.Gimmick)), [Starlight] = Harder(Dark), [LampLight] = Harder(Dark),
         [FirstOfAll] = Harder(FirstThrow),
         [Wounds.OnceMore] = Harder(SecondThrow),
+        [Forecasts.OutshoutsBosses] = Harder(GreatOf(Wood), GreatOf(Flame), GreatOf(Water)),
         [KnowsItsOwn] = HarderOnOneOf(Wood, Flame, Water), [TakesYourSide] = HarderOnOneOf(Wood, Flame, Water) with { Foe = plain },
         [FellsForGood] = Softer(Rising) with { Foe = Enemies.HushedBruin }, [ShinesOnRisers] = Harder(Rising) with { Foe = Enemies.HushedBruin },
         [GoesOn] = goesOn, [GoesOnShining] = goesOn,
@@ -100,7 +101,8 @@ internal static class CompanionClaims
         [CantBeStopped] = isSafe, [HidesInTheCup] = isSafe, [Lodging.HidesInFeathers] = isSafe, [Bells.Untouched] = isSafe,
         // More than a blow.
         [HeatsUp] = HarderEachTurn(), [HotNearTheDoor] = Harder(new Condition("near the door", new Setting(Distance: 1.2f))),
-        [Gestures.TakesABow] = goesOnStriking, [Bells.ShedsTiles] = goesOnStriking, [SpillsOver] = StrikesBothSides,
+        [Gestures.TakesABow] = goesOnStriking, [Bells.ShedsTiles] = goesOnStriking,
+        [Bells.ThrowsClappers] = goesOnStriking with { IsOfUsualWeapon = true }, [SpillsOver] = StrikesBothSides,
         [AllHop] = Sees("friend in the air", deed => deed.FriendsRise > .3f), [LeavesPie] = Sees("thing for a friend", deed => deed.Left > 0),
         [Mending.LooksForTheSeam] = findsWeakSpots, [Bells.LandsOnThem] = findsWeakSpots, [Office.LabelsSores] = findsWeakSpots,
         [InAFlock] = findsWeakSpots, [LooksAtEach] = findsWeakSpots, [Ways.SailsOn] = findsWeakSpots, [Ways.ThroughAndBack] = findsWeakSpots,
@@ -116,7 +118,7 @@ internal static class CompanionClaims
         [Ways.Rolls] = StrikesEverybody,
         [Market.Rattles] = Strikes(3), [Lodging.KnocksThrice] = HarderEachBlow(3), [Parliament.PecksEach] = StrikesWholeRow,
         [Passing.AlongTheRow] = StrikesEverybody, [Ice.VisitsThem] = Strikes(2) with { IsOfTaps = true },
-        [Ice.OpensHisFan] = Strikes(2), [Office.NextAddress] = Strikes(2), [Bells.HangsOverThem] = StrikesEverybody,
+        [Ice.OpensHisFan] = Strikes(2), [Office.NextAddress] = Strikes(), [Bells.HangsOverThem] = StrikesEverybody,
         [Bells.KeepsTime] = StrikesWholeRow, [Laundry.HoldsTheLine] = StrikesWholeRow,
         [Beacons.SplitsBeams] = Strikes(3) with { IsOfOwnWeapon = true }, [InSteps.SingsVerses] = Strikes(2), [PopsOrPosts] = Reaches(Far),
         [Honey.HopsOver] = Reaches(Far), [Mending.BumpsAndFalls] = Reaches(Far), [Garden.SpringOut] = Reaches(Far), [Garden.LooksFarther] = Reaches(Garden.FarOff - 1),
@@ -129,7 +131,7 @@ internal static class CompanionClaims
     [
         DropsAnchor, Pours, Ice.ThrowsItOff,
         Ice.TurnsOver,
-        Ice.BurnsHisFingers, Ice.OneLongLine, Ice.OneLargeOne, Office.TiesFive, Office.WritesAnotherEnding, Bells.LandsOnThem, Bells.IsTheShot,
+        Ice.BurnsHisFingers, Ice.RunsToThem, Ice.OneLongLine, Beacons.LampFights, Ice.OneLargeOne, Office.TiesFive, Office.WritesAnotherEnding, Bells.LandsOnThem, Bells.IsTheShot,
         Bells.PecksBehind, Luck.SpinsReels, Luck.DealsCards, Luck.StopsHerWheel, Costumes.OpensTheWardrobe, Backstage.TearsBirds,
         ByChoice.ThreeTunes, Passing.FollowsHerScarf, SmallTrades.OnlyOnce, SmallTrades.DryAfterwards, Callers.PlanetsRoll, Market.PitchesTheStack,
         Attic.LetsTinDoIt, Honey.FillsThePot, Garden.SeedDecides,
@@ -157,7 +159,6 @@ internal static class CompanionClaims
         [WinsBoxes] = "the server has drawn it with the battle",
         [UndoesThem] = "one blow in a hundred",
         [GoesOnRising] = "whoever is larger also strikes harder, so that nobody could tell",
-        [Beacons.LampFights] = "the lamp's blows count as his own",
         [Lodging.ServesAnother] = "takes somebody who gets up while she is still frying",
         [Lives.GrowsWithSips] = "only blows of his own turns count, and nobody takes them here",
         [StrikesIntoRings] = "takes a ring of mushrooms around the foes",
@@ -166,6 +167,12 @@ internal static class CompanionClaims
         [Beacons.AnswersTheLull] = "takes the Great Lull and her song",
         [Attic.IsLetOut] = "\"oriane\" plays it, with the gown that calls",
     };
+
+    static Condition GreatOf(Condition colour) => new($"great {colour.Name}", foe =>
+    {
+        colour.Setting.Foe!(foe);
+        Great.Setting.Foe!(foe);
+    });
 
     /// <returns>Why no claim tells how to play it; null where another kind of promises does it.</returns>
     public static string? WhyNot(UnitDef unit, string words)

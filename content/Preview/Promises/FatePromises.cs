@@ -37,7 +37,7 @@ internal static class FatePromises
         // Blows that find nobody, or something else.
         [Forecasts.RunsOff] = sometimesMissed, [HoldsNowAndThen] = sometimesMissed, [Garden.HoldsThePacket] = sometimesMissed, [Mending.IsDarned] = sometimesMissed,
         [Forecasts.IsMist] = neverFound, [Parliament.IsWhereTheEyeWas] = neverFound, [Honey.SlipsAway] = neverFound, [Beacons.IsElsewhere] = neverFound,
-        [RaisesShield] = guarded, [Walls.HasMany] = guardedBefore, [Skills.Crafts.Bells.IsWrappedUp] = guardedBefore, [Walls.HasFew] = guardedBefore, [Walls.HasHurdles] = guardedBefore,
+        [RaisesShield] = guarded, [Skills.Crafts.Bells.IsWrappedUp] = guardedBefore, [Walls.HasMany] = guardedBefore, [Walls.HasFew] = guardedBefore, [Walls.HasHurdles] = guardedBefore,
         [Callers.ShadowsTakeBlows] = guarded, [Lodging.HidesInFeathers] = guarded,
         [TeachesThreeWays] = guardedBefore, [OddJobs.UsesItUp] = IsMissed(Always),
         // Foes who return blows.
@@ -46,7 +46,7 @@ internal static class FatePromises
         // Felled.
         [ChangesMask] = GetsUp(1, Endless), [StandsOnBarrels] = GetsUp(1, Endless), [MendsHimself] = GetsUp(1, Endless), [KeepsOnHisFeet] = GetsUp(1, 1),
         [Leaps.HardToFell] = GetsUp(1, 1), [Guardsmen.StandsAgain] = GetsUp(1, 1), [Skills.Crafts.Bells.GetsUpAngry] = GetsUp(1, 1), [Ice.TurnsOver] = GetsUp(2, 2),
-        [Mending.IsDarned] = GetsUp(1, Endless), [Mending.HangsByAThread] = GetsUp(1, Endless), [Market.BitesTwice] = GetsUp(3, Endless),
+        [Mending.IsDarned] = GetsUp(1, Endless), [Mending.HangsByAThread] = GetsUp(1, Endless), [Henhouse.HasLivesToSpare] = GetsUp(1, 1), [Market.BitesTwice] = GetsUp(3, Endless),
         [Lodging.SleepsOn] = GetsUp(3, Endless), [Lodging.WakesSwinging] = RisesStriking, [Forecasts.Freezes] = GetsUp(3, Endless), [Forecasts.ClapsAgain] = GetsUp(3, Endless),
         [RisesWithGifts] = GetsUp(gifts => (gifts + 1, gifts + 1)), [Parliament.PecksEach] = ComesBack,
         [WakesThem] = Wakes, [HoldsALife] = GivesALife,
@@ -61,7 +61,7 @@ internal static class FatePromises
         [OnlyOnce] = IsUsedUp(isBump: true), [DryAfterwards] = IsUsedUp(isBump: false),
         [Garden.PullsThemDown] = DragsDown(Often), [Parliament.AnswersNoInsult] = FearsNoDark, [SometimesGrows] = MakesGrow(Sometimes),
         [Laundry.RollsThin] = IsMissed(new("every third", .2f, .5f)), [Wards.ShadesFriends] = Shelters, [Garden.HangsUpGourds] = Shelters,
-        [GathersAll] = Gathers(6), [GathersInWool] = Gathers(4), [FindsAhead] = Gathers(5), [Office.FindsCoins] = Gathers(3), [WashesCoinsOut] = MakesCoins,
+        [GathersAll] = Gathers(6), [GathersInWool] = Gathers(4), [FindsAhead] = Gathers(5), [WashesCoinsOut] = MakesCoins,
         [Aids.GrowsWithGifts] = Fate.GrowsWithGifts, [BetterWithGifts] = Fate.GrowsWithGifts, [Garden.GoesRoundAgain] = Fate.GrowsWithGifts,
         [Sent.OneHatMore] = Fate.GrowsWithGifts,
         // By a dial or a choice.

@@ -11,8 +11,10 @@ internal static class SkillEffects
     static readonly Condition[] attributes = [Conditions.Wood, Conditions.Flame, Conditions.Water];
 
     /// <param name="names">Empty for all.</param>
-    public static int Run(string outFolder, string[] names)
+    public static int Run(string outFolder, string[] words)
     {
+        var isTold = words.Contains("told");
+        var names = Array.FindAll(words, word => word != "told");
         var screen = Console.Out;
         foreach (var party in Array.FindAll(Units.All, unit => names.Length == 0 || names.Contains(unit.Name.En)).Chunk(PartySize))
         {
@@ -25,11 +27,41 @@ internal static class SkillEffects
             foreach (var who in party)
             {
                 screen.WriteLine($"{who.Name.En}: {who.SkillNote.En}");
-                screen.WriteLine("    " + Effects(new(battle, rehearsal, rehearsal.Member(who), isTap: true, isFromRight: false)));
+                var member = rehearsal.Member(who);
+                // Descriptions speak of this one.
+                member.skillLevel = 1;
+                SkillTake Take(bool isTap, bool isFromRight) => new(battle, rehearsal, member, isTap, isFromRight);
+                if (isTold)
+                {
+                    foreach (var take in (SkillTake[])[Take(true, false), Take(true, true), Take(false, false), Take(false, true)])
+                    {
+                        screen.WriteLine($"    {take}: {Reached(take, Rehearsal.Distance)}");
+                        screen.WriteLine($"    {take}, among them: {Reached(take, AmongThem(take))}");
+                    }
+                }
+                screen.WriteLine("    " + Effects(Take(isTap: true, isFromRight: false)));
             }
         }
         Console.SetOut(screen);
         return 0;
+    }
+
+    /// <summary>Between the first two foes, as seen from the side from which it comes.</summary>
+    static float AmongThem(SkillTake take)
+    {
+        var places = take.Places.ConvertAll(place => place.Z).Order().ToArray();
+        return take.IsFromRight ? (places[^2] - places[^1]) / 2 : (places[0] - places[1]) / 2;
+    }
+
+    /// <summary>What each foe has lost, in blows of the companion, by its place: positive ahead of the companion.</summary>
+    static string Reached(SkillTake take, float distance)
+    {
+        var deed = take.Play(new(Distance: distance));
+        var places = take.Places;
+        var start = take.IsFromRight ? places.Max(place => place.Z) + distance : places.Min(place => place.Z) - distance;
+        return string.Join("; ", take.Foes.Zip(places).OrderBy(foe => foe.Second.Z).Select(foe =>
+            $"{(foe.Second.Z - start) * (take.IsFromRight ? -1 : 1):0.0} m {deed.Taken.GetValueOrDefault(foe.First) / take.Unit.GetAtkPower():0.00}"))
+            + $"; {deed.Blows.Count} blows in {deed.Length:0.0} s; own HP {deed.HealedItself - deed.HurtItself:+0%;-0%;0}";
     }
 
     static string Effects(SkillTake take)

@@ -40,6 +40,9 @@ internal sealed class SkillTake(QorBattleManager battle, Rehearsal rehearsal, Qo
 
     public List<QorBattleController2> Foes => battle.enemyUnits;
 
+    /// <summary>Where the foes stand at first, in their order.</summary>
+    public List<Vector3> Places => rehearsal.Places;
+
     public List<QorBattleController2> Friends => battle.playerUnits.FindAll(friend => friend != unit && friend.Object.Active);
 
     public override string ToString() => $"{(isTap ? "tap" : "turn")} from the {(isFromRight ? "right" : "left")}";

@@ -15,8 +15,8 @@ internal static class Attic
     const float Middle = CompanionSkills.Middle, Far = 12;
 
     public static readonly Knack IsLetOut =
-        new(("Comes only when the “Fitting Gown” calls. A power-up makes it larger than anybody else.",
-            "「仮縫いのドレス」に呼ばれたときだけ来る。パワーアップすると、だれよりも大きくなる。"));
+        new(("Comes only when the “Fitting Gown” calls. Sweets make it larger than anybody else.",
+            "「仮縫いのドレス」に呼ばれたときだけ来る。お菓子で、だれよりも大きくなる。"));
 
     public static readonly Knack GlowsUp = new(Whom.Everyone)
     {

@@ -11,18 +11,18 @@ internal static class Beacons
 {
     const float Middle = CompanionSkills.Middle, Far = 14;
 
-    public static readonly Knack IsElsewhere = new(("Dodges most blows.", "ほとんどの攻撃をよける。")) { Sight = Far };
+    public static readonly Knack IsElsewhere = new(EffectWords.DodgesMost) { Sight = Far };
 
     public static readonly Knack AnswersTheLull = new(("Stops the first lullaby of “The Great Lull”.", "「大ねんねこ」の最初の子守歌を止める。"));
 
     public static readonly Knack SplitsBeams =
-        new(Words.Around(("With the weapon made for it, strikes the {0} nearest foes instead, at higher levels {1}.", "専用の武器なら、代わりに近い敵{0}体を攻撃。レベルが上がると{1}体。"), Split(1),
-            Split(CompanionSkills.Levels)));
+        new(Words.Around(("With the weapon made for it, strikes the {0} nearest foes on all sides.", "専用の武器なら、まわりの近い敵{0}体を攻撃。"), Rays(1)));
 
-    /// <summary>Beams of the lens that is made for it.</summary>
-    static int Split(int level) => 2 + (level + 1) / 2;
+    /// <summary>Blows of the lamp.</summary>
+    const int Hops = 3;
 
-    public static readonly Knack LampFights = new(("When a foe is near, his lamp strikes in his place.", "敵が近いと、灯が代わりに攻撃。"));
+    public static readonly Knack LampFights =
+        new(Words.Around(("His lamp strikes all foes nearby, {0} times.", "灯が近くの敵をすべて{0}回攻撃。"), Hops)) { IsInsteadOfPattern = true };
 
     public static void Blinks(QorKurokoBattleController unit, UnitDef who)
     {
@@ -59,7 +59,7 @@ internal static class Beacons
             move.Skill.Motion(0, "attack3");
             move.Skill.Shows(.1f, "Spark", 1.4f, .6f);
             move.Skill.Sound(.1f, "P_SE_Star_1");
-            move.Skill.Every<QorSkillAllRangeRotationSpawnElement2>(.07f, move.Number(Split), .2f, ray =>
+            move.Skill.Every<QorSkillAllRangeRotationSpawnElement2>(.07f, move.Number(Rays), .2f, ray =>
                 (ray.spawnAssetNames, ray.targetRange, ray.targetSelectMode) = ([move.Own("Ray")], Far, Order.NearToFar)).From(1.3f, .5f);
         }),
         .. Sent.Straight(unit, "Ray", 1.1f),
@@ -117,7 +117,7 @@ internal static class Beacons
         }),
         .. Enumerable.Range(1, 5).Select(level => SkillKit.Skill("Burns" + level, 1.1f, skill =>
         {
-            for (var i = 0; i < 3; i++)
+            for (var i = 0; i < Hops; i++)
             {
                 var lands = .4f + i * .28f;
                 skill.Shows(lands, "Ember");
@@ -127,6 +127,8 @@ internal static class Beacons
             }
         }, skill => (skill.hitEnemy, skill.hitGimmick, skill.linkMode) = (true, true, LinkMode.RootTrace))),
     ];
+
+    static int Rays(int level) => 2 + (level + 1) / 2;
 
     static Template Flash(string name, string sound) => SkillKit.Skill(name, .3f, skill =>
     {

@@ -16,21 +16,21 @@ internal static class Bells
 
     const float Middle = CompanionSkills.Middle;
 
-    /// <summary>Quilts around a tower, by its level.</summary>
-    static readonly int[] quilts = [1, 1, 2, 2, 3];
-
-    /// <summary>Of all towers.</summary>
-    public static readonly Knack IsWrappedUp =
-        new(Words.Around(("Shield: stops {0} blow(s) in each battle, at higher levels {1}.", "盾：バトルごとに攻撃を{0}回防ぐ。レベルが上がると{1}回。"), quilts[0], quilts[^1]));
-
     public static readonly Knack GetsUpAngry =
         new(("Gets up again once in a battle, and strikes harder from then on.", "バトルに1回、倒れても起き上がり、そのあと攻撃アップ。"));
 
-    public static readonly Knack IsTheShot = new(("With the weapon made for it, strikes the first foe it touches with full strength, once in a wave.",
-        "専用の武器なら、ウェーブに1回、最初にふれた敵を全力で攻撃。"));
+    /// <summary>Quilts by the owner's level, each of which swallows a heavy blow.</summary>
+    static readonly int[] quilts = [1, 1, 2, 2, 3];
 
-    public static readonly Knack LandsOnThem = new(("Aims at weak spots.", "弱点をねらう。"))
-        { FindsWeakSpots = true };
+    public static readonly Knack IsWrappedUp = new(Words.Around(("Shield: stops {0} blow(s) in each battle.", "盾：バトルごとに攻撃を{0}回防ぐ。"), quilts[0]));
+
+    public static readonly Knack ThrowsClappers = new(Words.Around(
+        ("Then throws {0} clappers at foes.", "そのあと、敵に鐘の舌を{0}個投げる。"), ClappersAt(1)));
+
+    public static readonly Knack IsTheShot = new(("With the weapon made for it, goes off at the first thing it touches, harder, and is gone until the next wave.",
+        "専用の武器なら、最初に何かにふれたとき強く攻撃し、次のウェーブまで退場。"));
+
+    public static readonly Knack LandsOnThem = new(Whom.AtItsWeakSpot) { IsInsteadOfPattern = true, FindsWeakSpots = true };
 
     public static readonly Knack HangsOverThem = new(("Strikes from the middle of all foes.", "敵全員の真ん中から攻撃。"));
 
@@ -47,7 +47,7 @@ internal static class Bells
         Needs = unit => Sent.Flipped(unit, "Tile", .25f),
     };
 
-    public static readonly Knack PecksBehind = new(("Then strikes foes behind it, too.", "そのあと、うしろの敵も攻撃。"))
+    public static readonly Knack PecksBehind = new(("Then strikes those behind him once more.", "そのあと、うしろの敵をもう一度攻撃。"))
     {
         Adds = (skill, _) => skill.Strikes(.75f, 2.4f, .7f, CommonSkills.Struck).From(Middle, -2),
     };
@@ -96,6 +96,8 @@ internal static class Bells
         Wards.Shown(unit, "Torn", "P_SE_Bounce_Felt_3", .8f), Wards.Leaps(unit, "TornShown", .7f, 1.5f, 1.2f, Quilt),
     ];
 
+    static int ClappersAt(int level) => 3 + level;
+
     /// <summary>One after the other, each at a foe.</summary>
     static QorSkillAreaTargetSpawnElement Throws(SceneObject skill, UnitDef unit, string thing, int count, float time, float each) =>
         skill.Every<QorSkillAreaTargetSpawnElement>(each, count, time, throws =>
@@ -108,7 +110,7 @@ internal static class Bells
         {
             skill.Motion(0, "attack3");
             skill.Sound(0, "P_SE_Whoosh_2");
-            Throws(skill, unit, "Clapper", 3 + level, .05f, .08f).From(1.4f, .4f);
+            Throws(skill, unit, "Clapper", ClappersAt(level), .05f, .08f).From(1.4f, .4f);
         }, skill => skill.hitEnemy = true)),
         .. Sent.Flipped(unit, "Clapper", .22f),
         Steps("StepsBack"), Steps("StepsUp"), Steps("GoesUp"), Steps("ComesDown"),

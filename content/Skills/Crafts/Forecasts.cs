@@ -12,10 +12,10 @@ internal static class Forecasts
 
     const float Middle = CompanionSkills.Middle;
 
-    public static readonly Knack IsMist = new(("Dodges most blows.", "ほとんどの攻撃をよける。"));
+    public static readonly Knack IsMist = new(EffectWords.DodgesMost);
 
     public static readonly Knack KeepsPromises =
-        new(("You stop the dial: the better the forecast, the harder she strikes. Then Umber takes her place.", "文字盤をタップで止める。予報がよいほど攻撃が強い。そのあとアンバーと交代。"));
+        new(("Your kick stops a dial: the better the forecast, the harder she strikes. Then Umber takes her place.", "キックで文字盤が止まる。予報がよいほど攻撃が強い。そのあとアンバーと交代。"));
 
     /// <summary>Percent of blows that run off her oilskin, by level.</summary>
     public static readonly int[] Oilskin = [20, 25, 30, 35, 40];
@@ -23,14 +23,14 @@ internal static class Forecasts
     public static readonly Knack RunsOff =
         new(Words.Joined([EffectWords.Unharmed(Oilskin), ("After a kick, Noon takes her place.", "キックのあと、ヌーンと交代。")]));
 
-    public static readonly Knack Freezes =
-        new(("Gets up again at the end of the turn when felled.", "倒れても、ターンの終わりに起き上がる。"));
+    public static readonly Knack Freezes = new(Lives.NeverStaysDown), ClapsAgain = new(Lives.NeverStaysDown);
 
-    public static readonly Knack ClapsAgain = new(("Gets up again when felled.", "倒れても起き上がる。"));
+    public static readonly Knack OutshoutsBosses =
+        new(("In attribute battles, always has the better attribute against bosses.", "属性の戦いで、ボスにはいつも有利な属性で攻撃。"));
 
     public static readonly Knack AimsFarther = new(("With the weapon made for her, strikes much farther away.", "専用の武器なら、ずっと遠くの敵にも届く。"));
 
-    public static readonly Knack SendsBack = new(("Throws blows of bosses back.", "ボスの攻撃をはね返す。"));
+    public static readonly Knack SendsBack = new(("Blows of bosses don't harm him: he strikes back.", "ボスの攻撃ではダメージを受けず、お返しする。"));
 
     /// <summary>Seconds in which she is gone are few: her attacker still misses her.</summary>
     public static IEnumerable<Template> Mist(UnitDef unit) => [Fades("Gone", "P_SE_Whoosh_1", "Rise"), Fades("There", "P_SE_Wave", "Splash")];

@@ -18,6 +18,9 @@ internal static class Guardsmen
     /// <summary>Seconds until the arm is off.</summary>
     const float Off = .22f;
 
+    /// <summary>Factor of his attack when hardly anything of him is left.</summary>
+    const float Fiercest = 2;
+
     /// <summary>Nodes of a body: the arm, and the loose thread that replaces it.</summary>
     const string Arm = "ArmR", Thread = "LooseThread";
 
@@ -41,7 +44,8 @@ internal static class Guardsmen
     };
 
     public static readonly Knack ThinnerAndFiercer =
-        new(("The less HP he has, the harder he strikes. Gets HP back after each attack.", "HPが少ないほど強く攻撃。攻撃のあとHPを回復。"));
+        new(Words.Joined([Words.Around(("The less HP he has, the harder he strikes, up to +{0}%.", "HPが少ないほど強く攻撃（最大+{0}%）。"), EffectWords.Share(Fiercest - 1)),
+            Lives.FeelsBetter]));
 
     public static void Polishes(QorVerozaGilBattleController unit, UnitDef who)
     {
@@ -131,7 +135,7 @@ internal static class Guardsmen
         unit.regenerateSkillNames = who.SkillNames("Brushes");
         unit.Object.With<QorAdversitySystemComponent>(thin => thin.adversitySystem.atkUpRateSettings =
         [
-            From(.8f, 1.2f), From(.5f, 1.5f), From(.25f, 2),
+            From(.8f, 1.2f), From(.5f, 1.5f), From(.25f, Fiercest),
         ]);
 
         static AttackByHitPoints.AtkUpRateAsHP From(float left, float rate) => new() { limitHPRate = left, atkUpRate = rate };
@@ -144,6 +148,6 @@ internal static class Guardsmen
             skill.Shows(.1f, "Puff", Middle, .5f);
             foreach (var time in (ReadOnlySpan<float>)[.05f, .2f])
                 skill.Sound(time, "P_SE_Whoosh_1");
-            skill.At<QorSkillRecoveryElement2>(.1f, better => better.recoveryRitu = .07f + .01f * level);
+            skill.At<QorSkillRecoveryElement2>(.1f, better => better.recoveryRitu = Lives.BetterAt(level));
         }));
 }

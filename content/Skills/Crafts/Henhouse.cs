@@ -15,8 +15,8 @@ internal static class Henhouse
     /// <summary>Where she does not hide them: ahead, behind, on her back and on her head.</summary>
     static readonly Vector3[] places = [new(0, .02f, 1.2f), new(0, .02f, 1.75f), new(0, .02f, -1.3f), new(0, 1.22f, -.5f), new(0, 1.72f, .1f)];
 
-    public static readonly Knack SendsHerChicks = new(("Each of her chicks strikes the nearest foe. Sweets make the chicks grow.",
-        "ひよこが一羽ずつ、いちばん近い敵を攻撃。お菓子でひよこが育つ。"))
+    public static readonly Knack SendsHerChicks = new(Words.Around(("Her {0} chicks strike the nearest foe and all around it.",
+        "ひよこ{0}羽が、いちばん近い敵とそのまわりを攻撃。"), places.Length))
     {
         Sight = 12,
         Moves = move =>
@@ -28,6 +28,9 @@ internal static class Henhouse
             move.Skill.Sound(.1f, "P_SE_Bounce_Felt_2");
         },
     };
+
+    public static readonly Knack HasLivesToSpare =
+        new(Words.Joined([Words.Around(Lives.GetsUpAgain, Lives.Once), ("Sweets make the chicks grow.", "お菓子でひよこが育つ。")]));
 
     static readonly Kind chick = new(700, .26f, .42f, .22f, .72f, Manner.Small, new(0x5A3A2A, Eyes: Eyes.Bead, Mouth: Mouth.None, Tilt: 6), c =>
     {
@@ -44,7 +47,7 @@ internal static class Henhouse
     public static void HasChicks(QorVadedezAvevedBattleController hen, UnitDef who)
     {
         hen.useFlight = false;
-        hen.RevivalCount = 1;
+        hen.RevivalCount = Lives.Once;
         hen.RevivalValue = 50;
         hen.m_LittleCharacterAtkRate = 1;
         (hen.m_ReviveController.m_RevivalSkillName, hen.m_ReviveController.m_SpriteRevivalType) =

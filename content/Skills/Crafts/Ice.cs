@@ -18,23 +18,24 @@ internal static class Ice
     const int Rising = 2;
 
     public static readonly Knack VisitsThem =
-        new(("On a tap, does so at one foe after another: one more with each level.", "タップすると、同じ攻撃を次々と別の敵に。レベルごとに1体増える。"));
+        new(("On a tap, does so at one more foe with each level.", "タップすると、レベルごとに1体多くの敵に同じ攻撃。"));
 
-    public static readonly Knack OneLongLine =
-        new(("Then strikes them again from behind.", "そのあと、うしろからもう一度攻撃。")) { Sight = Far };
-
-    public static readonly Knack BurnsHisFingers =
-        new(("Loses a little HP, and is back in a safe place after it.", "自分のHPが少し減り、攻撃のあと安全な所へ戻る。")) { Sight = Far };
-
-    public static readonly Knack CarvesAnew = new(("Gets HP back after each attack.", "攻撃のあとHPを回復。")) { Sight = Far };
-
-    public static readonly Knack TurnsOver = new(Words.Joined([
-        ("Leaps at the nearest foe's weak spot, and strikes all around. Critical hits ignore defence.",
-            "いちばん近い敵の弱点に飛びかかり、まわりの敵もすべて攻撃。クリティカルは防御を無視。"), Words.Around(Lives.GetsUpAgain, Rising)]))
+    public static readonly Knack OneLongLine = new(("Slips behind the nearest foe, and strikes it and all around it.", "いちばん近い敵のうしろへ回り、その敵とまわりを攻撃。"))
         { IsInsteadOfPattern = true, Sight = Far };
 
-    public static readonly Knack OneLargeOne = new(("With the weapon made for her, one large snowball instead of many.",
-        "専用の武器なら、たくさんの雪玉の代わりに大きなひとつ。"));
+    /// <summary>Their classes carry them to a foe, however far away it is.</summary>
+    public static readonly Knack RunsToThem = new(Whom.NearestAndAround) { IsInsteadOfPattern = true };
+
+    public static readonly Knack BurnsHisFingers = new(("Returns to a safe place after each attack.", "攻撃のあと安全な所へ戻る。")) { Sight = Far };
+
+    public static readonly Knack CarvesAnew = new(Lives.FeelsBetter) { Sight = Far };
+
+    public static readonly Knack TurnsOver = new(Words.Joined([
+        Whom.AtItsWeakSpot, ("Critical hits ignore defence.", "クリティカルは防御を無視。"), Words.Around(Lives.GetsUpAgain, Rising)]))
+        { IsInsteadOfPattern = true, Sight = Far };
+
+    public static readonly Knack OneLargeOne = new(("With the weapon made for her, one large snowball strikes all foes nearby instead.",
+        "専用の武器なら、代わりに大きな雪玉ひとつで近くの敵をすべて攻撃。"));
 
     public static readonly Knack ScarfHolds = new(("Her scarf strikes the nearest foe, too, and picks up things on its way.",
         "マフラーもいちばん近い敵を攻撃し、途中の物を拾う。"))
@@ -76,7 +77,7 @@ internal static class Ice
 
     public static readonly Knack ThrowsItOff = new(("No foe strikes back.", "敵に反撃されない。"));
 
-    public static readonly Knack OpensHisFan = new(("Strikes several foes at once, one more with each level.", "一度に何体もの敵を攻撃。レベルごとに1体増える。"))
+    public static readonly Knack OpensHisFan = new(Words.Around(("Strikes {0} foes at once, one more with each level.", "一度に敵{0}体を攻撃。レベルごとに1体増える。"), Skewers(1)))
     {
         Sight = Far,
         Moves = move =>
@@ -169,7 +170,7 @@ internal static class Ice
         .. Slides(unit), Chips("Carves", .4f, _ => { }),
         .. Enumerable.Range(1, 5).Select(level => Chips("Anew" + level, .45f, skill =>
         {
-            skill.At<QorSkillRecoveryElement2>(.1f, better => better.recoveryRitu = .07f + .01f * level);
+            skill.At<QorSkillRecoveryElement2>(.1f, better => better.recoveryRitu = Lives.BetterAt(level));
             skill.Face(0, QorAvatar.LooksType.Joy, .6f);
         })),
     ];
@@ -247,7 +248,7 @@ internal static class Ice
 
     public static IEnumerable<Template> Fans(UnitDef unit) =>
     [
-        .. Enumerable.Range(1, 5).Select(level => Author.Template("Fan" + level, o => Opens(o, unit, 1 + level))),
+        .. Enumerable.Range(1, 5).Select(level => Author.Template("Fan" + level, o => Opens(o, unit, Skewers(level)))),
         SkillKit.Skill("Opens", .3f, skill => skill.Sound(0, "P_SE_Bounce_Brass_2")),
         SkillKit.Skill("Goes", .3f, skill =>
         {
@@ -263,6 +264,8 @@ internal static class Ice
         }, skill => skill.hitEnemy = true),
         .. Sent.Straight(unit, "Spit", .95f, turnsToNext: true),
     ];
+
+    static int Skewers(int level) => 1 + level;
 
     /// <summary>From above his head to behind his knees, and all look at the same foe.</summary>
     static void Opens(SceneObject o, UnitDef unit, int count)

@@ -10,8 +10,15 @@ internal static class Lives
 {
     const float Middle = CompanionSkills.Middle;
 
+    /// <summary>Of whoever has <see cref="GettingUp"/>.</summary>
+    public static readonly Words NeverStaysDown = ("Always gets up again at the end of the turn.", "倒れても、ターンの終わりに必ず起き上がる。");
+
     /// <summary>Of whoever has spare lives.</summary>
     public static readonly Words GetsUpAgain = ("Gets up again {0} time(s) when felled.", "倒れても{0}回起き上がる。");
+
+    /// <summary>Of whoever does something for himself after each attack.</summary>
+    public static readonly Words FeelsBetter =
+        Words.Around(("Gets {0}% of HP back after each attack.", "攻撃のあとHPの{0}%を回復。"), EffectWords.Share(BetterAt(1)));
 
     public static readonly Knack ChangesMask = new(Words.Around(GetsUpAgain, new KabukimonoReviveSystem().npcReviveCount));
 
@@ -32,6 +39,8 @@ internal static class Lives
 
     public static readonly Knack AnswersWithLetters =
         new(("Strikes back. With the weapon made for him, dodges the first blow.", "攻撃されるとお返し。専用の武器なら、最初の攻撃をよける。"));
+
+    public static float BetterAt(int level) => .07f + .01f * level;
 
     public static void GetsUp(ReviveSystem lives, UnitDef who, QorReviveController.SpriteRevivalTypes icon)
     {

@@ -20,6 +20,9 @@ internal static class Lodging
     /// <summary>More would make her invulnerable.</summary>
     const int MostPillows = 3;
 
+    /// <summary>Percent of the foes into which she runs that hear a whistle first.</summary>
+    const int Whistled = 30;
+
     /// <summary>Rings of pillows, by their number.</summary>
     static readonly ConcurrentDictionary<int, Template> rings = [];
 
@@ -33,18 +36,15 @@ internal static class Lodging
     };
 
     public static readonly Knack SleepsOn =
-        new(("Gets up again at the end of the turn when felled.", "倒れても、ターンの終わりに起き上がる。"));
+        new(Lives.NeverStaysDown);
 
     public static readonly Knack WakesSwinging =
-        new(("Gets up again when felled, and strikes all foes around.", "倒れても起き上がり、まわりの敵をすべて攻撃。"));
+        new(Words.Joined([Lives.NeverStaysDown, ("Strikes all foes around as he gets up.", "起き上がるとき、まわりの敵をすべて攻撃。")]));
 
-    public static readonly Knack ServesAnother = new(("With the weapon made for her, strikes foes again that get up again.",
-        "専用の武器なら、起き上がった敵をもう一度攻撃。"));
+    public static readonly Knack ServesAnother = new(("With the weapon made for her, strikes again when a foe gets up.",
+        "専用の武器なら、敵が起き上がるともう一度攻撃。"));
 
-    public static readonly Knack WhistlesFirst = new(Words.Around(("When she runs into a foe ({0}%), strikes all around it with a critical hit.", "敵にぶつかると（確率{0}%）、まわりの敵もクリティカルで攻撃。"), Steaming));
-
-    /// <summary>Percent of the foes she runs into for which she whistles.</summary>
-    const int Steaming = 30;
+    public static readonly Knack WhistlesFirst = new(Words.Around(("When she runs into a foe: critical hit on all around ({0}%).", "敵にぶつかると、まわりの敵にもクリティカル（確率{0}%）。"), Whistled));
 
     public static readonly Knack HidesInFeathers = new(Words.Joined([("Nothing harms her while she strikes.", "攻撃のあいだ、ダメージを受けない。"), EffectWords.StopsNext]))
     {
@@ -183,7 +183,7 @@ internal static class Lodging
     {
         RoleSkills.Rising(body.Child("Spout").At(.2f, 1.9f), new(.95f, .95f, 1), 26, .5f, isAlwaysThere: false);
         body.With<QorBodyParticleControllComponent>();
-        body.With<QorVadiroPlayerBodyData>(heat => heat.idatas = [Steaming * Chance.Sure / 100]);
+        body.With<QorVadiroPlayerBodyData>(heat => heat.idatas = [100 * Whistled]);
     }
 
     /// <summary>Replaces an ordinary bump.</summary>

@@ -16,13 +16,13 @@ internal static class OddJobs
     /// <summary>Seconds of a skill until a tool is taken up, has struck, and is thrown away.</summary>
     const float Takes = .55f, Struck = .7f, Throws = .7f;
 
-    public static readonly Knack UsesItUp =
-        new(("Nothing harms him while he holds a tool. After some blows it breaks, and he needs a turn to find the next.",
-            "道具を持つあいだ、ダメージを受けない。道具は何回か使うと壊れ、次を探すのに1ターンかかる。"));
-
     /// <summary>Broom, ladder, umbrella: the better it is, the seldomer it leans there.</summary>
     static readonly (Rare Rare, Action<Model> Make, int OfTen, int Blows, int Strength)[] tools =
         [(Rare.Common, ToyBox.Broom, 5, 2, 100), (Rare.UnCommon, ToyBox.Ladder, 3, 3, 120), (Rare.Rare, ToyBox.GreatUmbrella, 2, 4, 150)];
+
+    public static readonly Knack UsesItUp = new(Words.Around(
+        ("No blow harms him. Strikes back while he holds a tool: it breaks after {0} to {1} blows, and it takes him a turn to find the next.",
+            "攻撃のダメージを受けない。道具があればお返しもする。道具は{0}〜{1}回で壊れ、次を探すのにターンを使う。"), tools[0].Blows, tools[^1].Blows));
 
     public static void LeansThere(SceneObject body) => body.With<QorReinhardPlayerBodyData>(wall =>
     {

@@ -13,7 +13,7 @@ internal static class Office
 
     const int Labels = 2;
 
-    public static readonly Knack LabelsSores = new(Words.Around(("Strikes the nearest foe {0} times, at its weak spots.", "いちばん近い敵の弱点を{0}回攻撃。"), Labels))
+    public static readonly Knack LabelsSores = new(Words.Joined([Whom.AroundOne(Labels), ("Aims at weak spots.", "弱点をねらう。")]))
     {
         FindsWeakSpots = true,
         Sight = 12,
@@ -36,18 +36,15 @@ internal static class Office
     public static void KnowsShells(SceneObject body) =>
         body.With<QorVadiroPlayerBodyData>(hard => hard.idList = [Enemies.Siltback.Id, Enemies.MillWork.Id]);
 
-    public static readonly Knack FindsCoins = new(("Collects all that lies on the field, and finds more coins with each level.",
-        "フィールドの落とし物をすべて集め、レベルごとに見つけるコインも増える。")) { Adds = Aids.GathersAll.Adds };
-
     public static readonly Knack TiesFive =
-        new(Whom.Nearest(new QorZenigataSystem().m_MaxWireNum))
+        new(Words.Joined([Whom.Nearest(new QorZenigataSystem().m_MaxWireNum), ("Fewer foes take more blows each.", "敵が少ないほど、1体への攻撃が増える。")]))
             { Sight = 12, IsInsteadOfPattern = true };
 
     public static readonly Knack WritesAnotherEnding =
         new(("With the weapon made for him, strikes farther and harder.", "専用の武器なら、もっと広く、強く攻撃。"));
 
     public static readonly Knack NextAddress =
-        new(("Strikes them once more with each level.", "レベルごとに、もう1回ずつ攻撃。")) { Sight = 12 };
+        new(("Strikes the nearest foe; with each level, one more after it.", "いちばん近い敵を攻撃。レベルごとに、次の敵へ1体増える。")) { IsInsteadOfPattern = true, Sight = 12 };
 
     public static void GoesOn(QorGoemonBattleController unit, UnitDef who) => unit.killedSkillName = NextOf(who);
 

@@ -16,6 +16,9 @@ internal static class Lasting
     /// <summary>By which each blow that she takes raises her attack.</summary>
     const float Remembered = .08f;
 
+    /// <summary>By which each blow that he takes raises his defence.</summary>
+    const float Firmer = .2f;
+
     /// <summary>Skills that such effects start on the units that have them.</summary>
     const string RisesAgain = "P_Common:RisesAgain", Helped = "P_Common:SecondHelping", OnceMore = "P_Common:ActsAgain",
         Popped = "P_Common:Pops", Melted = "P_Common:Melts";
@@ -136,8 +139,8 @@ internal static class Lasting
             Lay(leaf, null, Unseen, BuffType.AvoidanceUp, 1));
 
     public static readonly Knack SettlesFirmly =
-        Aids.Self<QorSkillBuffElement2>(("Each blow that he takes raises his defence.", "攻撃を受けるたび、防御アップ。"), stone =>
-            (stone.buffType, stone.buffPower, stone.noCritical) = (BuffType.AccumDefenceUp, .2f, true));
+        Aids.Self<QorSkillBuffElement2>(Words.Around(("Each blow that he takes: Defence +{0}%.", "攻撃を受けるたび、防御+{0}%。"), EffectWords.Share(Firmer)), stone =>
+            (stone.buffType, stone.buffPower, stone.noCritical) = (BuffType.AccumDefenceUp, Firmer, true));
 
     public static readonly Knack ForgetsNothing =
         Aids.Self<QorSkillBuffElement2>(Words.Around(("Each blow that she takes: Attack +{0}%.", "攻撃を受けるたび、攻撃+{0}%。"), EffectWords.Share(Remembered)), pot =>

@@ -20,6 +20,9 @@ internal static class Ways
 
     const int Pinches = 3, Feet = 2;
 
+    /// <summary>The last one comes with the other hand, which its class brings.</summary>
+    const int Slaps = 3;
+
     public static readonly Knack LeapsOnto = Way(Whom.NearestAndAround, move =>
     {
         Jumps(move);
@@ -379,7 +382,7 @@ internal static class Ways
     });
 
     public static readonly Knack WavesAgain =
-        Way(Whom.AroundOne(2), move =>
+        Way(Whom.AroundOne(Slaps), move =>
         {
             Follows(move);
             move.Skill.Motion(0, "attack1");

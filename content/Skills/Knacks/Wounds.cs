@@ -28,6 +28,9 @@ internal static class Wounds
     /// <summary>Percent of foes that are felled at once: by their kind, common ones first; and by the level of the skill.</summary>
     static readonly int[] Midnight = [8, 5, 3, 0, 0, 0, 0, 0, 0], Trapdoor = [3, 3, 4, 4, 5];
 
+    /// <summary>Percent of foes, by the level of the skill, that are crossed out by a strong hand.</summary>
+    static readonly float[] Pencil = [10, 12, 14, 16, 18];
+
     /// <summary>Percent by which defence gives way.</summary>
     const float Softer = 12;
 
@@ -76,11 +79,11 @@ internal static class Wounds
         StrongWhenHurt = new(("The less HP she has, the harder she strikes.", "HPが少ないほど、攻撃が強い。"));
 
     public static readonly Knack FindsTheSore = Of<QorSkillBuffTypeDamageElement>(
-        ("Strikes foes with poison, stun or blindness harder.", "毒・気絶・目つぶしの敵をより強く攻撃。"), null,
+        Suffering, null,
         blow => blow.byBuff.buffTypeDamages = Sore());
 
     public static readonly Knack ComesAtDusk = Of<QorSkillBuffTypeNewAttributeDamageElement>(
-        ("Strikes with dark, and foes with poison, stun or blindness harder.", "闇で攻撃。毒・気絶・目つぶしの敵にはより強い。"), "dark", blow =>
+        Words.Joined([("Strikes with dark.", "闇で攻撃。"), Suffering]), "dark", blow =>
         {
             (blow.attributeMode, blow.newAttributeIdForChange) = (Change.ChangeAttribute, Dark);
             blow.byBuff.buffTypeDamages = Sore();
@@ -103,7 +106,7 @@ internal static class Wounds
     public static readonly Knack FellsForGood = Of<QorSkillCounterToRevivalAttributeTypeDamageElement>(
         Words.Around(("{0}% more damage to foes that don't get up again.", "起き上がらない敵へのダメージ+{0}%。"), EffectWords.Share(ToMortals - 1)), null, blow => blow.counterToRevivalAttackPowerRate = ToMortals);
 
-    public static readonly Knack KnowsOldCostumes = Of<QorSkillFeatureDamageElement>(("Strikes foes from the costume attic harder.", "衣装部屋の敵をより強く攻撃。"),
+    public static readonly Knack KnowsOldCostumes = Of<QorSkillFeatureDamageElement>(MoreTo(("foes from the costume attic", "衣装部屋の敵")),
         null,
         blow => (blow.targetUnitFeature, blow.attackPowerRate) = (UnitFeature.FairyTailAcnologia, More));
 
@@ -125,11 +128,11 @@ internal static class Wounds
     public static readonly Knack KnowsLostParcels = Knows(UnitFeature.MagiYorishiro, Harder(Visitors.Undelivered));
 
     /// <summary>Whoever has one of these four says so on the isle where such foes are at home (<see cref="Finds"/>).</summary>
-    public static readonly Knack KnowsTheReeds = Knows(UnitFeature.Zedure, ("Strikes foes from the reeds harder.", "葦に棲む敵をより強く攻撃。")),
-        KnowsNoises = Knows(UnitFeature.ReZero, ("Strikes noisy foes of the inn harder.", "宿の騒がしい敵をより強く攻撃。")),
+    public static readonly Knack KnowsTheReeds = Knows(UnitFeature.Zedure, MoreTo(("foes from the reeds", "葦に棲む敵"))),
+        KnowsNoises = Knows(UnitFeature.ReZero, MoreTo(("foes from the inn", "宿の敵"))),
         KnowsScribbles = Knows(UnitFeature.Inucurry, Harder(Enemies.Scribble)),
-        KnowsNightVisitors = Knows(UnitFeature.Lilith, Words.Around(
-            ("Strikes the foes “{0}” and “{1}” harder.", "敵「{0}」と「{1}」をより強く攻撃。"), Enemies.Wickmoth.Name, Enemies.Sootwing.Name));
+        KnowsNightVisitors = Knows(UnitFeature.Lilith,
+            MoreTo(Words.Around(("the foes “{0}” and “{1}”", "敵「{0}」と「{1}」"), Enemies.Wickmoth.Name, Enemies.Sootwing.Name)));
 
     public static readonly Knack PullsAtTheStuck =
         Known<QorSkillTargetUnitFeatureDataEx>(("Strikes foes with lowered defence harder.", "防御の下がった敵をより強く攻撃。"), stuck =>
@@ -154,14 +157,11 @@ internal static class Wounds
             [new() { limitHPRate = 1 }, new() { limitHPRate = Faint, m_GenerateSkillName = CommonSkills.BlownOut }]),
     };
 
-    /// <summary>Percent of foes that she crosses out at most, by level.</summary>
-    static readonly int[] Crossed = [10, 12, 14, 16, 18];
-
     public static readonly Knack CrossesOut =
-        Of<QorSkillDeathDamageElement2>(Words.Around(("Fells a foe at once (at most {0}%, weak ones most often), and then strikes the next one.", "敵を一撃で倒し（最大{0}%、弱い敵ほど倒しやすい）、次の敵も攻撃。"), Crossed[^1]), null, pencil =>
+        Of<QorSkillDeathDamageElement2>(Words.Around(("Fells a foe at once (up to {0}%), and then strikes the next one.", "敵を一撃で倒し（確率{0}%まで）、次の敵も攻撃。"), (int)Pencil[0]), null, pencil =>
         {
             pencil.checkRates = [60, 70, 80, 90, 100];
-            pencil.oddsLimits = [.. Crossed];
+            pencil.oddsLimits = Pencil;
             pencil.notifyTarget = DeadlyElement.NotifyTaeget.SkillOwner;
             pencil.callMethodName = nameof(Game.Battle.Families.LostProperty.QorGoemonBattleController.NotifyExecDeathDamage);
             pencil.skillTarget = Struck;
@@ -274,7 +274,11 @@ internal static class Wounds
     static Words FellsAtOnce(int percent) =>
         Words.Around(("Fells foes at once ({0}%), but no bosses.", "敵を一撃で倒す（確率{0}%）。ボスには効かない。"), percent);
 
-    static Words Harder(EnemyDef foe) => Words.Around(("Strikes the foe “{0}” harder.", "敵「{0}」をより強く攻撃。"), foe.Name);
+    static Words Suffering => MoreTo(("foes with poison, stun or blindness", "毒・気絶・目つぶしの敵"));
+
+    static Words Harder(EnemyDef foe) => MoreTo(Words.Around(("the foe “{0}”", "敵「{0}」"), foe.Name));
+
+    static Words MoreTo(Words whom) => Words.Around(("{0}% more damage to {1}.", "{1}へのダメージ+{0}%。"), EffectWords.Share(More - 1), whom);
 
     static Knack Knows(UnitFeature whom, Words note) => new(note)
     {

@@ -41,7 +41,7 @@ internal static class Announcements
         all.autoColliderOnOff = false;
     }
 
-    /// <summary>Over the ground: it hides neither the missions nor the waiting units.</summary>
+    /// <summary>Over the ground: it hides neither the missions nor the units, who can be aimed meanwhile.</summary>
     static QorWaveLabelGUI Wave(SceneObject o) => o.Child("Wave").At(-Outside, -236).With<QorWaveLabelGUI>(wave =>
     {
         const float size = 50;
@@ -55,7 +55,7 @@ internal static class Announcements
         Gull(cloth.Child("Gull").At(HudArt.WaveClothWidth / 2 + HudArt.WaveRope + 48, 8));
         wave.labelInTween = Slide(wave.Object, -Outside, 0, TweenMethod.EaseOut);
         wave.labelOutTween = Slide(wave.Object, 0, Outside, TweenMethod.EaseIn);
-        (wave.letterSize, wave.songLetterSize, wave.waitTime) = (size, 40, 1);
+        (wave.letterSize, wave.songLetterSize, wave.uprightDrop, wave.waitTime) = (size, 40, 176, 1);
         (wave.waveNormalTextId, wave.exBossTextID) = (WaveText, BossLevelText);
         (wave.waveBossColor, wave.waveExBossColor, wave.waveExShipBonusColor) = (Kit.Rgb(0xFFE9A0), Kit.Rgb(0xFFB0A0), Kit.Rgb(0xFFF3A8));
         (wave.tweenFade, wave.tweenScale) = (wave.waveLabel.Object.Fades(0, 1, .4f), wave.Object.Grows(new(.8f, .8f, 1), Vector3.One, .4f));

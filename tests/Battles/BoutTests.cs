@@ -165,6 +165,44 @@ public class BoutTests
         Assert.InRange(battle.battleCameraScr.GetCamera().WorldToViewport(finger).X, 0.005f, 0.2f);
     }
 
+    /// <summary>A pull that begins while the view is still on its way must not hold it there, nor a tap send it back to the enemies.</summary>
+    [Fact]
+    public void However_restless_the_finger_was_whoever_is_next_can_be_pulled_fully()
+    {
+        using var ground = new BattleGround(SharedBundles.Packed(), seed: 1);
+        var battle = ground.Begin(101, 1);
+        var (dice, pulls) = (new RandState(1), new List<float>());
+        while (battle.battleState is not (QorBattleManager.BattleState.WinGUI or QorBattleManager.BattleState.Lose))
+        {
+            var place = new Vector2(dice.Range(0f, Screen.Width), dice.Range(.3f, .9f) * Screen.Height);
+            Drag(place, dice.Range(0, 2) == 0 ? place : place + new Vector2(dice.Range(-300f, 300f), 0));
+            if (battle.nowShotPlayer.Alive() is not { nowMode: CharaMode.Set } next)
+                continue;
+            var mark = battle.battleCameraScr.GetCamera().WorldToScreen(next.GetShotPosition());
+            // The first one is too short.
+            Drag(new(mark.X, mark.Y), new(mark.X - 20, mark.Y));
+            mark = battle.battleCameraScr.GetCamera().WorldToScreen(next.GetShotPosition());
+            Drag(new(mark.X, mark.Y), new(0, mark.Y - 5), () => pulls.Add(next.GetPullRatio()));
+        }
+        Assert.InRange(pulls.Count, 3, 100);
+        Assert.All(pulls, pull => Assert.Equal(1, pull, .02f));
+
+        void Drag(Vector2 from, Vector2 to, Action? seen = null)
+        {
+            Input.Press(from);
+            for (var part = .25f; part <= 1; part += .25f)
+            {
+                Host.StepFrame();
+                Input.MoveTo(Maths.Lerp(from, to, part));
+            }
+            Host.StepFrame();
+            seen?.Invoke();
+            Input.Release();
+            for (var frames = dice.Range(1, 20); frames > 0; frames--)
+                Host.StepFrame();
+        }
+    }
+
     /// <summary>The warden stands where she needs no step back, and each wait in between would be felt.</summary>
     [Fact]
     public void Whoever_is_let_go_flies_before_the_hand_feels_a_delay()

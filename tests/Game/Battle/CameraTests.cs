@@ -84,13 +84,11 @@ public class CameraTests
     {
         using var field = new BattleField(width, height);
         field.SetUp();
-        field.Seconds(2);
+        field.Seconds(5);
         var finger = new Vector2(width * 0.8f, height * 0.5f);
         var touched = field.Eye.ScreenToWorld(new(finger, 0)).Z;
 
         field.Camera.inputTouchDownEvent(finger);
-        field.Seconds(1);
-        Assert.Equal(touched, field.Eye.ScreenToWorld(new(finger, 0)).Z, 0.01);
         finger.X -= width * 0.1f;
         field.Camera.inputTouchMoveEvent(finger);
         field.Seconds(1);
@@ -102,28 +100,69 @@ public class CameraTests
         Assert.Equal(touched, field.Eye.ScreenToWorld(new(finger, 0)).Z, 0.01);
     }
 
-    [Fact]
-    public void A_tap_while_a_kick_plays_out_leaves_the_view_with_the_blows()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_tap_leaves_the_view_with_the_blows_and_on_its_way(bool isFighting)
     {
         using var field = new BattleField();
         field.SetUp();
-        field.Camera.SetAutoCameraToCharacterLock(BattleField.At("Struck", new(0, 2, 7)), 0, 0.1f, 0.1f, false, 0);
         field.Seconds(2);
-        var (finger, seen) = (new Vector2(900, 300), field.Eye.Transform.Position.Z);
-
-        field.Battle.isInBattleTime = true;
+        if (isFighting)
+            field.Camera.SetAutoCameraToCharacterLock(BattleField.At("Struck", new(0, 2, 7)), 0, 0.1f, 0.1f, false, 0);
+        else
+            field.Camera.SetAutoCameraToPlayerArea(0.5f, false);
+        field.Seconds(0.2f);
+        var finger = new Vector2(900, 300);
         field.Camera.inputTouchDownEvent(finger);
         field.Seconds(0.1f);
         field.Camera.inputTouchUpEvent(finger);
-        field.Seconds(2);
+        field.Seconds(3);
+        var seen = isFighting ? 7 : 0;
         Assert.Equal(seen, field.Eye.Transform.Position.Z, 0.1);
 
-        // A finger that moves still looks around.
+        // A finger that moves looks around.
         field.Camera.inputTouchDownEvent(finger);
         field.Camera.inputTouchMoveEvent(finger with { X = 1000 });
         field.Camera.inputTouchMoveEvent(finger with { X = 1250 });
         field.Seconds(1);
         Assert.InRange(field.Eye.Transform.Position.Z, -100, seen - 1);
+    }
+
+    /// <summary>Otherwise the launch mark would stay at the edge, and nobody could be pulled far enough any more.</summary>
+    /// <param name="waits">Seconds on the way back to the players.</param>
+    [Theory]
+    [InlineData(1280, 720, 0.1f)]
+    [InlineData(1280, 720, 0.4f)]
+    [InlineData(720, 1280, 0.4f)]
+    [InlineData(1280, 720, 3f)]
+    [InlineData(1280, 720, null)]       // looks at the enemies
+    public void A_pull_has_room_however_early_it_begins(int width, int height, float? waits)
+    {
+        using var field = new BattleField(width, height);
+        var mark = new Vector3(0, 2, -3);
+        (field.Battle.maxPullDistance, field.Stage.playerComaAreaObject) = (4, BattleField.At("Mark", mark));
+        var enemy = BattleField.At("Enemy", new(0, 2, 3)).With<QorBattleController2>();
+        enemy.nowMode = CharaMode.Standby;
+        field.Battle.enemyUnits.Add(enemy);
+        field.SetUp();
+        field.Seconds(2);
+        if (waits is { } time)
+        {
+            field.Camera.SetAutoCameraToPlayerArea(0.4f, false);
+            field.Seconds(time);
+        }
+        var (place, size) = (field.Eye.Transform.Position, field.Eye.Size);
+        var rest = field.Camera.LockBesidePlayers(mark);
+        Assert.Equal((place, size), (field.Eye.Transform.Position, field.Eye.Size));
+        field.Seconds(2);
+        Assert.InRange(field.OnScreen(mark with { Z = mark.Z - 4 }).X, 0, 1);
+        Assert.Equal(rest.Z, field.Eye.Transform.Position.Z, 0.01);
+
+        field.Camera.ReleaseAutoCameraLockPosition(field.Camera.GetNowCameraSize());
+        field.Camera.SetAutoCameraToPlayerArea(0.1f, false);
+        field.Seconds(2);
+        Assert.Equal(rest.Z, field.Eye.Transform.Position.Z, 0.01);
     }
 
     [Fact]

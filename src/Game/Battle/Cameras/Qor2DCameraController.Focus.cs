@@ -18,7 +18,7 @@ public partial class Qor2DCameraController
     const float Aside = 3, AsideInView = 0.125f;
 
     /// <summary>Beyond the finger at a full pull: half of it is still on the screen.</summary>
-    const float BesideFinger = 0.3f;
+    internal const float BesideFinger = 0.3f;
 
     /// <summary>Most that an upright view grows beyond its usual size.</summary>
     const float Farthest = 4.5f;
@@ -215,6 +215,37 @@ public partial class Qor2DCameraController
         lockStartCameraSize = nowCamera.Size;
         Follow(null, AutoMode.LockPosition);
         userAllLimitOff = false;
+    }
+
+    /// <summary>
+    /// Locks the view about the launch mark for a pull, there where it shows the players' side. A hasty finger begins before the view has come back
+    /// from the blows or the enemies: it would else stay where the mark is so near to the edge that nobody can be pulled far enough.
+    /// </summary>
+    /// <returns>Where the camera comes to rest.</returns>
+    public Vector3 LockBesidePlayers(Vector3 mark)
+    {
+        var (at, size) = (Transform.Position, nowCamera.Size);
+        if (screenObject != null && playerArea != null && !CheckAutoCameraLock())
+            GoBesidePlayers();
+        SetAutoCameraLockPosition(mark);
+        var rest = Transform.Position;
+        nowCamera.Size = size;
+        lockWay = at - AboutLockedPoint(at, size);
+        lockWayVelocity = default;
+        Place(at.Y, at.Z);
+        return rest;
+    }
+
+    /// <summary>At once, and to the same place to which it is perhaps on the way.</summary>
+    void GoBesidePlayers()
+    {
+        cameraMove = false;
+        if (forcusArea != Forcus.Player || autoCameraMode is not (AutoMode.TargetPosition or AutoMode.LockPositionRelease))
+            SetAutoCameraToPlayerArea(cameraMoveHokanTime, false);
+        if (autoCameraMode == AutoMode.TargetPosition)
+            (nowCameraPos.Y, nowCameraPos.Z, nowCameraSize) = (autoCameraTargetPos.Y, autoCameraTargetPos.Z, autoCameraTargetSize);
+        (nearer, nearerVelocity, lockWay) = (-farther, 0, default);
+        UpdateLimitCamera(true);
     }
 
     public void ReleaseAutoCameraLockPosition(float csize)

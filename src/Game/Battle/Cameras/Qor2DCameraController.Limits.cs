@@ -31,6 +31,9 @@ public partial class Qor2DCameraController
 
     float lockStartCameraSize = 1;
 
+    /// <summary>How far the camera still is from the place that it was to have when it was locked.</summary>
+    Vector3 lockWay, lockWayVelocity;
+
     BoxCollider? screenBoxCollider;
 
     bool LimitsAreOff => allLimitOff || userAllLimitOff;
@@ -164,7 +167,9 @@ public partial class Qor2DCameraController
         }
         if (autoCameraMode is AutoMode.LockPosition or AutoMode.LockPositionRelease or AutoMode.LockPositionRelease2)
         {
-            nowCameraPos = AboutLockedPoint(nowCameraPos, nowCamera.Size);
+            lockWay.Y = Approach(lockWay.Y, 0, ref lockWayVelocity.Y, cameraMoveHokanTime, instant);
+            lockWay.Z = Approach(lockWay.Z, 0, ref lockWayVelocity.Z, cameraMoveHokanTime, instant);
+            nowCameraPos = AboutLockedPoint(nowCameraPos, nowCamera.Size) + lockWay;
             neoMoveVelocityY = neoMoveVelocityZ = 0;
             Place(nowCameraPos.Y, nowCameraPos.Z);
             if (autoCameraMode != AutoMode.LockPositionRelease2)

@@ -17,7 +17,7 @@ public partial class Qor2DCameraController
     /// <summary>The player drags the view; has used two fingers since the touch began.</summary>
     bool cameraMove, pinchMove;
 
-    /// <summary>The finger went down while a kick played out, and has not moved yet.</summary>
+    /// <summary>The finger went down and has not moved yet: a tap means something else, or is mere impatience, and leaves the view alone.</summary>
     bool isTap;
 
     /// <summary>The place of the world that was touched.</summary>
@@ -48,17 +48,12 @@ public partial class Qor2DCameraController
     {
         if (!CheckCameraOperation() || QorInputManager.Instance.Alive()?.raycastGUI(Camera.Main, position) == true)
             return;
-        // A tap then means whoever flies, or is mere impatience: the view stays with the blows.
-        isTap = QorBattleManager.Instance.Alive()?.isInBattleTime == true;
-        if (isTap)
-            targetScreenPos = position;
-        else
-            TakeHold(position);
+        (isTap, targetScreenPos) = (true, position);
     }
 
     void TakeHold(Vector2 position)
     {
-        tapWorldPos = nowCamera.ScreenToWorld(new(position, 0));
+        tapWorldPos = nowCamera.ScreenToWorld(new(targetScreenPos, 0));
         targetScreenPos = position;
         cameraMove = true;
         pinchMove = isTap = false;
@@ -78,7 +73,7 @@ public partial class Qor2DCameraController
 
     internal void inputTouchUpEvent(Vector2 position)
     {
-        if (cameraMove)
+        if (cameraMove || pinchMove)
         {
             cameraMove = false;
             var speed = nowCamera.Velocity.Z;

@@ -186,7 +186,7 @@ public partial class Qor2DCameraController : Component
         if (screenObject == null)
             return;
         if (!CheckCameraOperation())
-            cameraMove = false;
+            cameraMove = isTap = false;
         UpdateViewport();
         calcCameraYParam();
         ComeNearer();

@@ -39,11 +39,17 @@ public partial class QorWaveLabelGUI : Component
     /// <summary>Design units.</summary>
     public float letterSize, songLetterSize;
 
+    /// <summary>Design units by which it passes lower on an upright screen, where the ground lies so much deeper.</summary>
+    public float uprightDrop;
+
     internal bool isViewing;
 
     bool dispFlag;
 
     public bool IsViewing => isViewing;
+
+    /// <summary>Also while it leaves.</summary>
+    internal bool IsSeen => isViewing || labelOutTween.Alive()?.Enabled == true;
 
     static QorDataTableManager? Tables => QorDataTableManager.Instance.Alive();
 
@@ -81,6 +87,7 @@ public partial class QorWaveLabelGUI : Component
                 return;
             default:
                 waveLabel.Transform.LocalScale = new(letterSize, letterSize, 1);
+                waveLabel.Transform.LocalPosition = waveLabel.Transform.LocalPosition with { Y = QorSceneManager.IsUpright ? -uprightDrop : 0 };
                 (waveLabel.ColorCodes, waveLabel.MaxLines) = (false, 1);
                 break;
         }

@@ -74,6 +74,25 @@ public sealed class TurnTests : IDisposable
     }
 
     [Fact]
+    public void While_the_wave_is_announced_one_can_aim_and_lines_wait()
+    {
+        var told = ShowHints();
+        var (first, _) = FillStage();
+        run.Battle.enemyUnits.ForEach(enemy => enemy!.hintText = 2);
+        var sign = run.Run.Make<QorWaveLabelGUI>();
+        run.Battle.battleSystemGUI = run.Run.Make<QorBattleSystemGUI>(system => system.waveGUI = sign);
+        run.Run.Frames(1);
+        sign.isViewing = true;
+        run.Begin();
+        run.Choose(first);
+        run.Pull(first);
+        Assert.Equal((CharaMode.Pull, ""), (first.nowMode, told.Text));
+        sign.isViewing = false;
+        run.Run.Frames(2);
+        Assert.Equal("enemy", told.Text);
+    }
+
+    [Fact]
     public void Whoever_strikes_in_vain_is_told_again_but_not_whoever_cracks_a_shell()
     {
         var told = ShowHints();

@@ -41,6 +41,24 @@ public sealed class ShotTests : IDisposable
         Assert.Equal(after == CharaMode.Set, run.Camera.isOperation);
     }
 
+    /// <summary>The view may still be on its way to the players' side when somebody is taken.</summary>
+    /// <param name="room">Units of the battle between the unit and the edge of the screen behind it.</param>
+    [Theory]
+    [InlineData(9)]
+    [InlineData(2)]
+    public void A_unit_near_the_edge_is_pulled_as_far_as_any_other(float room)
+    {
+        var camera = run.Camera.GetCamera();
+        var z = unit.Transform.Position.Z - room + camera.Aspect * camera.Size;
+        run.Camera.Object.At(20, 5, z).Transform.LookAt(new(0, 5, z));
+        var mark = OnScreen(unit.Transform.Position);
+        Input.Press(mark);
+        run.Run.Frames(1);
+        Input.MoveTo(mark with { X = 0 });
+        run.Run.Frames(1);
+        Assert.Equal(1, unit.GetPullRatio(), 0.01);
+    }
+
     [Fact]
     public void A_turned_device_gives_the_pulled_unit_back()
     {

@@ -18,6 +18,8 @@ public partial class QorBattleManager
     /// <summary>Seconds for which the first shot waits for the healing.</summary>
     float healTime;
 
+    bool IsWaveSignSeen => battleSystemGUI.Alive()?.waveGUI.Alive()?.IsSeen == true;
+
     IEnumerator BeginWave()
     {
         if (nowWaveScr.Alive() is { } wave)
@@ -30,7 +32,8 @@ public partial class QorBattleManager
             DispFreeMessageToaruEndymionStage();
             yield return Wait.Seconds(StageMessageTime);
         }
-        while (battleSystemGUI.Alive()?.waveGUI.Alive()?.isViewing == true)
+        // The sign of any other wave passes below the party, who can be aimed meanwhile.
+        while (IsBattleWaveType(BattleWaveType.HatsuneMiku) && IsWaveSignSeen)
             yield return null;
         if (IsBattleWaveType(BattleWaveType.HatsuneMiku))
             battleSystemGUI.Alive()?.waveGUI.Alive()?.subWaveLabel.Alive()?.ShowLabel(true);
@@ -58,7 +61,7 @@ public partial class QorBattleManager
         if (!continueFlag && battleTurn == 1 && !resumeRecoveryTurn)
             WeakenEnemies();
         if (battleTurn == 1 && supporterUnits.Count > 0 && IsBattleWaveType(BattleWaveType.Lupin))
-            battleStageGUI.Alive()?.ShowNews(Tables.GetText(ThiefText));
+            Tell(ThiefText);
         battleStageGUI.Alive()?.SetKickCount(BattleRecord.GetTotalShotCount(true));
         Tutorial.startTutorialWaveStart();
     }

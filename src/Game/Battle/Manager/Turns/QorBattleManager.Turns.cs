@@ -141,7 +141,13 @@ public partial class QorBattleManager
         toldHints.Add(text);
         if (text == SentBackText)
             SlotMark.ToldOfFlatKicks.Value++;
-        if (Time.Now < ailmentReadAt)
+        Tell(text);
+    }
+
+    /// <summary>As soon as the last line has been read, and the sign of the wave no longer lies over it.</summary>
+    void Tell(int text)
+    {
+        if (Time.Now < ailmentReadAt || IsWaveSignSeen)
             StartRoutine(TellLater(text, ailmentReadAt));
         else
             battleStageGUI.Alive()?.ShowNews(Tables.GetText(text));
@@ -149,7 +155,7 @@ public partial class QorBattleManager
 
     IEnumerator TellLater(int text, float time)
     {
-        while (Time.Now < time)
+        while (Time.Now < time || IsWaveSignSeen)
             yield return null;
         battleStageGUI.Alive()?.ShowNews(Tables.GetText(text));
     }

@@ -26,6 +26,8 @@ public sealed class PullReach : Component
         if (!stitches.Enabled)
             return;
         Transform.Position = puller!.tapWallPosition with { X = Before };
+        Transform.LocalScale = new(1 / puller.PullEase);
+        shade.Transform.LocalScale = new(puller.PullEase);
         stitches.Material!.Color = puller.GetPullRatio() < 0.99f ? open : full;
         shade.Material!.Color = shadeColor with { A = shadeColor.A * puller.GetPullRatio() };
     }

@@ -14,6 +14,9 @@ public partial class QorPlayerBattleController2
     /// <summary>Seconds until a turned device shows all that it should.</summary>
     const float ViewTime = 0.5f;
 
+    /// <summary>More would turn a trembling finger into another aim.</summary>
+    const float MostEase = 5;
+
     const string PullClip = "pull";
 
     /// <summary>Seconds.</summary>
@@ -24,6 +27,11 @@ public partial class QorPlayerBattleController2
 
     /// <summary>World point of the finger that began the pull.</summary>
     internal Vector3 tapWallPosition;
+
+    /// <summary>
+    /// How much farther the unit is pulled than the finger moves: a finger that took it near the edge of the screen can pull it fully, too.
+    /// </summary>
+    internal float PullEase { get; private set; } = 1;
 
     /// <summary>The finger's first and latest place, in pixels.</summary>
     Vector2 pullScreenPos, pullScreenTargetPos;
@@ -141,11 +149,11 @@ public partial class QorPlayerBattleController2
         GetAvatar()?.SetSkillAnimation(PullClip, WrapMode.Loop, PullBlend, false);
 
         arrowLen = 0;
-        pullStartCameraSize = camera.GetNowCameraSize();
         var lockPoint = playerComaTransform.Alive() is { } mark ? mark.Position + new Vector3(0, 0.7f, 0) : Transform.Position;
-        var largest = pullStartCameraSize * WidestView(battle, lockPoint);
+        var rest = camera.LockBesidePlayers(lockPoint);
+        pullStartCameraSize = camera.GetNowCameraSize();
+        var largest = pullStartCameraSize * WidestView(battle, lockPoint, rest);
         var widest = pullStartCameraSize;
-        camera.SetAutoCameraLockPosition(lockPoint);
         var isUpright = QorSceneManager.IsUpright;
 
         while (nowMode == CharaMode.Pull)
@@ -245,7 +253,9 @@ public partial class QorPlayerBattleController2
             return;
         var camera = battle.battleCameraScr.GetCamera();
         tapWallPosition = camera.ScreenToWorld(new(pullScreenPos, 0));
-        var way = (camera.ScreenToWorld(new(screenPos, 0)) - tapWallPosition) with { X = 0 };
+        var room = Vector3.Distance(tapWallPosition, camera.ScreenToWorld(new(0, pullScreenPos.Y, 0))) - Qor2DCameraController.BesideFinger;
+        PullEase = Math.Clamp(battle.maxPullDistance / MathF.Max(room, 0.01f), 1, MostEase);
+        var way = (camera.ScreenToWorld(new(screenPos, 0)) - tapWallPosition) with { X = 0 } * PullEase;
         var length = way.Length();
         // Also a quick finger that is back at its start in a single frame takes the pull back.
         pullTargetPos = length > battle.minPullDistance ? pullPos + way * MathF.Min(1, battle.maxPullDistance / length) : pullPos;
@@ -300,12 +310,12 @@ public partial class QorPlayerBattleController2
     }
 
     /// <summary>How many times wider the view gets at a full pull, to show the last enemy.</summary>
-    float WidestView(QorBattleManager battle, Vector3 lockPoint)
+    float WidestView(QorBattleManager battle, Vector3 lockPoint, Vector3 cameraPlace)
     {
         var camera = battle.battleCameraScr;
         var enemies = battle.allEnemyBounds;
         var toLast = enemies.Center.Z + enemies.Extents.Z + ViewBehindEnemies - lockPoint.Z;
-        var toEdge = camera.GetTransform().Position.Z - lockPoint.Z + camera.getNowCameraAspect() * pullStartCameraSize;
+        var toEdge = cameraPlace.Z - lockPoint.Z + camera.getNowCameraAspect() * pullStartCameraSize;
         return toEdge > 0 ? MathF.Max(toLast / toEdge, 1) : 1;
     }
 

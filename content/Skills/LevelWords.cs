@@ -17,7 +17,8 @@ internal static class LevelWords
             gains.Add(("more damage with each", "上がるほどダメージが増える"));
         else
             gains.Add(Words.Around(("damage {0}%", "ダメージ{0}%"), Row(level => EffectWords.Share(levels[level - 1].Damage / levels[0].Damage))));
-        if (levels[^1].Number > levels[0].Number)
+        // Only where the description has named so many: elsewhere nobody would know what there are more of.
+        if (levels[^1].Number > levels[0].Number && unit.SkillNote.En.Contains($" {levels[0].Number} ", StringComparison.Ordinal))
             gains.Add(Words.Around(("{0} at once", "一度に{0}"), Row(level => levels[level - 1].Number)));
         if (unit.Knacks.SelectMany(EffectWords.HeldBy).FirstOrDefault() is { } held)
             gains.Add(Words.Around(("{0} {1}%", "{0}{1}%"), EffectWords.NameOf(held.Effect), Row(level => EffectWords.OddsOf(held, StunRegist.Zako, level))));

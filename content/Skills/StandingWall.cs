@@ -10,7 +10,7 @@ namespace Vantoria.Content.Skills;
 /// </summary>
 internal static class StandingWall
 {
-    const int Turns = 3;
+    public const int Turns = 3;
 
     const float Height = 2.4f, Width = .7f;
 

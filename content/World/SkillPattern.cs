@@ -60,6 +60,9 @@ internal enum SkillVerb
 
 internal static class SkillPatterns
 {
+    /// <summary>Of all healers, however they heal: they are sometimes alone with foes.</summary>
+    public static readonly Words Splashes = ("Strikes foes nearby a little.", "近くの敵を少し攻撃。");
+
     public static Words Note(this SkillPattern pattern) => pattern switch
     {
         SkillPattern.Blast => ("Strikes all foes nearby.", "近くの敵をすべて攻撃。"),
@@ -67,11 +70,12 @@ internal static class SkillPatterns
         SkillPattern.Ring => Whom.Around(CompanionMove.Rings),
         SkillPattern.Rain => Whom.FromAbove(CompanionMove.Drops),
         SkillPattern.Homing => Whom.Nearest(CompanionMove.Seekers),
-        SkillPattern.Wall => ("Strikes foes nearby, and puts up a wall behind them: friends bounce off it.", "近くの敵を攻撃し、その後ろに壁を立てる。仲間は壁ではね返る。"),
-        SkillPattern.Pull => ("Strikes foes nearby and draws them together.", "近くの敵を攻撃し、引き寄せる。"),
+        SkillPattern.Wall => Words.Around(("Strikes foes nearby, and puts up a wall behind them ({0} turns): friends bounce off it.",
+            "近くの敵を攻撃し、その後ろに壁を立てる（{0}ターン）。仲間は壁ではね返る。"), StandingWall.Turns),
+        SkillPattern.Pull => ("Strikes foes nearby and draws them closer.", "近くの敵を攻撃し、引き寄せる。"),
         SkillPattern.Shove => ("Strikes foes nearby and pushes them far away.", "近くの敵を攻撃し、遠くへ押しやる。"),
         SkillPattern.Leap => ("Leaps up, and strikes all foes nearby when it lands.", "高く跳び、着地で近くの敵をすべて攻撃。"),
-        SkillPattern.Heal => ("Heals all friends. Strikes foes nearby a little.", "仲間全員のHPを回復。近くの敵を少し攻撃。"),
+        SkillPattern.Heal => Words.Joined([("Heals all friends.", "仲間全員のHPを回復。"), Splashes]),
         SkillPattern.Poison => Touches(EffectWords.Of(BuffType.Poison)),
         SkillPattern.TimeStop => Touches([.. EffectWords.Of(blow => Marks.Holds(blow, 0))]),
         _ => throw new ArgumentOutOfRangeException(nameof(pattern)),

@@ -4,6 +4,7 @@ using Vantoria.Content.Skills.Knacks;
 using Vantoria.Content.World;
 using static Vantoria.Content.Preview.Promises.SkillClaim;
 using static Vantoria.Content.Preview.Trials.Conditions;
+using static Vantoria.Content.Skills.Crafts.Lives;
 using static Vantoria.Content.Skills.Knacks.Aids;
 using static Vantoria.Content.Skills.Knacks.Aims;
 using static Vantoria.Content.Skills.Knacks.Lasting;
@@ -21,6 +22,8 @@ internal static class CompanionClaims
 {
     /// <summary>From one end of a usual field to the other, without its edges.</summary>
     const float Far = 8;
+
+    const float AtArmsLength = .8f;
 
     /// <summary>Without any trick: in the row stands a Siltback, whose silt bears much.</summary>
     static readonly EnemyDef plain = Enemies.Mossling;
@@ -100,6 +103,9 @@ internal static class CompanionClaims
         [BurnsHimself] = Sees("burnt fingers", deed => deed.HurtItself > 0),
         [CantBeStopped] = isSafe, [HidesInTheCup] = isSafe, [Lodging.HidesInFeathers] = isSafe, [Bells.Untouched] = isSafe,
         // More than a blow.
+        [TeachesThreeWays] = Harder(new Condition("right beside a foe", new Setting(Distance: AtArmsLength))),
+        [OrGuards] = Sees("guard while nobody is near", deed => deed.OnSelf.Contains(BuffType.ReduceDamage), new(Distance: Far))
+            with { IsOfTaps = true, IsFromLeft = true },
         [HeatsUp] = HarderEachTurn(), [HotNearTheDoor] = Harder(new Condition("near the door", new Setting(Distance: 1.2f))),
         [Gestures.TakesABow] = goesOnStriking, [Bells.ShedsTiles] = goesOnStriking,
         [Bells.ThrowsClappers] = goesOnStriking with { IsOfUsualWeapon = true }, [SpillsOver] = StrikesBothSides,
@@ -120,7 +126,8 @@ internal static class CompanionClaims
         [Passing.AlongTheRow] = StrikesEverybody, [Ice.VisitsThem] = Strikes(2) with { IsOfTaps = true },
         [Ice.OpensHisFan] = Strikes(2), [Office.NextAddress] = Strikes(), [Bells.HangsOverThem] = StrikesEverybody,
         [Bells.KeepsTime] = StrikesWholeRow, [Laundry.HoldsTheLine] = StrikesWholeRow,
-        [Beacons.SplitsBeams] = Strikes(3) with { IsOfOwnWeapon = true }, [InSteps.SingsVerses] = Strikes(2), [PopsOrPosts] = Reaches(Far),
+        [Beacons.SplitsBeams] = Strikes(3) with { IsOfOwnWeapon = true }, [InSteps.SingsVerses] = Strikes(2), [Callers.ShadowsLeap] = Strikes(2),
+        [PopsOrPosts] = Reaches(Far),
         [Honey.HopsOver] = Reaches(Far), [Mending.BumpsAndFalls] = Reaches(Far), [Garden.SpringOut] = Reaches(Far), [Garden.LooksFarther] = Reaches(Garden.FarOff - 1),
         [Stagecraft.CurtseysInMidAir] = OnFoes(BuffType.Stun),
         [FindTheirReader] = Reaches(Far), [Forecasts.AimsFarther] = Reaches(Far) with { IsOfOwnWeapon = true },
@@ -162,6 +169,8 @@ internal static class CompanionClaims
         [Lodging.ServesAnother] = "takes somebody who gets up while she is still frying",
         [Lives.GrowsWithSips] = "only blows of his own turns count, and nobody takes them here",
         [StrikesIntoRings] = "takes a ring of mushrooms around the foes",
+        [OtherForms.StandsUp] = "a turn of hers ends with her other form",
+        [OtherForms.SitsDown] = "a turn of its own ends with its other form",
         [Surroundings.TurnsTheVane] = "takes a weather vane beside the foes",
         [Surroundings.WakesTheCrab] = "takes a crab beside the foes",
         [Beacons.AnswersTheLull] = "takes the Great Lull and her song",

@@ -225,6 +225,8 @@ internal sealed record Fate(Func<FateScene, (string Seen, bool IsTrue)> Play)
     {
         (scene.Foe.hpMaxPower, scene.Foe.hpPower) = (100 * FateScene.Health, FateScene.Health);
         scene.Tap();
+        // It walks out while the next one may act already.
+        scene.UntilDone();
         return ($"the foe {(scene.Foe.IsRunning() ? "stays" : "is gone")}", !scene.Foe.IsRunning());
     })
     { TakesNewBattle = true };

@@ -31,6 +31,7 @@ internal static class FatePromises
     {
         // Whoever strikes them.
         [Bubbles.FourBubbles] = sometimesAnswers, [Bubbles.AnswersWithBubbles] = sometimesAnswers,
+        [BodyParts.SwingsBack] = sometimesAnswers, [InSteps.AnswersWithStraw] = sometimesAnswers, [Wards.SplashesBack] = Answers(Always),
         [Passing.BackThroughTheNext] = sometimesAnswers, [AnswersWithLetters] = Answers(Always), [Forecasts.SendsBack] = Answers(Always, isOfGreat: true),
         [Wards.AnswersFromBehind] = sometimesAnswers, [Wards.AnswersTheStrong] = Answers(Always, isOfGreat: true),
         [HandsOutCrumbs] = AnswersForAll, [TiesWhoeverStrikes] = TiesAssailant,
@@ -38,8 +39,9 @@ internal static class FatePromises
         [Forecasts.RunsOff] = sometimesMissed, [HoldsNowAndThen] = sometimesMissed, [Garden.HoldsThePacket] = sometimesMissed, [Mending.IsDarned] = sometimesMissed,
         [Forecasts.IsMist] = neverFound, [Parliament.IsWhereTheEyeWas] = neverFound, [Honey.SlipsAway] = neverFound, [Beacons.IsElsewhere] = neverFound,
         [RaisesShield] = guarded, [Skills.Crafts.Bells.IsWrappedUp] = guardedBefore, [Walls.HasMany] = guardedBefore, [Walls.HasFew] = guardedBefore, [Walls.HasHurdles] = guardedBefore,
+        [Walls.HasRails] = guardedBefore, [Walls.HasCharms] = guardedBefore,
         [Callers.ShadowsTakeBlows] = guarded, [Lodging.HidesInFeathers] = guarded,
-        [TeachesThreeWays] = guardedBefore, [OddJobs.UsesItUp] = IsMissed(Always),
+        [OddJobs.UsesItUp] = IsMissed(Always),
         // Foes who return blows.
         [GoneTooSoon] = neverReturned, [Ice.ThrowsItOff] = neverReturned, [Mending.NothingComesBack] = neverReturned,
         [Ice.OneLargeOne] = neverReturned with { IsOfOwnWeapon = true }, [Ice.OneLongLine] = neverReturned with { IsOfOwnWeapon = true },

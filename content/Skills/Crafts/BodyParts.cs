@@ -13,7 +13,8 @@ internal static class BodyParts
 
     public static readonly Knack ThrowsFrog = Sent.AndHome with
     {
-        Note = Whom.NearestAndAround,
+        Note = Words.Joined([Whom.NearestAndAround,
+            Words.Around(("At higher levels, up to {0} foes in this way.", "レベルが上がると、{0}体まで同じように攻撃。"), Leaps(CompanionSkills.Levels))]),
         Sight = 7,
         Moves = move =>
         {
@@ -26,11 +27,19 @@ internal static class BodyParts
             }, skill => skill.hitEnemy = true);
             move.Skill.Motion(0, "attack2");
             move.Skill.Sound(Off, "P_SE_Whoosh_1");
-            move.Skill.Every<QorSkillAreaTargetElement2>(.12f, 1 + (move.Level + 1) / 3, Off + Leap, call =>
+            move.Skill.Every<QorSkillAreaTargetElement2>(.12f, Leaps(move.Level), Off + Leap, call =>
                 (call.areaLength, call.generateSkillAssetNames, call.targetSelectMode, call.prefersEnemies) = (reach, [bite], Order.NearToFar, true));
         },
         Needs = null,
     };
+
+    /// <summary>Foes whom the frog visits at a level.</summary>
+    static int Leaps(int level) => 1 + (level + 1) / 3;
+
+    /// <summary>In percent, how often a blow is answered.</summary>
+    const int Answered = 40;
+
+    public static readonly Knack SwingsBack = new(Lives.StrikesBack(Answered));
 
     public static void Throws(QorKappaBattleController unit, UnitDef who)
     {
@@ -50,7 +59,7 @@ internal static class BodyParts
         unit.gooSkills = In("Wood");
         unit.chokiSkills = In("Flame");
         unit.parSkills = In("Water");
-        unit.counter.m_CounterRate = 40;
+        unit.counter.m_CounterRate = Answered;
 
         // Her blows find their colour by themselves.
         QorTeraReveduzidBattleController.ColourSkills In(string colour) =>

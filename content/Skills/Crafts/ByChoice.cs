@@ -18,9 +18,9 @@ internal static class ByChoice
     /// <summary>Blade and purse at once, with the glass that is made for him.</summary>
     public const string Both = "Both";
 
-    public static readonly Knack ThreeBells = new(("Tap her before the kick to choose a bell: all around, pushing foes away, or hard from above. "
-        + "With the weapon made for her, harder than all three.",
-        "キックの前にタップして鐘を選ぶ：まわり全部、吹き飛ばし、上からの強打。専用の武器なら、三つのどれより強い。"));
+    public static readonly Knack ThreeBells = new(("Tap her before the kick for another bell: it pushes foes away, or strikes only the nearest, hard. "
+        + "With the weapon made for her, one harder bell.",
+        "キックの前にタップで別の鐘に：敵を吹き飛ばすか、いちばん近い敵だけを強く攻撃。専用の武器なら、どれより強い鐘ひとつ。"));
 
     public static readonly Knack BladeOrPurse =
         new(("Tap him before the kick: he strikes harder, or steals and collects what lies ahead. With the weapon made for him, both.",
@@ -36,7 +36,8 @@ internal static class ByChoice
         Wounds = blow => blow.At<QorSkillExtraDamageElement2>(0, brush => brush.critical.m_CriticalType = QorCriticalData.Type.OverCritical),
     };
 
-    public static readonly Knack ThreeTunes = new(("Each attack in a wave has another form.", "ウェーブのあいだ、攻撃のたびに形が変わる。"));
+    public static readonly Knack ThreeTunes = new(("Later attacks change in turn: this one, random foes from above, all foes nearby.",
+        "あとの攻撃は順に変わる：同じもの、空からランダムな敵、近くの敵すべて。"));
 
     public static IEnumerable<Template> Bells(UnitDef unit) =>
     [

@@ -22,15 +22,24 @@ internal static class Callers
         (AttributeType.Goo, "Green"), (AttributeType.Choki, "Red"), (AttributeType.Par, "Blue"),
     ];
 
-    public static readonly Knack PlanetsRoll = new(("Then larger planets strike foes nearby.", "そのあと、大きな惑星が近くの敵を攻撃。"));
+    public static readonly Knack PlanetsRoll = new(("Then strikes the nearest foe and all around it, harder; at each level one foe more.",
+        "そのあと、いちばん近い敵とそのまわりを強く攻撃。レベルごとに1体増える。"));
+
+    /// <summary>Leaps of a shadow, each at another foe.</summary>
+    const int Pounces = 2;
+
+    /// <summary>He has no other blow than theirs.</summary>
+    public static readonly Knack ShadowsLeap = new(Whom.Nearest(Pounces)) { IsInsteadOfPattern = true };
 
     public static readonly Knack ShadowsTakeBlows =
         new(("Shadows act for him and take his blows. He can't be healed.", "影が代わりに行動し、攻撃も引き受ける。HPは回復できない。"));
 
-    public static readonly Knack GathersMoths =
-        new(("Each light that comes back raises her attack, at most once for each level.", "灯が戻るたびに攻撃アップ（レベルの数まで）。"));
+    /// <summary>How much harder she strikes with each moth.</summary>
+    const float Moth = .08f;
 
-    public static readonly Knack KnowsHisTools = new(("Picks the tool that suits the strongest foe.", "いちばん強い敵に合う道具を選ぶ。"));
+    public static readonly Knack GathersMoths = new(Lives.GrowsByStriking(EffectWords.Share(Moth)));
+
+    public static readonly Knack KnowsHisTools = new(("Then strikes the strongest foe, a boss harder.", "そのあと、いちばん強い敵を攻撃。ボスにはより強い。"));
 
     public static readonly Knack Salutes = new(("Whenever a friend strikes, the boat strikes, too.", "仲間が攻撃するたび、舟も攻撃。"));
 
@@ -214,7 +223,7 @@ internal static class Callers
             skill.Shows(0, "Puff", .4f);
             skill.Sound(0, "P_SE_Hush_Gone_1");
         }, skill => skill.ownerDestroyAtTheEnd = true);
-        // He has no other blow than theirs. Out of the lamp that is made for him two of them leap.
+        // Out of the lamp that is made for him two of them leap.
         foreach (var (leaps, pounces, strength) in new[] { ("Leap", "Pounce", 5.2f), ("LeapTwo", "PounceTwo", 3.1f) })
             for (var level = 1; level <= 5; level++)
             {
@@ -222,7 +231,7 @@ internal static class Callers
                 yield return SkillKit.Skill(leaps + level, .9f, skill =>
                 {
                     skill.Sound(0, "P_SE_Whoosh_1");
-                    skill.Every<QorSkillAreaTargetElement2>(.15f, 2, 0, leap => (leap.areaLength, leap.generateSkillAssetNames, leap.targetSelectMode) =
+                    skill.Every<QorSkillAreaTargetElement2>(.15f, Pounces, 0, leap => (leap.areaLength, leap.generateSkillAssetNames, leap.targetSelectMode) =
                         (Far, [Wards.Own(unit, pounce)], Order.NearToFar));
                 }, skill => (skill.hitEnemy, skill.intervalTime) = (true, .5f));
                 yield return SkillKit.Skill(pounce, .8f, skill =>
@@ -293,7 +302,7 @@ internal static class Callers
     public static void Gathers(MothFlock moths, SceneObject unit)
     {
         Wards.Surround(unit, moths, "Tallow moth", .24f, 1.15f, 110);
-        moths.papillonAttackRate = [.. Enumerable.Range(1, 5).SelectMany(level => Enumerable.Range(0, level + 1).Select(count => 1 + .08f * count))];
+        moths.papillonAttackRate = [.. Enumerable.Range(1, 5).SelectMany(level => Enumerable.Range(0, level + 1).Select(count => 1 + Moth * count))];
     }
 
     /// <summary>Lights that go out to the foes and come home.</summary>

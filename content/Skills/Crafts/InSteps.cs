@@ -14,8 +14,8 @@ internal static class InSteps
     const float Lands = .28f;
 
     public static readonly Knack SingsVerses =
-        new(Words.Around(("Before that, strikes {0} foes, one after another; with the weapon made for her, all at once.",
-            "その前に、敵{0}体を順に攻撃。専用の武器なら、全員を一度に攻撃。"), Qor615PlayerBattleController.Verses));
+        new(Words.Joined([Whom.InTurn(Qor615PlayerBattleController.Verses),
+            ("With the weapon made for her, all at once.", "専用の武器なら、全員を一度に攻撃。")])) { Tells = Knack.Part.Whom };
 
     public static readonly Knack BouncesThrice =
         new(Words.Joined([Whom.InTurn(Qor651PlayerBattleController.Bounces),
@@ -96,6 +96,11 @@ internal static class InSteps
             skill.Face(0, QorAvatar.LooksType.Joy, .6f);
         }),
     ];
+
+    /// <summary>In percent, how often straw meets a blow.</summary>
+    public const int Strawed = 35;
+
+    public static readonly Knack AnswersWithStraw = new(Bubbles.StrikesBack(Strawed));
 
     /// <summary>Off the roof, into the crowd; and straw for an attacker.</summary>
     public static IEnumerable<Template> Slides(UnitDef unit) =>

@@ -25,20 +25,37 @@ internal static class Lives
     /// <summary>For those who get up a single time.</summary>
     public const int Once = 1;
 
-    public static readonly Knack StandsOnBarrels = new(("Gets up again when felled.", "倒れても起き上がる。"));
+    /// <summary>Spare lives by skill level: in the forge, and on the barrels.</summary>
+    public static readonly int[] Hammered = [1, 1, 2, 2, 3], Barrels = [1, 1, 1, 2, 2];
 
-    public static readonly Knack MendsHimself = new(("Gets up again when felled, more often at higher levels.", "倒れても起き上がる。レベルが上がると回数が増える。"));
+    public static readonly Knack StandsOnBarrels = GetsUpMore(Barrels), MendsHimself = GetsUpMore(Hammered);
 
-    public static readonly Knack KeepsOnHisFeet = new(("Survives a blow that would fell him.", "倒れるはずの攻撃に耐える。"));
+    /// <summary>So much is left to him by a blow that would have felled him.</summary>
+    const int Last = 1;
+
+    public static readonly Knack KeepsOnHisFeet =
+        new(Words.Around(("No blow fells him while he has more than {0} HP.", "HPが{0}より多ければ、どんな攻撃でも倒れない。"), Last));
 
     public static readonly Knack TeachesThreeWays =
-        new(("When a foe is near, strikes hard instead of healing. Reeds take some blows for him.", "敵が近いと、回復せずに強く攻撃。葦が何回か攻撃を引き受ける。"));
+        new(("Right beside a foe, strikes hard instead of healing.", "敵のすぐそばでは、回復せずに強く攻撃。"));
 
     public static readonly Knack TiesWhoeverStrikes =
         new(Words.Around(("Foes that strike her: {0}", "攻撃してきた敵：{0}"), EffectWords.Of(BuffType.TWCurse)));
 
     public static readonly Knack AnswersWithLetters =
-        new(("Strikes back. With the weapon made for him, dodges the first blow.", "攻撃されるとお返し。専用の武器なら、最初の攻撃をよける。"));
+        new(("Strikes back at every blow. With the weapon made for him, dodges the first blow of each turn.", "攻撃されると必ずお返し。専用の武器なら、ターンごとに最初の攻撃をよける。"));
+
+    static Knack GetsUpMore(int[] times) => new(Words.Around(("Gets up again {0} time(s) when felled, up to {1} at higher levels.",
+        "倒れても{0}回起き上がる。レベルが上がると{1}回まで。"), times[0], times[^1]));
+
+    /// <param name="chance">In percent, of a blow that also hurts.</param>
+    public static Words StrikesBack(int chance) =>
+        Words.Around(("Strikes back at {0}% of blows.", "攻撃されると、確率{0}%でお返し。"), chance);
+
+    /// <param name="percent">By which a blow raises all later ones. At each skill level one more of them counts.</param>
+    public static Words GrowsByStriking(int percent) => Words.Around(
+        ("When a foe is struck: Attack +{0}% ({1} time(s), up to {2} at higher levels).", "敵に当てると攻撃+{0}%（{1}回、レベルが上がると{2}回まで）。"),
+        percent, 1, CompanionSkills.Levels);
 
     public static float BetterAt(int level) => .07f + .01f * level;
 
@@ -52,7 +69,7 @@ internal static class Lives
     public static void Hammers(SuperRobotReviveSystem lives, UnitDef who)
     {
         GetsUp(lives, who, QorReviveController.SpriteRevivalTypes.SuperRobot);
-        (lives.reviveCountAsSkillLevel, lives.specialReviveCountAsSkillLevel) = ([1, 1, 2, 2, 3], [2, 2, 3, 3, 4]);
+        (lives.reviveCountAsSkillLevel, lives.specialReviveCountAsSkillLevel) = (Hammered, [2, 2, 3, 3, 4]);
         lives.exReviveSkillInfo =
         [
             new() { skillName = Wards.Own(who, "Sparks"), execRate = 60 }, new() { skillName = Wards.Own(who, "Hardened"), execRate = 40 },
@@ -67,7 +84,7 @@ internal static class Lives
     public static void Dances(QorOuenBanchoPlayerBattleController unit, UnitDef who)
     {
         unit.Object.With<QorGutsSystemComponent>(guts =>
-            (guts.ReviveValue, guts.gutsReviveSkillName, guts.gutsHealSkillName) = (1.01f, Wards.Own(who, "StaysUp"), CommonSkills.Heal));
+            (guts.ReviveValue, guts.gutsReviveSkillName, guts.gutsHealSkillName) = (Last + .01f, Wards.Own(who, "StaysUp"), CommonSkills.Heal));
         // Only the player in his trade gets these bonuses.
         unit.Object.With<QorAdversitySystemComponent>(anger => anger.adversitySystem.atkUpRateSettings = [From(.5f, 1.2f), From(.2f, 1.5f)]);
         unit.Object.With<QorIndomitableSpiritSystemComponent>(spirit => spirit.spiritSystem.atkUpRateSettings =
@@ -111,8 +128,11 @@ internal static class Lives
         }),
     ];
 
+    /// <summary>The values by which the game knows his strength after no sip, one and more.</summary>
+    const int Sipped = 800000929;
+
     /// <summary>His class counts the sips.</summary>
-    public static readonly Knack GrowsWithSips = new(("Each foe struck raises his attack.", "敵に当てるたび、攻撃アップ。"));
+    public static readonly Knack GrowsWithSips = new(GrowsByStriking(EffectWords.Share(EffectWords.Setting(Sipped, 1) - 1)));
 
     public static void GathersBats(QorVampirePlayerBattleController2 unit, UnitDef who)
     {
@@ -153,7 +173,7 @@ internal static class Lives
     public static void Plants(QorOnmyoujiSystem reeds, SceneObject unit, UnitDef who)
     {
         Wards.Surround(unit, reeds, "Reed stalk", .42f, 1.2f, 0, from: 60);
-        (reeds.ofudaCounts, reeds.archStep, reeds.buffBreakSkillName) = ([1, 1, 2, 2, 3], 45, Wards.Own(who, "Bends"));
+        (reeds.ofudaCounts, reeds.archStep, reeds.buffBreakSkillName) = (Walls.Charms, 45, Wards.Own(who, "Bends"));
     }
 
     public static void TeachesMore(QorEvolvedPlayerSpecialWeaponData flute, UnitDef who) => flute.m_ExpansionSkillNames =

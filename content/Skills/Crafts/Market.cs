@@ -45,11 +45,15 @@ internal static class Market
         },
     };
 
+    /// <summary>After the first one.</summary>
+    public const int MoreRattles = 3;
+
     /// <summary>Above the middle of her foe.</summary>
     public const float Over = 4.2f;
 
     public static readonly Knack Rattles = new(Words.Joined(
-        [("Strikes one foe after another, then all around with a hard blow.", "敵を次々に攻撃し、最後にまわりを強く攻撃。"),
+        [Words.Around(("Strikes {0} times, one foe after another, then the nearest and all around it, harder.",
+            "敵を順に{0}回攻撃し、最後にいちばん近い敵とそのまわりを強く攻撃。"), 1 + MoreRattles),
             EffectWords.Of(BuffType.ReduceDamage, strength: Shut(1))]))
     {
         Sight = 12,
@@ -76,8 +80,8 @@ internal static class Market
     public static float[] WithMoths => [.. Enumerable.Range(1, MostMoths).Select(moths => 1 + Moth * moths)];
 
     public static readonly Knack BitesTwice =
-        new(Words.Around(("Strikes the nearest foe twice. Each blow raises her attack: +{0}%, at most +{1}%. Gets up again in the next turn when felled.",
-            "いちばん近い敵を2回攻撃。攻撃のたび攻撃+{0}%（最大+{1}%）。倒れても次のターンに起き上がる。"), EffectWords.Share(Moth), EffectWords.Share(MostMoths * Moth)))
+        new(Words.Joined([Words.Around(("Strikes the nearest foe twice. Each blow raises her attack: +{0}%, at most +{1}%.",
+            "いちばん近い敵を2回攻撃。攻撃のたび攻撃+{0}%（最大+{1}%）。"), EffectWords.Share(Moth), EffectWords.Share(MostMoths * Moth)), Lives.NeverStaysDown]))
         {
             Sight = 12,
             Moves = move =>

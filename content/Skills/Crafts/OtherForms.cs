@@ -1,3 +1,4 @@
+using Vantoria.Content.Skills.Knacks;
 using Vantoria.Content.World;
 
 namespace Vantoria.Content.Skills.Crafts;
@@ -6,6 +7,9 @@ namespace Vantoria.Content.Skills.Crafts;
 internal static class OtherForms
 {
     const float Middle = CompanionSkills.Middle;
+
+    public static readonly Knack StandsUp = new(("After a tap, Bobbin Upright takes her place.", "タップのあと、立ったボビンと交代。")),
+        SitsDown = new(("After a tap, Mother Bobbin takes its place.", "タップのあと、ボビン母さんと交代。"));
 
     /// <summary>When a tap is over, and the table gets up or sits down.</summary>
     const float Changes = 1.05f;
@@ -38,6 +42,9 @@ internal static class OtherForms
     [
         .. Taps(unit, "Stitches", 1.35f, 1.1f, "Sits"), .. Taps(unit, "Hems", 1.6f, 1.4f, "Sits"), .. Change,
     ];
+
+    /// <summary>How large dough is after each sweet, and how strong.</summary>
+    public static readonly (float Large, float Strong)[] Sizes = [(1.5f, 1.25f), (2, 1.5f), (2.5f, 1.8f)];
 
     /// <summary>He takes a breath with each sweet.</summary>
     public static IEnumerable<Template> Rises(UnitDef unit) =>

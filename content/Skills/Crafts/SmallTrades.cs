@@ -26,7 +26,7 @@ internal static class SmallTrades
     };
 
     public static readonly Knack OnlyOnce =
-        new(("Does so only once in a wave, at the first touch, with full strength.", "ウェーブに1回だけ、最初にふれた所で全力で攻撃。"));
+        new(("Goes off at the first thing it touches, and is gone until the next wave.", "最初に何かにふれたとき発動し、次のウェーブまで退場。"));
 
     public static readonly Knack DryAfterwards = new(("Strikes only once in a wave.", "攻撃はウェーブに1回だけ。"));
 

@@ -20,9 +20,10 @@ internal static class Walls
 
     public static readonly Knack HasMany = Stops(Many), HasFew = Stops(Few);
 
-    /// <summary>Hurdles stand again before each kick, more of them at higher levels.</summary>
-    public static readonly Knack HasHurdles =
-        new(("Shield: stops a blow or more after each kick.", "盾：キックごとに、少なくとも一度は攻撃を防ぐ。"));
+    /// <summary>By skill level: what takes one blow each, and is there again before each kick of its owner.</summary>
+    public static readonly int[] Hurdles = [1, 2, 3, 4, 5], Rails = [2, 2, 2, 2, 2], Charms = [1, 1, 2, 2, 3];
+
+    public static readonly Knack HasHurdles = StopsEachTime(Hurdles), HasRails = StopsEachTime(Rails), HasCharms = StopsEachTime(Charms);
 
     /// <summary>The node of the tree that Bracken puts on.</summary>
     public const string Tree = "Tree";
@@ -31,6 +32,11 @@ internal static class Walls
     public const string OwnFells = "OwnFells";
 
     static Knack Stops(int pieces) => new(Words.Around(("Shield: stops {0} blows in each wave.", "盾：ウェーブごとに攻撃を{0}回防ぐ。"), pieces));
+
+    static Knack StopsEachTime(int[] blows) => new(blows[0] == blows[^1]
+        ? Words.Around(("Shield: stops {0} blow(s) after each kick.", "盾：キックごとに攻撃を{0}回防ぐ。"), blows[0])
+        : Words.Around(("Shield: stops {0} blow(s) after each kick, up to {1} at higher levels.", "盾：キックごとに攻撃を{0}回防ぐ。レベルが上がると{1}回まで。"),
+            blows[0], blows[^1]));
 
     public static void Build(QorEvaATFieldSystem wall, UnitDef who, int pieces)
     {

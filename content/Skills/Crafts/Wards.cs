@@ -35,6 +35,12 @@ internal static class Wards
         (hurdles.buffDamageSkillName, hurdles.buffDamageBreakSkillName) = (Own(who, "Hurdle"), Own(who, "LastHurdle"));
     }
 
+    /// <summary>The value by which his class knows the share, in percent, at the first level.</summary>
+    const int Splashed = 800001411;
+
+    public static readonly Knack SplashesBack = new(Words.Around(
+        ("Throws {0}% of each blow's damage back, more with each level.", "受けた攻撃のダメージの{0}%を相手に返す。レベルごとに増える。"), EffectWords.Setting(Splashed)));
+
     /// <summary>The water about the raft leaps at attackers.</summary>
     public static IEnumerable<Template> Splashes(UnitDef unit) =>
     [
@@ -78,7 +84,7 @@ internal static class Wards
         SkillKit.Skill("Rustle", .4f, skill => skill.Face(0, QorAvatar.LooksType.Joy, .4f)),
     ];
 
-    public static readonly Knack ShadesFriends = new(("Friends behind her take less damage.", "うしろの仲間の受けるダメージが減る。"));
+    public static readonly Knack ShadesFriends = new(("Friends behind take less damage.", "うしろの仲間の受けるダメージが減る。"));
 
     /// <summary>How often of 100 blows another leaf stood there.</summary>
     public const int FromBehind = 35;

@@ -124,7 +124,7 @@ internal static class Aids
     };
 
     /// <summary>The farthest unit is served first.</summary>
-    public static readonly Knack BowlByBowl = new(("Heals all friends, one after another.", "仲間全員のHPを、ひとりずつ回復。"))
+    public static readonly Knack BowlByBowl = new(Words.Joined([("Heals all friends, one after another.", "仲間全員のHPを、ひとりずつ回復。"), SkillPatterns.Splashes]))
     {
         Moves = move =>
         {
@@ -255,12 +255,15 @@ internal static class Aids
         ],
     };
 
+    /// <summary>By which each attack raises the next ones.</summary>
+    const float Heat = .1f;
+
     /// <summary>The owner's new attack counts for this skill at once.</summary>
-    public static readonly Knack HeatsUp = new(("Strikes harder each time.", "攻撃するたびに強くなる。"))
+    public static readonly Knack HeatsUp = new(Words.Around(("Each attack: Attack +{0}%.", "攻撃するたび、攻撃+{0}%。"), EffectWords.Share(Heat)))
     {
         Adds = (skill, _) =>
         {
-            skill.At<QorSkillBuffElement2>(0, heat => (heat.buffType, heat.buffPower, heat.noCritical) = (BuffType.AccumAttackUp, .1f, true));
+            skill.At<QorSkillBuffElement2>(0, heat => (heat.buffType, heat.buffPower, heat.noCritical) = (BuffType.AccumAttackUp, Heat, true));
             skill.At<QorSkillSetParameterElement>(.05f, heat => heat.m_AtkBattleControllerToSkill = true);
         },
     };

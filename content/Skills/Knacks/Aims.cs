@@ -241,8 +241,9 @@ internal static class Aims
         // It finds targets anywhere.
         seesFar: true);
 
-    static Words StrikesOrGuards => Words.Around(("{0} If there is none: {1}", "{0}いなければ{1}"), SkillPattern.Blast.Note(),
-        EffectWords.Of(BuffType.ReduceDamage, strength: Barred));
+    /// <summary>Words of those with a bar or a door, after what they leave on foes.</summary>
+    public static readonly Knack OrGuards = new(Words.Around(
+        ("If no foe is near: {0}", "近くに敵がいなければ{0}"), EffectWords.Of(BuffType.ReduceDamage, strength: Barred)));
 
     // So many at each level.
     static int Pinches(int level) => 3 + level;
@@ -253,7 +254,7 @@ internal static class Aims
     static int Jets(int level) => 1 + (level + 1) / 2;
     static int Tosses(int level) => 1 + level;
 
-    static Knack Branch<T>(Action<T> set, bool seesFar = false) where T : BranchElement => Aim(StrikesOrGuards, (move, skill) => skill.At<T>(.4f, bar =>
+    static Knack Branch<T>(Action<T> set, bool seesFar = false) where T : BranchElement => Aim(SkillPattern.Blast.Note(), (move, skill) => skill.At<T>(.4f, bar =>
     {
         // Whoever is near enough for the blow is also reached by it: with a shorter reach he would neither strike nor guard.
         const float near = 4.6f;

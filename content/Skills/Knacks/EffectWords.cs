@@ -73,6 +73,9 @@ internal static class EffectWords
     /// <summary>A number of Texts/values.csv, which the game reads there.</summary>
     public static int Setting(int id) => Number(settings.Value[id]);
 
+    /// <param name="place">In a row of several numbers, from 0 on.</param>
+    public static float Setting(int id, int place) => float.Parse(settings.Value[id].Split('$')[place], CultureInfo.InvariantCulture);
+
     /// <summary>Percent of a common foe's hit points that washing takes.</summary>
     /// <param name="level">Row of the table of poisons.</param>
     public static int Washed(int level)

@@ -256,6 +256,8 @@ internal static class Marks
     /// <summary>The outline of the target takes a colour for a moment.</summary>
     public static Knack Glowing(this Knack knack, Color edge) => knack with
     {
+        // It is only seen.
+        Tells = knack.Tells,
         Leaves = blow =>
         {
             knack.Leaves?.Invoke(blow);

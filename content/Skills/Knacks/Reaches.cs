@@ -58,8 +58,8 @@ internal static class Reaches
         },
     };
 
-    public static readonly Knack Resounds = new(("Strikes all foes around her, around each friend and in between.",
-        "自分と仲間のまわりと、その間の敵をすべて攻撃。"))
+    public static readonly Knack Resounds = new(("Then strikes all foes around her, around each friend and in between.",
+        "そのあと、自分と仲間のまわりと、その間の敵をすべて攻撃。"))
     {
         Moves = move =>
         {

@@ -80,7 +80,7 @@ internal static class Sent
         });
 
     public static readonly Knack InAFlock = Things(
-        Words.Around(("Strikes {0} times, at the foes' weak spots.", "敵の弱点を{0}回攻撃。"), Flock(1)), .5f, .7f,
+        Words.Around(("Strikes {0} times, one foe after another, at weak spots.", "敵の弱点を順に{0}回攻撃。"), Flock(1)), .5f, .7f,
         thing =>
         {
             thing.moveType = Flight.MoveType.Missile;
@@ -131,6 +131,7 @@ internal static class Sent
     static int Runs(int level) => 2 + level;
     static int Beetles(int level) => 2 + level;
     static int Wings(int level) => 1 + level;
+    static int Balls(int level) => 1 + (level + 1) / 2;
 
     static Knack ComesHome(Func<int, int> count) => Things(Whom.ThereAndBack, 1, 1.5f, thing =>
         {
@@ -344,16 +345,16 @@ internal static class Sent
         return Bursts(run, 0, .5f, lands);
     }
 
-    public static readonly Knack InALine = Runners(Whom.FirstInTheWay, .8f, 1.2f,
+    public static readonly Knack InALine = Runners(Whom.FirstInTheWay(Balls(1)), .8f, 1.2f,
         (run, lands) =>
         {
             Follows(run);
             run.At<QorSkillLineForceElement2>(0, line => line.lineSpeed = .5f);
             run.Every<QorSkillCollisionElement2>(0, -1, .02f, clang => (clang.skillEnd, clang.ganerateSkillAssetName) = (true, lands));
         },
-        (move, thing) => SendsAtFoe(move, thing, .2f, move.Number(level => 1 + (level + 1) / 2), .9f, .8f, 2));
+        (move, thing) => SendsAtFoe(move, thing, .2f, move.Number(Balls), .9f, .8f, 2));
 
-    public static readonly Knack OffTheWheel = Thrown(Whom.FirstInTheWay,
+    public static readonly Knack OffTheWheel = Thrown(Whom.FirstInTheWay(Balls(1)),
         .62f, 1.3f,
         (clay, lands) =>
         {
@@ -361,7 +362,7 @@ internal static class Sent
             // The collision begins a little later, since its owner stands in the way, too.
             Bursts(clay, .08f, .7f, lands).Default = true;
         },
-        (move, thing) => SendsAtFoe(move, thing, .18f, move.Number(level => 1 + (level + 1) / 2), 1.2f, .6f)) with { Sight = 4, NeedsFreeWay = true };
+        (move, thing) => SendsAtFoe(move, thing, .18f, move.Number(Balls), 1.2f, .6f)) with { Sight = 4, NeedsFreeWay = true };
 
     public static readonly Knack BoilsOver = Thrown(("Strikes all foes nearby, some of them several times.", "近くの敵をすべて攻撃。何度も当たる敵もいる。"), .36f,
         .6f,
@@ -388,8 +389,8 @@ internal static class Sent
         }) with { Sight = 3 };
 
     /// <summary>Its class has it let down.</summary>
-    public static readonly Knack DropsAnchor = new(("Strikes one foe and all around it, harder at the ring on the ground ahead.",
-        "敵1体とそのまわりを攻撃。前の地面に見える輪のあたりではより強い。")) { IsInsteadOfPattern = true, Sight = Far };
+    public static readonly Knack DropsAnchor = new(("While you aim, a ring shows on the ground ahead: strikes a foe there hard, and all around it, or else the nearest less hard.",
+        "ねらう間、前の地面に輪が見える。そこの敵とそのまわりを強く攻撃。いなければ、いちばん近い敵を弱めに攻撃。")) { IsInsteadOfPattern = true, Sight = Far };
 
     /// <summary>Slower and slower through the honey.</summary>
     public static readonly Knack OneHatMore = Thrown(("Strikes the nearest foe, and once more with each level and each gift.",

@@ -35,7 +35,8 @@ internal static class Shapes
         }),
     };
 
-    public static readonly Knack GoesOnRising = Of<QorSkillHitElement3>(("Reaches farther while he is large.", "大きくなっている間は、より遠くまで届く。"), (dough,
+    public static readonly Knack GoesOnRising = Of<QorSkillHitElement3>(Words.Around(("Sweets make him larger, up to {0} times: he strikes harder and farther.",
+        "お菓子を取ると{0}回まで大きくなり、より強く、遠くまで攻撃。"), Crafts.OtherForms.Sizes.Length), (dough,
         radius) =>
     {
         (dough.keepTime, dough.customModelSize) = (.2f, 5);

@@ -82,7 +82,8 @@ internal static class Ways
 
     /// <summary>His way home begins at the first foe, and waits there while he is carried on.</summary>
     public static readonly Knack SailsOn =
-        Way(Words.Around(("Strikes the {0} nearest foes at their weak spots.", "近い敵{0}体の弱点を攻撃。"), Stops(1)), move =>
+        Way(Words.Around(("Strikes the {0} nearest foes at their weak spots, then {1} times more from the air.", "近い敵{0}体の弱点を攻撃し、さらに空から{1}回攻撃。"),
+            Stops(1), Darts(1)), move =>
         {
             const float off = .2f, leg = .2f, stay = .14f, home = .45f;
             var (skill, stops) = (move.Skill, Stops(move.Level));
@@ -137,7 +138,7 @@ internal static class Ways
                 skill.Sound(time, "P_SE_Whoosh_2");
                 Strikes<QorSkillSphereHitElement3>(move, time + leg, .55f, wing => wing.hitRadius = 1.6f * move.Reach);
             }
-            skill.Every<QorSkillHomingSpawnElement2>(.06f, 1 + move.Level, last + leg + .05f, dart =>
+            skill.Every<QorSkillHomingSpawnElement2>(.06f, Darts(move.Level), last + leg + .05f, dart =>
                 (dart.spawnAssetNames, dart.rotationRandomAngle, dart.enemySearchRadius) = ([move.Own("Dart")], 60, 16)).From(1.2f, .4f);
         }) with { Needs = unit => Sent.Flipped(unit, "Dart", .6f), FindsWeakSpots = true };
 
@@ -545,6 +546,9 @@ internal static class Ways
 
     /// <summary>Foes on the way, at each level.</summary>
     static int Stops(int level) => 2 + level / 3;
+
+    /// <summary>What he throws on his way home.</summary>
+    static int Darts(int level) => 1 + level;
 
     /// <summary>A pet waits at home meanwhile.</summary>
     static Knack Way(Words note, Action<CompanionMove> moves) => new(note)

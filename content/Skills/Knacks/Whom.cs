@@ -9,7 +9,6 @@ internal static class Whom
         NearestAndAround = ("Strikes the nearest foe and all around it.", "いちばん近い敵とそのまわりを攻撃。"),
         OnTheWay = ("Strikes the nearest foe, and all close to it or on the way.", "いちばん近い敵と、その近くや途中の敵を攻撃。"),
         ThereAndBack = ("Strikes the nearest foe and all on the way, there and back.", "いちばん近い敵と途中の敵を、行きと帰りに攻撃。"),
-        FirstInTheWay = ("Strikes the nearest foe, or whatever is in the way.", "いちばん近い敵か、手前にある物を攻撃。"),
         AtItsWeakSpot = ("Leaps at the nearest foe's weak spot, and strikes all around.", "いちばん近い敵の弱点に飛びかかり、まわりの敵もすべて攻撃。"),
         WhereItLands = ("Leaps ahead, and strikes all foes around when landing.", "前へ跳び、着地でまわりの敵をすべて攻撃。");
 
@@ -20,6 +19,10 @@ internal static class Whom
     public static Words Nearest(int count) => Words.Around(("Strikes the {0} nearest foes.", "近い敵{0}体を攻撃。"), count);
 
     public static Words Around(int times) => Words.Around(("Strikes all foes around, {0} times.", "まわりの敵をすべて{0}回攻撃。"), times);
+
+    /// <param name="times">As above.</param>
+    public static Words FirstInTheWay(int times) =>
+        Words.Around(("Strikes the nearest foe, or whatever is in the way, {0} times.", "いちばん近い敵か、手前にある物を{0}回攻撃。"), times);
 
     /// <param name="times">As above.</param>
     public static Words FromAbove(int times) =>

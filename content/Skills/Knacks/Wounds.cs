@@ -239,8 +239,7 @@ internal static class Wounds
         ("Damage goes on into a foe's next life, farther with each gift.", "敵の次の命までダメージが届く。贈り物が多いほど先まで。"), "life",
         blow => (blow.m_OverwriteNonStopRevivalLimitMin, blow.m_OverwriteNonStopRevivalLimitMax) = (1, 5));
 
-    public static readonly Knack GoesOnShining = Of<QorSkillRevivalPlusNumNewAttributeDamageElement>(
-        ("Strikes with light. Damage goes on into a foe's next life.", "光で攻撃。敵の次の命までダメージが届く。"), "life", blow =>
+    public static readonly Knack GoesOnShining = Of<QorSkillRevivalPlusNumNewAttributeDamageElement>(GoesOn.Note, "life", blow =>
         {
             blow.attributeMode = Change.ChangeAttribute;
             blow.newAttributeIdForChange = Light;

@@ -51,7 +51,7 @@ internal static class Hedges
     static void GrowsStoreys(QorBC312BattleController unit, UnitDef who)
     {
         (unit.useFlight, unit.Girls.enabledGirlsSystem, unit.fearsNoRevengeOf) = (false, false, NewAttributeType.Yami);
-        Shields(unit, who, [1, 2, 3, 4, 5]);
+        Shields(unit, who, Walls.Hurdles);
     }
 
     static void TiesThem(QorBC313BattleController unit, UnitDef who)
@@ -66,7 +66,7 @@ internal static class Hedges
     static void AddsRails(QorBC314BattleController unit, UnitDef who)
     {
         (unit.fearsNoRevengeOf, unit.barrierAtackSkillNames, unit.addMaxShieldCount) = (NewAttributeType.Hikari, who.SkillNames("Fenced"), 6);
-        Shields(unit, who, [2, 2, 2, 2, 2]);
+        Shields(unit, who, Walls.Rails);
     }
 
     static void Shields(QorPlayerBattleController2 unit, UnitDef who, int[] counts) => unit.Object.With<ShieldStackComponent>(own =>

@@ -255,7 +255,7 @@ internal static class Isles
     {
         var charms = unit.onmyoujiSystem;
         Wards.Surround(unit.Object, charms, who.Name.En, .3f, 1.25f, 90);
-        charms.ofudaCounts = [1, 1, 2, 2, 3];
+        charms.ofudaCounts = Walls.Charms;
         charms.buffBreakSkillName = Wards.Own(who, "Charm");
         charms.buffDamageSkillName = Wards.Own(who, "Rustle");
     }
@@ -268,6 +268,7 @@ internal static class Isles
 
     static void StandsBehindHurdles(QorBehemothPlayerBattleController2 unit, UnitDef who)
     {
+        unit.shieldCounts = Walls.Hurdles;
         Wards.Fence(unit.Object, unit.shields, who, from: 30);
         // A hedge that was cut down grows again, but only one time.
         unit.Object.With<QorGutsSystemComponent>(guts => (guts.MaxReviveCount, guts.gutsReviveSkillName) = (1, CommonSkills.Heal));

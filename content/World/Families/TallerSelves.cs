@@ -198,7 +198,7 @@ internal static class TallerSelves
         (unit.attackSkillWaitTime, unit.attackSkillIntervalWaitTime, unit.endSkillWaitTime) = (.02f, .04f, .08f);
         unit.Object.With<QorReviveComponent>(barrels =>
         {
-            (barrels.revivalCount, barrels.countMode, barrels.reviveHPRate) = ([1, 1, 1, 2, 2], QorReviveComponent.CountMode.AsSkillLevel, 50);
+            (barrels.revivalCount, barrels.countMode, barrels.reviveHPRate) = (Lives.Barrels, QorReviveComponent.CountMode.AsSkillLevel, 50);
             // This revival is his own, so it stays when the battle starts again, and a continue refills it.
             (barrels.continueType, barrels.isResetBattleRetry, barrels.isDynamicGeneration) =
                 (QorReviveComponent.ContinueTypes.Default, false, false);
@@ -219,7 +219,7 @@ internal static class TallerSelves
             new QorBC608PlayerBattleController.AttackMoveParam { offset = new(0, -.5f, far) })];
         (unit.offsetType, unit.adjustAsPowerUpScale) = (QorBC608PlayerBattleController.MoveOffsetType.SML, true);
         (unit.targetSelector.areaWidth, unit.targetSelector.targetSelectMode) = (12, QorSkillTargetSelector.TargetSelectMode.NearToFar);
-        (unit.counter.m_CounterSkillNames, unit.counter.m_CounterRate) = ([.. who.SkillNames("Straw")], 35);
+        (unit.counter.m_CounterSkillNames, unit.counter.m_CounterRate) = ([.. who.SkillNames("Straw")], InSteps.Strawed);
         unit.npcCounterSkillNames = who.SkillNames("Straw");
     }
 
@@ -248,7 +248,7 @@ internal static class TallerSelves
 
     static void RisesThrice(QorPatissierEvPlayerBattleController unit, UnitDef who)
     {
-        unit.exDonutsSystem.powerUpState = [Size(1.5f, 1.25f), Size(2, 1.5f), Size(2.5f, 1.8f)];
+        unit.exDonutsSystem.powerUpState = [.. OtherForms.Sizes.Select(size => Size(size.Large, size.Strong))];
         unit.exDonutsSystem.EvolvedPowerUpState = Size(2.7f, 2);
 
         QorExDonutsSystem.PowerUpState Size(float large, float strong) =>

@@ -353,7 +353,7 @@ internal static class Terraces
         unit.SlashAttackSkillNames = who.SkillNames("Rattle");
         unit.AddAttackSkillNames = who.SkillNames("Bang");
         unit.BuffSkillNames = who.SkillNames("Shuts");
-        unit.MaxSlashCount = 3;
+        unit.MaxSlashCount = Market.MoreRattles;
         unit.SlashWaitTime = .02f;
         unit.AddAttackWaitTime = .08f;
         unit.BuffSkillWaitTime = .05f;
@@ -448,6 +448,7 @@ internal static class Terraces
     {
         unit.Object.With<ShieldStackComponent>(own =>
         {
+            own.shieldCounts = Walls.Hurdles;
             Wards.Surround(unit.Object, own.shields, who.Name.En, .3f, 1.5f, 40);
             (own.shields.buffDamageSkillName, own.shields.buffDamageBreakSkillName) = (Wards.Own(who, "Hurdle"), Wards.Own(who, "LastHurdle"));
         });

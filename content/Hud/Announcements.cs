@@ -103,8 +103,8 @@ internal static class Announcements
         all.waveBossGUI = [Tape(o, "Upper", 1), Tape(o, "Lower", -1), Tape(o, "Rising", 1, 22), Tape(o, "Falling", -1, -22)];
         (all.waveSoundName, all.waveBossSoundName, all.waveBossSoundVolume) = ("P_SE_Wave", "P_SE_Warning", 1);
         (all.waveBossH_Y, all.waveBossV_Y, all.waveBossDispTime) = (86, 86, 1.9f);
-        all.waveBossWords = Words("Boss", ("Something big is coming!", "大きな影が近づく！"));
-        all.waveExBossWords = Words("ExtraBoss", ("An echo was left behind!", "ひびきが残っている！"));
+        all.waveBossWords = Words("Boss", ("A boss is coming!", "ボスが来る！"));
+        all.waveExBossWords = Words("ExtraBoss", ("An extra boss has come!", "おまけのボスが出た！"));
         all.waveShipBonusWords = Words("ShipBonus", ("A room full of tiaras!", "ティアラでいっぱいの部屋！"));
 
         Label Words(string name, ScreenText text)

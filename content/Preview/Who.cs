@@ -1,7 +1,10 @@
 using Vantoria.Content.Art.Toys;
 using Vantoria.Content.Packing;
+using Vantoria.Content.Road;
 using Vantoria.Content.World;
 using Vantoria.Game.Battle.Units;
+using Vantoria.Game.Core.Enums;
+using Vantoria.Game.Ui;
 
 namespace Vantoria.Content.Preview;
 
@@ -27,6 +30,8 @@ internal sealed class Who
     {
         if (name == "skills")
             return TellSkills();
+        if (name == "things")
+            return TellThings(outFolder);
         var book = new Who(outFolder);
         if (Array.Find(Units.All, unit => Is(unit.Name)) is { } companion)
             book.Tell(companion);
@@ -53,6 +58,23 @@ internal sealed class Who
             Console.WriteLine($"{who.Name.En} ({note.En.Length}, {note.Ja.Length}): {note.En}\n    {note.Ja}\n    {levels.En}");
         }
         return 0;
+    }
+
+    /// <summary>What players read about each thing below its name, and where it comes from.</summary>
+    static int TellThings(string outFolder)
+    {
+        BuiltIn.Folder = Path.Combine(outFolder, "program");
+        ScreenText.Language = LanguageType.ENG;
+        using var game = new RoadGame(outFolder, seed: 1, isRich: true);
+        game.BeginRich();
+        foreach (var thing in Items.All.Concat(Dresses.All.Select(dress => dress.Item)).Select(item => item.Id).Concat(Pets.All.Select(pet => pet.Id)))
+        {
+            Console.WriteLine($"{thing} {Tables.GetItemNameFromID(thing)} ({ThingFacts.KindOf(thing)}): {Joined(ThingFacts.Of(thing, null))}");
+            Console.WriteLine($"    {Joined(ThingFacts.Origin(thing))}");
+        }
+        return 0;
+
+        static string Joined(IEnumerable<string> lines) => string.Join(" | ", lines.Where(line => line != ""));
     }
 
     IEnumerable<string> PlayedBy(string type) =>

@@ -35,10 +35,10 @@ internal static partial class BunkRoom
             nameof(scene.TapEquipRecommendButton), 62);
 
         card.Offer = room.Desk.Child("Offer");
-        card.Offer.Nothing("no_hook", ("Bare planks. Another party could sit here.", "まだ板だけの棚。もうひと組すわれます。"), 0, 30, 420);
+        card.Offer.Nothing("no_hook", ("Open this shelf to keep one more party ready.", "この棚を開けると、もうひと組そろえておけます。"), 0, 30, 420);
         var offer = (room with { Desk = card.Offer }).Footer();
-        card.OfferText = offer.Text("Later", ("The shelf before it comes first.", "先に前の棚を取りつけます。"), 0, 0, 21, Ink.Soft, 480);
-        card.Price = offer.Pay("Buy", Look.Go, ("Nail it on", "取りつける"), 0, 0, 270, "ic_ticket_red", 3, 3, scene, nameof(scene.TapDeckUpdateButton));
+        card.OfferText = offer.Text("Later", ("Open the shelf before it first.", "先に前の棚を開けましょう。"), 0, 0, 21, Ink.Soft, 480);
+        card.Price = offer.Pay("Buy", Look.Go, ("Open it", "開ける"), 0, 0, 270, "ic_ticket_red", 3, 3, scene, nameof(scene.TapDeckUpdateButton));
 
         SceneObject Remark(string name, ScreenText words) => head.Text(name, words, Left + 4, -18, 18, Ink.Soft, 250, pivot: Pivot.Left).Object;
 

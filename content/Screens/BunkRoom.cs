@@ -152,7 +152,7 @@ internal static partial class BunkRoom
             question.HaveTicketNum = card.Strip("Tickets", 34).Change("Tickets", ("Red tickets", "赤チケット"), 0, 0, card.Inner, 0);
             var buttons = card.Buttons(question, ("No", Look.Quiet, ("Not now", "やめる"), nameof(question.TapNOButton)),
                 ("Terms", Look.Blue, ("Terms", "くわしく"), nameof(question.OnClickKaiTokuBtn)),
-                ("Yes", Look.Go, ("Nail it on", "取りつける"), nameof(question.TapOKButton)));
+                ("Yes", Look.Go, ("Open it", "開ける"), nameof(question.TapOKButton)));
             (question.NOButton, question._gobjKaiTokuBtn, question.OKButton) = (buttons[0], buttons[1], buttons[2]);
             var row = question.OKButton.Transform.Parent!.Object;
             question.ShopButton = row.Button("Shop", Look.Go, ("To the tickets", "チケットへ"), 110, 0, 220, question, nameof(question.TapOKButton));

@@ -1,5 +1,6 @@
 using Vantoria.Content.Art.Rooms;
 using Vantoria.Content.Rooms;
+using Vantoria.Server.Actions;
 
 namespace Vantoria.Content.Screens;
 
@@ -9,8 +10,6 @@ internal static class ChartTable
     const float WindowZ = -560;
 
     const int Title = 2019014;
-
-    static readonly int[] lengths = [2019011, 2019012, 2019013];
 
     public static Template Template() => Author.Template(nameof(QorEmployeeSearch), o =>
     {
@@ -79,11 +78,11 @@ internal static class ChartTable
     {
         const float piece = 166;
         candle.EmployeeSearch = scene;
-        candle.Marks = [.. lengths.Select((_, i) => o.Child("Mark" + i).At((i - 1) * piece - 8, 0))];
+        candle.Marks = [.. Enumerable.Range(0, PetSearch.Finds.Length - 1).Select(i => o.Child("Mark" + i).At((i - 1) * piece - 8, 0))];
         candle.Wax = [.. candle.Marks.Select(mark => mark.Sheet("wax", 0, 14, piece - 4, 32, 1, "Wax"))];
         candle.TimeLabels = [.. candle.Marks.Select((mark, i) =>
         {
-            mark.Text("Name", lengths[i], 0, 15, 18, Ink.Body, piece - 40).Depth = 4;
+            mark.Text("Name", ($"{PetSearch.Finds[i + 1]} finds", $"品{PetSearch.Finds[i + 1]}個"), 0, 15, 18, Ink.Body, piece - 40).Depth = 4;
             mark.Touch(piece, 70, candle, nameof(candle.TapMark));
             mark.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
             return mark.Text("Time", "", 0, -16, 18, Ink.Soft, piece - 10);

@@ -166,9 +166,9 @@ internal static class GiftRoom
         offer.Card(o, "", nameof(offer.TapCancelButton), card =>
         {
             offer.Title = card.Heading;
-            card.Message("Words", ("Off to the rope while the mood is good?", "このいきおいで、なわのぼりに行きますか？"), 2);
+            card.Message("Words", ("Raise its level with coins, too?", "コインでレベルも上げますか？"), 2);
             card.Buttons(offer, ("No", Look.Quiet, ("Not now", "やめる"), nameof(offer.TapCancelButton)),
-                ("Yes", Look.Go, ("To the rope", "なわのぼりへ"), nameof(offer.TapOKButton)));
+                ("Yes", Look.Go, ("To training", "育てに行く"), nameof(offer.TapOKButton)));
         });
         return offer;
     }

@@ -22,11 +22,11 @@ internal static class MemberSortWindow
         ("NormalJob", ("Companions", "ふつうの仲間")), ("DaughterMember", ("Apprentices", "弟子たち")), ("Collaboration", ("Guests", "客人")),
         ("KakuseiJob", ("Awakened", "目覚めた仲間")), ("Laps", ("For many rounds", "周回むき")), ("TreasureBox", ("For treasure", "宝箱むき")),
         ("Boss", ("For bosses", "ボスむき")), ("EffectiveResurrection", ("Keeps foes down", "復活をふせぐ")), ("Floating", ("Flies", "空をとぶ")),
-        ("MoreBullets", ("More shots", "弾が多い")), ("WideRange", ("Wide reach", "広くとどく")), ("Proportion", ("Cuts by share", "割合でけずる")),
-        ("ReflectionInvalid", ("Never thrown back", "反射されない")), ("WeakPointTarget", ("Finds weak spots", "弱点をねらう")), ("Avoidance", ("Dodges", "よける")),
+        ("MoreBullets", ("More shots", "弾が多い")), ("WideRange", ("Wide reach", "広くとどく")), ("Proportion", ("Damage in %", "割合ダメージ")),
+        ("ReflectionInvalid", ("No recoil", "はね返りなし")), ("WeakPointTarget", ("Finds weak spots", "弱点をねらう")), ("Avoidance", ("Dodges", "よける")),
         ("Recovery", ("Heals", "いやす")), ("Guard", ("Guards", "まもる")), ("Resurrection", ("Gets up again", "起き上がる")), ("Poison", ("Poison", "毒")),
-        ("Paralysis", ("Numbs", "しびれ")), ("Darkness", ("Blinds", "暗闇")), ("RemunerationUP", ("More rewards", "ごほうびが多い")),
-        ("SpecialEffects", ("Special effects", "特別な効果")), ("Reflection", ("Throws back", "はね返す")), ("PuchiJob", ("Little ones", "ちびっこ")),
+        ("Paralysis", ("Numbs", "しびれ")), ("Darkness", ("Blinds", "目つぶし")), ("RemunerationUP", ("More rewards", "ごほうびが多い")),
+        ("SpecialEffects", ("Special effects", "特別な効果")), ("Reflection", ("Strikes back", "お返し")), ("PuchiJob", ("Little ones", "ちびっこ")),
     ];
 
     public static Template Template { get; } = Author.Template(nameof(QorMemberSortController), o =>

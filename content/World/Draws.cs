@@ -7,6 +7,9 @@ internal static class Draws
 {
     const int FirstVisitors = 11;
 
+    /// <summary>Hours at which the Evening Bell begins and ends.</summary>
+    const int DuskFrom = 12, DuskUntil = 24;
+
     /// <summary>As the game numbers its versions where something comes once with each: this one is 0.0.1.</summary>
     public const int ThisVersion = 10_100_001;
 
@@ -21,7 +24,7 @@ internal static class Draws
             ("Red tickets ring it. A companion always answers.", "赤チケットで鳴らせます。かならず仲間が来ます。"), 5, 0,
             [.. MembersOfRank(1, 60), .. MembersOfRank(2, 25), .. MembersOfRank(3, 8)]),
         new(3, QorSlotTypes.EventSlotPlus, ("The Harvest Bell", "実りの鐘"),
-            ("Red tickets ring it. The orchard's own are near, and ten rings bring eleven.", "赤チケットで鳴らせます。果樹園の仲間が来やすく、10回で11回分。"), 5, 0,
+            ("Red tickets ring it. Orchard folk come more often, and ten rings bring eleven.", "赤チケットで鳴らせます。果樹園の仲間が来やすく、10回で11回分。"), 5, 0,
             [(9, 60), (15, 60), (17, 30), (31, 12), .. MembersOfRank(1, 30), .. MembersOfRank(2, 12)]),
         new(4, QorSlotTypes.GoldSlot, ("The Golden Bell", "金の鐘"),
             ("Gold tickets bring fine dresses, rare pets and special tools.", "金チケットで鳴らせます。よい衣装やめずらしいペット、仲間専用の武器が出ます。"), 1, 0,
@@ -32,18 +35,19 @@ internal static class Draws
             ("Navigation tickets ring it. It calls those who know the water.", "道しるべチケットで鳴らせます。水を知る仲間を呼びます。"), 1, 0,
             [(1, 60), (6, 50), (10, 50), (14, 25), (19, 25), (22, 25), (27, 10), (30, 10), (34, 10)]),
         new(6, QorSlotTypes.Enjoy, ("The Children's Bell", "子どもの鐘"),
-            ("It costs nothing. Anyone may ring it when there is something to celebrate.", "無料です。お祝いのときに、だれでも鳴らせます。"), 0, 0,
+            ("Free, for each new version: whetstones, biscuits and things to wear.", "新しいバージョンごとに無料です。砥石やビスケット、装備が出ます。"), 0, 0,
             [(Items.Stone, 40), (2510002, 40), (970003, 20), (2020001, 20), (Items.BigStone, 10)], Achievement: ThisVersion),
         new(7, QorSlotTypes.RedrawSlotPlus, ("The Patient Bell", "待つ鐘"),
-            ("Red tickets ring it. A redraw ticket rings again, with better chances.", "赤チケットで鳴らせます。鳴らし直すと、よい仲間が来やすくなります。"), 5, 0,
+            ("Red tickets ring it. Redraw tickets ring again, with better chances: keep one roll.", "赤チケットで鳴らせます。鳴らし直すほどよい仲間が来やすく、一つを選べます。"), 5, 0,
             [.. MembersOfRank(2, 20), .. MembersOfRank(3, 10)], [.. MembersOfRank(2, 20), .. MembersOfRank(3, 20)]),
         new(8, QorSlotTypes.EventSlot, ("The Evening Bell", "宵の鐘"),
-            ("Red tickets ring it, for half of each day. Those who like the dusk are near.", "赤チケットで、一日の半分だけ鳴らせます。宵を好む仲間が来やすくなります。"), 5, 0,
+            Words.Around(("Red tickets ring it, from {0}:00 to {1}:00. Dusk folk come more often.", "赤チケットで、{0}時から{1}時まで鳴らせます。宵を好む仲間が来やすくなります。"),
+                DuskFrom, DuskUntil), 5, 0,
             // Whizz, Juniper, Yarrow, Tallow, Pike and Vesper. Each rarity is as likely as if all came alike.
             [(41, 144), (18, 140), (23, 19), (31, 19), (34, 19), (37, 19), .. MembersOfRank(1, 28), .. MembersOfRank(2, 23), .. MembersOfRank(3, 5)],
-            Hours: (12, 24)),
+            Hours: (DuskFrom, DuskUntil)),
         new(9, QorSlotTypes.PremiumSlot, ("The Patrons' Bell", "後見人の鐘"),
-            ("The first ring takes tickets bought with shells. Somebody rare comes.", "はじめの1回は、貝で買ったチケットで。めずらしい仲間が来ます。"), 5, 0,
+            ("Brings companions of 3 and 4 stars. The first ring takes red tickets bought with shells.", "★3と★4の仲間が来ます。はじめの1回は、貝で買った赤チケットだけで鳴らせます。"), 5, 0,
             [.. MembersOfRank(2, 20), .. MembersOfRank(3, 20)], BoughtRings: 1),
         new(9100, QorSlotTypes.GoldSlot, ("The Collector's Bell", "集め人の鐘"),
             ("Three gold tickets ring it. It brings only what you have never had.", "金チケット3枚で鳴らせます。まだ持っていないものだけが来ます。"), 3, 0,

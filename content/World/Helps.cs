@@ -36,12 +36,12 @@ internal static class Helps
         [
             new(Together, "Whoever has flown stays in the field and strikes again after each kick.", "飛んだ仲間は場に残り、キックのたびにまた攻撃します。"),
             oneMoreSkill,
-            new(Together, "The special skill waits until its gauge is full.", "特別な技は、ゲージがたまると使えます。"),
+            new(Together, "After that its gauge is empty. Each kick fills it again, also in the next wave.", "使うとゲージは空になります。キックするたびにたまり、次のウェーブでも続きます。"),
         ]),
         new(82, ("Waves and missions", "ウェーブとミッション"), true, Odo,
         [
             new(Waves, "Clear every wave to win the stage.", "すべてのウェーブを片づければ勝ちです。"),
-            new(Waves, "Each stage has three missions. Finish all three for a ticket.", "ミッションは三つ。すべて果たすとチケットがもらえます。"),
+            new(Waves, "Each rank of a stage has three missions. Do all three, in one battle or several, and win its prize.", "どのランクにもミッションが三つ。一度の戦いでなくても、すべて果たせばごほうびがもらえます。"),
         ]),
         new(83, ("Wood, flame, water", "木と炎と水"), true, Ember,
         [
@@ -82,7 +82,7 @@ internal static class Helps
         ]),
         new(5, ("Accessories", "アクセサリー"), false, Sorrel,
         [
-            new(Party, "An accessory helps the whole party.", "アクセサリーは、みんなの助けになります。"),
+            new(Party, "You wear one accessory. It makes you sturdier and helps the whole party: below its name you read how.", "アクセサリーは一つつけられます。あなたのHPが増え、みんなの助けにもなります。効果は名前の下にあります。"),
         ]),
         new(6, ("Better accessories", "アクセサリーの強化"), false, Odo,
         [
@@ -200,7 +200,7 @@ internal static class Helps
         ]),
         new(49, ("Pets that change", "ペットの進化"), false, Sorrel,
         [
-            new(Animals, "Some pets grow into another with the right gift.", "ふさわしい贈り物で、別の姿になるペットもいます。"),
+            new(Animals, "Some pets become another one for good. It takes a certain level, a material and coins.", "別の姿に進化するペットもいます。レベルと素材とコインがいります。"),
         ]),
         new(58, ("How I look", "見た目"), false, Oriane,
         [
@@ -245,8 +245,8 @@ internal static class Helps
         new(1003, ("Friends on the way", "途中の仲間"), false, Ember, [oneMoreSkill]),
         new(1004, ("What you won", "手に入れたもの"), false, Tam,
         [
-            new(Treasure, "What the Hush had swallowed is yours now: coins, boxes, and balls of wool that make you and what you wear better.",
-                "しじまがのみこんでいたものは、もうあなたのもの。コインに箱、そしてあなたと装備を強くする毛糸です。"),
+            new(Treasure, "What the Hush had swallowed is yours now: coins, boxes, and balls of wool, which are experience for you and what you wear.",
+                "しじまがのみこんでいたものは、もうあなたのもの。コインに箱、そして毛糸玉。毛糸は、あなたと装備の経験値になります。"),
         ]),
         new(1005, ("New friends", "新しいフレンド"), false, Quill,
         [
@@ -259,8 +259,8 @@ internal static class Helps
         ]),
         new(1007, ("A thing mastered", "極めた証"), false, Odo,
         [
-            new(Forge, "You have mastered something. Whatever you master makes you a little stronger for good.",
-                "装備を一つ極めました。極めるたびに少し強くなり、その力はずっと残ります。"),
+            new(Forge, "This thing has reached its highest level. That makes you a little stronger for good, whatever you wear.",
+                "装備が一つ、最高レベルになりました。そのたびに少し強くなり、ほかの物に替えても力は残ります。"),
         ]),
         new(1008, ("The first bell", "はじめての鐘"), false, Oriane,
         [
@@ -286,8 +286,8 @@ internal static class Helps
         ]),
         new(1019, ("Awakening", "目覚め"), false, Odo,
         [
-            new(Forge, "This weapon was made for somebody you have yet to become. Put it on, and your trade grows up with you.",
-                "これは、これからのあなたのための武器です。持てば、職もあなたといっしょに大きくなります。"),
+            new(Forge, "This weapon awakens your trade. Put it on: you grow taller, and fight with another skill.",
+                "これは、あなたの職を目覚めさせる武器です。持つと背がのび、別の技で戦います。"),
         ]),
         new(1020, ("Hungry animals", "おなかをすかせたペット"), false, Sorrel,
         [
@@ -316,8 +316,8 @@ internal static class Helps
         ]),
         new(1056, ("Giving experience", "経験値を渡す"), false, Sorrel,
         [
-            new(Party, "Experience that nobody can take is saved. Give it to whatever needs it, in the dressing loft.",
-                "余った経験値は、ためてあります。衣装部屋で、必要な物に渡せます。"),
+            new(Party, "What nobody can learn any more runs into your jar. In the Dressing Loft you fill other things from it.",
+                "余った経験値は、びんにたまります。衣装部屋で、ほかの装備に注げます。"),
         ]),
         new(1088, ("A dress that calls", "呼べる衣装"), false, Oriane,
         [
@@ -326,8 +326,8 @@ internal static class Helps
         ]),
         new(1107, ("On the ring", "輪にさがる惑星"), false, Oriane,
         [
-            new(Treasure, "What we win up there is honey. When there is enough of it, the planet opens a stage that it keeps for guests.",
-                "あちらで手に入るのは、蜜です。たくさん集まると、お客さまのためのステージが開きます。"),
+            new(Treasure, "What we win up there is honey. Enough of it opens the planet's honey chamber for an hour, and buys prizes.",
+                "あちらで手に入るのは、蜜です。たくさん集めると蜜の間が一時間開き、景品とも替えられます。"),
         ]),
         new(1108, ("Few kicks", "少ないキックで"), false, Ember,
         [

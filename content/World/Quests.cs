@@ -58,9 +58,9 @@ internal static class Quests
 
     static readonly QuestDef[] wanderers =
     [
-        new(SearchTimes, 3, ("Look for the other glove", "手袋の片方をさがす"), ("Come home from three searches.", "探索から3回戻る。"), ("a pair of gloves", "両方そろった手袋"), 2510001),
+        new(SearchTimes, 3, ("Look for the other glove", "手袋の片方をさがす"), ("Have pets come home from three searches.", "ペットが探索から3回戻る。"), ("a pair of gloves", "両方そろった手袋"), 2510001),
         new(CasinoTimes, 20, ("Keep the reels from rusting", "回り鐘をさびつかせない"), ("Turn the reels of the Medal House 20 times.", "メダルの館で回り鐘を20回まわす。"), ("a drop of oil", "ひとしずくの油"), Items.Stone),
-        new(SearchTimes, 20, ("See what's behind the hill", "丘の向こうを見てくる"), ("Come home from twenty searches.", "探索から20回戻る。"), ("a drawing of the hill", "丘のスケッチ"), 2520002),
+        new(SearchTimes, 20, ("See what's behind the hill", "丘の向こうを見てくる"), ("Have pets come home from twenty searches.", "ペットが探索から20回戻る。"), ("a drawing of the hill", "丘のスケッチ"), 2520002),
         new(CasinoTimes, 200, ("Hear the reels' whole song", "回り鐘の歌を最後まで聴く"), ("Turn the reels of the Medal House 200 times.", "メダルの館で回り鐘を200回まわす。"), ("a tune that stays all day", "一日じゅう耳に残るメロディー"), Items.RedTicket),
     ];
 
@@ -78,7 +78,7 @@ internal static class Quests
         new(ClaerStageCount, 75, ("Leave no stone unrung", "鳴らない石をなくす"), ("Win 75 stages.", "75のステージに勝つ。"), ("a stone that hums", "鼻歌をうたう石"), Items.GreatGift),
         new(UserLevel, 75, ("Become a saying", "ことわざになる"), ("Reach level 75.", "レベル75になる。"), ("“as they say on the quay”", "「波止場ではこう言う」"), Items.GreatGift),
         new(UpgradeItemTimes, 250, ("Make the hammer sing", "槌に歌わせる"), ("Improve things 250 times.", "装備を250回強化する。"), ("a tune in iron", "鉄の調べ"), Items.RedTicket),
-        new(SearchTimes, 60, ("Find what nobody has lost", "だれも失くしていない物を見つける"), ("Come home from sixty searches.", "探索から60回戻る。"), ("somebody who says it's his", "自分のだと言う人"), 2530002),
+        new(SearchTimes, 60, ("Find what nobody has lost", "だれも失くしていない物を見つける"), ("Have pets come home from sixty searches.", "ペットが探索から60回戻る。"), ("somebody who says it's his", "自分のだと言う人"), 2530002),
     ];
 
     public static void Write(TableSet tables, TextBook texts)

@@ -58,6 +58,7 @@ internal sealed class WorldData
         Skills.Ailing.Write(world.Texts);
 
         world.MergeTables();
+        Uses.Write(world.Tables, world.Texts);
         FilterRows.Write(world.Tables, world.Problems);
         // The rich account owns the hand-written items as well.
         AccountRows.Write(world.Tables);

@@ -191,7 +191,7 @@ internal static partial class FoeLines
             return ($"after {bySkills} deadly skills it {(isUp ? "hangs on" : "is down")}, then a body {(isTorn ? "tears it" : "does nothing")}",
                 isUp && isTorn);
         },
-        ["Only flies lit in order hurt the tent!"] = scene =>
+        ["Only the flies hurt the tent: light 1, 2, 3!"] = scene =>
         {
             using var field = scene.Join(out var tent);
             var whole = tent.hpPower;
@@ -264,7 +264,7 @@ internal static partial class FoeLines
         ["Its notes stop blows, and hurt you when torn!"] = Cuts,
         ["One blow in five misses the draught!"] = scene => Slips(scene, 1 / 5f),
         ["Any blow makes one dent, a critical hit more!"] = scene => CountsHits(scene, isDeeper: true),
-        ["Each blow is answered with letters!"] = scene => Answers(scene, before: true),
+        ["It answers each blow with letters that hurt!"] = scene => Answers(scene, before: true),
         ["Each blow is answered with a splash!"] = scene => Answers(scene, before: true),
         ["With its feathers up it strikes back!"] = scene => Answers(scene, before: false),
         ["While it listens, it strikes back!"] = scene => Answers(scene, before: false),
@@ -280,7 +280,7 @@ internal static partial class FoeLines
         },
         // At ranks with attributes flames are strong against it besides, which adds a fifth.
         ["Flame hurts tin three times as much!"] = scene => Attributes(scene, AttributeType.Choki, rate => rate is > 2.7f and < 4),
-        ["Only tailors see all of its sleeves!"] = scene =>
+        ["Some sleeves strike unseen: tailors see them!"] = scene =>
         {
             var (seen, unseen) = (Sleeves("Darn"), Sleeves("Tam"));
             return ($"{seen} skins are seen by Darn, {unseen} by Tam", seen > unseen);
@@ -292,7 +292,7 @@ internal static partial class FoeLines
             }
         },
         ["Crack the shell first to hurt it!"] = scene => Hits(scene, [.7f, .7f, .2f, .2f], taken => taken[0] == 0 && taken[^1] >= 1),
-        ["Larch's key opens it. Knocks take longer!"] = scene =>
+        ["Larch's key opens the chest. Knocks take longer!"] = scene =>
         {
             const float knock = .2f;
             var knocks = 0;
@@ -347,7 +347,7 @@ internal static partial class FoeLines
             }
             return ($"{felled} of {breaths} breaths fell a healthy companion", felled is > 0 and < breaths);
         },
-        ["The orange poisons. Watch for the sign!"] = scene => Leaves(scene, BuffType.Poison),
+        ["Its juice poisons. Watch for the sign!"] = scene => Leaves(scene, BuffType.Poison),
         ["Its sparks leave burns. Watch for the sign!"] = scene => Leaves(scene, BuffType.Burn),
         ["The clay bell stuns. Watch for the sign!"] = scene => Leaves(scene, BuffType.Stun),
         ["Splashes lower defence. Watch for the sign!"] = scene => Leaves(scene, BuffType.DefenceDown),

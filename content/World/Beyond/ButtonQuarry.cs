@@ -102,7 +102,7 @@ internal static class ButtonQuarry
         ],
         Hints =
         [
-            ("Great Scales", ("Which is heavy enough? Look at the springs!", "どれが重い？ばねの伸びを見よう！")),
+            ("Great Scales", ("Knock the heaviest load into the pan: foes fly!", "いちばん重い荷を皿に落とせば、敵がはね上がる！")),
         ],
     };
 

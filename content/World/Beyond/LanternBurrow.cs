@@ -103,8 +103,8 @@ internal static class LanternBurrow
         ],
         Hints =
         [
-            (HillLights.Lamp, ("All lamps share one flame: whom do you light?", "火はひとつだけ。だれを照らす？")),
-            (Patch, ("Strike whom the sun shows: it moves on!", "日ざしが照らす敵をたたこう。日ざしは動く！")),
+            (HillLights.Lamp, ("Strike a lamp: it lights up the foes around it!", "明かりをたたくと灯がつき、まわりの敵を照らす！")),
+            (Patch, ("Strike foes in the sun: in the dark blows miss!", "日ざしの中の敵をたたこう。暗がりでは当たらない！")),
         ],
     };
 

@@ -8,19 +8,32 @@ internal static class ThingFacts
     const int AttackText = 2095600, LearnedText = 2095601, WorthText = 2095602, SkillText = 2095605, HealthText = 2095606, MakesText = 2095607,
         OfAllAttackText = 2095609, OfAllHealthText = 2095610, LeaderText = 2095620, FoundText = 2095621, CookedText = 2095622, RungText = 2095623,
         UsesText = 2095625, CarrierText = 2095677, ForShowText = 2095811,
-        InStageText = 2095682, WeaponText = 2005236;
+        InStageText = 2095682, WeaponText = 2005236, FoodText = 2095626, AllWornText = 2095627, FreeText = 2095628, SearchText = 2095629;
 
-    /// <summary>Text ids that tell which bell a ticket rings.</summary>
-    const int GoldText = 2095671, ContinueText = 2095672, WhiteText = 2095673, RedText = 2095674, NavigationText = 2095675, RedrawText = 2095676,
-        FriendshipText = 2095681;
-
-    const int GreatSuccessText = 2008538, EvolutionText = 2020001, KicksText = 4000260, TalentText = 2017028;
+    const int KicksText = 4000260, TalentText = 2017028;
 
     const string DressLooks = "mst_expower_itemdatas";
 
     static readonly NumberedColumns secondPowerAtLevel = new("power2_lv");
     static readonly NumberedColumns accessoryPowerAtLevel = new("pow_param_lv"), experienceAtLevel = new("expball_lv"), greatResult = new("rid2_"),
         ingredient = new("mid_"), toll = new("item_id_");
+
+    /// <summary>Whole sentences are broken as long as there is room for their lines: in a single one they would shrink until nobody could read them.</summary>
+    /// <param name="label">One of those that show a line each.</param>
+    public static IEnumerable<string> InLines(IReadOnlyCollection<string> facts, Label label, int most)
+    {
+        const float littleSmaller = 1.15f;
+        var (font, room, spare) = (label.Font.Alive() ?? Font.BuiltIn, label.LineWidth / label.Transform.LocalScale.X, most - facts.Count);
+        foreach (var fact in facts)
+        {
+            var lines = font.PrintedSize(fact).X > room * littleSmaller ? font.Wrap(fact, room).Split('\n') : [fact];
+            if (lines.Length - 1 > spare)
+                lines = [fact];
+            spare -= lines.Length - 1;
+            foreach (var line in lines)
+                yield return line;
+        }
+    }
 
     /// <summary>
     /// The job of a companion, or the companion whom a weapon is made for. Empty for coins and tickets, whose names say it already.
@@ -63,9 +76,7 @@ internal static class ThingFacts
         if (Rules.CheckPrincessDressCategory(category) || Rules.CheckPrinncessAccseCategory(category))
             return [.. Effects("mst_princess_datas", id, power), learned, SecondEffect(id, level), Order(id, level), Dream(id), Leader(id), Helps(id)];
         if (Rules.UpgradeCategoryCheck(category))
-            return [Text(WorthText, Value(id, "refining_value")), Suits(category)];
-        if (Rules.MixedSucssesUpItemCategoryCheck(category))
-            return [Text(GreatSuccessText, Value(id, "power_lv0") / 100)];
+            return [Text(WorthText, Value(id, "refining_value")), Suits(category), (ItemCategory)category == MAGIC_EVENT_STONE ? Tables.GetText(FreeText) : ""];
         if (Rules.RecipeCategoryCheck(category))
             return [Text(MakesText, Tables.GetItemNameFromID(Tables.GetIntFromLabel("mst_item_unions", id, "rid")))];
         if (Rules.UltimateMaterialCategoryCheck(category))
@@ -80,18 +91,10 @@ internal static class ThingFacts
                     learned, Text(HealthText, power),
                 ],
             SUPPORTER or EVOLUTION_SUPPORTER => Pet(id, Math.Max(level, 1)),
-            SUPPORTER_UPGRADE_STONE => [Text(WorthText, Value(id, "refining_value"))],
-            SEARCH_ASSISTANCE_ITEM or SEARCH_MAP when Tables.GetTableData("mst_search_items") is { } aids => [Rules.CreateParamaterText(aids, id)],
-            SUPPORTER_EVOLUTION_MATERIAL when Rules.SupporterSpecialEvolutionMaterialIDCheck(id) => [Tables.GetText(EvolutionText)],
-            MEMBER_PLUS_ONE => [Tables.GetText(id + Run.MemberPlusOneExplanatoryTextID)],
-            GoldTicket => [Tables.GetText(GoldText)],
-            ContinueTicket => [Tables.GetText(ContinueText)],
-            FriendTicket => [Tables.GetText(WhiteText)],
-            PremiumTicket => [Tables.GetText(RedText)],
-            NAVIGATING_TICKET => [Tables.GetText(NavigationText)],
-            SLOT_REDRAW_TICKET => [Tables.GetText(RedrawText)],
-            SlotGold when id == QorGenericFunction.SubstituteCoin => [Tables.GetText(FriendshipText)],
-            _ => [],
+            SUPPORTER_UPGRADE_STONE => [Text(FoodText, Value(id, "refining_value"))],
+            SEARCH_ASSISTANCE_ITEM or SEARCH_MAP when Tables.GetTableData("mst_search_items") is { } aids =>
+                [Text(SearchText, Rules.CreateParamaterText(aids, id))],
+            _ => [Tables.GetText(Run.MemberPlusOneExplanatoryTextID + id)],
         };
     }
 
@@ -201,11 +204,11 @@ internal static class ThingFacts
             .Select(row => (Rules.StageName(table.GetIntFromIndex(row, "s_id")),
                 EffectText.With(Tables.GetText(table.GetIntFromIndex(row, "txt_id")), table.GetIntFromIndex(row, "val"))));
 
-    /// <summary>The only things that a material improves; empty for those that improve all.</summary>
+    /// <summary>The things that a material improves.</summary>
     static string Suits(int material)
     {
         var kind = material - (int)MAGIC_STONE;
-        return (ItemCategory)material is MAGIC_STONE or MAGIC_EVENT_STONE ? "" : Text(UsesText, Rules.WeaponCategoryCheck(kind)
+        return Text(UsesText, (ItemCategory)material is MAGIC_STONE or MAGIC_EVENT_STONE ? Tables.GetText(AllWornText) : Rules.WeaponCategoryCheck(kind)
             ? Tables.GetText(WeaponText) + QorDataTableManager.InBrackets(Rules.GetJobCategoryText(kind)) : Rules.GetCategoryText(0, kind, 0));
     }
 

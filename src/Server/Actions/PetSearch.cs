@@ -16,7 +16,9 @@ internal sealed class PetSearch(Realm realm)
     const int Shortens = 1, FindsMore = 2;
 
     static readonly int[] minutes = [0, 60, 180, 540];
-    static readonly int[] finds = [0, 2, 4, 8];
+
+    /// <summary>Things that a pet brings home, by the length of its search.</summary>
+    internal static readonly int[] Finds = [0, 2, 4, 8];
 
     readonly Achievements achievements = new(realm);
     readonly BattlePlans plans = new(realm);
@@ -66,7 +68,7 @@ internal sealed class PetSearch(Realm realm)
 
         player.Search = null;
         player.Tally.Searches++;
-        var found = Enumerable.Range(0, finds[search.Duration]).Select(_ => Find(search.Map)).ToList();
+        var found = Enumerable.Range(0, Finds[search.Duration]).Select(_ => Find(search.Map)).ToList();
         var aid = World["mst_search_items"][search.Aid];
         var byAid = Enumerable.Range(0, aid.Int("type") == FindsMore ? aid.Int("val") : 0).Select(_ => Find(search.Map)).ToList();
         foreach (var item in found.Concat(byAid).Where(item => item != 0))

@@ -11,12 +11,15 @@ public class QorMixedCheckItemParam : Component
     internal void Show(int item, IEnumerable<string> facts)
     {
         var told = Arranged(facts);
+        var skill = ThingFacts.Explained(item);
+        // The button stands beside a whole line.
+        if (skill == "" && Lines.Length > 0)
+            told = [.. ThingFacts.InLines(told, Lines[0], Lines.Length)];
         foreach (var (i, label) in Lines.Index())
             label.Text = told.ElementAtOrDefault(i) ?? "";
         if (Detail.Alive() is not { } detail)
             return;
         detail.Offer(item);
-        var skill = ThingFacts.Explained(item);
         if (skill != "" && Array.Find(Lines, label => label.Text.Contains(skill, StringComparison.Ordinal)) is { } named)
             detail.Transform.LocalPosition = detail.Transform.LocalPosition with { Y = named.Transform.LocalPosition.Y };
     }

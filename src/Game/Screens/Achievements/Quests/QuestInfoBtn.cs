@@ -3,7 +3,10 @@ namespace Vantoria.Game.Screens.Achievements.Quests;
 /// <summary>A note on the board. Completed quests have a tick.</summary>
 public class QuestInfoBtn : Component
 {
-    public Label QuestLabel, ThanksLabel, ProgressLabel;
+    public Label QuestLabel, ProgressLabel;
+
+    /// <summary>What to do for it; of a completed one the thanks.</summary>
+    public Label WayLabel;
     public SceneObject ClearIcon;
 
     QuestGUIData questData;
@@ -13,7 +16,7 @@ public class QuestInfoBtn : Component
     {
         (board, questData) = (scene, data);
         QuestLabel.Text = data.clearFlag ? data.questAchievementInfo : data.questInfo;
-        ThanksLabel.Text = data.questGetInfo;
+        WayLabel.Text = data.clearFlag ? data.questGetInfo : data.questInfoDetail;
         ProgressLabel.Text = data.Progress;
         ClearIcon.SetActive(data.clearFlag);
     }

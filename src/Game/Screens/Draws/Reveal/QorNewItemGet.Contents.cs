@@ -77,12 +77,13 @@ public partial class QorNewItemGet
 
     void ShowPanel(int item, QorInventoryInfo? owned)
     {
+        const int mostLines = 4;
         // Of a ticket this is its count, and nobody buys it.
         var price = Rules.CheckPrincessDressCategory(Category) || Rules.TicketCategoryCheck(Category) ? 0 : Value("clearance");
         var line = 0;
         if (!IsCharacter)
         {
-            foreach (var fact in Lines([.. ThingFacts.Of(item, owned).Where(fact => fact != "")]))
+            foreach (var fact in ThingFacts.InLines([.. ThingFacts.Of(item, owned).Where(fact => fact != "")], infoLabels[0], mostLines))
             {
                 if (line < infoLabels.Length)
                     infoLabels[line++].Text = fact;
@@ -100,24 +101,6 @@ public partial class QorNewItemGet
         cIcon.Object.SetActive(carrier > 0);
         if (carrier > 0)
             EnableCharaIcon(carrier);
-    }
-
-    /// <summary>Whole sentences are broken as long as there is room for their lines: in a single one they would shrink until nobody could read them.</summary>
-    IEnumerable<string> Lines(string[] facts)
-    {
-        const int most = 4;
-        const float littleSmaller = 1.15f;
-        var label = infoLabels[0];
-        var (font, room, spare) = (label.Font.Alive() ?? Font.BuiltIn, label.LineWidth / label.Transform.LocalScale.X, most - facts.Length);
-        foreach (var fact in facts)
-        {
-            var lines = font.PrintedSize(fact).X > room * littleSmaller ? font.Wrap(fact, room).Split('\n') : [fact];
-            if (lines.Length - 1 > spare)
-                lines = [fact];
-            spare -= lines.Length - 1;
-            foreach (var line in lines)
-                yield return line;
-        }
     }
 
     void EnableCharaIcon(int job)

@@ -10,7 +10,7 @@ public class QorItemEquipHammerSelectDialog : SlidingDialog
     const int SelectionText = 2017060, AllFinishedText = 2017061, NoHammerText = 2095807;
 
     /// <summary>Things that one blow may improve.</summary>
-    const int GoldHammerMax = 30, IronHammerConstMax = 3;
+    internal const int GoldHammerMax = 30, IronHammerConstMax = 3;
 
     public QorItemEquipUpgrade EquipScene;
     public HammerChoice Gold, Iron;

@@ -12,8 +12,8 @@ internal static class Backstage
 {
     const float Middle = CompanionSkills.Middle, Far = 12;
 
-    /// <summary>How often the tin is shaken, and how many foes are tied up at once.</summary>
-    public const int Shakes = 4, Knots = 5;
+    /// <summary>How often the tin is shaken, how often somebody comes over his foes, down and up, and how many of them he ties up at once.</summary>
+    public const int Shakes = 4, Ways = 2, Knots = 5;
 
     public static readonly Knack ShakesTheSheet =
         new(Words.Joined([Whom.Around(Shakes), ("With the weapon made for him, later attacks strike every foe.", "専用の武器なら、あとの攻撃は敵全員に当たる。")]))
@@ -38,8 +38,8 @@ internal static class Backstage
         };
 
     public static readonly Knack ComesDownOnARope =
-        new(Words.Around(("Strikes the nearest foe, then others around it from below. With the weapon made for him, then strikes and stuns the {0} nearest instead.",
-            "いちばん近い敵を攻撃し、そのまわりを下から攻撃。専用の武器なら、代わりに近い敵{0}体を攻撃して気絶させる。"), Knots))
+        new(Words.Joined([Whom.AroundOne(Ways), Words.Around(("With the weapon made for him, the second blow strikes and stuns the {0} nearest foes.",
+            "専用の武器なら、2回目は近い敵{0}体を攻撃して気絶させる。"), Knots)]))
         {
             Sight = Far,
             Moves = move => Stagecraft.Touches(move.Skill, "attack2", .12f, .35f, 2.2f * move.Reach, 1.3f * move.Power, move.StruckHard),

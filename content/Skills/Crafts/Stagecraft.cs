@@ -11,6 +11,9 @@ internal static class Stagecraft
 {
     const float Middle = CompanionSkills.Middle, Far = 12;
 
+    /// <summary>Out of one hatch, and into the next.</summary>
+    const int Passes = 2;
+
     public static readonly Knack TurnsNoPage =
         new(("Strikes the nearest foe and all around it, then the next. At higher levels strikes more often, and with crackers.",
             "いちばん近い敵とそのまわりを攻撃し、次の敵も攻撃。レベルが上がると回数が増え、爆竹も加わる。"))
@@ -24,7 +27,7 @@ internal static class Stagecraft
         { IsInsteadOfPattern = true, Sight = Far };
 
     public static readonly Knack ComesUpBehind =
-        new(("Strikes the nearest foe from both sides. With the weapon made for him, then all foes ahead.", "いちばん近い敵を前後から攻撃。専用の武器なら、そのあと前の敵をすべて攻撃。"))
+        new(Words.Joined([Whom.AroundOne(Passes), ("With the weapon made for him, then strikes all foes ahead.", "専用の武器なら、そのあと前の敵をすべて攻撃。")]))
         {
             Sight = Far,
             Moves = move => Touches(move.Skill, "", .02f, .2f, 2.2f * move.Reach, move.Power, move.StruckHard),

@@ -98,7 +98,7 @@ internal static class Wounds
     };
 
     public static readonly Knack TakesShields = Of<QorSkillBuffRemoveDamageElement>(
-        ("Removes shields and raised attack or defence.", "盾と、攻撃・防御アップを消す。"), "broken", blow =>
+        ("Removes foes' shields and raised attack or defence.", "敵の盾と、攻撃・防御アップを消す。"), "broken", blow =>
             (blow.m_RunDamageElement, blow.m_RemoveBuffs) = (true, [BuffType.Guard, BuffType.ReduceDamage, BuffType.BehemothShield, BuffType.AttackUp,
                 BuffType.PermanentAttackUp, BuffType.PermanentDefenceUp, BuffType.CounterShield, BuffType.ATField, BuffType.Onmyouji,
                 BuffType.SuperOnmyouji]));

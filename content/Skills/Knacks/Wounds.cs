@@ -71,7 +71,7 @@ internal static class Wounds
 
     /// <summary>Uses the player's attribute if it has an advantage, and never has a disadvantage.</summary>
     public static readonly Knack TakesYourSide = Of<QorSkillDamageElement2>(
-        ("In attribute battles, uses your own attribute unless it is the weaker one.", "属性の戦いで、あなたの属性で攻撃。不利な敵には無属性。"), null,
+        ("In attribute battles, has your own attribute, but is never at a disadvantage.", "属性の戦いで、あなたの属性で攻撃。不利にはならない。"), null,
         blow => blow.attributeChangeMode = QorSkillDamageElement2.AttributeChangeMode.OnPlayersSide);
 
     /// <summary>These two are in the class of whoever has them.</summary>

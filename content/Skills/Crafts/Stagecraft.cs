@@ -27,7 +27,8 @@ internal static class Stagecraft
         { IsInsteadOfPattern = true, Sight = Far };
 
     public static readonly Knack ComesUpBehind =
-        new(Words.Joined([Whom.AroundOne(Passes), ("With the weapon made for him, then strikes all foes ahead.", "専用の武器なら、そのあと前の敵をすべて攻撃。")]))
+        new(Words.Joined([Whom.AroundOne(Passes), ("With the weapon made for him, then strikes all foes ahead.", "専用の武器なら、そのあと前の敵をすべて攻撃。"),
+            Lives.FeelsBetter]))
         {
             Sight = Far,
             Moves = move => Touches(move.Skill, "", .02f, .2f, 2.2f * move.Reach, move.Power, move.StruckHard),
@@ -211,7 +212,7 @@ internal static class Stagecraft
         }),
         .. Enumerable.Range(1, 5).Select(level => SkillKit.Skill("Breath" + level, .6f, skill =>
         {
-            skill.At<QorSkillRecoveryElement2>(0, breath => breath.recoveryRitu = .07f + .01f * level);
+            skill.At<QorSkillRecoveryElement2>(0, breath => breath.recoveryRitu = Lives.BetterAt(level));
             skill.Face(0, QorAvatar.LooksType.Joy, .8f);
         })),
         SkillKit.Skill("Calls", 1, skill =>

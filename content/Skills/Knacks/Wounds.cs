@@ -16,6 +16,9 @@ internal static class Wounds
     /// <summary>For those that can't get up again, and for those that can.</summary>
     const float ToMortals = 1.15f, ToRisers = 1.5f;
 
+    /// <summary>For those on whom something soft already sticks.</summary>
+    const float ToStuck = 1.2f;
+
     /// <summary>In the kick of a wave that suits its owner.</summary>
     const float Best = 1.6f;
 
@@ -39,11 +42,11 @@ internal static class Wounds
 
     const int Light = (int)NewAttributeType.Hikari, Dark = (int)NewAttributeType.Yami;
 
-    public static readonly Knack SmothersFlames = Of<QorSkillAttributeTypeDamageElement>(("Strikes flame foes harder in attribute battles.", "属性の戦いで、炎の敵をより強く攻撃。"), null,
+    public static readonly Knack SmothersFlames = Of<QorSkillAttributeTypeDamageElement>(OfAttribute(("flame foes", "炎の敵")), null,
         blow => Against(Attribute.Flame, blow));
 
     public static readonly Knack DriesWater = Of<QorSkillAttributeTypeAndAddAtkPowerDamageElement>(
-        ("Strikes water foes harder in attribute battles.", "属性の戦いで、水の敵をより強く攻撃。"), null, blow =>
+        OfAttribute(("water foes", "水の敵")), null, blow =>
         {
             Against(Attribute.Water, blow);
             blow.useTechnicalPowerRate = true;
@@ -53,7 +56,8 @@ internal static class Wounds
         }).Glowing(new(1, .55f, .1f));
 
     public static readonly Knack WearsWood = Of<QorSkillMustAttributeTypeDamageElement>(
-        ("Strikes harder in attribute battles, above all wood foes.", "属性の戦いでより強く攻撃。木の敵にはさらに強い。"), null,
+        Words.Around(("In attribute battles, {0}% more damage, and {1}% to wood foes.", "属性の戦いで、ダメージ+{0}%、木の敵には+{1}%。"),
+            EffectWords.Share(More - 1), EffectWords.Share(More * More - 1)), null,
         blow =>
         {
             Against(Attribute.Wood, blow);
@@ -104,7 +108,7 @@ internal static class Wounds
                 BuffType.SuperOnmyouji]));
 
     public static readonly Knack FellsForGood = Of<QorSkillCounterToRevivalAttributeTypeDamageElement>(
-        Words.Around(("{0}% more damage to foes that don't get up again.", "起き上がらない敵へのダメージ+{0}%。"), EffectWords.Share(ToMortals - 1)), null, blow => blow.counterToRevivalAttackPowerRate = ToMortals);
+        MoreTo(("foes that don't get up again", "起き上がらない敵"), ToMortals), null, blow => blow.counterToRevivalAttackPowerRate = ToMortals);
 
     public static readonly Knack KnowsOldCostumes = Of<QorSkillFeatureDamageElement>(MoreTo(("foes from the costume attic", "衣装部屋の敵")),
         null,
@@ -135,8 +139,8 @@ internal static class Wounds
             MoreTo(Words.Around(("the foes “{0}” and “{1}”", "敵「{0}」と「{1}」"), Enemies.Wickmoth.Name, Enemies.Sootwing.Name)));
 
     public static readonly Knack PullsAtTheStuck =
-        Known<QorSkillTargetUnitFeatureDataEx>(("Strikes foes with lowered defence harder.", "防御の下がった敵をより強く攻撃。"), stuck =>
-            (stuck.targetBuffTypes, stuck.addAtkPowerToTargetBuff) = ([BuffType.DefenceDown], 1.2f));
+        Known<QorSkillTargetUnitFeatureDataEx>(MoreTo(("foes with lowered defence", "防御の下がった敵"), ToStuck), stuck =>
+            (stuck.targetBuffTypes, stuck.addAtkPowerToTargetBuff) = ([BuffType.DefenceDown], ToStuck));
 
     public static readonly Knack Dazzles = Of<QorSkillCounterToRevivalNewAttributeTypeDamageElement>(
         ("Strikes with light: no attribute resists it.", "光で攻撃。どの属性も防げない。"), "spirit", blow =>
@@ -200,7 +204,7 @@ internal static class Wounds
         null, blow => (blow.targetUnitFeature, blow.attackPowerRate) = (UnitFeature.Gimmick, 2));
 
     public static readonly Knack ShinesOnRisers = Of<QorSkillFeatureNewAttributeDamageElement>(
-        Words.Joined([("Strikes with light.", "光で攻撃。"), Words.Around(("{0}% more damage to foes that get up again.", "起き上がる敵へのダメージ+{0}%。"), EffectWords.Share(ToRisers - 1))]), null, blow =>
+        Words.Joined([InLight, MoreTo(("foes that get up again", "起き上がる敵"), ToRisers)]), null, blow =>
         {
             blow.attributeMode = Change.ChangeAttribute;
             blow.newAttributeIdForChange = Light;
@@ -221,7 +225,7 @@ internal static class Wounds
     public static readonly Knack Sunlight = Of<QorSkillNewAttributeDamageElement2>(("Strikes with light: no attribute resists it.", "光で攻撃。どの属性も防げない。"),
         "spirit", blow => (blow.attributeChangeMode, blow.newAttributeIdForChange) = (Strike.ChangeAttribute, Light));
 
-    public static readonly Knack Starlight = DrivesDarkAway(("Strikes with light, and dark foes harder.", "光で攻撃。闇の敵にはより強い。"));
+    public static readonly Knack Starlight = DrivesDarkAway(Words.Joined([InLight, MoreTo(("dark foes", "闇の敵"))]));
 
     public static readonly Knack Smothers = Of<QorSkillPercentDamageAndBuffElement>(
         Words.Around(("Takes {0}% of the HP that foes have left.", "敵の残りHPの{0}%を奪う。"), Smothered), "soft", blow =>
@@ -251,7 +255,7 @@ internal static class Wounds
         StrikesWithLight = false,
     };
 
-    public static readonly Knack LampLight = DrivesDarkAway(("Strikes with light, and dark foes harder.", "光で攻撃。闇の敵にはより強い。"));
+    public static readonly Knack LampLight = DrivesDarkAway(Words.Joined([InLight, MoreTo(("dark foes", "闇の敵"))]));
 
     public static readonly Knack FirstOfAll = Of<QorSkillWaveFirstAttackDamageElement>(Words.Around(("{0}% more damage in the first kick of a wave.", "ウェーブの最初のキックではダメージ+{0}%。"), EffectWords.Share(Best - 1)),
         null, blow => blow.WaveFirstAttackPowerRate = Best);
@@ -277,7 +281,11 @@ internal static class Wounds
 
     static Words Harder(EnemyDef foe) => MoreTo(Words.Around(("the foe “{0}”", "敵「{0}」"), foe.Name));
 
-    static Words MoreTo(Words whom) => Words.Around(("{0}% more damage to {1}.", "{1}へのダメージ+{0}%。"), EffectWords.Share(More - 1), whom);
+    static Words InLight => ("Strikes with light.", "光で攻撃。");
+
+    static Words OfAttribute(Words whom) => Words.Around(("In attribute battles, {0}", "属性の戦いで、{0}"), MoreTo(whom));
+
+    static Words MoreTo(Words whom, float more = More) => Words.Around(("{0}% more damage to {1}.", "{1}へのダメージ+{0}%。"), EffectWords.Share(more - 1), whom);
 
     static Knack Knows(UnitFeature whom, Words note) => new(note)
     {

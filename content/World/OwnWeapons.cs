@@ -107,12 +107,13 @@ internal static class OwnWeapons
     static readonly Dictionary<string, Words> notes = new()
     {
         ["Barley"] = ("Also strikes the strongest foe and all around it.", "いちばん強い敵とそのまわりも攻撃。"),
-        ["Wren"] = Words.Joined([better, OnBosses(Isles.Pricked)]),
+        ["Wren"] = Words.Joined([("Rings a single bell, harder than the others, for all foes around.", "ほかより強い鐘ひとつで、まわりの敵をすべて攻撃。"), better, OnBosses(Isles.Pricked)]),
         ["Cobb"] = ("Strikes bosses harder.", "ボスをより強く攻撃。"),
         ["Juniper"] = Words.Joined([("Then the sun strikes the nearest foe and all around it.", "そのあと、太陽がいちばん近い敵とそのまわりを攻撃。"), better]),
         ["Flint"] = ("Gets up once more when felled.", "起き上がる回数が1回増える。"),
         ["Thistle"] = Words.Joined([("Strikes twice.", "2回攻撃。"), OnBosses(Isles.Pricked)]),
         ["Larch"] = Words.Joined([EffectWords.StopsNext, OnBosses(Isles.Packed)]),
+        ["Swift"] = Leaps.StrongWhileFresh,
         ["Fennel"] = OnBosses(Lives.Danced),
         ["Reed"] = ("Returns when thrown off the field.", "場外に落ちても戻る。"),
         ["Garnet"] = Words.Around(Lives.GetsUpAgain, Neighbours.SpareMasks),

@@ -18,9 +18,8 @@ internal static class ByChoice
     /// <summary>Blade and purse at once, with the glass that is made for him.</summary>
     public const string Both = "Both";
 
-    public static readonly Knack ThreeBells = new(("Tap her before the kick for another bell: it pushes foes away, or strikes only the nearest, hard. "
-        + "With the weapon made for her, one harder bell.",
-        "キックの前にタップで別の鐘に：敵を吹き飛ばすか、いちばん近い敵だけを強く攻撃。専用の武器なら、どれより強い鐘ひとつ。"));
+    public static readonly Knack ThreeBells = new(("Tap her before the kick for another bell: it pushes foes away, or strikes only the nearest, hard.",
+        "キックの前にタップで別の鐘に：敵を吹き飛ばすか、いちばん近い敵だけを強く攻撃。"));
 
     public static readonly Knack BladeOrPurse =
         new(("Tap him before the kick: he strikes harder, or steals and collects what lies ahead. With the weapon made for him, both.",

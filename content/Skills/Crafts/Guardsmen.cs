@@ -44,7 +44,7 @@ internal static class Guardsmen
     };
 
     public static readonly Knack ThinnerAndFiercer =
-        new(Words.Joined([Words.Around(("The less HP he has, the harder he strikes, up to +{0}%.", "HPが少ないほど強く攻撃（最大+{0}%）。"), EffectWords.Share(Fiercest - 1)),
+        new(Words.Joined([Lives.HarderWhenHurt(Fiercest),
             Lives.FeelsBetter]));
 
     public static void Polishes(QorVerozaGilBattleController unit, UnitDef who)

@@ -8,9 +8,14 @@ namespace Vantoria.Content.Skills.Crafts;
 /// <summary>Companions that jump in place of walking.</summary>
 internal static class Leaps
 {
-    public static readonly Knack HardToFell =
-        new(Words.Joined([("The less HP he has, the harder he strikes; with the weapon made for him, the more HP, the harder.",
-            "HPが少ないほど、専用の武器ならHPが多いほど強く攻撃。"), LaterTrait.Survives]));
+    /// <summary>Factors of his attack when hardly any strength is left, and with his own rope when all of it is.</summary>
+    const float Cornered = 1.5f, Fresh = 1.35f;
+
+    public static readonly Knack HardToFell = new(Words.Joined([Lives.HarderWhenHurt(Cornered), LaterTrait.Survives]));
+
+    /// <summary>With the weapon that is made for him, in place of the other.</summary>
+    public static Words StrongWhileFresh => Words.Around(
+        ("Instead, the more HP, the harder the blow, up to +{0}%.", "代わりに、HPが多いほど強く攻撃（最大+{0}%）。"), EffectWords.Share(Fresh - 1));
 
     public static void FromRoofToRoof(QorCyberHeroPlayerBattleController unit, UnitDef who)
     {
@@ -23,11 +28,11 @@ internal static class Leaps
         unit.Object.With<QorGutsSystemComponent>(guts => (guts.MaxReviveCount, guts.gutsReviveSkillName) = (LaterTrait.Deadly, CommonSkills.Heal));
         unit.Object.With<QorAdversitySystemComponent>(weak => weak.adversitySystem.atkUpRateSettings =
         [
-            Step(.6f, 1.15f), Step(.4f, 1.3f), Step(.2f, 1.5f),
+            Step(.6f, 1.15f), Step(.4f, 1.3f), Step(.2f, Cornered),
         ]);
         unit.Object.With<QorMaxpowerSystemComponent>(strong => strong.maxpowerSystem.atkUpRateSettings =
         [
-            Step(.5f, 1.1f), Step(.8f, 1.2f), Step(1, 1.35f),
+            Step(.5f, 1.1f), Step(.8f, 1.2f), Step(1, Fresh),
         ]);
 
         static AttackByHitPoints.AtkUpRateAsHP Step(float share, float rate) =>

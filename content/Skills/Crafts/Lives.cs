@@ -48,6 +48,14 @@ internal static class Lives
     static Knack GetsUpMore(int[] times) => new(Words.Around(("Gets up again {0} time(s) when felled, up to {1} at higher levels.",
         "倒れても{0}回起き上がる。レベルが上がると{1}回まで。"), times[0], times[^1]));
 
+    /// <param name="most">Factor of the attack when hardly any HP are left.</param>
+    public static Words HarderWhenHurt(float most) =>
+        Words.Around(("The less HP, the harder the blow, up to +{0}%.", "HPが少ないほど強く攻撃（最大+{0}%）。"), EffectWords.Share(most - 1));
+
+    /// <param name="most">Factor of the attack while none are missing.</param>
+    public static Words HarderWhileUnhurt(float most) =>
+        Words.Around(("The more HP, the harder the blow, up to +{0}%.", "HPが多いほど強く攻撃（最大+{0}%）。"), EffectWords.Share(most - 1));
+
     /// <param name="chance">In percent, of a blow that also hurts.</param>
     public static Words StrikesBack(int chance) =>
         Words.Around(("Strikes back at {0}% of blows.", "攻撃されると、確率{0}%でお返し。"), chance);

@@ -13,7 +13,7 @@ internal static class Aids
     const int Burnt = 4, Jam = 5;
 
     /// <summary>Of the next attack.</summary>
-    const float Drummed = 1.1f;
+    const float Drummed = 1.1f, Rested = 1.1f;
 
     /// <summary>From which on the dew drop finds a second box.</summary>
     public const int GiftsForBox = 8;
@@ -198,7 +198,7 @@ internal static class Aids
     public static readonly Knack SometimesGrows = Friend<QorSkillStageItemProbabilityElement2>(Words.Around(("Each friend may grow large ({0}%) and strike harder.", "仲間がそれぞれ大きくなり（確率{0}%）、攻撃が強くなる。"), Jam), jam =>
         (jam.itemType, jam.probability, jam.audioName) = (StageItem.SweetsItem, 100 * Jam, "P_SE_Buff"));
 
-    public static readonly Knack WakesThem = Friends<QorSkillRecoveryElement3>(("Fallen friends get up again, and strike harder once.", "倒れた仲間も起き上がり、次の攻撃が強くなる。"), "Woken", areFallen: true, set: wake =>
+    public static readonly Knack WakesThem = Friends<QorSkillRecoveryElement3>(Words.Around(("Fallen friends get up again, and strike {0}% harder once.", "倒れた仲間も起き上がり、次の攻撃+{0}%。"), EffectWords.Share(Rested - 1)), "Woken", areFallen: true, set: wake =>
         {
             wake.recoveryRitu = .2f;
             wake.m_TargetMode = QorSkillRecoveryElement3.TargetMode.DeadOnly;
@@ -207,7 +207,7 @@ internal static class Aids
             wake.Transform.Parent!.Object.At<QorSkillBuffForDeadElement2>(.05f, rested =>
             {
                 rested.buffType = BuffType.PowerStarter;
-                rested.buffPower = 1.1f;
+                rested.buffPower = Rested;
                 rested.noCritical = true;
             });
         });

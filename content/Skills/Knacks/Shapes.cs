@@ -35,8 +35,8 @@ internal static class Shapes
         }),
     };
 
-    public static readonly Knack GoesOnRising = Of<QorSkillHitElement3>(Words.Around(("Sweets make him larger, up to {0} times: he strikes harder and farther.",
-        "お菓子を取ると{0}回まで大きくなり、より強く、遠くまで攻撃。"), Crafts.OtherForms.Sizes.Length), (dough,
+    public static readonly Knack GoesOnRising = Of<QorSkillHitElement3>(Words.Around(("Sweets make him larger, up to {0} times: he reaches farther, and Attack +{1}%.",
+        "お菓子を取ると{0}回まで大きくなり、遠くまで届き、攻撃+{1}%。"), Crafts.OtherForms.Sizes.Length, EffectWords.Share(Crafts.OtherForms.Sizes[^1].Strong - 1)), (dough,
         radius) =>
     {
         (dough.keepTime, dough.customModelSize) = (.2f, 5);

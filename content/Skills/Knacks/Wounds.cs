@@ -19,8 +19,17 @@ internal static class Wounds
     /// <summary>For those on whom something soft already sticks.</summary>
     const float ToStuck = 1.2f;
 
+    /// <summary>Percent that each song adds for those of whom it tells.</summary>
+    const int Verse = 20;
+
+    /// <summary>For foes whose attribute loses anyway.</summary>
+    const float ToWeaker = 1.25f;
+
     /// <summary>In the kick of a wave that suits its owner.</summary>
     const float Best = 1.6f;
+
+    /// <summary>Of the attack of those whose own strength counts: while they have all of it, and when hardly any is left.</summary>
+    public const float Unhurt = 1.25f, Hurt = 1.35f;
 
     /// <summary>Share of its HP below which a foe is blown out.</summary>
     const float Faint = .12f;
@@ -65,8 +74,8 @@ internal static class Wounds
         });
 
     public static readonly Knack KnowsItsOwn = Of<QorSkillWeakAttributeTypeDamageElement>(
-        ("In attribute battles, strikes foes of the weaker attribute even harder.", "属性の戦いで、不利な属性の敵をさらに強く攻撃。"), null,
-        blow => blow.weakAttributeAttackPower = 1.25f);
+        Words.Around(("In attribute battles, {0}% more damage to foes of the weaker attribute.", "属性の戦いで、不利な属性の敵へのダメージ+{0}%。"), EffectWords.Share(ToWeaker - 1)),
+        null, blow => blow.weakAttributeAttackPower = ToWeaker);
 
     /// <summary>For any earlier attribute of the foe.</summary>
     public static readonly Knack ChangesColour = Of<QorSkillDamageElement2>(
@@ -79,8 +88,8 @@ internal static class Wounds
         blow => blow.attributeChangeMode = QorSkillDamageElement2.AttributeChangeMode.OnPlayersSide);
 
     /// <summary>These two are in the class of whoever has them.</summary>
-    public static readonly Knack StrongWhileUnhurt = new(("The more HP she has, the harder she strikes.", "HPが多いほど、攻撃が強い。")),
-        StrongWhenHurt = new(("The less HP she has, the harder she strikes.", "HPが少ないほど、攻撃が強い。"));
+    public static readonly Knack StrongWhileUnhurt = new(Crafts.Lives.HarderWhileUnhurt(Unhurt)),
+        StrongWhenHurt = new(Crafts.Lives.HarderWhenHurt(Hurt));
 
     public static readonly Knack FindsTheSore = Of<QorSkillBuffTypeDamageElement>(
         Suffering, null,
@@ -115,14 +124,15 @@ internal static class Wounds
         blow => (blow.targetUnitFeature, blow.attackPowerRate) = (UnitFeature.FairyTailAcnologia, More));
 
     public static readonly Knack SingsOfThem = Of<QorSkillFeatureDamageElement>(
-        ("Strikes foes that are coats, scarves or muffs harder, more each time.", "外套・マフラー・マフの姿の敵をより強く攻撃。くり返すほど強い。"), null,
+        Words.Around(("{0}% more damage to foes that are coats, scarves or muffs, and {1}% more each time.",
+            "外套・マフラー・マフの姿の敵へのダメージ+{0}%、くり返すたびに+{1}%。"), EffectWords.Share(More - 1), Verse), null,
         blow => (blow.targetUnitFeature, blow.attackPowerRate) = (UnitFeature.Douwa, More)) with
     {
         Leaves = blow => blow.At<QorSkillTargetUnitFeatureBuffElement2>(.06f, verse =>
         {
             verse.targetUnitFeature = UnitFeature.Douwa;
             verse.buffType = BuffType.DowaPowerRateUp;
-            verse.buffPower = 20;
+            verse.buffPower = Verse;
             verse.noCritical = true;
         }),
     };

@@ -361,7 +361,7 @@ internal static class Terraces
         unit.Object.With<QorGutsSystemComponent>(seeds => (seeds.MaxReviveCount, seeds.gutsReviveSkillName) = (1, CommonSkills.Heal));
         unit.Object.With<QorAdversitySystemComponent>(dry => dry.adversitySystem.atkUpRateSettings =
         [
-            new() { limitHPRate = .5f, atkUpRate = 1.15f }, new() { limitHPRate = .25f, atkUpRate = 1.35f },
+            new() { limitHPRate = .5f, atkUpRate = 1.15f }, new() { limitHPRate = .25f, atkUpRate = Skills.Knacks.Wounds.Hurt },
         ]);
     }
 
@@ -386,7 +386,7 @@ internal static class Terraces
         Wards.Surround(unit.Object, unit.Funnels, who.Name.En, .18f, .95f, -70);
         unit.Object.With<QorMaxpowerSystemComponent>(shut => shut.maxpowerSystem.atkUpRateSettings =
         [
-            new() { limitHPRate = .5f, atkUpRate = 1.1f }, new() { limitHPRate = .9f, atkUpRate = 1.25f },
+            new() { limitHPRate = .5f, atkUpRate = 1.1f }, new() { limitHPRate = .9f, atkUpRate = Skills.Knacks.Wounds.Unhurt },
         ]);
     }
 

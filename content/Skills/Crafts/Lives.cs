@@ -62,7 +62,7 @@ internal static class Lives
 
     /// <param name="percent">By which a blow raises all later ones. At each skill level one more of them counts.</param>
     public static Words GrowsByStriking(int percent) => Words.Around(
-        ("When a foe is struck: Attack +{0}% ({1} time(s), up to {2} at higher levels).", "敵に当てると攻撃+{0}%（{1}回、レベルが上がると{2}回まで）。"),
+        ("Own attack +{0}% when a foe is struck ({1} time(s), up to {2} at higher levels).", "敵に当てると自分の攻撃+{0}%（{1}回、レベルが上がると{2}回まで）。"),
         percent, 1, CompanionSkills.Levels);
 
     public static float BetterAt(int level) => .07f + .01f * level;

@@ -259,7 +259,7 @@ internal static class Aids
     const float Heat = .1f;
 
     /// <summary>The owner's new attack counts for this skill at once.</summary>
-    public static readonly Knack HeatsUp = new(Words.Around(("Each attack: Attack +{0}%.", "攻撃するたび、攻撃+{0}%。"), EffectWords.Share(Heat)))
+    public static readonly Knack HeatsUp = new(Words.Around(("Own attack +{0}% with each attack.", "攻撃するたび、自分の攻撃+{0}%。"), EffectWords.Share(Heat)))
     {
         Adds = (skill, _) =>
         {

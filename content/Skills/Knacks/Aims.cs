@@ -19,6 +19,9 @@ internal static class Aims
 
     const int Planets = 5, Watered = 3, Lots = 4;
 
+    /// <summary>Strength of shears at arm's length, and of the spark that they send farther.</summary>
+    const float Snipped = 1.2f, Sparked = .9f;
+
     /// <summary>Share of the damage that gets through to whoever has found no foe.</summary>
     const float Barred = .6f;
 
@@ -69,10 +72,10 @@ internal static class Aims
         }));
 
     public static readonly Knack SnipsAhead = Aim(
-        Words.Around(("Strikes the {0} nearest foes, harder when they are close.", "近い敵{0}体を攻撃。すぐそばの敵には強い。"), Snips(1)), (move, skill) =>
+        Words.Around(("Strikes the {0} nearest foes, and {1}% harder when they are close.", "近い敵{0}体を攻撃。すぐそばの敵には+{1}%。"), Snips(1), EffectWords.Share(Snipped / Sparked - 1)), (move, skill) =>
         skill.Every<Fan>(.17f, Snips(move.Level), From, shears =>
         {
-            Opens(shears, (3, At(move, "Snip", "Spark", 1.2f)), (Beyond, Falls(move, "Spark", "Ember", .9f)));
+            Opens(shears, (3, At(move, "Snip", "Spark", Snipped)), (Beyond, Falls(move, "Spark", "Ember", Sparked)));
             shears.targetSelectMode = Fan.TargetSelectMode.NearToFar;
         }).From(Middle));
 

@@ -16,6 +16,9 @@ internal static class VisitorSkills
     /// <summary>Steps by which a snail pushes the figure on the pole, and hit points that a prize takes from a snail.</summary>
     const int Push = 1, Prize = 5;
 
+    /// <summary>Percent of the hit points left that the tide takes.</summary>
+    public const int Soaked = 20;
+
     /// <summary>Of the crumbs that fall on the party, as a share of the prizes: companions bear less than the Hush.</summary>
     const float CrumbPower = .4f;
 
@@ -39,7 +42,7 @@ internal static class VisitorSkills
             skill.At<QorSkillPercentDamageElement2>(0, soaks =>
             {
                 soaks.percentType = PercentDamageType.NowHP;
-                soaks.percentDamage = 20;
+                soaks.percentDamage = Soaked;
                 soaks.useBlock = false;
                 soaks.invalidReflect = true;
             });

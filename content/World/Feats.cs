@@ -1,3 +1,4 @@
+using Vantoria.Content.World.Tables;
 using static Vantoria.Game.Core.Enums.Stages.AchievementDisplayType;
 using static Vantoria.Game.Data.Achievements.QorQuestAchievementManagerParamater.QuestAchievementCondition;
 using Condition = Vantoria.Game.Data.Achievements.QorQuestAchievementManagerParamater.QuestAchievementCondition;
@@ -15,16 +16,28 @@ internal static class Feats
 
     const int AllMissions = 1;
 
+    /// <summary>The player's level from which on his pets go about alone.</summary>
+    const int Grown = 10;
+
+    /// <summary>Ranks that every isle has.</summary>
+    const int UsualRanks = 5;
+
     /// <summary>Stages of the planets whose feats players had before there were others: these are numbered in this order.</summary>
     static readonly int[] landings = [201101, 201102, 201103, 201501, 202101, 202102, 202103, 202501, 202301];
 
     /// <summary>The last stage of each isle.</summary>
     static readonly int[] bells = [107, 207, 307, 407];
 
+    /// <summary>Seconds for the first bell.</summary>
+    const int Quick = 90;
+
     static readonly Words win = ("Win “{0}”", "「{0}」に勝つ");
 
     /// <summary>A feat asks for so many kicks in place of each three that the mission allows.</summary>
     const int FewKicks = 2;
+
+    /// <summary>For the first stage, where nobody aims well yet.</summary>
+    const int FirstKicks = 4;
 
     static readonly Words[] months =
     [
@@ -70,7 +83,8 @@ internal static class Feats
 
     public static readonly FeatDef[] All =
     [
-        .. new[] { new FeatDef(PetsMaySearch, Level, ("Reach level 10: pets may go searching", "レベル10になる：ペットが探索に行ける"), PlayerLevel, 10,
+        .. new[] { new FeatDef(PetsMaySearch, Level, Words.Around(("Reach level {0}: pets may go searching", "レベル{0}になる：ペットが探索に行ける"), Grown),
+            PlayerLevel, Grown,
             (2520001, 2), (2530001, 1)) }
             .Concat(Steps(1001, Level, PlayerLevel, asks => ($"Reach level {asks}", $"レベル{asks}になる"),
             (6, Items.WhiteTicket, 3), (15, Items.RedTicket, 1), (20, Items.SmallGift, 1), (30, Items.RedTicket, 2), (40, Items.BellStone, 5),
@@ -85,7 +99,8 @@ internal static class Feats
             (2, Items.Stone, 2), (3, Items.BigStone, 2), (5, Items.BellStone, 2)),
 
         .. Units.Hired.Where(unit => !unit.IsTaller && unit.Name.En != "Tam").Select(unit => new FeatDef(3100 + unit.Job, Skill,
-            Words.Around(("Learn {0}'s skill to level 5", "{0}の技をレベル5にする"), unit.Name), (Condition)((int)SkillLevel1 + unit.Job - 1), 5,
+            Words.Around(("Learn {0}'s skill to level {1}", "{0}の技をレベル{1}にする"), unit.Name, UnitRows.SkillLevels),
+            (Condition)((int)SkillLevel1 + unit.Job - 1), UnitRows.SkillLevels,
             (Items.BigStone, 2))),
 
         .. bells.Select((stage, i) => Won(4001 + i, AchievementDisplayType.Stage, stage, (Items.RedTicket, i + 1),
@@ -101,16 +116,14 @@ internal static class Feats
         .. Steps(4011, AchievementDisplayType.Stage, ClaerStageCount, asks => ($"Do all three missions of a stage {asks} times", $"ステージのミッション三つを{asks}回そろえる"),
             (5, Items.WhiteTicket, 5), (20, Items.RedTicket, 1), (50, Items.RedTicket, 2), (100, Items.RedTicket, 5)),
         .. Stages.Areas.Select((area, i) => new FeatDef(4021 + i, AchievementDisplayType.Stage,
-            Words.Around(("Do all missions of {0}, ranks 1 to 5",
-                "{0}の全ミッションを、ランク1～5で果たす"), area.Name), ClaerAreaAllStageStart3, area.Id, (Items.RedTicket, 3))
+            AllMissionsOf(area, UsualRanks), ClaerAreaAllStageStart3, area.Id, (Items.RedTicket, 3))
         {
             Stages = [area.Id * 100 + 1],
         }),
         .. (((int First, int Rank, Condition Kind, int Tickets)[])
                 [(4041, 10, ClaerAreaAllStageRank10Start3, 5), (4051, 15, ClaerAreaAllStageRank15Start3, 10)])
             .SelectMany(tier => Stages.Areas.Where(area => area.TopRank >= tier.Rank).Select(area => new FeatDef(tier.First + area.Id,
-                AchievementDisplayType.Stage, Words.Around(($"Do all missions of {{0}}, ranks 1 to {tier.Rank}",
-                    $"{{0}}の全ミッションを、ランク1～{tier.Rank}で果たす"), area.Name), tier.Kind, area.Id, (Items.RedTicket, tier.Tickets))
+                AchievementDisplayType.Stage, AllMissionsOf(area, tier.Rank), tier.Kind, area.Id, (Items.RedTicket, tier.Tickets))
             {
                 Stages = [area.Id * 100 + 1],
             })),
@@ -121,19 +134,19 @@ internal static class Feats
             {
                 Rank = tier.Rank, Stages = [stage],
             })),
-        new(4031, AchievementDisplayType.Stage, ("Win “The Harbour Bell” at rank 1 in 90 seconds", "「港の鐘」のランク1に90秒以内で勝つ"),
+        new(4031, AchievementDisplayType.Stage, Words.Around(("Win “{0}” at rank 1 within {1} seconds", "「{0}」のランク1に{1}秒以内で勝つ"), Stages.Of(107).Name, Quick),
             StageClearTime, 107, (970004, 1))
         {
-            Rank = 1, Limit = 90, Needs = 4001, Stages = [107],
+            Rank = 1, Limit = Quick, Needs = 4001, Stages = [107],
         },
-        new(4032, AchievementDisplayType.Stage, ("Win “First Knock” in 4 kicks", "「はじめのひと打ち」に4回のキックで勝つ"), StageKickCountUnder, 101, (Items.Stone, 3))
+        new(4032, AchievementDisplayType.Stage, WithFew(Stages.Of(101), FirstKicks), StageKickCountUnder, 101, (Items.Stone, 3))
         {
-            Rank = 4, Stages = [101],
+            Rank = FirstKicks, Stages = [101],
         },
 
         // The first stage has one of its own. They count when the isle's bell has rung: before, each victory has enough to tell.
         .. Stages.All.Skip(1).Select((stage, i) => new FeatDef(4101 + i, AchievementDisplayType.Stage,
-            Words.Around(($"Win “{{0}}” in {Few(stage)} kicks", $"「{{0}}」に{Few(stage)}回のキックで勝つ"), stage.Name), StageKickCountUnder, stage.Id,
+            WithFew(stage, Few(stage)), StageKickCountUnder, stage.Id,
             (stage.Boss == null ? Items.Stone : Items.BigStone, 2)) { Rank = Few(stage), Needs = 4000 + stage.Area, Stages = [stage.Id] }),
 
         .. Steps(5001, ItemCreate, UpgradeItemTimes, asks => ($"Improve things {asks} times", $"装備を{asks}回強化する"),
@@ -218,6 +231,12 @@ internal static class Feats
             new(first + 3, Season, Words.Around(("Take part in {0}'s contest", "{0}の大会に出る"), name), ContestsOfMonth, 1, (Items.WhiteTicket, 5)),
         }.Select(feat => feat with { Month = month });
     }
+
+    static Words WithFew(StageDef stage, int kicks) =>
+        Words.Around(("Win “{0}” within {1} kicks", "「{0}」に{1}回以内のキックで勝つ"), stage.Name, kicks);
+
+    static Words AllMissionsOf(AreaDef area, int topRank) =>
+        Words.Around(("Do all missions of {0}, ranks 1 to {1}", "{0}の全ミッションを、ランク1～{1}で果たす"), area.Name, topRank);
 
     static int Few(StageDef stage) => Math.Max(stage.Waves.Length, stage.Kicks * FewKicks / 3);
 

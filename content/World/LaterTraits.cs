@@ -1,4 +1,5 @@
 using Vantoria.Content.Skills;
+using Vantoria.Content.Skills.Knacks;
 using Vantoria.Content.World.Tables;
 using Vantoria.Game.Battle.Hud.Life;
 using Vantoria.Game.Battle.Units;
@@ -14,6 +15,9 @@ internal sealed record LaterTrait(int Copies, Words Name, Words Note)
 
     const int Late = 7, Most = 11;
 
+    /// <summary>In which coins bring more attack.</summary>
+    const int Steps = 5;
+
     /// <summary>Number of blows that would fell somebody and don't.</summary>
     public const int Deadly = 1;
 
@@ -23,25 +27,34 @@ internal sealed record LaterTrait(int Copies, Words Name, Words Note)
     public static readonly Lesson StandsFirm = new(Survives,
         unit => Rule<QorGutsSystemComponent>(unit, guts => (guts.MaxReviveCount, guts.gutsReviveSkillName) = (Deadly, CommonSkills.Heal)));
 
-    public static readonly Lesson Defies = new(("The less HP it has, the harder it strikes.", "HPが少ないほど、強く攻撃。"),
-        unit => Rule<QorAdversitySystemComponent>(unit, weak => weak.adversitySystem.atkUpRateSettings = [From(.6f, 1.1f), From(.4f, 1.2f), From(.2f, 1.4f)]));
+    /// <summary>How much harder it strikes with little left, with much left, when whole, and with all coins.</summary>
+    const float AtWorst = .4f, AlmostWhole = .1f, Whole = .2f, Rich = .25f;
 
-    public static readonly Lesson IsFresh = new(("Strikes harder while its HP are almost full.", "HPがほぼ満タンのあいだ、強く攻撃。"),
-        unit => Rule<QorMaxpowerSystemComponent>(unit, whole => whole.maxpowerSystem.atkUpRateSettings = [From(.8f, 1.1f), From(1, 1.2f)]));
+    const float Much = .8f;
 
-    public static readonly Lesson FacesBosses = new(("Strikes bosses harder, and more so with each gift.", "ボスを強く攻撃。贈り物ごとに、もっと強く。"),
+    /// <summary>Percent against bosses with each copy.</summary>
+    const int EachCopy = 5;
+
+    public static readonly Lesson Defies = new(Words.Around(("The less HP, the more attack: at most +{0}%.", "HPが少ないほど攻撃アップ（最大+{0}%）。"), EffectWords.Share(AtWorst)),
+        unit => Rule<QorAdversitySystemComponent>(unit, weak => weak.adversitySystem.atkUpRateSettings = [From(.6f, 1.1f), From(.4f, 1.2f), From(.2f, 1 + AtWorst)]));
+
+    public static readonly Lesson IsFresh = new(Words.Around(("Attack +{0}% with {1}% of HP or more, +{2}% at full HP.", "HPが{1}%以上で攻撃+{0}%、満タンで+{2}%。"),
+        EffectWords.Share(AlmostWhole), EffectWords.Share(Much), EffectWords.Share(Whole)),
+        unit => Rule<QorMaxpowerSystemComponent>(unit, whole => whole.maxpowerSystem.atkUpRateSettings = [From(Much, 1 + AlmostWhole), From(1, 1 + Whole)]));
+
+    public static readonly Lesson FacesBosses = new(Words.Around(("{0}% more damage to bosses with each plus.", "プラスごとに、ボスへのダメージ+{0}%。"), EachCopy),
         unit => Rule<QorGiantKillingSystemComponent>(unit, tall =>
             (tall.giantKillingSystem.targetRareType, tall.giantKillingSystem.plusChangeMode, tall.giantKillingSystem.atkUpPlusNumberPercent) =
-                ([QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss], true, [.. Enumerable.Range(0, Most + 1).Select(copies => 100 + 5 * copies)])));
+                ([QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss], true, [.. Enumerable.Range(0, Most + 1).Select(copies => 100 + EachCopy * copies)])));
 
-    public static readonly Lesson CountsCoins = new(("The more coins won in the battle, the harder it strikes.", "バトルで得たコインが多いほど、強く攻撃。"),
+    public static readonly Lesson CountsCoins = new(Words.Around(("The more coins won in the battle, the more attack: at most +{0}%.", "バトルで得たコインが多いほど攻撃アップ（最大+{0}%）。"), EffectWords.Share(Rich)),
         unit => Rule<QorOhineriComponent>(unit, purse => purse.ohineriSystem.atkUpRateSettings =
-            [.. Enumerable.Range(1, 5).Select(step => new QorOhineriSystem.AtkUpRateAsCoin { limitCoinRate = 50 * step * step, atkUpRate = 1 + .05f * step })]));
+            [.. Enumerable.Range(1, Steps).Select(step => new QorOhineriSystem.AtkUpRateAsCoin { limitCoinRate = 50 * step * step, atkUpRate = 1 + Rich * step / Steps })]));
 
-    static readonly Gain whetstone = Teaches(("Whetstone", "砥石"), ("Weapons gain more experience.", "武器の経験値が増える。"), "w_exp_rate"),
-        thread = Teaches(("Good thread", "いい糸"), ("Dresses gain more experience.", "衣装の経験値が増える。"), "d_exp_rate"),
-        cloth = Teaches(("Polishing cloth", "みがき布"), ("Accessories gain more experience.", "アクセサリーの経験値が増える。"), "a_exp_rate"),
-        pockets = Teaches(("Deep pockets", "大きなポケット"), ("Goods gain more experience.", "小物の経験値が増える。"), "p_exp_rate"),
+    static readonly Gain whetstone = Teaches(("Whetstone", "砥石"), Taught(("Weapons", "武器")), "w_exp_rate"),
+        thread = Teaches(("Good thread", "いい糸"), Taught(("Dresses", "衣装")), "d_exp_rate"),
+        cloth = Teaches(("Polishing cloth", "みがき布"), Taught(("Accessories", "アクセサリー")), "a_exp_rate"),
+        pockets = Teaches(("Deep pockets", "大きなポケット"), Taught(("Goods", "小物")), "p_exp_rate"),
         basket = Leaves(("Full basket", "かごいっぱい"), ("Foes leave more materials.", "敵の落とす素材が増える。"), "mst_extra_material_buff"),
         eye = Leaves(("Eye for glitter", "光り物好き"), ("Jewel boxes turn up more often.", "宝石箱が見つかりやすくなる。"), "mst_extra_jewel_buff");
 
@@ -105,11 +118,16 @@ internal sealed record LaterTrait(int Copies, Words Name, Words Note)
 
     static AttackByHitPoints.AtkUpRateAsHP From(float share, float rate) => new() { limitHPRate = share, atkUpRate = rate };
 
+    /// <summary>Percent of experience that they gain more from the first such copy on, and with each further one.</summary>
+    const int More = 10, EachMore = 5;
+
+    static Words Taught(Words things) => Words.Around(("{0}: experience +{1}%, with each further plus {2}% more.", "{0}の経験値+{1}%。プラスごとにさらに+{2}%。"), things, More, EachMore);
+
     static Gain Teaches(Words name, Words note, string column) => new(name, note, (tables, row, more, source) =>
     {
         var gain = tables["mst_extra_exp_buff"].Add(row, source);
         foreach (var each in (string[])["w_exp_rate", "a_exp_rate", "d_exp_rate", "p_exp_rate"])
-            gain[each] = each == column ? 110 + 5 * more : 100;
+            gain[each] = each == column ? 100 + More + EachMore * more : 100;
     });
 
     static Gain Leaves(Words name, Words note, string table) => new(name, note, (tables, row, more, source) =>

@@ -103,9 +103,9 @@ internal static class PartySkills
 
     static readonly Dictionary<(PartyGift, bool), Words> infos = new()
     {
-        [(Attack, true)] = ("{0}: attack +%p0% for each of them in the party.", "{0}：パーティーに1人いるごとに攻撃+%p0%。"),
-        [(Health, true)] = ("{0}: HP +%p0% for each of them in the party.", "{0}：パーティーに1人いるごとにHP+%p0%。"),
-        [(Both, true)] = ("{0}: attack +%p0% and HP +%p1% for each of them in the party.", "{0}：パーティーに1人いるごとに攻撃+%p0%、HP+%p1%。"),
+        [(Attack, true)] = ("{0}: attack +%p0% for each in the party.", "{0}：パーティーに1人いるごとに攻撃+%p0%。"),
+        [(Health, true)] = ("{0}: HP +%p0% for each in the party.", "{0}：パーティーに1人いるごとにHP+%p0%。"),
+        [(Both, true)] = ("{0}: attack +%p0% and HP +%p1% for each in the party.", "{0}：パーティーに1人いるごとに攻撃+%p0%、HP+%p1%。"),
         [(Attack, false)] = ("Party attack +%p0% for each {0} in it.", "{0}がパーティーに1人いるごとに、全員の攻撃+%p0%。"),
         [(Health, false)] = ("Party HP +%p0% for each {0} in it.", "{0}がパーティーに1人いるごとに、全員のHP+%p0%。"),
         [(Both, false)] = ("Party attack +%p0% and HP +%p1% for each {0} in it.", "{0}がパーティーに1人いるごとに、全員の攻撃+%p0%、HP+%p1%。"),

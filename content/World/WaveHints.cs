@@ -1,3 +1,5 @@
+using Vantoria.Content.Art.Toys;
+using Vantoria.Content.Skills;
 using Vantoria.Content.World.Tables;
 
 namespace Vantoria.Content.World;
@@ -16,7 +18,7 @@ internal static class WaveHints
         ("Night Watchman", ("Keep out of his light, or miss this wave!", "夜回りの明かりに入ると、このウェーブは休み！")),
         ("Lamp Beam", ("Fly below the light, or miss this wave!", "明かりに入ると、このウェーブは休み。下を飛ぼう！")),
         ("Coat Rack", ("The coat rack strikes friends below it!", "コート掛けは、下にいる仲間を攻撃する！")),
-        ("High Water", ("The flood takes a fifth of HP: stay dry!", "水につかるとHPが五分の一減る。ぬれないで！")),
+        ("High Water", Words.Around(("The flood takes {0}% of HP: stay dry!", "水につかるとHPが{0}%減る。ぬれないで！"), VisitorSkills.Soaked)),
         // Other blows do nothing.
         ("Mushroom Ring", ("Fly into the ring: from outside blows do little!", "輪の中へ飛びこもう。外からの攻撃は効きにくい！")),
         ("P_BigTop", ("Only the flies hurt the tent: light 1, 2, 3!", "テントに効くのは蛍だけ。1、2、3の順につけよう！")),
@@ -72,7 +74,7 @@ internal static class WaveHints
         ("P_Sockling", ("It gets up once more after it falls!", "一度倒しても、もう一度起きあがる！")),
         ("P_QuickwittedSockling", ("It gets up once more after it falls!", "一度倒しても、もう一度起きあがる！")),
         ("P_Lidling", ("The jam jar heals the others: fell it first!", "近くの敵をいやす。先に倒そう！")),
-        ("P_Soapling", ("One blow in three misses the soap!", "石けんには、三度に一度当たらない！")),
+        ("P_Soapling", Words.Around(("One blow in {0} misses the soap!", "石けんには、{0}度に一度当たらない！"), FoeTricks.Soapy)),
         ("P_SlipperySidler", ("It gets up once more after it falls!", "一度倒しても、もう一度起きあがる！")),
         ("P_BroodingHush", ("It gets up once more after it falls!", "一度倒しても、もう一度起きあがる！")),
         ("P_HushedBruin", ("It gets up once more after it falls!", "一度倒しても、もう一度起きあがる！")),
@@ -85,7 +87,7 @@ internal static class WaveHints
         ("P_Sootwing", ("With its feathers up it strikes back!", "羽を逆立てている間は、たたくとやり返す！")),
         ("P_HushedQuillExpress", ("It answers each blow with letters that hurt!", "攻撃するたびに、手紙を投げ返してくる！")),
         ("P_Understudy", ("It gets up again after it falls!", "倒しても、また起きあがる！")),
-        ("P_DoorDraught", ("One blow in five misses the draught!", "すきま風には、五度に一度当たらない！")),
+        ("P_DoorDraught", Words.Around(("One blow in {0} misses the draught!", "すきま風には、{0}度に一度当たらない！"), FoeTricks.Draughty)),
         ("P_FlatIron", ("Any blow makes one dent, a critical hit more!", "強くても弱くても、へこみ一つ。クリティカルは深い！")),
         ("P_Stairling", ("One blow takes a third of its HP at most!", "一撃で減るHPは、三分の一まで！")),
         ("P_Haggler", ("One blow takes a third of its HP at most!", "一撃で減るHPは、三分の一まで！")),
@@ -93,14 +95,14 @@ internal static class WaveHints
         ("P_ChessPebble", ("Any blow takes one crumb, weak or strong!", "強くても弱くても、一撃でかけら一つ！")),
         ("P_PaintedBrickHeap", ("Water can't hurt wet paint!", "ぬれたペンキに、水は効かない！")),
         ("P_LayerCake", ("Water can't hurt it, but flame hurts it more!", "水は効かないけれど、炎はよく効く！")),
-        ("P_TinWaistcoat", ("Flame hurts tin three times as much!", "ブリキには、炎が三倍効く！")),
+        ("P_TinWaistcoat", Words.Around(("Flame hurts tin {0} times as much!", "ブリキには、炎が{0}倍効く！"), FoeTricks.Bends)),
         ("P_Quilt", ("Each quilt stops one blow!", "ふとん一枚につき、攻撃を一度防ぐ！")),
         ("P_QuiltedSidler", ("Each quilt stops one blow!", "ふとん一枚につき、攻撃を一度防ぐ！")),
         ("P_QuiltedTower", ("Each quilt stops one blow!", "ふとん一枚につき、攻撃を一度防ぐ！")),
         ("P_EndlessScarf", ("Each loop stops one blow!", "ひと巻きにつき、攻撃を一度防ぐ！")),
         ("P_OldBollard", ("Each rope stops one blow!", "綱一本につき、攻撃を一度防ぐ！")),
         ("P_Strawjack", ("It gets up once more after it falls!", "一度倒しても、もう一度起きあがる！")),
-        ("P_PatchBag", ("Its patches stop two blows!", "つぎはぎが、攻撃を二度防ぐ！")),
+        ("P_PatchBag", Words.Around(("Its patches stop {0} blows!", "つぎはぎが、攻撃を{0}度防ぐ！"), FoeTricks.Patches)),
         ("P_CoatWithTooManySleeves", ("Some sleeves strike unseen: tailors see them!", "見えない袖もたたいてくる。見えるのは仕立屋だけ！")),
         ("P_Humbug", ("A weak attribute heals it. Send another!", "不利な属性で当てると回復する。別の仲間で！")),
         ("P_StickyHumbug", ("It gets up once more after it falls!", "一度倒しても、もう一度起きあがる！")),
@@ -108,7 +110,7 @@ internal static class WaveHints
         ("P_WrappedHumbug", ("Its papers stop blows, and hurt you when torn!", "包み紙は攻撃を防ぎ、破れるとダメージ！")),
         ("P_RingOfNotes", ("Its notes stop blows, and hurt you when torn!", "束の紙は攻撃を防ぎ、破れるとダメージ！")),
         ("P_LostEcho", ("While it listens, it strikes back!", "耳をすましている間は、たたくとやり返す！")),
-        ("P_WetBlanket", ("Its umbrella stops two blows!", "かさが、攻撃を二度防ぐ！")),
+        ("P_WetBlanket", Words.Around(("Its umbrella stops {0} blows!", "かさが、攻撃を{0}度防ぐ！"), FoeTricks.RunOff)),
         ("P_StraySheet", ("Blinding hardly helps against it!", "目つぶしは、ほとんど効かない！")),
         ("P_StoveDoor", ("Skills of cooks and stokers open the stove!", "料理番や火の番の技なら、かまどの戸がすぐ開く！")),
         (Allies.OldHedge.Model, ("The Old Hedge fights on your side!", "生け垣のじいさんは味方！いっしょに戦う。")),

@@ -29,7 +29,7 @@ internal static partial class FoeTricks
             bag.Object.With<QorBuffAttacher>(on =>
             {
                 on.attachBuff = BuffType.ATField;
-                on.buffCount = 2;
+                on.buffCount = Patches;
                 on.buffPower = 1;
                 on.enableResume = true;
             });
@@ -59,7 +59,7 @@ internal static partial class FoeTricks
         // Flames bend it. All others only dent it, however well they aim: a critical blow is worth as much as any other, and never less.
         ["P_TinWaistcoat"] = Is<QorExAttributeEnemyBattleController2>(tin =>
         {
-            (tin.resistChoki, tin.resistChokiDamageSkillName) = (300, CommonSkills.Foes + ":Bends");
+            (tin.resistChoki, tin.resistChokiDamageSkillName) = (100 * Bends, CommonSkills.Foes + ":Bends");
             (tin.isCriticalDamageCut, tin.criticalDamageCutPowerRate) = (true, 33);
         }),
         ["P_FlatIron"] = Is<QorEnemyBattleController2>(iron => iron.unitFeature |= UnitFeature.Chromium),

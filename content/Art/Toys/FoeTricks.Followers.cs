@@ -25,7 +25,7 @@ internal static partial class FoeTricks
             (blanket.shieldObject, blanket.shieldBrokenSkillName) = (umbrella, Cracks);
             // Already open when it comes: few blankets live to put it up.
             blanket.Object.With<QorBuffAttacher>(up =>
-                (up.attachBuff, up.buffCount, up.buffPower, up.enableResume) = (BuffType.ATField, 2, 1, true));
+                (up.attachBuff, up.buffCount, up.buffPower, up.enableResume) = (BuffType.ATField, RunOff, 1, true));
             blanket.Object.With<QorATFieldData>(drips =>
             {
                 drips.m_ShieldSkillName = CommonSkills.Foes + ":Muffled";

@@ -24,7 +24,7 @@ internal static partial class FoeTricks
             StepsBack(gap.backPositionOverLine);
             var jump = gap.backPositionOverLine.safeJump;
             (jump.safeJumpSkillName, jump.safeJumpTime, jump.safeJumpHeight) = (Hop, .6f, 3);
-            (gap.m_DefBlockPower, gap.blockedSkillName) = (Chance.Sure / 5, Hop);
+            (gap.m_DefBlockPower, gap.blockedSkillName) = (Chance.Sure / Draughty, Hop);
         }),
         [ManySleeves] = Is<QorBetelgeuseEnemyBattleController>(coat =>
         {

@@ -12,6 +12,15 @@ internal static partial class FoeTricks
     const string Clink = CommonSkills.Foes + ":Clink", Hop = CommonSkills.Foes + ":Hop", Rises = CommonSkills.Foes + ":Rises",
         Cracks = CommonSkills.Foes + ":PartBreaks";
 
+    /// <summary>One of so many blows misses soap, and a draught.</summary>
+    public const int Soapy = 3, Draughty = 5;
+
+    /// <summary>Blows that patches stop, and that run off an umbrella.</summary>
+    public const int Patches = 2, RunOff = 2;
+
+    /// <summary>How many times as much flames hurt tin.</summary>
+    public const int Bends = 3;
+
     /// <summary>Seconds for which butter stays soft: they run on while the player aims.</summary>
     const float Soft = 40;
 
@@ -41,7 +50,7 @@ internal static partial class FoeTricks
         ["P_LampMoth"] = Is<QorEnemyBattleController2>(moth => (moth.isMoveEnemy, moth.endY, moth.moveSpeed) = (true, .7f, 16)),
         ["P_Soapling"] = Is<QorAvoidableEnemyBattleController>(soap =>
         {
-            (soap.m_DefBlockPower, soap.blockedSkillName) = (Chance.Sure / 3, Hop);
+            (soap.m_DefBlockPower, soap.blockedSkillName) = (Chance.Sure / Soapy, Hop);
             // Mushrooms only stand where it keeps the grass wet.
             soap.Object.With<QorFairyBarrierData>();
         }),

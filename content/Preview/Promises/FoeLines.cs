@@ -252,17 +252,17 @@ internal static partial class FoeLines
             return ($"after its turn it has {foe.GetHpPercent():0%} instead of half, and {foe.GetAtkPower() / attack:0%} of its attack",
                 foe.GetHpPercent() > .51f && foe.GetAtkPower() > attack);
         },
-        ["One blow in three misses the soap!"] = scene => Slips(scene, 1 / 3f),
+        ["One blow in 3 misses the soap!"] = scene => Slips(scene, 1 / 3f),
         ["His reeds stop blows until they break!"] = scene => Blocks(scene),
         ["Each hurdle around him stops one blow!"] = scene => Blocks(scene),
         ["Each quilt stops one blow!"] = scene => Blocks(scene),
         ["Each loop stops one blow!"] = scene => Blocks(scene),
         ["Each rope stops one blow!"] = scene => Blocks(scene),
-        ["Its patches stop two blows!"] = scene => Blocks(scene, 2),
-        ["Its umbrella stops two blows!"] = scene => Blocks(scene, 2),
+        ["Its patches stop 2 blows!"] = scene => Blocks(scene, 2),
+        ["Its umbrella stops 2 blows!"] = scene => Blocks(scene, 2),
         ["Its papers stop blows, and hurt you when torn!"] = Cuts,
         ["Its notes stop blows, and hurt you when torn!"] = Cuts,
-        ["One blow in five misses the draught!"] = scene => Slips(scene, 1 / 5f),
+        ["One blow in 5 misses the draught!"] = scene => Slips(scene, 1 / 5f),
         ["Any blow makes one dent, a critical hit more!"] = scene => CountsHits(scene, isDeeper: true),
         ["It answers each blow with letters that hurt!"] = scene => Answers(scene, before: true),
         ["Each blow is answered with a splash!"] = scene => Answers(scene, before: true),
@@ -279,7 +279,7 @@ internal static partial class FoeLines
             return ($"{water.Seen}, {flames.Seen}", water.IsKept && flames.IsKept);
         },
         // At ranks with attributes flames are strong against it besides, which adds a fifth.
-        ["Flame hurts tin three times as much!"] = scene => Attributes(scene, AttributeType.Choki, rate => rate is > 2.7f and < 4),
+        ["Flame hurts tin 3 times as much!"] = scene => Attributes(scene, AttributeType.Choki, rate => rate is > 2.7f and < 4),
         ["Some sleeves strike unseen: tailors see them!"] = scene =>
         {
             var (seen, unseen) = (Sleeves("Darn"), Sleeves("Tam"));

@@ -168,7 +168,7 @@ internal static class Garden
     };
 
     public static readonly Knack GoesRoundAgain = 
-        new(Words.Around(("Strikes once more with each of the first {0} gifts.", "最初の{0}つの贈り物ごとに、攻撃が1回増える。"), Rounds - 1));
+        new(Words.Around(("Strikes once more with each plus, up to plus {0}.", "プラス{0}まで、プラスごとに攻撃が1回増える。"), Rounds - 1));
 
     /// <summary>How often he goes round at most, with gifts.</summary>
     public const int Rounds = 4;

@@ -18,7 +18,7 @@ internal static class Aids
     /// <summary>From which on the dew drop finds a second box.</summary>
     public const int GiftsForBox = 8;
 
-    static readonly Words Stronger = ("Each gift makes it stronger.", "贈り物をもらうたびに強くなる。");
+    static readonly Words Stronger = ("Stronger with each plus.", "プラスごとに強くなる。");
 
     /// <summary>The server plans it for parties with one of these.</summary>
     public static readonly Knack FindsSecondBox = new(("Finds a second box at a Lost Echo.", "迷いひびきの宝箱をもうひとつ見つける。"));
@@ -34,7 +34,7 @@ internal static class Aids
     public static readonly Knack GrowsWithGifts = new(Stronger);
 
     /// <summary>The school play rehearses: its classes count the copies.</summary>
-    public static readonly Knack RisesWithGifts = new(("Gets up again when felled, once more with each gift.", "倒れても起き上がる。贈り物ごとに1回増える。")),
+    public static readonly Knack RisesWithGifts = new(("Gets up again when felled, once more with each plus.", "倒れても起き上がる。プラスごとに1回増える。")),
         BetterWithGifts = new(Stronger),
         HoldsNowAndThen = new(EffectWords.Unharmed(Painted));
 

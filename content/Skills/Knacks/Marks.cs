@@ -69,7 +69,7 @@ internal static class Marks
         }),
     }.Told();
 
-    public static readonly Knack Itches = Poison<QorSkillPoisonBuffElement3>(("It grows with each gift.", "贈り物が多いほど強い。"),
+    public static readonly Knack Itches = Poison<QorSkillPoisonBuffElement3>(("Stronger with each plus.", "プラスごとに強くなる。"),
         QorBattlePoisonTable.PoisonType.NormalPoison, spice => (spice.UsePlusNum, spice.PoisonAddPlusList) = (true, spicier))
         .Glowing(new(.95f, .3f, .1f));
 
@@ -110,7 +110,7 @@ internal static class Marks
         }),
     };
 
-    public static readonly Knack FindsThinSpots = new(WeakSpot(Words.Around(("{0}%, more with each gift", "確率{0}%、贈り物ごとに増える"), thin[0]), Thin))
+    public static readonly Knack FindsThinSpots = new(WeakSpot(Words.Around(("{0}%, more with each plus", "確率{0}%、プラスごとに増える"), thin[0]), Thin))
     {
         FindsWeakSpots = true,
         Leaves = blow => blow.At<QorSkillBuffGenerateWeaknessesPercentElement>(After, spot =>

@@ -393,8 +393,8 @@ internal static class Sent
         "ねらう間、前の地面に輪が見える。そこの敵とそのまわりを強く攻撃。いなければ、いちばん近い敵を弱めに攻撃。")) { IsInsteadOfPattern = true, Sight = Far };
 
     /// <summary>Slower and slower through the honey.</summary>
-    public static readonly Knack OneHatMore = Thrown(("Strikes the nearest foe, and once more with each level and each gift.",
-        "いちばん近い敵を攻撃。レベルと贈り物ごとに1回増える。"), .6f, .9f,
+    public static readonly Knack OneHatMore = Thrown(("Strikes the nearest foe, and once more with each level and each plus.",
+        "いちばん近い敵を攻撃。レベルとプラスごとに1回増える。"), .6f, .9f,
         (hat, lands) =>
         {
             Pushes<QorSkillForceElement2>(hat, 90, push => (push.forcePower, push.useAngularPower, push.angularPower) = (15, true, new(0, 12, 0)));

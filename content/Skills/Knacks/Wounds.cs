@@ -250,7 +250,7 @@ internal static class Wounds
         }).Told();
 
     public static readonly Knack GoesOn = Of<QorSkillRevivalPlusNumDamageElement>(
-        ("Damage goes on into a foe's next life, farther with each gift.", "敵の次の命までダメージが届く。贈り物が多いほど先まで。"), "life",
+        ("Damage goes on into a foe's next life, farther with each plus.", "敵の次の命までダメージが届く。プラスごとに先まで。"), "life",
         blow => (blow.m_OverwriteNonStopRevivalLimitMin, blow.m_OverwriteNonStopRevivalLimitMax) = (1, 5));
 
     public static readonly Knack GoesOnShining = Of<QorSkillRevivalPlusNumNewAttributeDamageElement>(GoesOn.Note, "life", blow =>

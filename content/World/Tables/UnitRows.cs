@@ -87,7 +87,7 @@ internal static class UnitRows
         texts.Add(SkillNoteTexts + unit.Job, unit.SkillNote, source);
         texts.Add(TickerText(unit.Job), unit.SkillNote, source);
         texts.Add(TickerText(unit.Job) + 1, Skills.LevelWords.Of(unit), source);
-        texts.Add(PlusOneTexts + unit.Job, Words.Around(("{0} grows stronger with every gift.", "贈り物をもらうほど{0}は強くなる。"), unit.Name), source);
+        texts.Add(PlusOneTexts + unit.Job, Words.Around(("{0} grows stronger with each plus.", "{0}はプラスごとに強くなる。"), unit.Name), source);
 
         void WriteBonus(int category, Words owner) =>
             texts.Add(StatusBonusTexts + category, Words.Around(("{0}'s weapons", "{0}の武器"), owner), source);

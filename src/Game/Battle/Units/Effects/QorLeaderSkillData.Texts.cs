@@ -46,8 +46,8 @@ public partial class QorLeaderSkillData
 
     /// <summary>Entry for the list of the party's bonuses; null for an item without a skill.</summary>
     public QorBattleBuffInfo? GetBattleBuffInfo(int itemWeaponId) =>
-        GetSkillNameText(itemWeaponId) is { Length: > 0 } name
-            ? new(QorBattleBuffInfoMenu.BUFFTYPE.LEADER_SKILL, itemWeaponId, name, false, "") : null;
+        GetSkillInfoText(itemWeaponId) is { Length: > 0 } info
+            ? new(QorBattleBuffInfoMenu.BUFFTYPE.LEADER_SKILL, itemWeaponId, info, false, "") : null;
 
     static int Cell(int weapon, string column) =>
         Tables.ContainsIntData(Table, "item_weapon_id", weapon) is >= 0 and var row ? Tables.GetTableData(Table)!.GetIntFromIndex(row, column) : 0;

@@ -80,7 +80,7 @@ internal static class CompanionClaims
         [WidensThem] = OnFoes(BuffType.WeaknessDamageUp) with { Foe = Enemies.TheGreatHush },
         [Marks.Weakens] = OnFoes(BuffType.AttackDown), [Loosens] = OnFoes(BuffType.DefenceDownOneTurn), [Sticks] = OnFoes(BuffType.DefenceDown),
         [DriesThemOut] = OnFoes(BuffType.NotRecoveryHp), [GoesToTheHeart] = OnFoes(BuffType.HeartBreak), [Lasting.Smoulders] = OnFoes(BuffType.Burn),
-        [LastGrain] = OnFoes(BuffType.Explosion), [MeltsTheFrozen] = OnFoes(FrozenIn, BuffType.IronHeartDamage) with { Foe = Visitors.ColdButterball },
+        [LastGrain] = OnFoes(BuffType.Explosion),
         [PressesThemFlat] = OnFoes(BuffType.PursuitZeroDefence), [Lathers] = OnFoes(BuffType.DefenceDownUnlimitOneTurn),
         [PinchesStrength] = OnFoes(BuffType.AttackDownUnlimitOneTurn), [SlapsThemSilly] = OnFoes(BuffType.AttackDownOneTurn),
         [TakesShields] = Strips(BuffType.Guard, BuffType.ReduceDamage, BuffType.AttackUp),

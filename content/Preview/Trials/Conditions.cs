@@ -21,11 +21,6 @@ internal static class Conditions
         Light = new("light", foe => foe.SetNewAttribute((int)NewAttributeType.Hikari)),
         Dark = new("dark", foe => foe.SetNewAttribute((int)NewAttributeType.Yami)),
         Great = new("great", foe => foe.rare = (byte)QorBattleHpGUI.RareType.Boss),
-        FrozenIn = new("a frozen life", foe =>
-        {
-            Live(foe, 1);
-            foe.GetReviveController()?.SetParameters(1, 100, numStart: 1, numEnd: 0);
-        }),
         Rising = new("several lives", foe => Live(foe, Many)), FirstThrow = new("first throw", new Setting(Throw: 1)), SecondThrow = new("second throw", new Setting(Throw: 2));
 
     public static Condition Known(UnitFeature feature) => new(feature.ToString(), foe => foe.AddFeature(feature));

@@ -46,7 +46,6 @@ internal static class EffectWords
         [BuffType.NotRecoveryHp] = new(("No healing", "回復不可"), ("no HP comes back", "HPが回復しない")),
         [BuffType.HeartBreak] = new(("Heartbreak", "傷心"), ("the next blow does {0}% more, and goes on into the next life", "次の攻撃のダメージ+{0}%、次の命まで届く"), Beyond),
         [BuffType.Explosion] = new(("Fuse", "導火線"), ("bursts when the time is up", "時間が来るとはじける")),
-        [BuffType.IronHeartDamage] = new(("Melting", "とけ出し"), ("frozen foes thaw each turn", "凍った敵が毎ターンとける")),
         [BuffType.AttributeBreak] = new(("No attribute", "属性くずし"), ("weak to every attribute in attribute battles", "属性の戦いで、どの属性にも弱い")),
         [BuffType.Steal] = new(("Steal", "ぬすむ"), ("foes drop more things", "敵の落とし物が増える")),
         [BuffType.WeaknessDamageUp] = new(("Damage taken at weak spots +{0}%", "弱点に受けるダメージ+{0}%"), null, Share),

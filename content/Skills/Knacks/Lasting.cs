@@ -174,11 +174,15 @@ internal static class Lasting
             grain.buffPowerBase = QorSkillBuffElement2.BuffPowerBase.OwnerAttackPower;
         });
 
-    public static readonly Knack MeltsTheFrozen = Leaves(pan =>
+    /// <summary>Nobody chooses her for it: a single kind of foe is frozen in, and only while it is soft.</summary>
+    public static readonly Knack MeltsTheFrozen = new()
     {
-        Lay(pan, null, 100, BuffType.IronHeartDamage, .5f).buffTurnEndSkillName = Melted;
-        pan.buffPowerBase = QorSkillBuffElement2.BuffPowerBase.OwnerAttackPower;
-    });
+        Leaves = blow => blow.At<QorSkillPercentBuffElement>(After, pan =>
+        {
+            Lay(pan, null, 100, BuffType.IronHeartDamage, .5f).buffTurnEndSkillName = Melted;
+            pan.buffPowerBase = QorSkillBuffElement2.BuffPowerBase.OwnerAttackPower;
+        }),
+    };
 
     /// <summary>Five times, and nothing is left to press.</summary>
     public static readonly Knack PressesThemFlat =

@@ -41,9 +41,11 @@ internal static class Bells
             VisitsEach = true,
         };
 
-    public static readonly Knack ShedsTiles = new(("Then tiles fall on foes ahead.", "そのあと、前の敵に瓦が落ちる。"))
+    const int Tiles = 3;
+
+    public static readonly Knack ShedsTiles = new(Words.Around(("Then {0} tiles fall on the nearest foes.", "そのあと、近い敵に瓦が{0}枚落ちる。"), Tiles))
     {
-        Adds = (skill, unit) => Throws(skill, unit, "Tile", 3, .8f, .1f).From(2.2f, .3f),
+        Adds = (skill, unit) => Throws(skill, unit, "Tile", Tiles, .8f, .1f).From(2.2f, .3f),
         Needs = unit => Sent.Flipped(unit, "Tile", .25f),
     };
 

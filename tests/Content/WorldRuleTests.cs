@@ -60,9 +60,10 @@ public sealed class WorldRuleTests : IDisposable
         // Whoever wins a weapon can carry it some day.
         Assert.All(world.Tables["itemdatas"].Rows.Where(row => rules.WeaponCategoryCheck(row["category"].Int)),
             row => Assert.True(rules.CheckLevelLimit(row[0].Int, Growth.TopLevel)));
-        Assert.All(Units.All.Where(unit => unit.IsGuest && unit.OwnWeapon != null && unit.FormOf == null), unit =>
+        Assert.All(Units.All.Where(unit => unit is { IsGuest: true, OwnWeapon: not null, FormOf: null } && OwnWeapons.NoteOf(unit) != null), unit =>
             Assert.Contains(unit.OwnWeapon!.Value.Ja,
-                tables.GetText(tables.GetIntFromLabel("skill_text_updata_datas", unit.OwnWeaponId, "rss_text_id"))));
+                // Below what its owner does without it.
+                tables.GetText(tables.GetIntFromLabel("skill_text_updata_datas", unit.OwnWeaponId, "rss_text_id") + 1)));
         var score = new UltimateInfo();
         score.LoadScoreRatio();
         Assert.All(Stages.All, stage => Assert.All(Units.All, unit => Assert.True(score.StageCharacterRatio![

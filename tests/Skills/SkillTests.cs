@@ -349,17 +349,18 @@ public sealed partial class SkillTests : TradeField
     [InlineData("Cobb")]        // his skill carries him there
     [InlineData("Swift")]       // is in the air
     [InlineData("Prop")]        // comes down a line
-    public void A_foe_whom_somebody_else_throws_away_before_the_blow_is_followed(string name)
+    [InlineData("Ember", 3.5f, 1.5f)]       // reached it only just
+    public void A_foe_whom_somebody_else_throws_away_before_the_blow_is_followed(string name, float distance = 2.8f, float thrown = 4)
     {
         stage = 104;
         var unit = Begin(name);
         battle.stopAllBattleStateCoroutine();
         Strengthen();
         unit.Transform.Position = Foe.Transform.Position with { Z = 0 };
-        battle.enemyUnits.ForEach(foe => foe.Transform.Position = unit.Transform.Position + new Vector3(0, 0, foe == Foe ? 2.8f : 30));
+        battle.enemyUnits.ForEach(foe => foe.Transform.Position = unit.Transform.Position + new Vector3(0, 0, foe == Foe ? distance : 30));
         Tap(unit);
         Seconds(.25f);
-        Foe.Transform.Position += new Vector3(0, 0, 4);
+        Foe.Transform.Position += new Vector3(0, 0, thrown);
         Seconds(1);
         Assert.True(Foe.hpPower < Foe.hpMaxPower);
     }

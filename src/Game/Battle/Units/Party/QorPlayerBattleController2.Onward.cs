@@ -104,9 +104,10 @@ public partial class QorPlayerBattleController2
     {
         get
         {
-            const float thrown = 2;
+            // Less is enough where it stood at the edge of the reach.
+            const float thrown = 2, pushed = .3f;
             return !goesOnward && !hasStruck && !AimsAlways && UnitOf(targetId) is { } target
-                && Vector3.Distance(target.GetTargetPoint(), targetPos) > thrown;
+                && Vector3.Distance(target.GetTargetPoint(), targetPos) is > pushed and var way && (way > thrown || WayIntoReach > 0);
         }
     }
 

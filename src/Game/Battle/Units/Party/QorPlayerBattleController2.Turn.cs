@@ -46,7 +46,10 @@ public partial class QorPlayerBattleController2
         if (nowMode is CharaMode.Dead or CharaMode.Out && oldmode.IsBeforeShot())
             QorBattleManager.Instance.Alive()?.LeaveLine(this);
         (goesOnward, hasStruck, standingFoes) = (false, false, 0);
-        (chases, Chase, chaseLeft) = (false, Vector3.Zero, Vector3.Zero);
+        (chases, chaseLeft) = (false, Vector3.Zero);
+        // Whoever is still on his way when the next one begins must not be drawn back to where his foe had stood.
+        if (nowMode != CharaMode.Standby)
+            Chase = Vector3.Zero;
         if (nowMode.IsInLine())
             TakeTreat();
 

@@ -78,7 +78,8 @@ public partial class QorNumaWaveStage : QorWaveStage
             SetNumaWaterLevel(level, true);
             if (numaWaterLevelMoveSkillAssetName != "")
                 mySkillManager.Alive()?.ExecParallelAssetPoolSkill(numaWaterLevelMoveSkillAssetName);
-            yield return Wait.Seconds(numaAnimationWaitTime);
+            if (IsChangeAwaited(water))
+                yield return Wait.Seconds(numaAnimationWaitTime);
         }
         if (numaDamageSkillAssetName == "")
             yield break;
@@ -94,6 +95,9 @@ public partial class QorNumaWaveStage : QorWaveStage
         if (isAnybodyWet)
             yield return Wait.Seconds(numaDamageEndWaitTime);
     }
+
+    /// <summary>Otherwise the water still moves while the next one is chosen.</summary>
+    protected virtual bool IsChangeAwaited(QorNumaWaterLevel water) => true;
 
     public override void Resume(JsonTable ht)
     {

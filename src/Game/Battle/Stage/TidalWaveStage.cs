@@ -19,4 +19,8 @@ public class TidalWaveStage : QorNumaWaveStage
                 yield return StartRoutine(one.MeetTide(tide));
         }
     }
+
+    protected override bool IsChangeAwaited(QorNumaWaterLevel water) => numaDamageSkillAssetName != "" || water is TideClock tide
+        && QorBattleManager.Instance.Alive() is { } battle
+        && battle.gimmickUnits.Concat(battle.enemyUnits).Any(unit => unit.Alive() is ITidal one && !unit.IsDead() && one.Awaits(tide));
 }

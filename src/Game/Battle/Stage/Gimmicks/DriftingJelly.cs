@@ -94,6 +94,8 @@ public class DriftingJelly : QorGimmickBattleController2, ITidal
         GoDirectSkill(IsAfloat ? driftsSkillName : stuckSkillName, false, false);
     }
 
+    public bool Awaits(TideClock tide) => tide.HasFallen && WhoIsBelow() != null;
+
     public IEnumerator MeetTide(TideClock tide)
     {
         below = tide.IsHigh ? null : WhoIsBelow();

@@ -9,6 +9,8 @@ public class TideCrab : QorHiddenGimmickBattleController2, ITidal
 
     public string pinchesSkillName = "";
 
+    public bool Awaits(TideClock tide) => nowMode == CharaMode.Standby && !tide.IsHigh;
+
     public IEnumerator MeetTide(TideClock tide)
     {
         if (nowMode != CharaMode.Standby)

@@ -12,6 +12,8 @@ public class UndertowEnemyBattleController : TidalEnemyBattleController, ITidal
 
     public string drawsSkillName = "";
 
+    public bool Awaits(TideClock tide) => tide.HasFallen;
+
     public IEnumerator MeetTide(TideClock tide)
     {
         if (!tide.HasFallen)

@@ -68,7 +68,7 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 another course of chance, "1/8" plays the first eighth, so that several can run at once.
                 """, words => LastingTrial.Run(packed, words)),
             new("trial pace", "104 [204 told]", """
-                What the time between letting go and the next pull consists of, in game time, with an ordinary hand; stages are chosen as for "fight".
+                What the time between letting go and the next pull consists of, as the player waits, with an ordinary hand; stages are chosen as for "fight".
                 "told" lists each kick.
                 """, words => KickTimes.Run(packed, words), 1),
             new("trial tricks", "[2]", """

@@ -3,8 +3,8 @@ using Vantoria.Content.World;
 namespace Vantoria.Content.Preview.Trials;
 
 /// <summary>
-/// What the time between two kicks consists of: from letting go until the next companion can be pulled. It is game time, which a busy machine doesn't
-/// change.
+/// What the time between two kicks consists of: from letting go until the next companion can be pulled. It is what a player waits, blows that stop the
+/// world included; a busy machine doesn't change it.
 /// </summary>
 internal sealed class KickTimes
 {
@@ -64,13 +64,13 @@ internal sealed class KickTimes
     void Note(QorBattleManager battle)
     {
         // The hand that pulls lets frames pass by itself.
-        var step = MathF.Min(Time.Now - lastFrame, Time.MaxFrame);
-        lastFrame = Time.Now;
+        var step = MathF.Min(Time.RealNow - lastFrame, Time.MaxFrame);
+        lastFrame = Time.RealNow;
         var thrown = battle.nowShotPlayer.Alive()?.nowMode ?? CharaMode.None;
         if (battle.battleState != QorBattleManager.BattleState.Battle)
         {
             if (kick != null)
-                left = Time.Now;
+                left = Time.RealNow;
             kick = null;
         }
         else if (thrown is CharaMode.Set or CharaMode.Pull)
@@ -78,7 +78,7 @@ internal sealed class KickTimes
             if (kick != null)
                 kicks.Add(kick);
             if (left is { } since)
-                ways.Add(Time.Now - since);
+                ways.Add(Time.RealNow - since);
             (kick, left) = (null, null);
         }
         else if (kick != null || thrown is CharaMode.ShotWait or CharaMode.Shot)

@@ -1,8 +1,8 @@
 namespace Vantoria.Game.Battle.Manager;
 
 /// <summary>
-/// How fast time goes in a battle. A great blow stops the world for an instant, and the one that wins a wave is seen slowly as well. Sits on
-/// the battle's manager.
+/// How fast time goes in a battle. A great blow stops the world for an instant, and the one that wins a wave is seen slowly as well. What goes by
+/// itself may go a little faster. Sits on the battle's manager.
 /// </summary>
 public sealed class BattlePace : Component
 {
@@ -22,6 +22,9 @@ public sealed class BattlePace : Component
     float stop, slow, age = float.MaxValue;
     bool hasChanged;
 
+    /// <summary>Speed of time between the blows. It changes no battle: all of it goes faster alike.</summary>
+    public float Usual { get; set; } = 1;
+
     float Length => stop + slow + (slow > 0 ? LongReturn : Return);
 
     protected override void FrameStep()
@@ -29,14 +32,14 @@ public sealed class BattlePace : Component
         // Caps the step, so that a hitch doesn't skip the whole effect.
         age += MathF.Min(Time.RealFrame, Time.MaxFrame);
         var pace = HoldPace();
-        if (pace < 1 || hasChanged)
+        if (pace != 1 || hasChanged)
             Time.Scale = pace;
-        hasChanged = pace < 1;
+        hasChanged = pace != 1;
     }
 
     protected override void DisableStep()
     {
-        age = float.MaxValue;
+        (age, Usual) = (float.MaxValue, 1);
         if (hasChanged)
             Time.Scale = 1;
         hasChanged = false;
@@ -56,5 +59,5 @@ public sealed class BattlePace : Component
 
     float HoldPace() => age < stop ? Standstill
         : age < stop + slow ? Slow
-        : Maths.Lerp(slow > 0 ? Slow : Standstill, 1, MathF.Min((age - stop - slow) / (slow > 0 ? LongReturn : Return), 1));
+        : Maths.Lerp(slow > 0 ? Slow : Standstill, Usual, MathF.Min((age - stop - slow) / (slow > 0 ? LongReturn : Return), 1));
 }

@@ -109,6 +109,7 @@ public partial class QorBattleManager
     {
         StopRoutines();
         battleState = BattleState.None;
+        pace.Alive()?.Usual = 1;
         isTurnHeld = false;
     }
 
@@ -119,6 +120,7 @@ public partial class QorBattleManager
             EndAttacks();
         battleState = state;
         Choice.Close();
+        pace.Alive()?.Usual = 1;
         pauseMenuFlag = state is BattleState.None or BattleState.Battle or BattleState.MvpBounus or BattleState.ScoreGUI
             or BattleState.DamageTrialGUI;
         if (IsTakenUp(state) && QorBattleResume.Instance is { isResumeProcess: true } resume)

@@ -8,6 +8,13 @@ public partial class QorBattleManager
     /// <summary>A skill that never reports its end must not hold the battle.</summary>
     const float LongestSkillWait = 15;
 
+    /// <summary>Where there is nothing to wait for, it doesn't take a frame either.</summary>
+    static IEnumerator Pause(float seconds)
+    {
+        if (seconds > 0)
+            yield return Wait.Seconds(seconds);
+    }
+
     /// <summary>Waits until the actions of all players' units are over.</summary>
     IEnumerator startWaitAllPlayerAction()
     {

@@ -27,6 +27,36 @@ public sealed class TurnTests : IDisposable
         Assert.Equal((3, 2), (run.Battle.battleTurn, run.Battle.battleShotCount));
     }
 
+    /// <summary>The thrown one has all the time he needs.</summary>
+    [Fact]
+    public void Time_goes_faster_while_friends_act_by_themselves()
+    {
+        run.Battle.pace = run.Battle.Object.With<BattlePace>();
+        var (first, second) = FillStage();
+        run.Begin();
+        Assert.Equal((1, 1), PacesOf(first));
+        var (flight, after) = PacesOf(second);
+        Assert.Equal(1, flight);
+        Assert.InRange(after, 1.1f, 1.6f);
+        run.Choose(run.Third);
+        Assert.Equal(1, Time.Scale);
+
+        (float Flight, float After) PacesOf(TurnRun.Fighter thrown)
+        {
+            var (flight, after, turn) = (1f, 1f, run.Battle.battleTurn);
+            run.Shoot(thrown);
+            run.Run.Until(() =>
+            {
+                if (thrown.nowMode == CharaMode.Shot)
+                    flight = MathF.Max(flight, Time.Scale);
+                else
+                    after = MathF.Max(after, Time.Scale);
+                return run.Battle.battleTurn > turn;
+            });
+            return (flight, after);
+        }
+    }
+
     [Fact]
     public void The_clock_stands_still_while_the_battle_waits_for_the_pause_menu_but_not_while_somebody_acts_under_it()
     {

@@ -42,7 +42,7 @@ public partial class QorBattleManager
         foreach (var group in (TurnEndBuffUnitType[])[TurnEndBuffUnitType.Player, TurnEndBuffUnitType.Supporter])
             yield return StartRoutine(nameof(startEndTurnBuffSkill), startEndTurnBuffSkill(group));
         if (hasAttacked)
-            yield return Wait.Seconds(enemyToPlayerIntervalTime);
+            yield return Pause(enemyToPlayerIntervalTime);
     }
 
     int FirstTurnOfEnemies => nowWaveScr.Alive()?.WaveStageExtensionData.m_StartEnemyAttackBattleTurn ?? 2;

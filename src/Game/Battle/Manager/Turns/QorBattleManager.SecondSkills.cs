@@ -147,6 +147,7 @@ public partial class QorBattleManager
             unit.GoStepSkill();
             yield return IntervalOf(unit);
         }
+        yield return WaitForPets();
         yield return WayToStrike(0);
         if (!byBuff && unit.Alive()?.IsRunning() == true && unit.AimsOnward())
         {

@@ -9,6 +9,9 @@ public partial class QorBattleManager
 
     string? shotSkillName;
 
+    [Passing]
+    float thrownAt;
+
     bool IsPrincessOrder => princessUnit.Alive() is { m_UsingPrincessOrder: not QorPrincessBattleController2.PrincessType.None };
 
     /// <summary>Waits until the princess has kicked the selected unit, or until no unit is left to select.</summary>
@@ -129,6 +132,7 @@ public partial class QorBattleManager
             decrementAllSkillBuff(turnEnd: false, player: true, supporter: true, enemy: false);
         }
         shot.SetNowMode(CharaMode.Shot);
+        thrownAt = Time.Now;
         NoteShot(isOrder);
         if (isOrder)
         {

@@ -38,6 +38,7 @@ public partial class QorBattleManager
         var summons = createSummonAttackList(attackOrder, UnitType.Player, -1);
         if (summons.Count == 0)
             yield break;
+        yield return WaitForPets();
         yield return IntervalOf(nowShotPlayer);
         yield return PlaySummons(summons);
     }

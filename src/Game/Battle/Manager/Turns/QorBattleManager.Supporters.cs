@@ -45,6 +45,16 @@ public partial class QorBattleManager
         }
     }
 
+    /// <summary>What pets do in this turn. Meanwhile the first friend sets out.</summary>
+    [Passing]
+    Routine? petsEnd;
+
+    IEnumerator WaitForPets()
+    {
+        if (petsEnd is { Done: false })
+            yield return petsEnd;
+    }
+
     /// <summary>They begin together: what each of them does is seen on whom it helps or strikes.</summary>
     IEnumerator startPetSkill()
     {
@@ -63,6 +73,7 @@ public partial class QorBattleManager
             yield return IntervalOf(pet);
             StandBy(pet);
         }
+        yield return Pause(petTosupporterIntervalTime);
     }
 
     /// <summary>Points the camera at the target that the stage sets for the supporter's action.</summary>

@@ -44,7 +44,7 @@ public partial class QorBattleManager
         }
         foreach (var skills in playing)
             yield return skills;
-        yield return Wait.Seconds(turnEndBuffEndWaitTime);
+        yield return Pause(turnEndBuffEndWaitTime);
     }
 
     /// <summary>

@@ -51,6 +51,7 @@ public partial class QorBattleManager
         if (!resumeRecoveryTurn)
             lastPrincessOrder = false;
         playedTurns = 0;
+        petsEnd = null;
         m_SkipAddKickCount = false;
         while (checkNextPlayer())
         {
@@ -202,25 +203,38 @@ public partial class QorBattleManager
     /// <summary>Whoever strikes in vain has missed it.</summary>
     internal void TellHintAgain(int text) => toldHints.Remove(text);
 
+    /// <summary>
+    /// What friends do by themselves is known from the turns before: the more of them act, and the longer the throw was, the faster time goes until the
+    /// next one.
+    /// </summary>
+    void Hasten()
+    {
+        const float each = .17f, perSecond = .1f, usualThrow = 2, most = .6f;
+        var friends = playerUnits.Count(static unit => unit.Alive() is { battleTurn: > 0 } friend && friend.Check2ndSkillExec());
+        if (friends > 0)
+            pace.Alive()?.Usual = 1 + MathF.Min(friends * each + MathF.Max(Time.Now - thrownAt - usualThrow, 0) * perSecond, most);
+    }
+
     IEnumerator PlayAllSides()
     {
         lastPrincessOrder = false;
+        Hasten();
         if (battleTurn > 1 || supporterUnits.Count > 0)
         {
             ShowAllCharacters(null);
-            yield return Wait.Seconds(nextTurnCameraIntervalTime);
+            yield return Pause(nextTurnCameraIntervalTime);
         }
         turnEndMinimumTime = Time.Now;
-        if (petUnits.Count > 0)
-        {
-            yield return StartRoutine(nameof(startPetSkill), startPetSkill());
-            yield return Wait.Seconds(petTosupporterIntervalTime);
-        }
+        petsEnd = petUnits.Count > 0 ? StartRoutine(nameof(startPetSkill), startPetSkill()) : null;
         if (supporterUnits.Count > 0 && IsBattleWaveType(BattleWaveType.Normal))
+        {
+            yield return WaitForPets();
             yield return PlaySupporters();
+        }
 
         yield return StartRoutine(nameof(startPlayer2ndSkill), startPlayer2ndSkill());
-        yield return Wait.Seconds(playerToEnemyIntervalTime);
+        yield return WaitForPets();
+        yield return Pause(playerToEnemyIntervalTime);
         yield return StartRoutine(nameof(WaitForPlayersSkillFinish), WaitForPlayersSkillFinish());
         yield return Watch.StartPursuit(staysAwake: false);
         if (supporterUnits.Count > 0 && IsBattleWaveType(BattleWaveType.Lupin) && battleTurn >= 2)
@@ -256,7 +270,8 @@ public partial class QorBattleManager
         yield return StartRoutine(nameof(WaitAndNotifyTurnEnd), WaitAndNotifyTurnEnd());
         if (IsForcedFinishStage)
             yield return processForCertainVadirolIndexEndymion();
-        yield return Wait.Seconds(turnEndIntervalTime);
+        yield return Pause(turnEndIntervalTime);
+        pace.Alive()?.Usual = 1;
         NoteTurnEnd();
         playedTurns++;
     }

@@ -152,7 +152,7 @@ internal static class Stages
         new(new(10003, ("High Water", "大潮"), Items.Stone,
             [[Knotling, Soapling.Or(Visitors.WetBlanket)], [Soapling, null, null, null, Sockling], [Sockling, Knotling, null, null, Soapling]]) { Place = HighWaterPlace },
             EventStageType.Seasonal) { Days = [DayOfWeek.Monday, DayOfWeek.Thursday], StayDown = true,
-                Rule = ("Whoever falls stays down: the water takes them", "倒れた仲間は水に流され、戻りません"), Rags = [(2550001, 40), (2550002, 35), (1030002, 25)] },
+                Rule = ("Whoever falls stays down", "倒れた仲間は、この戦いでは起き上がれない"), Rags = [(2550001, 40), (2550002, 35), (1030002, 25)] },
         new(new(10004, ("Tea at Four", "四時のお茶"), Items.WhiteTicket,
             [[Visitors.TeaLeaf], [Visitors.TeaLeaf, Wickmoth], [Visitors.TeaLeaf, null, Visitors.TeaLeaf]], Extra: [OrchardEcho])
         {
@@ -166,7 +166,7 @@ internal static class Stages
             EventStageType.Seasonal) { Days = [DayOfWeek.Wednesday], Attributes = (200, 70) },
         new(new(10006, ("Borrowed Shoes", "借りた靴"), Items.WhiteTicket,
             [[Reedling, Reedling], [BrickHeap, Reedling], [Siltback, Reedling, Siltback]]) { Place = 332 },
-            EventStageType.Seasonal) { Days = [DayOfWeek.Friday], StayDown = true, Rule = ("Whoever falls stays down and gives the shoes back", "倒れた仲間は靴を返して帰り、戻りません"),
+            EventStageType.Seasonal) { Days = [DayOfWeek.Friday], StayDown = true, Rule = ("Whoever falls stays down", "倒れた仲間は、この戦いでは起き上がれない"),
                 Lent = (["Kestrel", "Tansy", "Larch", "Otter"], 32) },
         // At its highest ranks the scarf fells somebody in every battle.
         new(new(10007, ("The Long Scarf", "ながいマフラー"), Items.BellStone, [[Emberling, Muff], [Visitors.EndlessScarf]], Extra: [KilnEcho])
@@ -199,7 +199,7 @@ internal static class Stages
         {
             Days = [DayOfWeek.Sunday, DayOfWeek.Tuesday],
             Board = [Items.BellStone, 970008],
-            Rule = ("Take Magpie or Yarrow: they may find old boxes", "マグパイかヤロウがいると、古い箱が見つかることがあります"),
+            Rule = ("Magpie and Yarrow may find old boxes", "マグパイとヤロウは、古い箱を見つけることも"),
             Jewels = [(Items.BigStone, 60), (Items.BellStone, 25), (Items.LuckyStar, 15)],
             OldBoxes =
             [
@@ -213,7 +213,7 @@ internal static class Stages
         new(new(10011, ("Wash Day", "洗濯の日"), Items.Stone,
             [[Soapling, Sockling], [Soapling, null, Visitors.FlatIron], [Sockling, Soapling, Visitors.SlipperySidler]]) { Place = 202 },
             EventStageType.Week) { Days = [DayOfWeek.Monday, DayOfWeek.Thursday], Isle = SevenHooks,
-                Rule = ("Wear things for rain: soaplings may leave old boxes", "雨具を身につけて行くと、セッケリングが古い箱を落とすことがあります"),
+                Rule = ("Things for rain may bring old boxes", "雨具があると、古い箱が出ることも"),
                 OldBoxes = [new(Soapling, Items.BigStone, "", 60) { Things = [980004, 2040002, 970005, 2500008] }] },
         new(new(10012, ("Baking Day", "パン焼きの日"), Items.Stone,
             [[Lidling, Wickmoth], [Wickmoth, Lidling, Wickmoth], [Lidling, Stairling, Lidling]]) { Place = 201 },
@@ -222,7 +222,7 @@ internal static class Stages
         new(new(10013, ("Weeding Day", "草取りの日"), Items.Stone,
             [[Pithling, Nutling], [Nutling, null, Pithling], [Pithling, Nutling, Pithling]]) { Place = 203 },
             EventStageType.Week) { Days = [DayOfWeek.Wednesday, DayOfWeek.Saturday], Isle = SevenHooks,
-                Rule = ("Wear pinafore, moss ribbon, basket and snail to find old boxes", "前かけ、苔のリボン、籠、かたつむりがそろうと、古い箱が見つかることがあります"),
+                Rule = ("Pinafore, moss ribbon, basket and snail together may bring old boxes", "前かけ、苔のリボン、籠、かたつむりがそろうと、古い箱が出ることも"),
                 OldBoxes = [new(Pithling, Items.BellStone, "", 80) { Things = [980003, 2020001, 2030001, 2500001], AsksForAll = true }] },
         new(new(10014, ("Day of Rest", "お休みの日"), Items.RedTicket, [[Sockling, Sockling], [NaptimeCat], [Sockling, NaptimeCat]]) { Place = 204 },
             EventStageType.Week) { Days = [DayOfWeek.Sunday], Isle = SevenHooks, Rest = 4 },
@@ -232,14 +232,14 @@ internal static class Stages
             EventStageType.PlayTimeLimit, FromHour: 0, Hours: 1)
             {
                 Every = 2, Sand = 30,
-                Rule = ("Bring a thing that floats: reedlings may leave old boxes", "水に浮く物を持っていくと、アシリングが古い箱を落とすことがあります"),
+                Rule = ("Things that float may bring old boxes", "水に浮く物があると、古い箱が出ることも"),
                 OldBoxes = [new(Reedling, Items.BigStone, "", 60) { Things = [OtherTools.IdOf("Life Ring on a Line"), OtherTools.IdOf("Giant Sponge"), 970001] }],
             },
         new(new(10016, ("Flood", "満ち潮"), 2510003, [[Reedling, Butterball], [Reedling, Siltback], [Butterball, null, Siltback]]) { Place = 302 },
             EventStageType.PlayTimeLimit, FromHour: 1, Hours: 1)
             {
                 Every = 2, Sand = 30,
-                Rule = ("A raft racer in the party may find old boxes", "いかだ乗りがいると、古い箱が見つかることがあります"),
+                Rule = ("A raft racer may find old boxes", "いかだ乗りは、古い箱を見つけることも"),
                 OldBoxes = [new(Siltback, Items.BellStone, "Otter", 60) { IsForTrade = true }],
             },
         new(new(10017, ("Under the Thick Cap", "厚ぼうしの下"), Items.BigStone, [[null, Visitors.Thickcap]]) { Place = 144 }, EventStageType.DamageTrial)
@@ -280,7 +280,7 @@ internal static class Stages
             EventStageType.Seasonal)
             {
                 Days = midweek, Isle = TwoCellars, Group = 3000001,
-                Rule = ("Bring something sweet: lidlings may leave old boxes", "甘いものを持っていくと、フタリングが古い箱を落とすことがあります"),
+                Rule = ("Sweet things may bring old boxes", "甘い物があると、古い箱が出ることも"),
                 OldBoxes = [new(Lidling, Items.BigStone, "", 60) { Things = [OtherTools.IdOf("Sugar Sieve"), OtherTools.IdOf("Custard Jug"), 980010] }],
             },
         new(new(10024, ("The Bottom Shelf", "下の棚"), Items.BigStone,
@@ -294,7 +294,7 @@ internal static class Stages
             EventStageType.Seasonal)
             {
                 Days = midweek, Isle = TwoCellars, Group = 3000003,
-                Rule = ("A kiln tender in the party may find old boxes", "窯番がいると、古い箱が見つかることがあります"),
+                Rule = ("A kiln tender may find old boxes", "窯番は、古い箱を見つけることも"),
                 OldBoxes = [new(Emberling, Items.BellStone, "Ember", 60) { IsForTrade = true }],
             },
         new(new(10026, ("The Scuttle", "石炭バケツ"), Items.BellStone,

@@ -12,7 +12,7 @@ internal static class BonusMark
         mark.BG = face.Box("ic_buff_category_frame", 0, 0, Side, Side, 2, "Frame");
         mark.Icon = face.Pic("star", 0, 0, PictureSide, PictureSide, 3, "Picture");
         mark.Flash = face.Pic("star", 0, 0, Side, Side, 4, "Flash");
-        mark.Explanation = face.Text("Explanation", "", Side / 2 + 16, 0, 30, Ink.Body, 230, lines: 2, pivot: Pivot.Left);
+        mark.Explanation = face.Text("Explanation", "", Side / 2 + 16, 0, 30, Ink.Body, 230, lines: 3, pivot: Pivot.Left);
         mark.SmallIconName = [.. mark.SmallIconName.Select((_, kind) => PictureOf((WorldMapEventBuffIconType)kind))];
         o.SetLayerTree((int)Layer.UI2D);
         o.With<BoxCollider>(area => (area.Size, area.Enabled) = (new(Side, Side, 1), false));

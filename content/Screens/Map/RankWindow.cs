@@ -70,7 +70,7 @@ internal static class RankWindow
         ranks.DamageTrialLabel = ranks.DamageTrialPanel.Text("Most", "", 92, 2, 22, Ink.Number, 130, pivot: Pivot.Right);
         // Above the ribbon; upright the way back is there, and the buttons leave room between them.
         ranks.CountDown = head.TimeLeft(0, 75, ranks.sManager);
-        ranks.CountDown.Object.Both(0, 75, 0, 0, .9f);
+        ranks.CountDown.Object.Both(0, 75, -30, 0, .9f);
         return ranks;
 
         static float[] Places(float high, float low) => [(low - high) * .42f, (low + BonusLine - high) * .42f, 0];

@@ -7,10 +7,15 @@ internal static class DrawRows
     const int InfoTexts = 720001000;
     const int LineUpTexts = 720002000;
 
+    /// <summary>Told when there are enough tickets for the first ring.</summary>
+    const int FirstRingText = 2002139;
+
     static int NumberOf(DrawDef draw) => draw.Number + 100 * (int)draw.Type;
 
     public static void Write(TableSet tables, TextBook texts)
     {
+        texts.Add(FirstRingText, Words.Around(("{0} red tickets ring the Great Bell once. Tap it and see who comes!",
+            "赤チケット{0}枚で、大きな鐘を1回鳴らせます。タップして、だれが来るか見てみましょう！"), Draws.All.First(draw => draw.Type == QorSlotTypes.PremiumSlot).Tickets), "DrawRows.cs");
         foreach (var draw in Draws.All)
         {
             var source = $"Draws.cs, {draw.Name.En}";

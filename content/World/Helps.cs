@@ -311,8 +311,8 @@ internal static class Helps
         ]),
         new(1055, ("The runaway", "逃げだした舟"), false, Tam,
         [
-            new(Treasure, "A boat has run away and hides beside the first isle. Catch it while it is there!",
-                "小舟が1隻逃げだして、はじめの島のそばに隠れています。いるうちに、つかまえましょう！"),
+            new(Treasure, "A boat has run away with its loot. Sink it beside the first isle while it is there: each hole that you make stays.",
+                "お宝をのせた小舟が逃げだし、はじめの島のそばにいます。開けた穴は残るので、いるうちに沈めましょう！"),
         ]),
         new(1056, ("Giving experience", "経験値を渡す"), false, Sorrel,
         [

@@ -161,5 +161,5 @@ internal static class HoneycombMoon
     static FieldLayout OnLift(int point) => new([OfLever]) { Perches = [(point, GimmickSkills.LiftHeight + Wax)], HangsFree = true };
 
     /// <summary>Has to be the third feat of its stage.</summary>
-    static Feat ThroughACell(int percent) => new(("Through a cell", "巣穴をくぐる"), percent);
+    static Feat ThroughACell(int percent) => new(("Fly through a cell", "巣穴をくぐる"), percent);
 }

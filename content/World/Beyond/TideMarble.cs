@@ -165,6 +165,6 @@ internal static class TideMarble
     [
         Nobody(30),
         AtMost(kicks, 40),
-        new(("No kick comes too early", "早すぎるキックをしない"), 30) { NothingInVain = true },
+        new(("Strike no foe while it is guarded", "守られている敵に当てない"), 30) { NothingInVain = true },
     ];
 }

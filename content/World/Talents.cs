@@ -31,8 +31,8 @@ internal sealed record Talent(Filter Filter, Words Name, Words Note, params Knac
             Smothers, Washes, WashesOften),
         new(Filter.Reflection, ("Strikes back", "お返し"), ("May strike back when struck.", "攻撃されると、やり返すことがある。"),
             HandsOutCrumbs, Bubbles.FourBubbles, Bubbles.AnswersWithBubbles, Forecasts.SendsBack, AnswersWithLetters,
-            Passing.BackThroughTheNext, OddJobs.UsesItUp, Wards.AnswersFromBehind, Wards.AnswersTheStrong)
-            { Who = ["Otter", "Hazel", "Dunnock Ridge", "Wisteria"] },
+            Passing.BackThroughTheNext, OddJobs.UsesItUp, Wards.AnswersFromBehind, Wards.HangsScreens, Wards.AnswersTheStrong)
+            { Who = ["Otter", "Hazel", "Dunnock Ridge"] },
         new(Filter.EffectiveResurrection, ("Down for good", "復活をふせぐ"), ("Strong against foes who get up again.", "起き上がる敵に強い。"),
             Lulls, Unpicks, CutsTheThread, UndoesThem, ThroughTwoLives, ShinesOnRisers, GoesOn,
             GoesOnShining, Lodging.ServesAnother),
@@ -74,13 +74,13 @@ internal sealed record Talent(Filter Filter, Words Name, Words Note, params Knac
             Ice.CarvesAnew, Guardsmen.ThinnerAndFiercer)
             { Pattern = SkillPattern.Heal },
         new(Filter.Guard, ("Shelter", "まもり"), ("Stops blows, or makes them do less.", "攻撃を防ぐか、弱める。"),
-            RaisesShield, HoldsNowAndThen, CantBeStopped, ShadowsTakeBlows, TeachesThreeWays, Wards.ShadesFriends, Garden.HangsUpGourds, Lodging.HidesInFeathers,
+            RaisesShield, HoldsNowAndThen, CantBeStopped, ShadowsTakeBlows, TeachesThreeWays, Wards.ShadesFriends, Wards.HangsScreens, Walls.HasCrust, Garden.HangsUpGourds, Lodging.HidesInFeathers,
             OddJobs.UsesItUp)
             {
                 // What stands or turns around them.
                 Who =
                 [
-                    "Gorse", "Tansy", "Barley", "Coral", "Aster", "Heather", "Marrow", "Privet", "Haw", "Wisteria", "Steeple", "Cupola", "Gable", "Buttress",
+                    "Gorse", "Tansy", "Barley", "Coral", "Aster", "Heather", "Marrow", "Privet", "Haw", "Steeple", "Cupola", "Gable", "Buttress",
                     "Steeple Ringing", "Weathercock", "Alder", "Red Gable",
                 ],
             },

@@ -75,7 +75,8 @@ internal sealed record Fate(Func<FateScene, (string Seen, bool IsTrue)> Play)
                 return (seen, true);
         }
         return ("nobody is answered", false);
-    });
+    })
+    { TakesNewBattle = true };
 
     /// <summary>Blows that find nobody, or do next to nothing.</summary>
     public static Fate IsMissed(Odds odds) => new(scene => odds.Of(Count(scene, Times, () =>

@@ -28,7 +28,7 @@ internal static class SmallTrades
     public static readonly Knack OnlyOnce =
         new(("Goes off at the first thing it touches, and is gone until the next wave.", "最初に何かにふれたとき発動し、次のウェーブまで退場。"));
 
-    public static readonly Knack DryAfterwards = new(("Strikes only once in a wave.", "攻撃はウェーブに1回だけ。"));
+    public static readonly Knack DryAfterwards = new(OnlyOnce.Note);
 
     /// <summary>It goes to the friend farthest away, since the friend in need is rarely the nearest one.</summary>
     public static readonly Knack HoldsALife = new(Words.Around(("The friend farthest away gets up again {0} more time(s) when felled.", "いちばん遠い仲間が、倒れてもあと{0}回起き上がる。"), Lives.Once))

@@ -23,7 +23,10 @@ internal static class Walls
     /// <summary>By skill level: what takes one blow each, and is there again before each kick of its owner.</summary>
     public static readonly int[] Hurdles = [1, 2, 3, 4, 5], Rails = [2, 2, 2, 2, 2], Charms = [1, 1, 2, 2, 3];
 
-    public static readonly Knack HasHurdles = StopsEachTime(Hurdles), HasRails = StopsEachTime(Rails), HasCharms = StopsEachTime(Charms);
+    /// <summary>Layers that are whole again before each kick.</summary>
+    public const int Crust = 2;
+
+    public static readonly Knack HasHurdles = StopsEachTime(Hurdles), HasRails = StopsEachTime(Rails), HasCrust = StopsEachTime([Crust]), HasCharms = StopsEachTime(Charms);
 
     /// <summary>The node of the tree that Bracken puts on.</summary>
     public const string Tree = "Tree";

@@ -84,12 +84,15 @@ internal static class Wards
         SkillKit.Skill("Rustle", .4f, skill => skill.Face(0, QorAvatar.LooksType.Joy, .4f)),
     ];
 
-    public static readonly Knack ShadesFriends = new(("Friends behind take less damage.", "うしろの仲間の受けるダメージが減る。"));
+    public static readonly Knack ShadesFriends = new(Words.Around(("When struck, raises own defence and that of friends behind ({0} turn(s)).",
+        "攻撃を受けると、自分とうしろの仲間の防御アップ（{0}ターン）。"), EffectWords.Turns(BuffType.Guard)));
 
     /// <summary>How often of 100 blows another leaf stood there.</summary>
     public const int FromBehind = 35;
 
     public static readonly Knack AnswersFromBehind = new(Bubbles.StrikesBack(FromBehind));
+
+    public static readonly Knack HangsScreens = new(("Shield: stops the next blow and throws it back.", "盾：次の攻撃を防いで、はね返す。"));
 
     public static readonly Knack AnswersTheStrong = new(("Blows of bosses don't harm her: she strikes back.", "ボスの攻撃ではダメージを受けず、お返しする。"));
 

@@ -122,7 +122,7 @@ internal static class CompanionKnacks
         ["Betony"] = [CuresAll, WrapsThemUp],
         ["Lovage"] = [Weakens, Wards.AnswersTheStrong, ForgetsNothing],
         ["Ivy"] = [FindsTheGap, ThroughAndBack],
-        ["Wisteria"] = [Enchants],
+        ["Wisteria"] = [Enchants, Wards.HangsScreens],
         ["Peony"] = [FellsForGood],
         ["Aster"] = [Stuns, Walls.HasFew],
         ["Bur"] = [Clings, Sticks, PullsAtTheStuck],
@@ -147,7 +147,7 @@ internal static class CompanionKnacks
         // Other guests.
         ["Honeydew"] = [Honey.FillsThePot, Honey.SlipsAway, Sticks, Pours],
         ["Crumb"] = [TendsTheWorst, HandsOutCrumbs],
-        ["Nougat"] = [Honey.HopsOver, FindsTheGap],
+        ["Nougat"] = [Honey.HopsOver, Walls.HasCrust, FindsTheGap],
         ["Peasy and Posy"] = [ActTogether, Garden.SpringOut],
         ["Marrow"] = [ClearsTheWay, Walls.HasMany, GrowsWithGifts],
         ["Neep"] = [HasTricksOnItsWay, TakesYourSide],

@@ -80,7 +80,7 @@ internal static class Bakers
     static void Hops(QorDonutHeroPlayerBattleController unit, UnitDef who)
     {
         Crusted(unit);
-        (unit.startShieldCount, unit.shieldResetType) = (2, QorHeroPlayerBattleController.ShieldResetType.Wave);
+        (unit.startShieldCount, unit.shieldResetType) = (Walls.Crust, QorHeroPlayerBattleController.ShieldResetType.Wave);
         unit.TeleportStartSkillName = unit.TeleportStartNomalSkillName = Wards.Own(who, "Gone");
         unit.TeleportEndSkillName = Wards.Own(who, "There");
         (unit.TeleportStartIntervalTime, unit.TeleportWaitTime, unit.TeleportEndIntervalTime) = (.2f, .05f, .1f);

@@ -415,7 +415,7 @@ internal static class Terraces
     {
         var screens = unit.onmyoujiSystem;
         Wards.Surround(unit.Object, screens, who.Name.En, .34f, 1.4f, 40);
-        screens.ofudaCounts = [1, 1, 2, 2, 3];
+        screens.ofudaCounts = Walls.Charms;
         screens.attackRestoreCount = 1;
         screens.ofudaMaxHitPoint = [150, 200, 260, 330, 400];
         screens.ReflectPowerRate = [1, 1.1f, 1.2f, 1.35f, 1.5f];

@@ -28,9 +28,13 @@ internal static class ByChoice
     /// <summary>The number by which the game knows how much harder such a blow is.</summary>
     const int FarBeyond = 800001701;
 
+    /// <summary>Percent of such blows, by the result of the dial.</summary>
+    public static readonly int[] Dial = [28, 50, 100];
+
     public static readonly Knack DialDecides =
-        new(Words.Around(("You stop a dial: the better the result, the more often damage ×{0}. With the weapon made for him, always strikes hard.",
-            "目盛りを止める：結果がよいほど、よくダメージ{0}倍。専用の武器なら、いつでも強く攻撃。"), EffectWords.Setting(FarBeyond)))
+        new(Words.Around(("Your kick stops a dial: damage ×{0} in {1}, {2} or {3}% of blows. With the weapon made for him, always strikes hard.",
+            "キックで文字盤が止まる：{1}・{2}・{3}%の確率でダメージ{0}倍。専用の武器なら、いつでも強く攻撃。"),
+            [EffectWords.Setting(FarBeyond), .. Dial.Select(percent => (Words)percent)]))
     {
         Wounds = blow => blow.At<QorSkillExtraDamageElement2>(0, brush => brush.critical.m_CriticalType = QorCriticalData.Type.OverCritical),
     };

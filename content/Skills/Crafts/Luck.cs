@@ -160,7 +160,7 @@ internal static class Luck
     });
 
     public static readonly Knack StopsHerWheel =
-        new(("You stop her wheel: the better the result, the harder she strikes and the more coins fall.", "花車を止める：結果がよいほど強く攻撃し、コインも増える。"));
+        new(("Your kick stops her wheel: the better the result, the harder she strikes and the more coins fall.", "キックで花車が止まる：結果がよいほど強く攻撃し、コインも増える。"));
 
     /// <summary>
     /// Coins that she pays for a jackpot, for all of it, for something and for nothing: she has no more of them than others find on their way.

@@ -228,6 +228,9 @@ internal static class TallerSelves
 
     static void Sweeps(QorAxePlayerBattleController unit, UnitDef who)
     {
+        const int percent = Chance.Sure / 100;
+        (unit.addRateNormal, unit.addRateGood, unit.addRateExcellent) =
+            (ByChoice.Dial[0] * percent, ByChoice.Dial[1] * percent, ByChoice.Dial[2] * percent);
         unit.excellentParallelSkillName = Wards.Own(who, "Soot");
         (unit.npcTapSkillNames, unit.npcNormalSkillNames) = (who.SkillNames("Tap"), who.SkillNames("Turn"));
         unit.Object.With<QorReduceCriticalData>();

@@ -5,7 +5,7 @@ namespace Vantoria.Content.Hud;
 /// <summary>The pause menu's list of the party's bonuses.</summary>
 internal static class PauseBuffs
 {
-    const float Width = 440, Height = 190, RowWidth = 404, RowHeight = 60;
+    const float Width = 440, Height = 190, RowWidth = 404, RowHeight = 64;
 
     /// <summary>Centre of the list.</summary>
     static readonly Vector2 placeH = new(-140, -192), placeV = new(0, -360);
@@ -41,9 +41,9 @@ internal static class PauseBuffs
         row.PrincessSkillAttribute = o.Bare<Sprite>("", icon + 14, -12, 20, 20, 4, "Attribute");
         row.CharaIcon = o.Child("Face").At(icon, 0)
             .With<QorBattleRouletteIcon>(face => face.iconSprite = face.Object.Bare<Sprite>("", 0, 0, 42, 42, 3, "Picture"));
-        row.ItemName = o.Text("Name", "", text, 18, 15, Ink.White, room, pivot: Pivot.Left);
+        row.ItemName = o.Text("Name", "", text, 18, 13, Ink.White, room, pivot: Pivot.Left);
         // What a leader does takes two lines.
-        row.ItemParam = o.Text("Effect", "", text, -8, 17, Ink.White, room, 2, pivot: Pivot.Left);
+        row.ItemParam = o.Text("Effect", "", text, -7, 15, Ink.White, room, 2, pivot: Pivot.Left);
         row.NotLabel = o.Text("Nothing", ("Nothing strengthens the party", "強化はありません"), 0, 0, 20, Ink.Soft, RowWidth).Object;
     }));
 }

@@ -32,9 +32,9 @@ public partial class QorBattlePauseBanner
         BUFFTYPE.DRESS_MAIN2 or BUFFTYPE.FRIEND_DRESS2 => TextOf("mst_expower_itemdatas", "param2_text", id, val),
         BUFFTYPE.MYACCE_MAIN or BUFFTYPE.FRIEND_MYACCE_MAIN => TextOf("mst_accessory_datas", "param_text", id, val),
         BUFFTYPE.MINE_SUPPORTER or BUFFTYPE.FRIEND_SUPPORTER => Rules.GetSupporterSkillName(id, val, needEf: true),
-        BUFFTYPE.PRINCESS_SKILL or BUFFTYPE.FRIEND_PRINCESS_SKILL => Rules.GetPrincessSkillName(id),
-        BUFFTYPE.PRINCESS_DREAM_LV1 or BUFFTYPE.FRIEND_PRINCESS_DREAM_LV1 => Tables.GetText(FirstDreamText) + Rules.GetPrincessDreamName(id),
-        BUFFTYPE.PRINCESS_DREAM_LV2 or BUFFTYPE.FRIEND_PRINCESS_DREAM_LV2 => Tables.GetText(SecondDreamText) + Rules.GetPrincessDreamName(id),
+        BUFFTYPE.PRINCESS_SKILL or BUFFTYPE.FRIEND_PRINCESS_SKILL => Rules.GetPrincessSkillTold(id),
+        BUFFTYPE.PRINCESS_DREAM_LV1 or BUFFTYPE.FRIEND_PRINCESS_DREAM_LV1 => Tables.GetText(FirstDreamText) + Rules.GetPrincessDreamTold(id, 1),
+        BUFFTYPE.PRINCESS_DREAM_LV2 or BUFFTYPE.FRIEND_PRINCESS_DREAM_LV2 => Tables.GetText(SecondDreamText) + Rules.GetPrincessDreamTold(id, 2),
         _ => "",
     };
 

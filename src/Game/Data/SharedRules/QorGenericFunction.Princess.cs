@@ -28,6 +28,10 @@ public partial class QorGenericFunction
 
     public string GetPrincessSkillName(int _id) => TextOf(PrincessSkills, _id, "skill_text_id");
 
+    /// <summary>What the skill does, where somebody has told that.</summary>
+    public string GetPrincessSkillTold(int dress) =>
+        TextOf(PrincessSkills, dress, "skill_explain_text_id") is { Length: > 0 } told ? told : GetPrincessSkillName(dress);
+
     /// <summary>How many kicks come before the skill; -1 for no skill.</summary>
     public int GetPrincessSkillNeedKickCount(int _id, int _lv) => TryValue(PrincessSkills, _id, kickColumns[_lv], out var kicks) ? kicks : -1;
 
@@ -65,6 +69,9 @@ public partial class QorGenericFunction
     public void SetBattleNpcSkillIconImage(Sprite sprite, int _id) => ShowSkillIcon(sprite, GetBattleNpcSkillIconName(_id));
 
     public string GetPrincessDreamName(int _id) => TextOf(Dreams, _id, "effect_title_text");
+
+    /// <param name="level">1 or 2.</param>
+    public string GetPrincessDreamTold(int dress, int level) => TextOf(Dreams, dress, level == 1 ? "effect_text1" : "effect_text2");
 
     string GetPrincessDreamIconName(int _id, int _level) =>
         Tables.GetStringFromLabel(Dreams, _id, _level == 0 ? "param_icon1" : "param_icon2") is { } icon ? "princess_dream_" + icon : "";

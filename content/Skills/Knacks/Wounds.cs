@@ -238,7 +238,7 @@ internal static class Wounds
     public static readonly Knack Starlight = DrivesDarkAway(Words.Joined([InLight, MoreTo(("dark foes", "闇の敵"))]));
 
     public static readonly Knack Smothers = Of<QorSkillPercentDamageAndBuffElement>(
-        Words.Around(("Takes {0}% of the HP that foes have left.", "敵の残りHPの{0}%を奪う。"), Smothered), "soft", blow =>
+        Words.Around(("Each blow takes {0}% of the HP that a foe has left, and does no other damage.", "攻撃ごとに、敵の残りHPの{0}%だけを奪う。"), Smothered), "soft", blow =>
         {
             (blow.percentType, blow.percentDamage) = (PercentDamageType.NowHP, Smothered);
             // What stops a blow stops this one, too, and wears by it.

@@ -35,7 +35,7 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 """, words => Sparring.Run(packed, words[0], words[1..]), 1),
             new("who", "Juniper", """
                 All about a companion or an enemy: class and line in the code, skills, weapons, texts, and the stages where they are met.
-                With the name of a unit class, all companions and enemies that use it; "skills" lists what players read about the skill of each companion and tool, "things" what they read about each thing.
+                With the name of a unit class, all companions and enemies that use it; "skills" lists what players read about the skill of each companion and tool, "skills ko" in that language alone, "things" what they read about each thing.
                 """, words => Who.Run(packed, string.Join(' ', words)), 1),
             new("trial all", "[own] [names]", """
                 One battle with each companion, played by the machine: errors, and expensive skills. "own" gives them the weapons made for them.

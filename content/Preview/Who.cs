@@ -29,7 +29,7 @@ internal sealed class Who
     public static int Run(string outFolder, string name)
     {
         if (name == "skills")
-            return TellSkills();
+            return ScreenText.Language is LanguageType.JPN or LanguageType.ENG ? TellSkills() : TellSkills(ScreenText.Language);
         if (name == "things")
             return TellThings(outFolder);
         var book = new Who(outFolder);
@@ -57,6 +57,14 @@ internal sealed class Who
             var (note, levels) = (who.SkillNote, Skills.LevelWords.Of(who));
             Console.WriteLine($"{who.Name.En} ({note.En.Length}, {note.Ja.Length}): {note.En}\n    {note.Ja}\n    {levels.En}");
         }
+        return 0;
+    }
+
+    /// <summary>In one language alone, to read them as somebody who knows no other.</summary>
+    static int TellSkills(LanguageType language)
+    {
+        foreach (var who in Units.All.Concat(OtherTools.All.Select(tool => tool.Plays)))
+            Console.WriteLine($"{who.Name.In(language)}: {who.SkillNote.In(language)}");
         return 0;
     }
 

@@ -23,5 +23,5 @@ internal static class Treats
 
     /// <summary>Told with the skill of whoever carries it.</summary>
     public static Words Note(int planet) =>
-        Words.Around(("Pierces the shields of humbugs on “{0}”.", "「{0}」のあめは盾で防げない。"), Planets.Ring[planet - 1].Name);
+        Words.Around(("Pierces the shields of humbugs on “{0}”.", "「{0}」のあめの盾を貫く。"), Planets.Ring[planet - 1].Name);
 }

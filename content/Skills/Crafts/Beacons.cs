@@ -22,7 +22,7 @@ internal static class Beacons
     const int Hops = 3;
 
     public static readonly Knack LampFights =
-        new(Words.Around(("His lamp strikes all foes nearby, {0} times.", "灯が近くの敵をすべて{0}回攻撃。"), Hops)) { IsInsteadOfPattern = true };
+        new(Words.Around(("His lamp strikes all foes nearby, {0} times.", "ランプが近くの敵をすべて{0}回攻撃。"), Hops)) { IsInsteadOfPattern = true };
 
     public static void Blinks(QorKurokoBattleController unit, UnitDef who)
     {

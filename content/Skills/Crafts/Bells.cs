@@ -25,17 +25,17 @@ internal static class Bells
     public static readonly Knack IsWrappedUp = new(Words.Around(("Shield: stops {0} blow(s) in each battle.", "盾：バトルごとに攻撃を{0}回防ぐ。"), quilts[0]));
 
     public static readonly Knack ThrowsClappers = new(Words.Around(
-        ("Then throws {0} clappers at foes.", "そのあと、敵に鐘の舌を{0}個投げる。"), ClappersAt(1)));
+        ("Then throws {0} clappers at foes.", "そのあと、敵に鐘のおもりを{0}個投げる。"), ClappersAt(1)));
 
     public static readonly Knack IsTheShot = new(("With the weapon made for it, goes off at the first thing it touches, harder, and is gone until the next wave.",
         "専用の武器なら、最初に何かにふれたとき強く攻撃し、次のウェーブまで退場。"));
 
     public static readonly Knack LandsOnThem = new(Whom.AtItsWeakSpot) { IsInsteadOfPattern = true, FindsWeakSpots = true };
 
-    public static readonly Knack HangsOverThem = new(("Strikes from the middle of all foes.", "敵全員の真ん中から攻撃。"));
+    public static readonly Knack HangsOverThem = new(("Strikes from the middle of all foes.", "敵の真ん中に移って攻撃。"));
 
     public static readonly Knack KeepsTime =
-        new(Words.Around(("Strikes {0} times from above, at all foes in turn.", "空から{0}回、敵全員を順番に攻撃。"), CompanionMove.Drops))
+        new(Words.Around(("Strikes {0} times from above, at all foes in turn.", "空から合わせて{0}回、敵全員を順番に攻撃。"), CompanionMove.Drops))
         {
             IsInsteadOfPattern = true,
             VisitsEach = true,
@@ -49,7 +49,7 @@ internal static class Bells
         Needs = unit => Sent.Flipped(unit, "Tile", .25f),
     };
 
-    public static readonly Knack PecksBehind = new(("Then strikes those behind him once more.", "そのあと、うしろの敵をもう一度攻撃。"))
+    public static readonly Knack PecksBehind = new(("Then strikes those behind him once more.", "そのあと、後ろの敵をもう一度攻撃。"))
     {
         Adds = (skill, _) => skill.Strikes(.75f, 2.4f, .7f, CommonSkills.Struck).From(Middle, -2),
     };

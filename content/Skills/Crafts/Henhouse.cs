@@ -30,7 +30,7 @@ internal static class Henhouse
     };
 
     public static readonly Knack HasLivesToSpare =
-        new(Words.Joined([Words.Around(Lives.GetsUpAgain, Lives.Once), ("Sweets make the chicks grow.", "お菓子でひよこが育つ。")]));
+        new(Words.Joined([Words.Around(Lives.GetsUpAgain, Lives.Once), ("Sweets make the chicks grow.", "お菓子を取ると、ひよこが大きくなる。")]));
 
     static readonly Kind chick = new(700, .26f, .42f, .22f, .72f, Manner.Small, new(0x5A3A2A, Eyes: Eyes.Bead, Mouth: Mouth.None, Tilt: 6), c =>
     {

@@ -18,9 +18,9 @@ internal static class Ice
     const int Rising = 2;
 
     public static readonly Knack VisitsThem =
-        new(("On a tap, does so at one more foe with each level.", "タップすると、レベルごとに1体多くの敵に同じ攻撃。"));
+        new(("On a tap, does so at one more foe with each level.", "タップすると、レベルが上がるごとに、次の敵1体にも同じ攻撃。"));
 
-    public static readonly Knack OneLongLine = new(("Slips behind the nearest foe, and strikes it and all around it.", "いちばん近い敵のうしろへ回り、その敵とまわりを攻撃。"))
+    public static readonly Knack OneLongLine = new(("Slips behind the nearest foe, and strikes it and all around it.", "いちばん近い敵の後ろへ回り、その敵とまわりを攻撃。"))
         { IsInsteadOfPattern = true, Sight = Far };
 
     /// <summary>Their classes carry them to a foe, however far away it is.</summary>

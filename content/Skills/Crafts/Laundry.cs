@@ -28,12 +28,12 @@ internal static class Laundry
 
     public static readonly Knack IronsFlat = AtTheHook(Words.Around((
         "Strikes the nearest foe and all around it. With the weapon made for it, harder {0} time(s) in a wave.",
-        "いちばん近い敵とそのまわりを攻撃。専用の武器なら、ウェーブに{0}回もっと強く攻撃。"), Heats), 1, 1.5f, 1.9f);
+        "いちばん近い敵とそのまわりを攻撃。専用の武器なら、ウェーブに{0}回、もっと強く攻撃。"), Heats), 1, 1.5f, 1.9f);
 
     public static readonly Knack HoldsTheLine = AtTheHook(Whom.Around(Pulls), Pulls, .8f, 6.5f);
 
     public static readonly Knack RollsThin =
-        new(Words.Around(("Takes no damage from {0}% of blows, and no harm from {1}% of ailments.", "{0}%の確率で攻撃のダメージを、{1}%の確率で悪い状態を受けない。"),
+        new(Words.Around(("Takes no damage from {0}% of blows, and no harm from {1}% of ailments.", "{0}%の確率で攻撃のダメージを、{1}%の確率で状態異常を防ぐ。"),
             Flattened, Wrung));
 
     public static void Foams(QorKristaPlayerBattleController unit, UnitDef who)

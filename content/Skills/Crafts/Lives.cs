@@ -50,11 +50,11 @@ internal static class Lives
 
     /// <param name="most">Factor of the attack when hardly any HP are left.</param>
     public static Words HarderWhenHurt(float most) =>
-        Words.Around(("The less HP, the harder the blow, up to +{0}%.", "HPが少ないほど強く攻撃（最大+{0}%）。"), EffectWords.Share(most - 1));
+        Words.Around(("The less HP, the harder the blow, up to +{0}%.", "自分のHPが少ないほど強く攻撃（最大+{0}%）。"), EffectWords.Share(most - 1));
 
     /// <param name="most">Factor of the attack while none are missing.</param>
     public static Words HarderWhileUnhurt(float most) =>
-        Words.Around(("The more HP, the harder the blow, up to +{0}%.", "HPが多いほど強く攻撃（最大+{0}%）。"), EffectWords.Share(most - 1));
+        Words.Around(("The more HP, the harder the blow, up to +{0}%.", "自分のHPが多いほど強く攻撃（最大+{0}%）。"), EffectWords.Share(most - 1));
 
     /// <param name="chance">In percent, of a blow that also hurts.</param>
     public static Words StrikesBack(int chance) =>

@@ -44,7 +44,7 @@ internal static class Lodging
     public static readonly Knack ServesAnother = new(("With the weapon made for her, strikes again when a foe gets up.",
         "専用の武器なら、敵が起き上がるともう一度攻撃。"));
 
-    public static readonly Knack WhistlesFirst = new(Words.Around(("When she runs into a foe: critical hit on all around ({0}%).", "敵にぶつかると、まわりの敵にもクリティカル（確率{0}%）。"), Whistled));
+    public static readonly Knack WhistlesFirst = new(Words.Around(("When she runs into a foe: critical hit on all around ({0}%).", "敵にぶつかると、{0}%の確率で、まわりの敵すべてにクリティカル。"), Whistled));
 
     public static readonly Knack HidesInFeathers = new(Words.Joined([("Nothing harms her while she strikes.", "攻撃のあいだ、ダメージを受けない。"), EffectWords.StopsNext]))
     {

@@ -81,7 +81,7 @@ internal static class Market
 
     public static readonly Knack BitesTwice =
         new(Words.Joined([Words.Around(("Strikes the nearest foe twice. Each blow raises her attack: +{0}%, at most +{1}%.",
-            "いちばん近い敵を2回攻撃。攻撃のたび攻撃+{0}%（最大+{1}%）。"), EffectWords.Share(Moth), EffectWords.Share(MostMoths * Moth)), Lives.NeverStaysDown]))
+            "いちばん近い敵を2回攻撃。攻撃するたび、攻撃+{0}%（最大+{1}%）。"), EffectWords.Share(Moth), EffectWords.Share(MostMoths * Moth)), Lives.NeverStaysDown]))
         {
             Sight = 12,
             Moves = move =>
@@ -92,7 +92,7 @@ internal static class Market
         };
 
     /// <summary>It keeps its size and falls on her target, however long that takes.</summary>
-    public static readonly Knack PitchesTheStack = new(("Then strikes one of them again, and all around it.", "そのあと、一体とそのまわりをもう一度攻撃。"))
+    public static readonly Knack PitchesTheStack = new(("Then strikes one of them again, and all around it.", "そのあと、そのうち1体とまわりの敵をもう一度攻撃。"))
     {
         Adds = (skill, unit) => skill.At<QorSkillSpawnElement2>(.6f, last => last.spawnAssetNames = [Wards.Own(unit, "Stack")]).From(2.6f, .4f),
         Needs = unit =>

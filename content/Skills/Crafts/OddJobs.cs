@@ -22,7 +22,7 @@ internal static class OddJobs
 
     public static readonly Knack UsesItUp = new(Words.Around(
         ("No blow harms him. Strikes back while he holds a tool: it breaks after {0} to {1} blows, and it takes him a turn to find the next.",
-            "攻撃のダメージを受けない。道具があればお返しもする。道具は{0}〜{1}回で壊れ、次を探すのにターンを使う。"), tools[0].Blows, tools[^1].Blows));
+            "どんな攻撃でもダメージを受けない。道具があればお返しもする。道具は{0}〜{1}回で壊れ、次を探すのに1ターンかかる。"), tools[0].Blows, tools[^1].Blows));
 
     public static void LeansThere(SceneObject body) => body.With<QorReinhardPlayerBodyData>(wall =>
     {

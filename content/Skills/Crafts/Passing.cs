@@ -30,7 +30,7 @@ internal static class Passing
         Sight = Far, Moves = Weaves,
     };
 
-    public static readonly Knack AlongTheRow = new(("Strikes the whole row of foes, there and back, once more with each level.", "並んだ敵をすべて、行きと帰りに攻撃。レベルごとに1往復増える。"))
+    public static readonly Knack AlongTheRow = new(("Strikes the whole row of foes, there and back, once more with each level.", "並んだ敵をすべて、行きも帰りも攻撃。レベルごとに1往復増える。"))
     {
         Sight = Far,
         Moves = move =>

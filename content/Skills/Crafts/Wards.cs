@@ -85,7 +85,7 @@ internal static class Wards
     ];
 
     public static readonly Knack ShadesFriends = new(Words.Around(("When struck, raises own defence and that of friends behind ({0} turn(s)).",
-        "攻撃を受けると、自分とうしろの仲間の防御アップ（{0}ターン）。"), EffectWords.Turns(BuffType.Guard)));
+        "攻撃を受けると、自分と後ろの仲間の防御アップ（{0}ターン）。"), EffectWords.Turns(BuffType.Guard)));
 
     /// <summary>How often of 100 blows another leaf stood there.</summary>
     public const int FromBehind = 35;

@@ -90,7 +90,7 @@ internal static class Aids
         pie =>
             (pie.putItemType, pie.spawnAnimation) = (StageItem.HeartItem, QorSkillItemSpawnElement.SpawnAnimation.ScaleIn));
 
-    public static readonly Knack Shakes = Self<QorSkillBuffRemoveElement>(("Cures himself of all ailments.", "自分の悪い状態をすべて治す。"), off =>
+    public static readonly Knack Shakes = Self<QorSkillBuffRemoveElement>(("Cures himself of all ailments.", "自分の状態異常をすべて治す。"), off =>
         off.removeType = QorSkillBuffRemoveElement.RemoveType.AllBadStatus);
 
     public static readonly Knack LooksAfter =
@@ -189,10 +189,10 @@ internal static class Aids
             });
         });
 
-    public static readonly Knack CuresOne = Friend<QorSkillRecoveryBuffElement>(("Cures each friend of one ailment.", "仲間の悪い状態をひとつずつ治す。"), herb =>
+    public static readonly Knack CuresOne = Friend<QorSkillRecoveryBuffElement>(("Cures each friend of one ailment.", "仲間の状態異常をひとつずつ治す。"), herb =>
         (herb.m_RecoveryType, herb.m_SuccessSkillName) = (QorSkillRecoveryBuffElement.RecoveryType.RandomOne, Lasting.Cured));
 
-    public static readonly Knack CuresAll = Friend<QorSkillBuffRemoveElement>(("Cures all friends of their ailments.", "仲間全員の悪い状態を治す。"), all =>
+    public static readonly Knack CuresAll = Friend<QorSkillBuffRemoveElement>(("Cures all friends of their ailments.", "仲間全員の状態異常を治す。"), all =>
         (all.removeType, all.buffRemoveSKillName) = (QorSkillBuffRemoveElement.RemoveType.AllBadStatus, Lasting.Cured));
 
     public static readonly Knack SometimesGrows = Friend<QorSkillStageItemProbabilityElement2>(Words.Around(("Each friend may grow large ({0}%) and strike harder.", "仲間がそれぞれ大きくなり（確率{0}%）、攻撃が強くなる。"), Jam), jam =>
@@ -235,7 +235,7 @@ internal static class Aids
         ],
     };
 
-    public static readonly Knack TendsTheWorst = new(("Cures all friends of their ailments.", "仲間全員の悪い状態を治す。"))
+    public static readonly Knack TendsTheWorst = new(("Cures all friends of their ailments.", "仲間全員の状態異常を治す。"))
     {
         // The next one goes to whoever still suffers.
         Adds = (skill, unit) => skill.Every<QorSkillSearchHitElement>(.12f, WholeParty, CompanionMove.BlowOf(unit.Pattern), crumb =>

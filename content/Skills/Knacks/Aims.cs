@@ -177,7 +177,7 @@ internal static class Aims
     /// <summary>The last one is always heads.</summary>
     public static readonly Knack HeadsOrTails =
         Aim(Words.Around(("Strikes the {0} nearest foes, hard or softly by luck, and the last one always hard.",
-            "近い敵{0}体を攻撃。強いか弱いかは運しだい、最後は必ず強い。"), Coins(1)), (move, skill) =>
+            "近い敵{0}体を攻撃。強さは運しだいで、最後は必ず強い。"), Coins(1)), (move, skill) =>
         {
             const float each = .2f;
             var count = move.Number(Coins);
@@ -212,7 +212,7 @@ internal static class Aims
             .From(1.3f, .2f)) with { Needs = unit => [.. Sent.Straight(unit, "Spark", .9f)] };
 
     public static readonly Knack JetAfterJet = Aim(
-        Words.Around(("Strikes {0} random foes and all in between.", "ランダムに敵{0}体を、手前の敵ごと攻撃。"), Jets(1)), (move, skill) =>
+        Words.Around(("Strikes {0} random foes and all in between.", "ランダムな敵{0}体と、その手前の敵を攻撃。"), Jets(1)), (move, skill) =>
         skill.Every<QorSkillTriangleRotationSpawnElement2>(.13f, move.Number(Jets) + (move.IsOwn ? 1 : 0), From, jet =>
         {
             jet.spawnAssetNames = [move.Own("Jet")];

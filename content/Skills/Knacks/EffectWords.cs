@@ -52,7 +52,7 @@ internal static class EffectWords
 
         [BuffType.Resurrection] = new(("Gets up again when felled", "倒れても起き上がる")),
         [BuffType.Regenerator] = new(("Healing", "毎ターン回復"), ("{0}% of HP each turn", "毎ターンHPの{0}%"), Share),
-        [BuffType.InvalidBadStatus] = new(("Ward", "お守り"), ("no ailments", "悪い状態にならない")),
+        [BuffType.InvalidBadStatus] = new(("Ward", "お守り"), ("no ailments", "状態異常にならない")),
         [BuffType.OneMoreAttack] = new(("Acts twice", "2回行動")),
         [BuffType.CriticalUp] = new(("Critical hits +{0}%", "クリティカル+{0}%"), null, OfTenThousand),
         [BuffType.PowerBooster] = new(("Attack +{0}%", "攻撃+{0}%"), null, Beyond), [BuffType.PowerStarter] = new(("Next attack +{0}%", "次の攻撃+{0}%"), null, Beyond),
@@ -151,7 +151,7 @@ internal static class EffectWords
 
     /// <param name="chances">Percent of blows that do nothing to somebody, by level.</param>
     public static Words Unharmed(int[] chances) => Words.Around(
-        ("Takes no damage from {0}% of blows, more with each level.", "{0}%の確率で攻撃のダメージを受けない。レベルごとに増える。"), chances[0]);
+        ("Takes no damage from {0}% of blows, more with each level.", "{0}%の確率で攻撃のダメージを受けない。レベルごとに確率が上がる。"), chances[0]);
 
     public static Words NameOf(BuffType effect) => all[effect].Name;
 

@@ -105,7 +105,7 @@ internal static class Lasting
         soup => soup.buffTurnEndSkillName = Helped);
 
     /// <summary>Also stops effects that come later.</summary>
-    public static readonly Knack KeepsBadAway = Helps(("Cures all friends of their ailments.", "仲間全員の悪い状態を治す。"), null, 100,
+    public static readonly Knack KeepsBadAway = Helps(("Cures all friends of their ailments.", "仲間全員の状態異常を治す。"), null, 100,
         BuffType.InvalidBadStatus, 1,
         roof =>
         {

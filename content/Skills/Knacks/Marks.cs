@@ -140,7 +140,7 @@ internal static class Marks
             (wide.buffType, wide.buffPower, wide.buffIdleSkillName) = (BuffType.WeaknessDamageUp, .5f, Signs.WornOf("clash"))),
     }.Told();
 
-    public static readonly Knack UndoesThem = new(Words.Around(("At a weak spot, may leave a foe a single HP (up to {0}%).", "弱点に当たると、HPを1だけ残して奪うことがある（確率{0}%まで）。"),
+    public static readonly Knack UndoesThem = new(Words.Around(("At a weak spot, may leave a foe a single HP (up to {0}%).", "弱点に当たると、敵のHPを1にすることがある（確率{0}%まで）。"),
         undone[0] * QorSkillRuleBreakerElement.PercentOfOdds))
     {
         Leaves = blow => blow.At<QorSkillRuleBreakerElement>(After, thread =>
@@ -233,7 +233,7 @@ internal static class Marks
 
     /// <param name="level">Row of the table of poisons, which tells how large the share is.</param>
     static Knack Washing(int level) => new(Words.Around(
-        ("Also takes {0}% of a common foe's HP.", "並の敵のHPも{0}%けずる。"), EffectWords.Washed(level)))
+        ("Also takes {0}% of a common foe's HP.", "ふつうの敵のHPも{0}%けずる。"), EffectWords.Washed(level)))
     {
         Sign = "spirit",
         Leaves = blow => blow.At<QorSkillCleanDamageElement>(After, foam => foam.cleanLevel = level),

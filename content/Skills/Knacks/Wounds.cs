@@ -96,7 +96,7 @@ internal static class Wounds
         blow => blow.byBuff.buffTypeDamages = Sore());
 
     public static readonly Knack ComesAtDusk = Of<QorSkillBuffTypeNewAttributeDamageElement>(
-        Words.Joined([("Strikes with dark.", "闇で攻撃。"), Suffering]), "dark", blow =>
+        Words.Joined([("Strikes with dark.", "闇属性で攻撃。"), Suffering]), "dark", blow =>
         {
             (blow.attributeMode, blow.newAttributeIdForChange) = (Change.ChangeAttribute, Dark);
             blow.byBuff.buffTypeDamages = Sore();
@@ -143,7 +143,7 @@ internal static class Wounds
 
     /// <summary>Whoever has one of these four says so on the isle where such foes are at home (<see cref="Finds"/>).</summary>
     public static readonly Knack KnowsTheReeds = Knows(UnitFeature.Zedure, MoreTo(("foes from the reeds", "葦に棲む敵"))),
-        KnowsNoises = Knows(UnitFeature.ReZero, MoreTo(("foes from the inn", "宿の敵"))),
+        KnowsNoises = Knows(UnitFeature.ReZero, MoreTo(("foes from the inn", "宿屋の敵"))),
         KnowsScribbles = Knows(UnitFeature.Inucurry, Harder(Enemies.Scribble)),
         KnowsNightVisitors = Knows(UnitFeature.Lilith,
             MoreTo(Words.Around(("the foes “{0}” and “{1}”", "敵「{0}」と「{1}」"), Enemies.Wickmoth.Name, Enemies.Sootwing.Name)));
@@ -153,7 +153,7 @@ internal static class Wounds
             (stuck.targetBuffTypes, stuck.addAtkPowerToTargetBuff) = ([BuffType.DefenceDown], ToStuck));
 
     public static readonly Knack Dazzles = Of<QorSkillCounterToRevivalNewAttributeTypeDamageElement>(
-        ("Strikes with light: no attribute resists it.", "光で攻撃。どの属性も防げない。"), "spirit", blow =>
+        ("Strikes with light: no attribute resists it.", "光属性で攻撃。どの属性も防げない。"), "spirit", blow =>
             (blow.attributeMode, blow.newAttributeIdForChange, blow.counterToRevivalAttackPowerRate) = (Change.ChangeAttribute, Light, 1.15f));
 
     public static readonly Knack Sticks = Of<QorSkillDamageAndBuffElement>(null, "soft",
@@ -229,10 +229,10 @@ internal static class Wounds
         blow => (blow.nonStopRevival, blow.nonStopRevivalLimitCount) = (true, 1));
 
     public static readonly Knack ShinesThrough = Of<QorSkillInvalidDeffenceNewAttributeDamageElement>(
-        ("Strikes with light: ignores defence and attributes.", "光で攻撃。防御も属性も無視。"), "pierce", blow => (blow.InvalidDeffenct, blow.attributeMode,
+        ("Strikes with light: ignores defence and attributes.", "光属性で攻撃。防御も属性も無視。"), "pierce", blow => (blow.InvalidDeffenct, blow.attributeMode,
             blow.newAttributeIdForChange) = (true, Change.ChangeAttribute, Light));
 
-    public static readonly Knack Sunlight = Of<QorSkillNewAttributeDamageElement2>(("Strikes with light: no attribute resists it.", "光で攻撃。どの属性も防げない。"),
+    public static readonly Knack Sunlight = Of<QorSkillNewAttributeDamageElement2>(("Strikes with light: no attribute resists it.", "光属性で攻撃。どの属性も防げない。"),
         "spirit", blow => (blow.attributeChangeMode, blow.newAttributeIdForChange) = (Strike.ChangeAttribute, Light));
 
     public static readonly Knack Starlight = DrivesDarkAway(Words.Joined([InLight, MoreTo(("dark foes", "闇の敵"))]));
@@ -250,7 +250,7 @@ internal static class Wounds
         }).Told();
 
     public static readonly Knack GoesOn = Of<QorSkillRevivalPlusNumDamageElement>(
-        ("Damage goes on into a foe's next life, farther with each plus.", "敵の次の命までダメージが届く。プラスごとに先まで。"), "life",
+        ("Damage goes on into a foe's next life, farther with each plus.", "敵の次の命までダメージが届く。プラスごとに、さらに先の命まで。"), "life",
         blow => (blow.m_OverwriteNonStopRevivalLimitMin, blow.m_OverwriteNonStopRevivalLimitMax) = (1, 5));
 
     public static readonly Knack GoesOnShining = Of<QorSkillRevivalPlusNumNewAttributeDamageElement>(GoesOn.Note, "life", blow =>
@@ -291,7 +291,7 @@ internal static class Wounds
 
     static Words Harder(EnemyDef foe) => MoreTo(Words.Around(("the foe “{0}”", "敵「{0}」"), foe.Name));
 
-    static Words InLight => ("Strikes with light.", "光で攻撃。");
+    static Words InLight => ("Strikes with light.", "光属性で攻撃。");
 
     static Words OfAttribute(Words whom) => Words.Around(("In attribute battles, {0}", "属性の戦いで、{0}"), MoreTo(whom));
 

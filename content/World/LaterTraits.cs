@@ -35,7 +35,7 @@ internal sealed record LaterTrait(int Copies, Words Name, Words Note)
     /// <summary>Percent against bosses with each copy.</summary>
     const int EachCopy = 5;
 
-    public static readonly Lesson Defies = new(Words.Around(("The less HP, the more attack: at most +{0}%.", "HPが少ないほど攻撃アップ（最大+{0}%）。"), EffectWords.Share(AtWorst)),
+    public static readonly Lesson Defies = new(EffectWords.HarderWhenHurt(1 + AtWorst),
         unit => Rule<QorAdversitySystemComponent>(unit, weak => weak.adversitySystem.atkUpRateSettings = [From(.6f, 1.1f), From(.4f, 1.2f), From(.2f, 1 + AtWorst)]));
 
     public static readonly Lesson IsFresh = new(Words.Around(("Attack +{0}% with {1}% of HP or more, +{2}% at full HP.", "HPが{1}%以上で攻撃+{0}%、満タンで+{2}%。"),
@@ -47,7 +47,7 @@ internal sealed record LaterTrait(int Copies, Words Name, Words Note)
             (tall.giantKillingSystem.targetRareType, tall.giantKillingSystem.plusChangeMode, tall.giantKillingSystem.atkUpPlusNumberPercent) =
                 ([QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss], true, [.. Enumerable.Range(0, Most + 1).Select(copies => 100 + EachCopy * copies)])));
 
-    public static readonly Lesson CountsCoins = new(Words.Around(("The more coins won in the battle, the more attack: at most +{0}%.", "バトルで得たコインが多いほど攻撃アップ（最大+{0}%）。"), EffectWords.Share(Rich)),
+    public static readonly Lesson CountsCoins = new(EffectWords.HarderWithCoins(Rich),
         unit => Rule<QorOhineriComponent>(unit, purse => purse.ohineriSystem.atkUpRateSettings =
             [.. Enumerable.Range(1, Steps).Select(step => new QorOhineriSystem.AtkUpRateAsCoin { limitCoinRate = 50 * step * step, atkUpRate = 1 + Rich * step / Steps })]));
 

@@ -47,11 +47,13 @@ internal static class FatePromises
         [Ice.OneLargeOne] = neverReturned with { IsOfOwnWeapon = true }, [Ice.OneLongLine] = neverReturned with { IsOfOwnWeapon = true },
         // Felled.
         [ChangesMask] = GetsUp(1, Endless), [StandsOnBarrels] = GetsUp(1, Endless), [MendsHimself] = GetsUp(1, Endless), [KeepsOnHisFeet] = GetsUp(1, 1),
-        [Leaps.HardToFell] = GetsUp(1, 1), [Guardsmen.StandsAgain] = GetsUp(1, 1), [Skills.Crafts.Bells.GetsUpAngry] = GetsUp(1, 1), [Ice.TurnsOver] = GetsUp(2, 2),
+        [Leaps.HardToFell] = GetsUp(1, 1), [Lives.HardToFell] = GetsUp(1, 1), [Guardsmen.StandsAgain] = GetsUp(1, 1), [Skills.Crafts.Bells.GetsUpAngry] = GetsUp(1, 1), [Ice.TurnsOver] = GetsUp(2, 2),
         [Mending.IsDarned] = GetsUp(1, Endless), [Mending.HangsByAThread] = GetsUp(1, Endless), [Henhouse.HasLivesToSpare] = GetsUp(1, 1), [Market.BitesTwice] = GetsUp(3, Endless),
         [Lodging.SleepsOn] = GetsUp(3, Endless), [Lodging.WakesSwinging] = RisesStriking, [Forecasts.Freezes] = GetsUp(3, Endless), [Forecasts.ClapsAgain] = GetsUp(3, Endless),
         [RisesWithGifts] = GetsUp(gifts => (gifts + 1, gifts + 1)), [Parliament.PecksEach] = ComesBack,
         [WakesThem] = Wakes, [HoldsALife] = GivesALife,
+        [CountsCoins] = new(scene => WithCoins(scene) is var worth && worth > 1.05f ? ($"{worth:0.00} of the attack", true) : ("no more attack", false))
+            { TakesNewBattle = true },
         // What comes later.
         [HangingBurr.StaysOnThem] = HurtsFor(3), [CutsTheThread] = UndoesLives, [Callers.Salutes] = JoinsIn, [Honey.FillsThePot] = LastsToTheEnd,
         [Callers.GathersMoths] = HarderNextTime(), [ForgetsNothing] = HarderNextTime(blows: 5),
@@ -97,12 +99,7 @@ internal static class FatePromises
             scene.Unit.GetGiantKillingSystem()?.CheckEnableWave(scene.Foes);
             return scene.Unit.GetAtkPower() / usual;
         }),
-        [LaterTrait.CountsCoins.Note] = OpensWith(LaterTrait.Soon, scene =>
-        {
-            var usual = scene.Unit.GetAtkPower();
-            Run.BattleData.GetWaveData(0)!.totalCoin += 1000;
-            return scene.Unit.GetAtkPower() / usual;
-        }),
+        [LaterTrait.CountsCoins.Note] = OpensWith(LaterTrait.Soon, WithCoins),
     };
 
     /// <summary>Of weapons whose words are about a dial.</summary>
@@ -110,6 +107,14 @@ internal static class FatePromises
     {
         ["Umber"] = Floods, ["Noon"] = DoesGood,
     };
+
+    /// <returns>Factor of the companion's attack.</returns>
+    static float WithCoins(FateScene scene)
+    {
+        var usual = scene.Unit.GetAtkPower();
+        Run.BattleData.GetWaveData(0)!.totalCoin += 1000;
+        return scene.Unit.GetAtkPower() / usual;
+    }
 
     public static IEnumerable<Promise> Play(string outFolder, string[] names) =>
         Units.All.Where(unit => names.Length == 0 || names.Contains(unit.Name.En)).SelectMany(who => Play(outFolder, who));

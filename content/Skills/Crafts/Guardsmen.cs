@@ -44,7 +44,7 @@ internal static class Guardsmen
     };
 
     public static readonly Knack ThinnerAndFiercer =
-        new(Words.Joined([Lives.HarderWhenHurt(Fiercest),
+        new(Words.Joined([EffectWords.HarderWhenHurt(Fiercest),
             Lives.FeelsBetter]));
 
     public static void Polishes(QorVerozaGilBattleController unit, UnitDef who)

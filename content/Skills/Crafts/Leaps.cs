@@ -11,11 +11,11 @@ internal static class Leaps
     /// <summary>Factors of his attack when hardly any strength is left, and with his own rope when all of it is.</summary>
     const float Cornered = 1.5f, Fresh = 1.35f;
 
-    public static readonly Knack HardToFell = new(Words.Joined([Lives.HarderWhenHurt(Cornered), LaterTrait.Survives]));
+    public static readonly Knack HardToFell = new(Words.Joined([EffectWords.HarderWhenHurt(Cornered), LaterTrait.Survives]));
 
     /// <summary>With the weapon that is made for him, in place of the other.</summary>
     public static Words StrongWhileFresh => Words.Around(
-        ("Instead, the more HP, the harder the blow, up to +{0}%.", "代わりに、HPが多いほど強く攻撃（最大+{0}%）。"), EffectWords.Share(Fresh - 1));
+        ("Instead, the more HP, the more attack: at most +{0}%.", "代わりに、自分のHPが多いほど攻撃アップ（最大+{0}%）。"), EffectWords.Share(Fresh - 1));
 
     public static void FromRoofToRoof(QorCyberHeroPlayerBattleController unit, UnitDef who)
     {

@@ -28,6 +28,14 @@ internal static class Lives
     /// <summary>Spare lives by skill level: in the forge, and on the barrels.</summary>
     public static readonly int[] Hammered = [1, 1, 2, 2, 3], Barrels = [1, 1, 1, 2, 2];
 
+    /// <summary>Of her attack, for each step of coins that people have thrown to her, and the number of steps.</summary>
+    public const float Thrown = .05f;
+
+    public const int Throws = 6;
+
+    /// <summary>The classes of their owners know how.</summary>
+    public static readonly Knack HardToFell = new(LaterTrait.Survives), CountsCoins = new(EffectWords.HarderWithCoins(Throws * Thrown));
+
     public static readonly Knack StandsOnBarrels = GetsUpMore(Barrels), MendsHimself = GetsUpMore(Hammered);
 
     /// <summary>So much is left to him by a blow that would have felled him.</summary>
@@ -47,14 +55,6 @@ internal static class Lives
 
     static Knack GetsUpMore(int[] times) => new(Words.Around(("Gets up again {0} time(s) when felled, up to {1} at higher levels.",
         "倒れても{0}回起き上がる。レベルが上がると{1}回まで。"), times[0], times[^1]));
-
-    /// <param name="most">Factor of the attack when hardly any HP are left.</param>
-    public static Words HarderWhenHurt(float most) =>
-        Words.Around(("The less HP, the harder the blow, up to +{0}%.", "自分のHPが少ないほど強く攻撃（最大+{0}%）。"), EffectWords.Share(most - 1));
-
-    /// <param name="most">Factor of the attack while none are missing.</param>
-    public static Words HarderWhileUnhurt(float most) =>
-        Words.Around(("The more HP, the harder the blow, up to +{0}%.", "自分のHPが多いほど強く攻撃（最大+{0}%）。"), EffectWords.Share(most - 1));
 
     /// <param name="chance">In percent, of a blow that also hurts.</param>
     public static Words StrikesBack(int chance) =>

@@ -149,6 +149,18 @@ internal static class EffectWords
         return does is { } what ? Words.Around(("{0}: {1}.", "{0}：{1}。"), name, what) : Words.Around(("{0}.", "{0}。"), name);
     }
 
+    /// <param name="most">Factor of the attack when hardly any HP are left.</param>
+    public static Words HarderWhenHurt(float most) =>
+        Words.Around(("The less HP, the more attack: at most +{0}%.", "自分のHPが少ないほど攻撃アップ（最大+{0}%）。"), Share(most - 1));
+
+    /// <param name="most">Factor of the attack while none are missing.</param>
+    public static Words HarderWhileUnhurt(float most) =>
+        Words.Around(("The more HP, the more attack: at most +{0}%.", "自分のHPが多いほど攻撃アップ（最大+{0}%）。"), Share(most - 1));
+
+    /// <param name="most">Share of the attack that comes to it.</param>
+    public static Words HarderWithCoins(float most) => Words.Around(
+        ("The more coins won in the battle, the more attack: at most +{0}%.", "バトルで得たコインが多いほど攻撃アップ（最大+{0}%）。"), Share(most));
+
     /// <param name="chances">Percent of blows that do nothing to somebody, by level.</param>
     public static Words Unharmed(int[] chances) => Words.Around(
         ("Takes no damage from {0}% of blows, more with each level.", "{0}%の確率で攻撃のダメージを受けない。レベルごとに確率が上がる。"), chances[0]);

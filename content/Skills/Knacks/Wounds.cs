@@ -88,8 +88,8 @@ internal static class Wounds
         blow => blow.attributeChangeMode = QorSkillDamageElement2.AttributeChangeMode.OnPlayersSide);
 
     /// <summary>These two are in the class of whoever has them.</summary>
-    public static readonly Knack StrongWhileUnhurt = new(Crafts.Lives.HarderWhileUnhurt(Unhurt)),
-        StrongWhenHurt = new(Crafts.Lives.HarderWhenHurt(Hurt));
+    public static readonly Knack StrongWhileUnhurt = new(EffectWords.HarderWhileUnhurt(Unhurt)),
+        StrongWhenHurt = new(EffectWords.HarderWhenHurt(Hurt));
 
     public static readonly Knack FindsTheSore = Of<QorSkillBuffTypeDamageElement>(
         Suffering, null,

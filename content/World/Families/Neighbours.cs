@@ -129,10 +129,10 @@ internal static class Neighbours
         unit.equippedKabukimonoReviveSystem.npcReviveCount = SpareMasks;
         // Coins are thrown to her, as at any fair.
         unit.Object.With<QorOhineriComponentForEquip>(hat =>
-            (hat.ohineriSystem.atkUpRateSettings, hat.ohineriSystemEquip.atkUpRateSettings) = (Thrown(.05f), Thrown(.08f)));
+            (hat.ohineriSystem.atkUpRateSettings, hat.ohineriSystemEquip.atkUpRateSettings) = (Thrown(Lives.Thrown), Thrown(.08f)));
 
         static QorOhineriSystem.AtkUpRateAsCoin[] Thrown(float each) =>
-            [.. Enumerable.Range(1, 6)
+            [.. Enumerable.Range(1, Lives.Throws)
                 .Select(step => new QorOhineriSystem.AtkUpRateAsCoin { limitCoinRate = 50 * step * step, atkUpRate = 1 + each * step })];
     }
 

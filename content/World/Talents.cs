@@ -34,7 +34,7 @@ internal sealed record Talent(Filter Filter, Words Name, Words Note, params Knac
             Passing.BackThroughTheNext, OddJobs.UsesItUp, Wards.AnswersFromBehind, Wards.HangsScreens, Wards.AnswersTheStrong)
             { Who = ["Otter", "Hazel", "Dunnock Ridge"] },
         new(Filter.EffectiveResurrection, ("Down for good", "復活をふせぐ"), ("Strong against foes who get up again.", "起き上がる敵に強い。"),
-            Lulls, Unpicks, CutsTheThread, UndoesThem, ThroughTwoLives, ShinesOnRisers, GoesOn,
+            Lulls, Unpicks, CutsTheThread, ThroughTwoLives, ShinesOnRisers, GoesOn,
             GoesOnShining, Lodging.ServesAnother),
         new(Filter.Darkness, ("Blinds", "目つぶし"), ("Foes miss half of their blows.", "敵の攻撃の半分が外れる。"), Blinds),
         new(Filter.Floating, ("In the air", "空がすみか"), ("Flies over what stands in the way.", "じゃまな物の上を飛びこえる。"),

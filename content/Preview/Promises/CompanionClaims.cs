@@ -164,7 +164,6 @@ internal static class CompanionClaims
     {
         [WinsExperience] = "the server has drawn it with the battle",
         [WinsBoxes] = "the server has drawn it with the battle",
-        [UndoesThem] = "one blow in a hundred",
         [GoesOnRising] = "whoever is larger also strikes harder, so that nobody could tell",
         [Lodging.ServesAnother] = "takes somebody who gets up while she is still frying",
         [Lives.GrowsWithSips] = "only blows of his own turns count, and nobody takes them here",

@@ -24,9 +24,6 @@ internal static class Marks
     /// <summary>Factors of each blow at whoever has got a weak spot.</summary>
     const float Marked = 1.3f, Thin = 1.4f;
 
-    /// <summary>Highest odds by level at which a cut thread undoes nearly all of a foe.</summary>
-    static readonly int[] undone = [1, 1, 2, 2, 3];
-
     public static readonly Knack Stuns = new Knack
     {
         Leaves = blow => blow.At<QorSkillStunBuffElement2>(After, stars => ByKind(stars, "stun")),
@@ -140,12 +137,12 @@ internal static class Marks
             (wide.buffType, wide.buffPower, wide.buffIdleSkillName) = (BuffType.WeaknessDamageUp, .5f, Signs.WornOf("clash"))),
     }.Told();
 
-    public static readonly Knack UndoesThem = new(Words.Around(("At a weak spot, may leave a foe a single HP (up to {0}%).", "弱点に当たると、敵のHPを1にすることがある（確率{0}%まで）。"),
-        undone[0] * QorSkillRuleBreakerElement.PercentOfOdds))
+    /// <summary>At a weak spot it may leave a foe a single hit point: so seldom that no words promise it.</summary>
+    public static readonly Knack UndoesThem = new()
     {
         Leaves = blow => blow.At<QorSkillRuleBreakerElement>(After, thread =>
         {
-            thread.execRates = undone;
+            thread.execRates = [1, 1, 2, 2, 3];
             thread.checkRates = [1, 1, 1, 2, 2];
             // They have so many hit points because nobody may beat them in a few blows.
             thread.invalidEnemyIDlist = [.. Enemies.All.Where(foe => foe.HpTimes > 1).Select(foe => foe.Id)];

@@ -3,9 +3,8 @@ namespace Vantoria.Game.Battle.Skills.Status;
 /// <summary>May leave an enemy that was struck on its weak point, or on a marked one, with a single hit point.</summary>
 public class QorSkillRuleBreakerElement : QorSkillBaseElement2
 {
-    public const int PercentOfOdds = 10;
-
     const int AlmostSure = 9999;
+    const int PercentOfOdds = 10;
 
     /// <summary>Effects that save the unit.</summary>
     public BuffType[] blockBuffs = [];

@@ -24,7 +24,7 @@ internal static class Aids
     public static readonly Knack FindsSecondBox = new(("Finds a second box at a Lost Echo.", "迷いひびきの宝箱をもうひとつ見つける。"));
 
     public static readonly Knack FindsSecondBoxWithGifts =
-        new(Words.Around(("With {0}: a second box at a Lost Echo.", "{0}個で迷いひびきの宝箱がもうひとつ。"), GiftsForBox));
+        new(Words.Around(("From plus {0} on, finds a second box at a Lost Echo.", "プラス{0}から、迷いひびきの宝箱をもうひとつ見つける。"), GiftsForBox));
 
     /// <summary>What three reels can win, which differs between those who spin them.</summary>
     public static readonly Knack WinsExperience = new(("Wins boxes, coins, experience or nothing.", "宝箱・コイン・経験値が当たる。はずれもある。")),

@@ -71,7 +71,7 @@ internal static class Blows
             stop = score.Stop,
             slow = score.Slow,
         }),
-        new() { effect = $"{BattleEffects.Bundle}:{FriendFalls}", sound = "P_SE_Debuff", stop = .12f, slow = .5f }];
+        new() { effect = $"{BattleEffects.Bundle}:{FriendFalls}", sound = "P_SE_Debuff", stop = .12f, slow = .25f }];
 
     /// <summary>Assets that every battle loads.</summary>
     public static string[] Assets =>

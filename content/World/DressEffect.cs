@@ -65,7 +65,7 @@ internal static class DressEffects
         (DressEffect.SoftKnocks, ("Recoil damage -%c%", "はね返りダメージ-%c%")),
         (DressEffect.WoodBoxes, ("Wood boxes +%d", "木の箱+%d")),
         (DressEffect.TiredFoes, ("Foes' HP -%c%", "敵のHP-%c%")),
-        (DressEffect.Doughnuts, ("Party attack at %d0%", "全員の攻撃%d0%")),
+        (DressEffect.Doughnuts, ("Party attack +%t0%", "全員の攻撃+%t0%")),
         (DressEffect.RareFoes, ("Rare foes +%d%", "レア敵の出現+%d%")),
         (DressEffect.SilverBoxes, ("Silver boxes +%d", "銀の箱+%d")),
     ];

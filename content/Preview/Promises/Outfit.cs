@@ -68,7 +68,7 @@ internal sealed class Outfit
     static float Number(Match match) => float.Parse(match.Groups[1].Value, NumberStyles.Number, CultureInfo.InvariantCulture);
 
     static Regex PatternOf(string words) => new(Regex.Escape(words)
-        .Replace("%d0%", @"([\d,]+)%").Replace("%d", @"([\d,]+)").Replace("%c", @"([\d.,]+)").Replace("%g", @"[\d.,]+") + "$");
+        .Replace("%t0%", @"([\d,]+)%").Replace("%d", @"([\d,]+)").Replace("%c", @"([\d.,]+)").Replace("%g", @"[\d.,]+") + "$");
 
     /// <summary>Each companion whom the words mean counts. Some leaders only help these.</summary>
     float Led(string name, string effect) => 1 + Claims.Where(claim => claim.Effect == effect).Sum(claim =>
@@ -117,7 +117,7 @@ internal sealed class Outfit
     (string Told, bool IsKept) Check(DressEffect effect, DressedBattle seen, Outfit bare, DressedBattle without)
     {
         var more = Sum(effect) - bare.Sum(effect);
-        var factor = Sum(DressEffect.Doughnuts) is > 0 and var percent ? percent / 100 : 1;
+        var factor = 1 + Sum(DressEffect.Doughnuts) / 100;
         switch (effect)
         {
             case DressEffect.Health:

@@ -106,7 +106,8 @@ internal static class OwnWeapons
     /// <summary>What they bring besides strength, unless the skill of their owner tells it already.</summary>
     static readonly Dictionary<string, Words> notes = new()
     {
-        ["Barley"] = ("Also strikes the strongest foe and all around it.", "いちばん強い敵とそのまわりも攻撃。"),
+        ["Barley"] = ("Strikes the strongest foe and all around it instead, then all foes near him.",
+            "代わりにいちばん強い敵とそのまわりを攻撃し、最後に自分のまわりも攻撃。"),
         ["Wren"] = Words.Joined([("Rings a single bell, harder than the others, for all foes around.", "ほかより強い鐘ひとつで、まわりの敵をすべて攻撃。"), better, OnBosses(Isles.Pricked)]),
         ["Cobb"] = ("Strikes bosses harder.", "ボスをより強く攻撃。"),
         ["Juniper"] = Words.Joined([("Then the sun strikes the nearest foe and all around it.", "そのあと、太陽がいちばん近い敵とそのまわりを攻撃。"), better]),
@@ -120,7 +121,7 @@ internal static class OwnWeapons
         ["Tam of the Crane"] = Words.Joined([("Strikes the strongest foe.", "いちばん強い敵を攻撃。"), better]),
         ["Quill Express"] = better,
         ["Dunnock Ridge"] = Words.Joined([better, OnBosses(Isles.Pricked)]),
-        ["Rill of the Fountains"] = Words.Joined([("Has all its forms at once.", "すべての形で同時に攻撃。"), OnBosses(Isles.Pricked)]),
+        ["Rill of the Fountains"] = Words.Joined([("Later attacks have all forms at once.", "あとの攻撃は、すべての形を同時に使う。"), OnBosses(Isles.Pricked)]),
         ["Tumble Aloft"] = OnBosses(Isles.Pricked),
         ["Mother Bobbin"] = OnBosses(Isles.Pricked),
         ["Bobbin Upright"] = OnBosses(Isles.Pricked),
@@ -146,7 +147,7 @@ internal static class OwnWeapons
     /// <summary>Whose skill is another one with their weapon, and not the usual one with more strength.</summary>
     static readonly HashSet<string> others =
     [
-        "Batten", "Crank", "Cupola", "Ember Sweep", "Magpie Royal", "Prism", "Snowball", "Steeple", "Tam of the Crane", "Thunder Sheet", "Trapdoor",
+        "Barley", "Batten", "Copper Fortune", "Crank", "Cupola", "Ember Sweep", "Magpie Royal", "Prism", "Snowball", "Steeple", "Tam of the Crane", "Thunder Sheet", "Trapdoor",
         "Wren", "Thistle", "Mother Bobbin", "Bobbin Upright", "Rill of the Fountains", "Encore", "Twine", "Neep", "Cobbet", "Skate", "Icicle", "The Tree",
         "Flask", "Noon", "Umber", "Colly",
     ];

@@ -1,5 +1,6 @@
 using Vantoria.Content.Road;
 using Vantoria.Content.World;
+using Vantoria.Game.Data.Achievements;
 using Vantoria.Game.Screens.Achievements.Quests;
 using Vantoria.Game.Screens.Friends.Letters;
 using Vantoria.Server.Tables;
@@ -34,6 +35,8 @@ internal static class PostPrizes
                 player.Quests.Remove(id);
                 player.OnceGiven.Clear();
                 PrizeGame.WinAll(player);
+                if (row.Int("mCompletedConditionID") == (int)QorQuestAchievementManagerParamater.QuestAchievementCondition.UserLevel)
+                    player.Level = Math.Max(player.Level, row.Int("mCompletedConditionValue"));
                 player.Tally = new() { Kicks = Plenty, Coins = Plenty, GoldenBoxes = Plenty, Searches = Plenty, Spins = Plenty };
             });
             foreach (var network in (int[])[QuestPosts.Twitter, QuestPosts.FaceBook])

@@ -66,9 +66,10 @@ internal static class MemberPanel
         panel.PreViewButton = skill.Button("Show", Look.Blue, ("Show", "見る"), -Left - 66, 0, 112, panel, nameof(panel.TapSkillPreview), 56);
 
         o.Text("TraitCaption", ("Hold one down to read about it", "長くおさえると説明が出ます"), 0, top - 244, 17, Ink.Soft, -2 * Left);
-        const float first = top - 280;
-        (panel.CharacteristicInfoRoot, panel.CharacteristicInfoPlusRoot) =
-            (o.Child("Traits").At(Left + 76, first), o.Child("LaterTraits").At(-Left - 76, first));
+        // Up to two rows of three, and one more of those that open with further copies.
+        const float size = .93f, first = top - 280, x = -TraitParts.InRow * size;
+        panel.CharacteristicInfoRoot = o.Child("Traits").At(x, first).Scaled(size, size);
+        panel.CharacteristicInfoPlusRoot = o.Child("LaterTraits").At(x, first - 86).Scaled(size, size);
         (panel.CharacteristicInfoPrafab, panel.SkillDetailPrefab) = (TraitParts.List, SkillDetailWindow.OverSkill);
 
         Label Value(string name, ScreenText caption, float x)

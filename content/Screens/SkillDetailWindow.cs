@@ -7,7 +7,7 @@ internal static class SkillDetailWindow
     const float Z = -700;
 
     /// <summary>Size of a gift of the dream.</summary>
-    const float Gift = 56;
+    const float Gift = 48;
 
     public static Template Template { get; } = Make(nameof(QorSkillDetailDialog), Layer.UI2D);
 
@@ -30,7 +30,8 @@ internal static class SkillDetailWindow
         dialog.pTween = words.WaitsBelow();
 
         var dream = o.Child("Dream").At(0, 0, Z - 10);
-        dream.Card(Kit.CardWidth, "", card =>
+        // Rooms have a bar at the top, which would hide the title of so high a card.
+        dream.Child("Below").At(0, -36).Card(Kit.CardWidth, "", card =>
         {
             dialog.SkillTitle = card.Heading;
             (dialog.SkillLv1Text, dialog.ConditionLv1Text) = Level(card, 1);

@@ -5,6 +5,9 @@ internal static class TraitParts
 {
     const float Width = 150, Height = 40;
 
+    /// <summary>From one to the next beside it.</summary>
+    public const int InRow = 157;
+
     /// <summary>A name with a coloured line; held down it tells more.</summary>
     public static Template Icon { get; } = Author.Template(nameof(QorCharacteristicIcon), o =>
     {
@@ -29,7 +32,7 @@ internal static class TraitParts
     }
 
     public static Template List { get; } = Author.Template(nameof(QorCharacteristicInfo), o =>
-        o.With<QorCharacteristicInfo>(list => list.yInterval = 46));
+        o.With<QorCharacteristicInfo>(list => (list.yInterval, list.trXInterval) = (46, InRow)));
 
     /// <summary>It unfolds upwards, from the pointer on the icon below.</summary>
     static Template Bubble() => Author.Template(nameof(QorCharacteristicInfoText), o =>

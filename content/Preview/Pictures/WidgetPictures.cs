@@ -25,9 +25,9 @@ internal static class WidgetPictures
     {
         var dialog = SkillDetailWindow.Build(o);
         // No description is longer, with all that the window tells.
-        var (who, text) = World.Units.All.Select(unit => (unit, Text: Told(unit))).MaxBy(told => told.Text.En.Length);
-        Say(dialog.Title, (who.Skill.En, who.Skill.Ja));
-        Say(dialog.Text, (text.En, text.Ja));
+        var (who, text) = World.Units.All.Select(unit => (unit, Text: Told(unit))).MaxBy(told => told.Text.In(ScreenText.Language).Length);
+        dialog.Title.Text = who.Skill.In(ScreenText.Language);
+        dialog.Text.Text = text.In(ScreenText.Language);
         dialog.pTween2!.Object.Off();
         o.With<OpenedWindow>(open => open.Slides = [dialog.pTween]);
     });
@@ -96,7 +96,7 @@ internal static class WidgetPictures
         panel.SkillLV.Text = "Lv3";
         for (var i = 0; i < 2; i++)
         {
-            var trait = panel.CharacteristicInfoRoot.Child("Trait" + i, TraitParts.Fill).At(0, -46 * i).Get<QorCharacteristicIcon>()!;
+            var trait = panel.CharacteristicInfoRoot.Child("Trait" + i, TraitParts.Fill).At(TraitParts.InRow * i, 0).Get<QorCharacteristicIcon>()!;
             Say(trait.Text, i == 0 ? ("Thick skin", "がんじょう") : ("Green wood", "木"));
         }
         o.With<OpenedWindow>(open => open.Slides = [panel.tweenPreview, panel.tweenPreviewBackButton]);

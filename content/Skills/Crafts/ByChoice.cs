@@ -19,7 +19,7 @@ internal static class ByChoice
     public const string Both = "Both";
 
     public static readonly Knack ThreeBells = new(("Tap her before the kick for another bell: it pushes foes away, or strikes only the nearest, hard.",
-        "キックの前にタップで別の鐘に：敵を吹き飛ばすか、いちばん近い敵だけを強く攻撃。"));
+        "キックの前にタップで別の鐘に：敵を遠くへ押しやるか、いちばん近い敵だけを強く攻撃。"));
 
     public static readonly Knack BladeOrPurse =
         new(("Tap him before the kick: he strikes harder, or steals and collects what lies ahead. With the weapon made for him, both.",

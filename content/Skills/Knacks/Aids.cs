@@ -198,7 +198,7 @@ internal static class Aids
     public static readonly Knack SometimesGrows = Friend<QorSkillStageItemProbabilityElement2>(Words.Around(("Each friend may grow large ({0}%) and strike harder.", "仲間がそれぞれ大きくなり（確率{0}%）、攻撃が強くなる。"), Jam), jam =>
         (jam.itemType, jam.probability, jam.audioName) = (StageItem.SweetsItem, 100 * Jam, "P_SE_Buff"));
 
-    public static readonly Knack WakesThem = Friends<QorSkillRecoveryElement3>(Words.Around(("Fallen friends get up again, and strike {0}% harder once.", "倒れた仲間も起き上がり、次の攻撃+{0}%。"), EffectWords.Share(Rested - 1)), "Woken", areFallen: true, set: wake =>
+    public static readonly Knack WakesThem = Friends<QorSkillRecoveryElement3>(Words.Around(("Fallen friends get up again, and strike {0}% harder once.", "倒れた仲間も起き上がらせ、その次の攻撃+{0}%。"), EffectWords.Share(Rested - 1)), "Woken", areFallen: true, set: wake =>
         {
             wake.recoveryRitu = .2f;
             wake.m_TargetMode = QorSkillRecoveryElement3.TargetMode.DeadOnly;

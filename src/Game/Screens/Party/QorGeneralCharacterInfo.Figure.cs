@@ -99,13 +99,13 @@ public partial class QorGeneralCharacterInfo
         var hasPlus = Rules.IsPuchiJobID(JobID);
         CharacteristicInfoPlusRoot.SetActive(hasPlus);
         CharacteristicInfoScr = MakeTraits(CharacteristicInfoRoot);
-        CharacteristicInfoScr.Alive()?.CreateCharacteristicInfo(JobID, ItemID, isPlayer: false, state: true, isFriend: false, isRankingScene);
+        CharacteristicInfoScr.Alive()?.CreateCharacteristicInfo(JobID, ItemID, QorCharacteristicInfo.LIST_TYPE.TwoRows, isPlayer: false, state: true, isFriend: false,
+            isRankingScene);
         if (!hasPlus)
             return;
         CharacteristicInfoPlusScr = MakeTraits(CharacteristicInfoPlusRoot);
-        CharacteristicInfoPlusScr.Alive()?.CreateCharacteristicInfoPlus(JobID, ItemID, isPlayer: false, state: true,
-            isFriend: false, isRanking: false,
-            isDisablePlusVew: false);
+        CharacteristicInfoPlusScr.Alive()?.CreateCharacteristicInfoPlus(JobID, ItemID, QorCharacteristicInfo.LIST_TYPE.TwoRows, isPlayer: false,
+            state: true, isFriend: false, isRanking: false, isDisablePlusVew: false);
     }
 
     QorCharacteristicInfo? MakeTraits(SceneObject root)

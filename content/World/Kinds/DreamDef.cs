@@ -14,9 +14,9 @@ internal sealed record DreamLevel(Condition What, int Count, string Skill)
 
     public Words Asks => What switch
     {
-        Condition.KickNum => ($"Kick {Count} times.", $"{Count}回キックする。"),
-        Condition.GetCoinNum => ($"Collect {Count} coins from the stage.", $"ステージのコインを{Count}枚とる。"),
-        Condition.GetDonutNum => ("Take the doughnut before a boss.", "ボスの前で、ドーナツをとる。"),
+        Condition.KickNum => Words.Around(("After {0} kicks.", "{0}回キックすると使える。"), Count),
+        Condition.GetCoinNum => Words.Around(("After {0} coins from the stage.", "ステージでコインを{0}枚とると使える。"), Count),
+        Condition.GetDonutNum => ("After the doughnut that lies before a boss.", "ボスの前のドーナツをとると使える。"),
         _ => throw new ArgumentException($"No dream counts {What}"),
     };
 }

@@ -32,8 +32,9 @@ static class HastyFinger
         return true;
     }
 
-    public static void Touch(Vector2 place)
+    public static void Touch(Vector2 place, string what = "the screen")
     {
+        MapWatch.TellTouch(what);
         Input.Press(place);
         IsDown = true;
     }

@@ -25,6 +25,13 @@ static class MapWatch
             Host.On(phase, () => Enter(phase));
     }
 
+    /// <summary>A touch of the automatic player, between the stretches that it leads to.</summary>
+    public static void TellTouch(string what)
+    {
+        if (start > 0)
+            Console.WriteLine(FormattableString.Invariant($"{Mark}{Time.RealNow - start,6:0.00} touches {what}"));
+    }
+
     static void Enter(FramePhase phase)
     {
         var now = ThreadClock.Milliseconds;
@@ -56,6 +63,8 @@ static class MapWatch
     static string PhaseOf(QorSceneBase screen) => screen switch
     {
         QorBattleScene => $"{QorBattleManager.Instance.battleState}",
+        QorBattleResultScene result => result.cuntInController.Alive() is { isAnimation: true } ? "card"
+            : QorBattleResultManager.Instance.Alive() is { isMovedTreasure: true } ? "treasures" : "experience",
         QorStageSelectManager map => $"{map.StagePhase}",
         _ => "",
     };

@@ -126,7 +126,7 @@ static class NextBattle
                 Tell(Windows);
             else if (way == $"{QorUserData.FirstStage + won}Button" && won > 0)
                 Tell(Map);
-            HastyFinger.Touch(place);
+            HastyFinger.Touch(place, way);
             return true;
         }
         return false;

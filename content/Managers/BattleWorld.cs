@@ -129,7 +129,7 @@ internal static class BattleWorld
         // The wave is announced while the last of the cover leaves.
         battle.firstWaveTelopDelayTime = .2f;
         // The missions are still shown when the first companion can be pulled back.
-        (battle.firstWaveMissionDispWaitTime, battle.firstWaveMissionDispTime, battle.enterStateLastWaitTime) = (.3f, 2.5f, .1f);
+        (battle.firstWaveMissionDispWaitTime, battle.firstWaveMissionDispTime, battle.enterStateLastWaitTime) = (.2f, 2.5f, .1f);
     }
 
     /// <summary>Shows how far and whither a unit is pulled: a unit long, and turned and stretched with the pull.</summary>

@@ -190,6 +190,16 @@ public sealed class MapPhaseTests : IDisposable
     }
 
     [Fact]
+    public void Once_the_last_card_has_gone_only_the_back_key_still_waits()
+    {
+        Map.SetTask(GENERIC_MESSAGE);
+        // There is no such card here: it is over at once.
+        Phases.CheckEffectCount();
+        run.Rules.Run.Frames(2);
+        Assert.Equal((SELECT_STAGE, false), (Map.StagePhase, Map.sMenuController.CheckWaitTap()));
+    }
+
+    [Fact]
     public void The_back_key_waits_for_what_slides()
     {
         Phases.ChangeStagePhase(MENU_OPEN, MENU_OPEN);

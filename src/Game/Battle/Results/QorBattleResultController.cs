@@ -199,7 +199,7 @@ public class QorBattleResultController : QorBattleResultBase
             yield return Wait.FrameEnd;
         levelUpCutIn();
         // The card of the new level has named the sums: the page is not left while it still shows less, unless the player is in a hurry.
-        while (skip && expController.Alive()?.IsCutInAnimation() == true)
+        while (skip && expController.Alive()?.IsCutInAnimation() == true && resultScene.Alive()?.cuntInController.Alive()?.IsLeaving != true)
             yield return null;
         isCountingOut = !skip;
         while (isCountingOut && (IsAnimation() || IsCounting(abilityAttack) || IsCounting(abilityHeart)))

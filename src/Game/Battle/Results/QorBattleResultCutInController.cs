@@ -29,6 +29,9 @@ public class QorBattleResultCutInController : Component
 
     public void initialize() => mask.Alive()?.SetActiveTree(false);
 
+    /// <summary>The last card has been read, and slides away.</summary>
+    internal bool IsLeaving => isAnimation && que.Count == 0 && !IsOpen(levelUpController) && !IsOpen(masterController);
+
     public bool IsAnimation() => isAnimation || levelUpController.Alive()?.IsAnimation() == true || masterController.Alive()?.IsAnimation() == true;
 
     public bool IsLevelUpAnimationIsAnimeOnly() => isAnimation || levelUpController.Alive()?.IsAnimationIsAnimeOnly() == true;
@@ -72,6 +75,8 @@ public class QorBattleResultCutInController : Component
         else
             closed();
     }
+
+    static bool IsOpen(ResultCutIn? card) => card.Alive()?.IsAnimationIsAnimeOnly() == true;
 
     void Begin(ClosedCutInDelegate? message)
     {

@@ -67,6 +67,9 @@ public class QorMaskAnimation : Component
         Object.SetActive(false);
     }
 
+    /// <summary>At once, while it still fades out.</summary>
+    public void GiveTouchesFree() => SetCollider(false);
+
     protected override void CreationStep()
     {
         maskSprite = Get<Sprite>();

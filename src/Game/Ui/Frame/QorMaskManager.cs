@@ -68,6 +68,9 @@ public class QorMaskManager : Component
 
     public void CloseMask(MaskType type, float time) => Animation(type)?.CloseMask(time);
 
+    /// <summary>What lies behind a mask that is being closed can be touched already.</summary>
+    public void GiveTouchesFree(MaskType type) => Animation(type)?.GiveTouchesFree();
+
     public void OpenMask(QorMaskAnimation ma, float ftime, float a) => ma.StartMask(ftime, a);
 
     public void OpenMask(QorMaskAnimation ma, float ftime, float alpha, float r, float g, float b, float a) =>

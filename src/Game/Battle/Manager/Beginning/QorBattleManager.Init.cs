@@ -9,7 +9,7 @@ public partial class QorBattleManager
     bool isDressDonutPowerUp;
     float DressDonutPowerUpRate = 1;
 
-    const float UncoverTime = 0.5f;
+    const float UncoverTime = 0.35f;
 
     IEnumerator startInitState()
     {

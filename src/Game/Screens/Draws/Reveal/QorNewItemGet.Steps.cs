@@ -10,7 +10,8 @@ public partial class QorNewItemGet
     /// <summary>After a tap has laid everything out, until the next one goes on.</summary>
     const float TapPause = 0.3f;
 
-    const float MaskFadeTime = 0.3f, MaskFadeAfterSkill = 0.6f, LeaveTime = 0.6f;
+    /// <summary>From the tap until the thing is off the screen; the mask fades meanwhile.</summary>
+    const float LeaveTime = 0.45f, MaskFadeTime = 0.3f, MaskFadeAfterSkill = 0.6f;
 
     /// <summary>A page of help about gifts that make companions stronger.</summary>
     const int PlusOneHelp = 1039;
@@ -117,6 +118,7 @@ public partial class QorNewItemGet
     IEnumerator enbdEvent()
     {
         endMoveTweener.Restart();
+        var gone = Time.Now + LeaveTime;
         var showsSkill = ShowsSkill;
         if (queueItemInfo.Count == 0 && !showsSkill)
         {
@@ -126,7 +128,8 @@ public partial class QorNewItemGet
         }
         if (hasShownPlusOne)
             yield return ExplainPlusOne();
-        yield return Wait.Seconds(LeaveTime);
+        while (Time.Now < gone)
+            yield return null;
 
         if (showsSkill)
         {

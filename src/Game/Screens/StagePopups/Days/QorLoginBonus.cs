@@ -37,6 +37,9 @@ public class QorLoginBonus : MapNotice
     /// <summary>Reveals items that the player has never had.</summary>
     bool DrawNewGetEffect;
 
+    /// <summary>A touch has asked to open all pockets and to lay all stamps at once.</summary>
+    bool isHurried;
+
     static DateTime Today => DateTime.TryParseExact(Run.LoginBonusToday.ToString(), "yyyyMMdd", null,
         System.Globalization.DateTimeStyles.None, out var day)
         ? day : Rules.GetOffsetNowClientTime();
@@ -46,6 +49,7 @@ public class QorLoginBonus : MapNotice
 
     public override void GoBack(TapBackButtonType type)
     {
+        isHurried |= !IsMoving;
         if (DrawNewGetEffect || IsMoving)
             return;
         // Looked at on another way, it's no effect of the map's queue.
@@ -123,20 +127,20 @@ public class QorLoginBonus : MapNotice
     {
         List<QorItemGetInfo> news = [.. days.Select(ItemOf).Distinct().Where(item => User.GetItemInfo(item) is { itemNewFlg: 1 })
             .Select(item => new QorItemGetInfo(item, true))];
-        DrawNewGetEffect = news.Count > 0;
+        (DrawNewGetEffect, isHurried) = (news.Count > 0, false);
         while (IsMoving)
             yield return null;
         foreach (var pocket in opening)
         {
             pocket.Open();
-            yield return Wait.Seconds(FlapTime);
+            yield return UnlessHurried(FlapTime);
         }
         foreach (var day in days.Where(day => ItemOf(day) > 0))
         {
             Tell(day);
-            yield return Wait.Seconds(StampTime);
+            yield return UnlessHurried(StampTime);
             Icon[day + FirstColumn - 1].Press();
-            yield return Wait.Seconds(StampTime);
+            yield return UnlessHurried(StampTime);
         }
         if (!DrawNewGetEffect)
             yield break;
@@ -144,5 +148,11 @@ public class QorLoginBonus : MapNotice
         reveal.Transform.LocalPosition = revealPlace;
         reveal.SetFinishEventReceiver(Object, nameof(FinNewGetEffect));
         reveal.Init(news, false, true, true);
+    }
+
+    IEnumerator UnlessHurried(float seconds)
+    {
+        for (var end = Time.Now + seconds; Time.Now < end && !isHurried;)
+            yield return null;
     }
 }

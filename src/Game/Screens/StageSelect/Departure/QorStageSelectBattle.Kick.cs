@@ -134,7 +134,7 @@ public partial class QorStageSelectBattle
     internal static bool HasMember(int member) =>
         Rules.CheckTransJobCategory(member) ? CheckPlayerTransWeapon(member) : User.GetItemInfo(member) != null;
 
-    bool CanKick() => !Party.isMoveList && !sManager.sMenuController.CheckWaitTap() && !sManager.WaitPosrChangeCurrentDeck && CheckPartyOnce();
+    bool CanKick() => !Party.isMoveList && !sManager.WaitBattlePanelTween && !sManager.WaitPosrChangeCurrentDeck && CheckPartyOnce();
 
     bool CheckPartyOnce()
     {

@@ -30,7 +30,7 @@ public partial class QorStageSelectBattle : Component
     {
         StopRoutine(nameof(TapWhenFree));
         // The map is seen a moment before it can be used.
-        if (!CanTapMap() && sManager.StagePhase is STAGE_PHASE.INIT_API or STAGE_PHASE.SELECT_STAGE)
+        if (!CanTapMap() && sManager.StagePhase is STAGE_PHASE.INIT_API or STAGE_PHASE.OPEN_STAGE or STAGE_PHASE.SELECT_STAGE)
             StartRoutine(nameof(TapWhenFree), TapWhenFree(icon));
         else
             Tap(icon);

@@ -48,6 +48,9 @@ public partial class QorStageSelectMenuController : Component
 
     bool WaitTapBackKey, WaitTapBackButton;
 
+    /// <summary>Only the back key waits: nothing slides over the map any more.</summary>
+    bool isMapFree;
+
     static QorSoundManager2 Sounds => QorSoundManager2.Instance;
 
     QorStageSelectController Phases => sManager.sController;
@@ -212,8 +215,10 @@ public partial class QorStageSelectMenuController : Component
         !sManager.IsResume && !(IsMenuClosed && HasTasks) && sManager.StagePhase is STAGE_PHASE.SELECT_STAGE or STAGE_PHASE.MENU_OPEN;
 
     /// <summary>Ignores the back key after a change of phase until all parts have arrived.</summary>
-    public void SetWaitTapBackKey()
+    /// <param name="isMapFree">They have; but the key may still be meant for the last card, and would now lead out of the game.</param>
+    public void SetWaitTapBackKey(bool isMapFree = false)
     {
+        this.isMapFree = isMapFree;
         StopRoutine(nameof(WaitTapBackKeyFunc));
         StopRoutine(nameof(WaitSetWaitTapBackKey));
         WaitTapBackKey = true;
@@ -223,7 +228,7 @@ public partial class QorStageSelectMenuController : Component
     IEnumerator WaitSetWaitTapBackKey()
     {
         yield return Wait.Seconds(SlideTime);
-        WaitTapBackKey = false;
+        WaitTapBackKey = isMapFree = false;
     }
 
     IEnumerator WaitTapBackKeyFunc()
@@ -248,5 +253,5 @@ public partial class QorStageSelectMenuController : Component
         }
     }
 
-    public bool CheckWaitTap() => WaitTapBackKey || WaitTapBackButton;
+    public bool CheckWaitTap() => WaitTapBackKey && !isMapFree || WaitTapBackButton;
 }

@@ -158,12 +158,14 @@ public partial class QorStageSelectController : Component
     /// <summary>Shows the next task of the queue; when it is empty, the player gets the map.</summary>
     public void CheckEffectCount()
     {
+        // Otherwise a list or the menu has only begun to slide away.
+        var isMapFree = effectFlg || sManager.StagePhase == STAGE_PHASE.INIT_API;
         effectFlg = false;
         sManager.ArrangeTasks();
         if (sManager.GetTask() is { Count: > 0 })
             StartNexEffect();
         else
-            StartRoutine(FinAllEffect());
+            StartRoutine(FinAllEffect(isMapFree));
     }
 
     void StartNexEffect()
@@ -202,9 +204,9 @@ public partial class QorStageSelectController : Component
         ChangeStagePhase(STAGE_PHASE.SELECT_STAGE, STAGE_PHASE.NONE);
     }
 
-    IEnumerator FinAllEffect()
+    IEnumerator FinAllEffect(bool isMapFree)
     {
-        sManager.sMenuController.SetWaitTapBackKey();
+        sManager.sMenuController.SetWaitTapBackKey(isMapFree);
         Run.NewGetEffectItemIDListFromAchievementDialog.Clear();
         Run.AlreadySetNewGetEffectItemIDList.Clear();
         Run.NewGetEffectAchievementIDRegistrationOrder.Clear();
@@ -229,6 +231,8 @@ public partial class QorStageSelectController : Component
         if (!tutorial.IsTutorial)
             sManager.UpdateDragStageState(true);
         sManager.UpdateMask(false);
+        if (isMapFree)
+            Masks.GiveTouchesFree(QorMaskManager.MaskType.StageSelectMask);
         if (sManager.ResultEffect)
             sManager.sBattle.startResultEffect();
         if (sManager.MoveTreasureShip.Count > 0)

@@ -15,6 +15,9 @@ static class NextBattle
 
     const int Stages = 5;
 
+    /// <summary>Seconds without a way on after which it is told what is seen instead.</summary>
+    const float Patience = 20;
+
     /// <summary>Moments that end the stretches.</summary>
     const string LastBlow = "last blow", Windows = "windows", Map = "map", Aim = "first aim";
 
@@ -34,7 +37,7 @@ static class NextBattle
     static readonly Stopwatch clock = Stopwatch.StartNew();
 
     static string last = "";
-    static float way;
+    static float way, wentOn;
     static int won;
 
     /// <summary>Seconds since the last moment: in which something was seen, in which the picture changed, and behind the cover.</summary>
@@ -61,8 +64,20 @@ static class NextBattle
             return;
         if (HastyFinger.FindStart(out var start))
             HastyFinger.Touch(start);
-        else if (!GoOn() && (isInBattle || QorSceneManager.Instance?.DrawScene is QorBattleResultScene))
+        else if (GoOn())
+            wentOn = Time.RealNow;
+        else if (isInBattle || QorSceneManager.Instance?.DrawScene is QorBattleResultScene)
             HastyFinger.TouchAnywhere();
+        else if (won > 0 && Time.RealNow > wentOn + Patience)
+            GiveUp();
+    }
+
+    static void GiveUp()
+    {
+        var screen = QorSceneManager.Instance.DrawScene.Alive();
+        Console.WriteLine($"{MapWatch.Mark}No way on from {screen} {(screen as MapBase).Alive()?.InFront}: {string.Join(", ", Eyes.Buttons())}");
+        Console.WriteLine($"{MapWatch.Mark}It says {string.Join(" | ", Eyes.Texts()).ReplaceLineEndings(" ")}");
+        App.Quit();
     }
 
     /// <summary>Each frame lasts as long as the next. The server would not believe a battle that took longer than its own clock has gone on.</summary>

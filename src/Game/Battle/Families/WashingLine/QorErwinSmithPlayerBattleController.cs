@@ -18,7 +18,7 @@ public class QorErwinSmithPlayerBattleController : QorRozorizPlayerBattleControl
     bool IsHot => m_RestraintWeaponUsageCount > 0 && SpecialWeapon != null;
 
     public override QorNpcBuff? GetSpecialBuffAbility() =>
-        SpecialWeapon != null ? new(QorNpcBuff.Types.AttackOnTitanErwinTrick, 0, charaJob, charaNpcFlag: true) : null;
+        SpecialWeapon != null ? new(QorNpcBuff.Types.AttackOnTitanErwinTrick, m_RestraintWeaponMaxUsageCount, charaJob, charaNpcFlag: true) : null;
 
     public override string GetNormalSkillName() => IsHot ? Pressed : base.GetNormalSkillName();
 

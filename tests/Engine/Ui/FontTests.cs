@@ -35,6 +35,7 @@ public class FontTests
     [InlineData("종을 울리러 가요", 4, "종을|울리러|가요")]            // Korean has blanks between its words
     [InlineData("他说“敲钟”吧", 3, "他说|“敲钟”|吧")]
     [InlineData("a [00FF00] b", 1, "a [00FF00]|b")]
+    [InlineData("攻撃が3ターン", 4, "攻撃が|3ターン")]
     public void Lines_break_where_a_reader_expects_it(string text, float width, string lines)
     {
         Assert.Equal(lines.Replace('|', '\n'), font.Wrap(text, width));

@@ -262,8 +262,9 @@ public sealed class Font : EngineObject
     /// <summary>True when the font has a glyph for the character.</summary>
     internal bool Has(int character) => character == Missing || GlyphOf(character).Character != Missing;
 
+    /// <summary>Numbers stay with what is counted, as 1ターン.</summary>
     static bool MayPart(int before, int character) =>
-        !(IsOfWord(before) && IsOfWord(character)) && !IsIn(neverFirst, character) && !IsIn(neverLast, before)
+        !(IsOfWord(before) && IsOfWord(character)) && before is not (>= '0' and <= '9') && !IsIn(neverFirst, character) && !IsIn(neverLast, before)
         && !(IsChinese && ChineseWords.Join(before, character));
 
     /// <summary>

@@ -13,8 +13,8 @@ internal static class BodyParts
 
     public static readonly Knack ThrowsFrog = Sent.AndHome with
     {
-        Note = Words.Joined([Whom.NearestAndAround,
-            Words.Around(("At higher levels, up to {0} foes in this way.", "レベルが上がると、{0}体まで同じように攻撃。"), Leaps(CompanionSkills.Levels))]),
+        Note = Words.Around(("Strikes the nearest foe. At higher levels, up to {0} foes, one after another.",
+            "いちばん近い敵を攻撃。レベルが上がると、{0}体まで順に攻撃。"), Leaps(CompanionSkills.Levels)),
         Sight = 7,
         Moves = move =>
         {

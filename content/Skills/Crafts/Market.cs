@@ -79,9 +79,12 @@ internal static class Market
     /// <summary>Factors of her attack, from the first moth on.</summary>
     public static float[] WithMoths => [.. Enumerable.Range(1, MostMoths).Select(moths => 1 + Moth * moths)];
 
+    /// <summary>One in her skill, and one that her class adds.</summary>
+    const int Bites = 2;
+
     public static readonly Knack BitesTwice =
-        new(Words.Joined([Words.Around(("Strikes the nearest foe twice. Each blow raises her attack: +{0}%, at most +{1}%.",
-            "いちばん近い敵を2回攻撃。攻撃するたび、攻撃+{0}%（最大+{1}%）。"), EffectWords.Share(Moth), EffectWords.Share(MostMoths * Moth)), Lives.NeverStaysDown]))
+        new(Words.Joined([Whom.AroundOne(Bites), Words.Around(("Each blow raises her attack: +{0}%, at most +{1}%.",
+            "攻撃するたび、攻撃+{0}%（最大+{1}%）。"), EffectWords.Share(Moth), EffectWords.Share(MostMoths * Moth)), Lives.NeverStaysDown]))
         {
             Sight = 12,
             Moves = move =>

@@ -44,7 +44,8 @@ internal static class Office
         new(("With the weapon made for him, strikes farther and harder.", "専用の武器なら、もっと広く、強く攻撃。"));
 
     public static readonly Knack NextAddress =
-        new(("Strikes the nearest foe; with each level, one more after it.", "いちばん近い敵から順に攻撃。レベルごとに1体増える。")) { IsInsteadOfPattern = true, Sight = 12 };
+        new(("Strikes the nearest foe and all around it, then one more foe with each level.",
+            "いちばん近い敵とそのまわりを攻撃。レベルごとに、次の敵も1体ずつ攻撃。")) { IsInsteadOfPattern = true, Sight = 12 };
 
     public static void GoesOn(QorGoemonBattleController unit, UnitDef who) => unit.killedSkillName = NextOf(who);
 

@@ -35,11 +35,8 @@ internal static class Wards
         (hurdles.buffDamageSkillName, hurdles.buffDamageBreakSkillName) = (Own(who, "Hurdle"), Own(who, "LastHurdle"));
     }
 
-    /// <summary>The value by which his class knows the share, in percent, at the first level.</summary>
-    const int Splashed = 800001411;
-
-    public static readonly Knack SplashesBack = new(Words.Around(
-        ("Throws {0}% of each blow's damage back, more with each level.", "受けた攻撃のダメージの{0}%を相手に返す。レベルごとに増える。"), EffectWords.Setting(Splashed)));
+    public static readonly Knack SplashesBack = new(
+        ("Throws part of each blow back at the attacker, more with each level.", "受けた攻撃の一部を相手に返す。レベルごとに増える。"));
 
     /// <summary>The water about the raft leaps at attackers.</summary>
     public static IEnumerable<Template> Splashes(UnitDef unit) =>

@@ -176,8 +176,7 @@ internal static class Aims
 
     /// <summary>The last one is always heads.</summary>
     public static readonly Knack HeadsOrTails =
-        Aim(Words.Around(("Strikes the {0} nearest foes, hard or softly by luck, and the last one always hard.",
-            "近い敵{0}体を攻撃。強さは運しだいで、最後は必ず強い。"), Coins(1)), (move, skill) =>
+        Aim(Whom.Nearest(Coins(1)), (move, skill) =>
         {
             const float each = .2f;
             var count = move.Number(Coins);

@@ -88,7 +88,7 @@ internal static class CompanionKnacks
         ["Rill of the Fountains"] = [ThreeTunes, JetAfterJet, WearsWood, WashesOften, IsWatched],
         ["Marl Risen"] = [Sticks, GoesOnRising, IsWatched],
         ["Flint Ash"] = [DriesWater, HeatsUp, IsWatched],
-        ["Copper Fortune"] = [Crafts.Luck.DealsCards, HeadsOrTails, ShowsReels],
+        ["Copper Fortune"] = [Crafts.Luck.DealsCards, HeadsOrTails, Crafts.Luck.LaysAllDown, ShowsReels],
         ["Magpie Royal"] = [BladeOrPurse, FindsTheGap, IsWatched],
         ["Tumble Aloft"] = [BouncesThrice, StandsOnBarrels],
         ["Linnet Aloud"] = [SingsVerses, Resounds],

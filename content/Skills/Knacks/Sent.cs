@@ -35,7 +35,7 @@ internal static class Sent
 
     /// <summary>It hangs above the field for as long as it has stars, and carries the anchor of its skipper.</summary>
     public static readonly Knack CallsTheBoat = new(Words.Around(
-        ("A boat in the air strikes the {0} nearest foes and draws them closer.", "空の舟が近い敵{0}体を攻撃し、引き寄せる。"), MoonBoat.Stars(1)))
+        ("A boat in the air strikes {0} times at foes nearby, and draws them closer.", "空の舟が近くの敵を{0}回攻撃し、引き寄せる。"), MoonBoat.Stars(1)))
     {
         Sight = Far,
         Moves = move =>
@@ -131,6 +131,7 @@ internal static class Sent
     static int Runs(int level) => 2 + level;
     static int Beetles(int level) => 2 + level;
     static int Wings(int level) => 1 + level;
+    static int Flips(int level) => 1 + (level + 1) / 2;
     static int Balls(int level) => 1 + (level + 1) / 2;
 
     static Knack ComesHome(Func<int, int> count) => Things(Whom.ThereAndBack, 1, 1.5f, thing =>
@@ -196,9 +197,10 @@ internal static class Sent
         ],
     };
 
-    public static readonly Knack OffTheEdges = Things(("Bounces off the edges of the screen, and strikes every foe on the way.", "画面の端ではね返り、途中の敵をすべて攻撃。"), .7f, .45f, thing =>
+    public static readonly Knack OffTheEdges = Things(Words.Around(("Throws {0} times, off the edges of the screen, and strikes every foe on the way.",
+        "{0}回投げる。画面の端ではね返り、途中の敵をすべて攻撃。"), Flips(1)), .7f, .45f, thing =>
             (thing.moveType, thing.moveSpeed, thing.maxMoveTime) = (Flight.MoveType.Reflection, 25, 1.8f),
-        (move, thing) => move.Skill.Every<QorSkillTargetSpawnElement2>(.15f, move.Number(level => 1 + (level + 1) / 2), From, flip =>
+        (move, thing) => move.Skill.Every<QorSkillTargetSpawnElement2>(.15f, move.Number(Flips), From, flip =>
         {
             // She goes off on the foe that she touches, or behind it.
             (flip.spawnAssetNames, flip.rotationRandomAngle) = ([thing], 20);
@@ -311,7 +313,7 @@ internal static class Sent
     /// <summary>Mushroom rings name whoever has it.</summary>
     public static readonly Knack StrikesIntoRings = new(("Also strikes foes inside mushroom rings.", "キノコの輪の中の敵も攻撃。"));
 
-    public static readonly Knack OnFeltWings = new(Words.Around(("Strikes the nearest foe {0} times.", "いちばん近い敵を{0}回攻撃。"), Wings(1)))
+    public static readonly Knack OnFeltWings = new(Whom.NearestOften(Wings(1)))
     {
         Sight = Far,
         // Every other one flutters past things, or a crate before a foe would take them all.

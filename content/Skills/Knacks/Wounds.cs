@@ -13,6 +13,9 @@ internal static class Wounds
     /// <summary>Factors of the damage where the knack applies, and for knacks that always cost strength.</summary>
     const float More = 1.4f, Less = .85f;
 
+    /// <summary>What battles of the higher ranks add for whoever dries water.</summary>
+    const float InRanks = 1.1f;
+
     /// <summary>For those that can't get up again, and for those that can.</summary>
     const float ToMortals = 1.15f, ToRisers = 1.5f;
 
@@ -55,13 +58,13 @@ internal static class Wounds
         blow => Against(Attribute.Flame, blow));
 
     public static readonly Knack DriesWater = Of<QorSkillAttributeTypeAndAddAtkPowerDamageElement>(
-        OfAttribute(("water foes", "水の敵")), null, blow =>
+        OfAttribute(("water foes", "水の敵"), More * InRanks), null, blow =>
         {
             Against(Attribute.Water, blow);
             blow.useTechnicalPowerRate = true;
-            blow.technicalPowerRate = 1.1f;
+            blow.technicalPowerRate = InRanks;
             blow.useUltimatePowerRate = true;
-            blow.ultimatePowerRate = 1.1f;
+            blow.ultimatePowerRate = InRanks;
         }).Glowing(new(1, .55f, .1f));
 
     public static readonly Knack WearsWood = Of<QorSkillMustAttributeTypeDamageElement>(
@@ -238,7 +241,8 @@ internal static class Wounds
     public static readonly Knack Starlight = DrivesDarkAway(Words.Joined([InLight, MoreTo(("dark foes", "闇の敵"))]));
 
     public static readonly Knack Smothers = Of<QorSkillPercentDamageAndBuffElement>(
-        Words.Around(("Each blow takes {0}% of the HP that a foe has left, and does no other damage.", "攻撃ごとに、敵の残りHPの{0}%だけを奪う。"), Smothered), "soft", blow =>
+        Words.Around(("Each blow only takes {0}% of the HP that a foe has left, less from bosses and in later turns.",
+            "攻撃ごとに、敵の残りHPの{0}%だけを奪う。ボスや以降のターンでは少ない。"), Smothered), "soft", blow =>
         {
             (blow.percentType, blow.percentDamage) = (PercentDamageType.NowHP, Smothered);
             // What stops a blow stops this one, too, and wears by it.
@@ -293,7 +297,7 @@ internal static class Wounds
 
     static Words InLight => ("Strikes with light.", "光属性で攻撃。");
 
-    static Words OfAttribute(Words whom) => Words.Around(("In attribute battles, {0}", "属性の戦いで、{0}"), MoreTo(whom));
+    static Words OfAttribute(Words whom, float more = More) => Words.Around(("In attribute battles, {0}", "属性の戦いで、{0}"), MoreTo(whom, more));
 
     static Words MoreTo(Words whom, float more = More) => Words.Around(("{0}% more damage to {1}.", "{1}へのダメージ+{0}%。"), EffectWords.Share(more - 1), whom);
 

@@ -22,7 +22,7 @@ public partial class QorBattleDamageGUI
     };
 
     /// <summary>The signs of a number from left to right, as places in <see cref="signNames"/>.</summary>
-    internal static ReadOnlySpan<byte> SignsOf(long number, bool healing, bool isShort, bool thousands, Span<byte> into)
+    internal static ReadOnlySpan<byte> SignsOf(long number, bool gains, bool isShort, bool thousands, Span<byte> into)
     {
         var unit = -1;
         if (isShort)
@@ -41,7 +41,7 @@ public partial class QorBattleDamageGUI
         Span<char> text = stackalloc char[32];
         number.TryFormat(text, out var length, "#,0", CultureInfo.InvariantCulture);
         var count = 0;
-        if (healing)
+        if (gains)
             into[count++] = Plus;
         foreach (var letter in text[..length])
             into[count++] = letter == ',' ? (byte)Comma : (byte)(letter - '0');
@@ -68,15 +68,19 @@ public partial class QorBattleDamageGUI
         return found;
     }
 
-    void DrawNumber(in Pen pen, DamageType type, long number)
+    void DrawNumber(in Pen pen, in Floating floating, long number)
     {
         Span<byte> signs = stackalloc byte[32];
-        var text = SignsOf(number, type == DamageType.Recovery, isShort, tongue.Units == CountingUnits.Thousands, signs);
-        var first = FamilyOf(type) * Signs;
-        var width = Overlap;
+        var text = SignsOf(number, floating.Type is DamageType.Recovery or DamageType.Coin, isShort, tongue.Units == CountingUnits.Thousands, signs);
+        var first = FamilyOf(IsGolden(floating) ? DamageType.Coin : floating.Type) * Signs;
+        // Heavy blows are golden, too.
+        var coin = floating.Type == DamageType.Coin ? WordOf("coin") : default;
+        var width = Overlap + coin.Width;
         foreach (var sign in text)
             width += digits![first + sign].Width - Overlap;
         var x = -width / 2;
+        pen.Draw(coin, x);
+        x += coin.Width;
         foreach (var sign in text)
         {
             var piece = digits![first + sign];

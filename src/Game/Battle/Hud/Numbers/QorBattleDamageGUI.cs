@@ -99,7 +99,12 @@ public partial class QorBattleDamageGUI : Widget
     internal Floating AddNumber(DamageType type, long damage, long attributeDamage, Vector3 world, bool critical, AnimeType anime, float share = 0)
     {
         const float nearby = 5, tilt = 0.1f;
-        var height = (type == DamageType.EnemyDamage ? Maths.Lerp(SmallSize, LargeSize, MathF.Sqrt(share)) : Size) * (critical ? CriticalSize : 1);
+        var height = type switch
+        {
+            DamageType.EnemyDamage => Maths.Lerp(SmallSize, LargeSize, MathF.Sqrt(share)),
+            DamageType.Coin => SmallSize,
+            _ => Size,
+        } * (critical ? CriticalSize : 1);
         var number = new Floating
         {
             World = world,
@@ -179,7 +184,7 @@ public partial class QorBattleDamageGUI : Widget
             if (floating.Word is { } word)
                 pen.Draw(WordOf(word));
             else
-                DrawNumber(pen, IsGolden(floating) ? DamageType.Coin : floating.Type, look.Number);
+                DrawNumber(pen, floating, look.Number);
         }
     }
 

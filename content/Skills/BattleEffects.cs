@@ -10,6 +10,9 @@ internal static partial class BattleEffects
 {
     public const string Bundle = "P_Common";
 
+    /// <summary>Seconds that what the Hush throw is on its way.</summary>
+    public const float ThrowTime = .35f;
+
     const float Beat = 1 / 40f;
 
     static readonly Color warm = new(1, .86f, .45f), paper = new(1, .97f, .86f);
@@ -140,6 +143,7 @@ internal static partial class BattleEffects
         Rise("Heal", new(.55f, .95f, .45f)), Rise("Rise", warm), Rise("Sink", new(.55f, .45f, .8f)), Rise("Venom", new(.65f, .4f, .85f)),
         Fall("Shower", warm), Fall("Blob", new(.5f, .45f, .62f)), Fall("Ember", new(1, .5f, .2f)), Fall("Drop", new(.45f, .8f, 1)),
         Fall("Leaf", new(.5f, .85f, .35f)), Flash(), .. Shows,
+        Thrown("Blob", new(.62f, .5f, .85f)), Thrown("Ember", new(1, .5f, .2f)), Thrown("Drop", new(.3f, .65f, 1)), Thrown("Leaf", new(.45f, .8f, .3f)),
     ];
 
     /// <summary>The score of a blow: a white core, warm light, rays, rings, and at its end scraps.</summary>
@@ -297,6 +301,42 @@ internal static partial class BattleEffects
             Scatter(p, .8f, color);
             p.StartDelay = time;
         });
+    });
+
+    /// <summary>What one of the Hush throws at a unit: with an outline, as skies have its colours, and with a tail that tells from whom it comes.</summary>
+    static Template Thrown(string name, Color color) => SkillKit.Effect("Thrown" + name, .7f, o =>
+    {
+        const int tail = 10;
+        const float apart = .016f;
+        Color outline = new(.2f, .12f, .28f);
+        var puff = Add(o, "Puff", pictures.Value.Wool, 6, .35f, .9f, p =>
+        {
+            (p.Shape, p.Radius, p.InWorld, p.StartSpeed) = (EmitShape.Circle, .3f, true, MinMax.Between(1.5f, 3.5f));
+            (p.StartColor, p.StartColor2, p.ColorOverLife) = (color, paper, Fades());
+        }).Object;
+        ParticleSystem[] pieces =
+        [
+            Flies("Tail", 1.4f, color with { A = .8f }, p =>
+            {
+                p.Bursts = [.. Enumerable.Range(1, tail).Select(i => new Burst { Min = 1, Max = 1, Time = i * apart })];
+                p.SizeOverLife = Shrinks();
+            }),
+            Flies("Outline", 2.1f, outline), Flies("Ball", 1.75f, color), Flies("Core", .8f, paper),
+        ];
+        o.With<ThrownMissile>(missile => (missile.time, missile.start, missile.pieces) = (ThrowTime, puff.Get<ParticleSystem>(), pieces));
+        Spreads(o, 2.8f, .3f, color, ThrowTime);
+        Add(o, "Splash", pictures.Value.Star, 9, .4f, .3f, p =>
+        {
+            Scatter(p, .8f, color);
+            p.StartDelay = ThrowTime;
+        });
+
+        ParticleSystem Flies(string piece, float size, Color shade, Action<ParticleSystem>? set = null) =>
+            Add(puff, piece, pictures.Value.Wool, 1, ThrowTime, size, p =>
+            {
+                (p.InWorld, p.Force, p.StartColor, p.StartColor2) = (true, new(0, -90, 0), shade, shade);
+                set?.Invoke(p);
+            }).Get<ParticleSystem>()!;
     });
 
     public static ParticleRenderer Add(SceneObject o, string name, Material picture, int count, float life, float size, Action<ParticleSystem> set)

@@ -179,8 +179,8 @@ internal static partial class FoeSkills
 
     static Template Falling(string name, string thing, string struck = CommonSkills.Struck) => SkillKit.Skill(name, .9f, skill =>
     {
-        skill.Shows(0, thing);
-        skill.Strikes(.35f, 1.1f, 1, struck);
+        skill.Shows(0, "Thrown" + thing);
+        skill.Strikes(BattleEffects.ThrowTime, 1.1f, 1, struck);
     }, skill => skill.hitEnemy = true);
 
     /// <summary>A unit that falls below something wet and heavy does not revive by itself. The effect must be there before the revival.</summary>

@@ -109,6 +109,8 @@ public abstract class ParticleElement : QorSkillBaseElement2
         if (QorObjectTracer2.IsLinkMode(linkMode) && effect.Get<QorObjectTracer2>() is { } tracer)
             Link(tracer, owner);
         effect.Get<WoolScraps>()?.Dye(owner.GetBattleController());
+        if (owner.GetBattleController() is { } thrower)
+            effect.Get<ThrownMissile>()?.FlyFrom(thrower.GetTargetPoint());
     }
 
     protected virtual void Link(QorObjectTracer2 tracer, QorSkillManager2 owner)

@@ -36,7 +36,7 @@ internal static class Shapes
     };
 
     public static readonly Knack GoesOnRising = Of<QorSkillHitElement3>(Words.Around(("Sweets make him larger, up to {0} times: he reaches farther, and Attack +{1}%.",
-        "お菓子を取ると{0}回まで大きくなり、遠くまで届き、攻撃+{1}%。"), Crafts.OtherForms.Sizes.Length, EffectWords.Share(Crafts.OtherForms.Sizes[^1].Strong - 1)), (dough,
+        "お菓子を取ると{0}回まで大きくなり、遠くまで届く。攻撃は最大+{1}%。"), Crafts.OtherForms.Sizes.Length, EffectWords.Share(Crafts.OtherForms.Sizes[^1].Strong - 1)), (dough,
         radius) =>
     {
         (dough.keepTime, dough.customModelSize) = (.2f, 5);

@@ -18,7 +18,7 @@ internal static class Aids
     /// <summary>From which on the dew drop finds a second box.</summary>
     public const int GiftsForBox = 8;
 
-    static readonly Words Stronger = ("Stronger with each plus.", "プラスごとに強くなる。");
+    static readonly Words Stronger = ("Strikes harder with each plus.", "プラスごとに攻撃が強くなる。");
 
     /// <summary>The server plans it for parties with one of these.</summary>
     public static readonly Knack FindsSecondBox = new(("Finds a second box at a Lost Echo.", "迷いひびきの宝箱をもうひとつ見つける。"));

@@ -230,7 +230,7 @@ internal static class Marks
 
     /// <param name="level">Row of the table of poisons, which tells how large the share is.</param>
     static Knack Washing(int level) => new(Words.Around(
-        ("Also takes {0}% of a common foe's HP.", "ふつうの敵のHPも{0}%けずる。"), EffectWords.Washed(level)))
+        ("Also takes {0}% of a common foe's HP, less in later turns.", "ふつうの敵のHPも{0}%けずる。以降のターンでは少ない。"), EffectWords.Washed(level)))
     {
         Sign = "spirit",
         Leaves = blow => blow.At<QorSkillCleanDamageElement>(After, foam => foam.cleanLevel = level),

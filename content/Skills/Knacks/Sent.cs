@@ -394,9 +394,12 @@ internal static class Sent
     public static readonly Knack DropsAnchor = new(("While you aim, a ring shows on the ground ahead: strikes a foe there hard, and all around it, or else the nearest less hard.",
         "ねらう間、前の地面に輪が見える。そこの敵とそのまわりを強く攻撃。いなければ、いちばん近い敵を弱めに攻撃。")) { IsInsteadOfPattern = true, Sight = Far };
 
+    /// <summary>Hats that she throws beside those of her level, before any gift.</summary>
+    public const int SpareHats = 1;
+
     /// <summary>Slower and slower through the honey.</summary>
-    public static readonly Knack OneHatMore = Thrown(("Strikes the nearest foe, and once more with each level and each plus.",
-        "いちばん近い敵を攻撃。レベルとプラスごとに1回増える。"), .6f, .9f,
+    public static readonly Knack OneHatMore = Thrown(Words.Around(("Strikes the nearest foe {0} times, and once more with each level and each plus.",
+        "いちばん近い敵を{0}回攻撃。レベルとプラスごとに1回増える。"), 1 + SpareHats), .6f, .9f,
         (hat, lands) =>
         {
             Pushes<QorSkillForceElement2>(hat, 90, push => (push.forcePower, push.useAngularPower, push.angularPower) = (15, true, new(0, 12, 0)));
@@ -413,7 +416,7 @@ internal static class Sent
                 Aims(throws);
             }).From(offHerHead, .5f);
             // Her class sets their number by the gifts that she has got.
-            move.Skill.Every<QorSkillRuncountTargetSpawnElement2>(.13f, 1, From + .13f * move.Level, gifts =>
+            move.Skill.Every<QorSkillRuncountTargetSpawnElement2>(.13f, SpareHats, From + .13f * move.Level, gifts =>
             {
                 gifts.spawnAssetGroup = [new() { startRunCount = 1, endRunCount = 99, assetList = [new() { assetPath = thing, rate = 1 }] }];
                 Aims(gifts);

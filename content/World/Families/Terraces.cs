@@ -461,7 +461,7 @@ internal static class Terraces
         unit.addEndTime = .15f;
         unit.baseIntervalTime = 1.1f;
         unit.addIntervalTime = .1f;
-        unit.baseRunCount = 1;
+        unit.baseRunCount = Skills.Knacks.Sent.SpareHats;
         unit.addRunCount = 1;
     }
 

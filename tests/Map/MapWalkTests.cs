@@ -232,6 +232,25 @@ public sealed class MapWalkTests : IDisposable
     }
 
     [Fact]
+    public void A_lesson_whose_end_the_server_refuses_still_leaves_the_map_free()
+    {
+        game.EnterMap();
+        var map = Objects.First<QorStageSelectManager>()!;
+        (map.sTutorialManager.TutorialsType, map.StagePhase) = (TutorialsType2.MemberUpgrade, STAGE_PHASE.GENERIC_MESSAGE);
+        WebRequest.Answer = call =>
+        {
+            if (!call.Address.EndsWith("/save_user_tutorial"))
+                return null;
+            WebRequest.Answer = null;
+            return new() { Body = """{"stat":0,"errcode":10000103}"""u8.ToArray() };
+        };
+        map.sTutorialManager.SendFinishTutorial(TutorialsType2.MemberUpgrade, false);
+        game.Touch("TapOK");
+        game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE);
+        Assert.Null(WebRequest.Answer);
+    }
+
+    [Fact]
     public void Whatever_waits_after_a_battle_is_told_card_by_card()
     {
         game.EnterMap();

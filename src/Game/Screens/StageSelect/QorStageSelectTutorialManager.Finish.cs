@@ -26,10 +26,9 @@ public partial class QorStageSelectTutorialManager
     public void SendFinishTutorial(TutorialsType2 type, bool changeScene)
     {
         User.SetTutorialsList(type);
-        Net.SaveUserTutorial(eCode =>
+        // A refused request doesn't keep the player before an empty, dark map: the next one tells of all lessons.
+        Net.SaveUserTutorial(_ =>
         {
-            if (eCode != ErrorCode.s_OK)
-                return;
             End();
             if (changeScene)
                 sManager.sPopUpController.RemoveNowEffect();
@@ -93,10 +92,8 @@ public partial class QorStageSelectTutorialManager
         SaveStarter();
     }
 
-    void SaveStarter() => Net.SaveUserTutorial(_ => Net.GetHelperList(eCode =>
+    void SaveStarter() => Net.SaveUserTutorial(_ => Net.GetHelperList(_ =>
     {
-        if (eCode != ErrorCode.s_OK)
-            return;
         OpenWholeMap();
         StartRoutine(CreateTreasureShip());
     }));

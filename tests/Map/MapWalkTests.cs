@@ -519,7 +519,7 @@ public sealed class MapWalkTests : IDisposable
         var state = QorDynamicStatusManager.Instance;
         var (worn, kind) = (party.GetSelectDeck().DressID, state.SelectBattleType);
         Assert.StartsWith("金の箱+1", Dressed(kind));
-        Assert.Equal("全員の攻撃110%", Dressed(QorDynamicStatusManager.BattleType.DamageTrial));
+        Assert.Equal("全員の攻撃+10%", Dressed(QorDynamicStatusManager.BattleType.DamageTrial));
         (party.GetSelectDeck().DressID, state.SelectBattleType) = (worn, kind);
         party.ReSetPartyData();
 

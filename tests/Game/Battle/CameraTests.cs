@@ -234,8 +234,8 @@ public class CameraTests
 
     [Theory]
     [InlineData(Qor2DCameraController.EndLimitMode.None, 30, 40)]
-    [InlineData(Qor2DCameraController.EndLimitMode.Limit, 19 - 5, 32 - 5 * 16 / 9f)]
-    [InlineData(Qor2DCameraController.EndLimitMode.LimitAndY, 2, 32 - 5 * 16 / 9f)]
+    [InlineData(Qor2DCameraController.EndLimitMode.Limit, 19 - 5, 32 + Qor2DCameraController.BehindWall - 5 * 16 / 9f)]
+    [InlineData(Qor2DCameraController.EndLimitMode.LimitAndY, 2, 32 + Qor2DCameraController.BehindWall - 5 * 16 / 9f)]
     public void A_move_can_ask_for_limits_that_are_switched_off(Qor2DCameraController.EndLimitMode mode, float y, float z)
     {
         using var field = new BattleField();

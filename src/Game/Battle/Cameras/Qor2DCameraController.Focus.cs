@@ -27,7 +27,10 @@ public partial class Qor2DCameraController
     const float BesideEnemy = 0.8f, BeforeEnemy = 0.3f;
 
     /// <summary>When the camera cannot show all units, the most important one stays in this part of the view.</summary>
-    const float KeptInLandscape = 0.9f, KeptInPortrait = 0.5f;
+    const float KeptInLandscape = 0.85f, KeptInPortrait = 0.5f;
+
+    /// <summary>Seconds to somebody at the edge of the view or beyond it: he has to be seen before his blow lands.</summary>
+    const float ToStriker = 0.15f;
 
     float autoCameraLockTime;
 
@@ -162,6 +165,8 @@ public partial class Qor2DCameraController
         var more = FartherFor(size, cameraMaxSize);
         size = Math.Min(size, cameraMaxSize);
         forcusArea = Forcus.Enemy;
+        if (target != null && MathF.Abs(target.Position.Z - Transform.Position.Z) > KeptInLandscape * nowCamera.Aspect * nowCamera.Size)
+            htime = Math.Min(htime, ToStriker);
         if (endLimitMode != EndLimitMode.None)
             place = CalcCameraPosition(place, ref size, AutoMode.TargetPosition, freeY, endLimitMode);
         setAutoCameraToPosition(place, size, htime, true, false, freeY, limitOff);
@@ -374,11 +379,7 @@ public partial class Qor2DCameraController
             return place;
         var half = widest * (IsPortrait ? KeptInPortrait : KeptInLandscape);
         var z = target.Position.Z;
-        if (z < nowCameraPos.Z - half)
-            place.Z = z + half;
-        else if (z > nowCameraPos.Z + half)
-            place.Z = z - half;
-        return place;
+        return place with { Z = Math.Clamp(place.Z, z - half, z + half) };
     }
 
     static Vector3 NoLonger(Vector3 way, float length) => way.Length() > length ? Maths.Normal(way) * length : way;

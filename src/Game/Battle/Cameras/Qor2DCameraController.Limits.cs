@@ -6,6 +6,9 @@ public partial class Qor2DCameraController
     /// <summary>Seconds in which the camera follows a flying bullet.</summary>
     const float ShotHokanTime = 0.2f;
 
+    /// <summary>Whoever has been knocked against the right wall sticks out of it: so much is seen behind it.</summary>
+    internal const float BehindWall = 0.7f;
+
     /// <summary>The line between the two sides on which the camera runs: a height, where that is, and the slope.</summary>
     float cameraYCenterPosY, cameraYCenterPosZ, cameraYMoveValue;
 
@@ -134,7 +137,7 @@ public partial class Qor2DCameraController
         if (isLocked || amode is AutoMode.WaveMove or AutoMode.LockShotObject)
             return tarpos;
 
-        tarpos.Z = Inside(tarpos.Z, nowCamera.Aspect * csize, screenBounds.Center.Z, screenBounds.Extents.Z);
+        tarpos.Z = InsideWalls(tarpos.Z, nowCamera.Aspect * csize);
         if (onRail && amode is AutoMode.None or AutoMode.TargetPosition or AutoMode.PinchInOut)
             tarpos = AjustRailY(tarpos);
         tarpos.Y = Inside(tarpos.Y, csize, MiddleHeight, screenBounds.Extents.Y);
@@ -232,7 +235,7 @@ public partial class Qor2DCameraController
     Vector3 Limited(Vector3 place) => place with
     {
         Y = Inside(place.Y - outside.Y, nowCamera.Size, MiddleHeight, screenBounds.Extents.Y) + outside.Y,
-        Z = Inside(place.Z - outside.Z, nowCamera.Aspect * nowCamera.Size, screenBounds.Center.Z, screenBounds.Extents.Z) + outside.Z,
+        Z = InsideWalls(place.Z - outside.Z, nowCamera.Aspect * nowCamera.Size) + outside.Z,
     };
 
     void Place(float y, float z) => Transform.Position = Transform.Position with { Y = y, Z = z };
@@ -263,6 +266,12 @@ public partial class Qor2DCameraController
     {
         var zoom = size / lockStartCameraSize;
         return pos with { Y = lockStartPos.Y + zoom * lockStartRelativeCameraPos.Y, Z = lockStartPos.Z + zoom * lockStartRelativeCameraPos.Z };
+    }
+
+    float InsideWalls(float z, float halfView)
+    {
+        var behind = inPreview ? 0 : BehindWall / 2;
+        return Inside(z, halfView, screenBounds.Center.Z + behind, screenBounds.Extents.Z + behind);
     }
 
     /// <summary>Clamps one axis. A view larger than the stage is centred on it.</summary>

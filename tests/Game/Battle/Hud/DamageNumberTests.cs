@@ -55,6 +55,17 @@ public class DamageNumberTests
     }
 
     [Fact]
+    public void Bumps_of_one_unit_are_added_up_and_blows_are_not()
+    {
+        using var run = new HeadlessRun();
+        var numbers = run.Make<QorBattleDamageGUI>();
+        long Hit(long damage, float z) => numbers.AddNumber(QorBattleDamageGUI.DamageType.EnemyDamage, damage, 0, new(0, 0, z), false,
+            QorBattleDamageGUI.AnimeType.None).To;
+        Assert.Equal([1, 2, 1, 120, 120], [Hit(1, 0), Hit(1, 0.3f), Hit(1, 5), Hit(120, 0), Hit(120, 0)]);
+        Assert.Equal(4, numbers.Count);
+    }
+
+    [Fact]
     public void Numbers_of_a_party_that_stands_close_together_cover_none_of_each_other()
     {
         var placed = new List<Bounds>();

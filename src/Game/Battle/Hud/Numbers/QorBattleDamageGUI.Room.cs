@@ -12,7 +12,25 @@ public partial class QorBattleDamageGUI
     /// <summary>Design units. With more blows than fit above each other the next ones begin below again.</summary>
     const float HighestPile = 230;
 
+    /// <summary>Blows of a single digit are mere bumps.</summary>
+    const int BelowBump = 10;
+
     readonly List<Bounds> taken = [];
+
+    /// <summary>Bumps that follow each other closely share one number: a 1 above a 1 reads as 11.</summary>
+    Floating? AddToBump(DamageType type, long damage, Vector3 world)
+    {
+        const float nearby = 1.2f;
+        foreach (ref var other in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(all))
+        {
+            if (!other.IsBump || other.Type != type || other.Age >= PopTime + ShortRest || Vector3.Distance(other.World, world) >= nearby)
+                continue;
+            other.To += damage;
+            (other.From, other.Age) = (other.To, 0);
+            return other;
+        }
+        return null;
+    }
 
     /// <summary>Distance by which a new number is lifted so that it doesn't cover others.</summary>
     float RoomAbove(in Floating wanted)

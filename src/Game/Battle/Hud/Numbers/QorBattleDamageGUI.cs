@@ -13,6 +13,9 @@ public partial class QorBattleDamageGUI : Widget
     /// <summary>How much larger critical numbers are, and their words in heights of the number.</summary>
     const float CriticalSize = 1.3f, WordPart = 0.62f;
 
+    /// <summary>Design units between a number and the edge of the screen.</summary>
+    const float BesideEdge = 14;
+
     /// <summary>Size from which a number is golden.</summary>
     const float GoldenSize = 40;
 
@@ -80,7 +83,7 @@ public partial class QorBattleDamageGUI : Widget
         public float Age;
         public DamageType Type;
         public AnimeType Anime;
-        public bool Critical;
+        public bool Critical, IsBump;
         public long From, To;
 
         /// <summary>Null for a number.</summary>
@@ -99,6 +102,9 @@ public partial class QorBattleDamageGUI : Widget
     internal Floating AddNumber(DamageType type, long damage, long attributeDamage, Vector3 world, bool critical, AnimeType anime, float share = 0)
     {
         const float nearby = 5, tilt = 0.1f;
+        var isBump = damage < BelowBump && !critical && type is not (DamageType.Recovery or DamageType.Coin);
+        if (isBump && AddToBump(type, damage, world) is { } sum)
+            return sum;
         var height = type switch
         {
             DamageType.EnemyDamage => Maths.Lerp(SmallSize, LargeSize, MathF.Sqrt(share)),
@@ -112,6 +118,7 @@ public partial class QorBattleDamageGUI : Widget
             // The attribute's advantage is shown only for hits on enemies, where the player chooses the target.
             Anime = type is DamageType.PlayerDamage or DamageType.Recovery ? AnimeType.None : anime,
             Critical = critical,
+            IsBump = isBump,
             From = Math.Max(damage - attributeDamage, 0),
             To = damage,
             Height = height,
@@ -177,7 +184,7 @@ public partial class QorBattleDamageGUI : Widget
             var place = view.Place(camera.WorldToViewport(floating.World));
             // Whoever is knocked against the wall stands at the edge of the screen. Numbers of those far outside stay with them.
             var half = floating.Word is { } painted ? WordOf(painted).Width * floating.Height / 2 : HalfWidthOf(floating);
-            var seen = Math.Max(view.HalfWidth - half, 0);
+            var seen = Math.Max(view.HalfWidth - half - BesideEdge, 0);
             var inwards = Math.Clamp(Math.Clamp(place.X, -seen, seen) - place.X, -2 * half, 2 * half);
             var look = LookOf(floating, new(place.X + inwards, place.Y));
             var pen = new Pen(look, floating.Tilt, ColorOf(floating, look.Alpha), verts, uvs, cols);

@@ -144,6 +144,7 @@ internal static partial class BattleEffects
         Fall("Shower", warm), Fall("Blob", new(.5f, .45f, .62f)), Fall("Ember", new(1, .5f, .2f)), Fall("Drop", new(.45f, .8f, 1)),
         Fall("Leaf", new(.5f, .85f, .35f)), Flash(), .. Shows,
         Thrown("Blob", new(.62f, .5f, .85f)), Thrown("Ember", new(1, .5f, .2f)), Thrown("Drop", new(.3f, .65f, 1)), Thrown("Leaf", new(.45f, .8f, .3f)),
+        Cord(),
     ];
 
     /// <summary>The score of a blow: a white core, warm light, rays, rings, and at its end scraps.</summary>
@@ -337,6 +338,18 @@ internal static partial class BattleEffects
                 (p.InWorld, p.Force, p.StartColor, p.StartColor2) = (true, new(0, -90, 0), shade, shade);
                 set?.Invoke(p);
             }).Get<ParticleSystem>()!;
+    });
+
+    /// <summary>Between one of the Hush and whom it draws out of the line.</summary>
+    static Template Cord() => SkillKit.Effect("ThrownCord", .5f, o =>
+    {
+        Color yarn = new(.5f, .24f, .42f);
+        var cord = Add(o, "Cord", pictures.Value.Wool, 70, .4f, .42f, p =>
+        {
+            (p.Shape, p.InWorld, p.StartColor, p.StartColor2, p.ColorOverLife) = (EmitShape.Line, true, yarn, yarn, Fades());
+        });
+        Add(o, "Loop", pictures.Value.Loop, 1, .4f, 3.2f, p => (p.StartColor, p.StartColor2, p.SizeOverLife) = (yarn, yarn, Shrinks()));
+        o.With<ThrownCord>(thrown => thrown.cord = cord.Get<ParticleSystem>());
     });
 
     public static ParticleRenderer Add(SceneObject o, string name, Material picture, int count, float life, float size, Action<ParticleSystem> set)

@@ -217,7 +217,10 @@ internal static partial class FoeSkills
 
     /// <summary>The loop that falls over units.</summary>
     static Template Loop(string leaves = "") => SkillKit.Skill("Loop" + leaves, .6f, skill =>
-        skill.Strikes(.05f, .8f, 1, $"{CommonSkills.Foes}:Hooked{leaves}", $"{CommonSkills.Foes}:Hooked{leaves}"), skill => skill.hitEnemy = true);
+    {
+        skill.Shows(0, "ThrownCord");
+        skill.Strikes(.05f, .8f, 1, $"{CommonSkills.Foes}:Hooked{leaves}", $"{CommonSkills.Foes}:Hooked{leaves}");
+    }, skill => skill.hitEnemy = true);
 
     /// <summary>Drawn out of the line, towards the one with the rope.</summary>
     static Template Hooked(string name = "", Action<SceneObject>? leaves = null) => SkillKit.Skill("Hooked" + name, 1, skill =>

@@ -110,7 +110,7 @@ public abstract class ParticleElement : QorSkillBaseElement2
             Link(tracer, owner);
         effect.Get<WoolScraps>()?.Dye(owner.GetBattleController());
         if (owner.GetBattleController() is { } thrower)
-            effect.Get<ThrownMissile>()?.FlyFrom(thrower.GetTargetPoint());
+            effect.Get<ThrownEffect>()?.FlyFrom(thrower.GetTargetPoint());
     }
 
     protected virtual void Link(QorObjectTracer2 tracer, QorSkillManager2 owner)

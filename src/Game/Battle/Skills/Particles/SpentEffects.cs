@@ -6,8 +6,8 @@ namespace Vantoria.Game.Battle.Skills.Particles;
 sealed class SpentEffects
 {
     static readonly HashSet<Type> parts =
-        [typeof(QorParticleManager), typeof(QorObjectTracer2), typeof(WoolScraps), typeof(ThrownMissile), typeof(ParticleSystem),
-            typeof(ParticleRenderer)];
+        [typeof(QorParticleManager), typeof(QorObjectTracer2), typeof(WoolScraps), typeof(ThrownMissile), typeof(ThrownCord),
+            typeof(ParticleSystem), typeof(ParticleRenderer)];
 
     // Keyed by the template's id; null for effects that can't be reused.
     readonly Dictionary<int, Queue<QorParticleManager>?> resting = [];

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Skills.Particles;
 
 /// <summary>The way of a missile: in an arc from whoever throws it to the effect's place.</summary>
-public class ThrownMissile : Component
+public class ThrownMissile : ThrownEffect
 {
     /// <summary>Seconds on the way.</summary>
     public float time;
@@ -12,7 +12,7 @@ public class ThrownMissile : Component
     /// <summary>All have the same force.</summary>
     public ParticleSystem[] pieces = [];
 
-    public void FlyFrom(Vector3 hand)
+    public override void FlyFrom(Vector3 hand)
     {
         if (start == null || pieces.Length == 0)
             return;

@@ -35,7 +35,7 @@ internal static class Sent
 
     /// <summary>It hangs above the field for as long as it has stars, and carries the anchor of its skipper.</summary>
     public static readonly Knack CallsTheBoat = new(Words.Around(
-        ("A boat in the air strikes {0} times at foes nearby, and draws them closer.", "空の舟が近くの敵を{0}回攻撃し、引き寄せる。"), MoonBoat.Stars(1)))
+        ("A boat in the air strikes {0} times at foes nearby, and draws them closer.", "空に浮かぶ舟が近くの敵を{0}回攻撃し、引き寄せる。"), MoonBoat.Stars(1)))
     {
         Sight = Far,
         Moves = move =>

@@ -3,12 +3,19 @@ namespace Vantoria.Game.Battle.Cameras;
 /// <summary>
 /// Moves the party's bodies towards the orthographic camera while it renders, so that they are drawn in front of enemies of any size, and each in
 /// front of the one before it: companions often come to rest on the same spot. The thrown unit is drawn in front of all others, and who has grown faint
-/// for it behind them, where no face shines through another. Sits on the battle's camera.
+/// for it behind them, where no face shines through another. Foes that have been pushed into each other are drawn one before the other, too: they would
+/// look like one. Sits on the battle's camera.
 /// </summary>
 public sealed class PartyInFront : Component, ICameraSteps
 {
     /// <summary>Units towards the eye. The largest of the Hush are three deep.</summary>
     const float Party = 4, Apart = 0.9f, Thrown = 10, Faint = -3;
+
+    /// <summary>Distance at which two foes no longer run into each other, along the stage and in height.</summary>
+    const float Width = 2.2f, Height = 2;
+
+    /// <summary>How far such a foe comes towards the eye, and all of them at most: they stay behind the party.</summary>
+    const float Foe = 1.7f, Foes = 3.4f;
 
     readonly List<(Transform Body, Vector3 Place)> moved = [];
 
@@ -16,6 +23,11 @@ public sealed class PartyInFront : Component, ICameraSteps
     {
         if (QorBattleManager.Instance.Alive() is not { } battle)
             return;
+        for (var i = 1; i < battle.enemyUnits.Count; i++)
+        {
+            if (battle.enemyUnits[i].Alive() is { } foe && foe.GetAvatar() is { } body && CountInside(battle.enemyUnits, i, foe) is > 0 and var inside)
+                Move(body, Math.Min(inside * Foe, Foes));
+        }
         var depth = Party;
         foreach (var unit in battle.playerUnits)
         {
@@ -27,6 +39,20 @@ public sealed class PartyInFront : Component, ICameraSteps
         // Whoever a bell has called is thrown, too, but none of the party.
         if (battle.nowShotPlayer.Alive()?.GetAvatar() is { } thrown)
             Move(thrown, Thrown);
+    }
+
+    static int CountInside(List<QorBattleController2> foes, int before, QorBattleController2 foe)
+    {
+        var count = 0;
+        for (var i = 0; i < before; i++)
+        {
+            if (foes[i].Alive() is not { } other || !other.IsRunning())
+                continue;
+            var way = other.Transform.Position - foe.Transform.Position;
+            if (MathF.Abs(way.Z) < Width && MathF.Abs(way.Y) < Height)
+                count++;
+        }
+        return count;
     }
 
     void Move(QorAvatar figure, float towardsEye)

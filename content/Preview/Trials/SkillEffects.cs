@@ -10,23 +10,28 @@ internal static class SkillEffects
 
     static readonly Condition[] attributes = [Conditions.Wood, Conditions.Flame, Conditions.Water];
 
-    /// <param name="names">Empty for all.</param>
+    /// <param name="words">Names, or none for all; "told" for where each foe stands, "tools" for those who have another tool, with that.</param>
     public static int Run(string outFolder, string[] words)
     {
         var isTold = words.Contains("told");
-        var names = Array.FindAll(words, word => word != "told");
+        var hasTools = words.Contains("tools");
+        var names = Array.FindAll(words, word => word is not ("told" or "tools"));
         var screen = Console.Out;
-        foreach (var party in Array.FindAll(Units.All, unit => names.Length == 0 || names.Contains(unit.Name.En)).Chunk(PartySize))
+        foreach (var party in Array.FindAll(Units.All, unit => (names.Length == 0 || names.Contains(unit.Name.En))
+            && (!hasTools || OtherTools.Of(unit) != null)).Chunk(PartySize))
         {
             Console.SetOut(TextWriter.Null);
             using var ground = new BattleGround(outFolder, Stage);
             BattleGround.SetParty([.. party.Select(unit => unit.Job)]);
+            if (hasTools)
+                BattleGround.GiveOtherTools(party);
             var battle = ground.Begin(Stage, BattleGround.LevelFor(Stage, Rank), hasHelper: false, Rank);
             BlowPictures.UntilReady(battle);
             var rehearsal = new Rehearsal(battle);
             foreach (var who in party)
             {
-                screen.WriteLine($"{who.Name.En}: {who.SkillNote.En}");
+                var shown = hasTools ? OtherTools.Of(who)!.Plays : who;
+                screen.WriteLine($"{shown.Name.En}: {shown.SkillNote.En}");
                 var member = rehearsal.Member(who);
                 // Descriptions speak of this one.
                 member.skillLevel = 1;

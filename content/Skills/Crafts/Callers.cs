@@ -22,8 +22,8 @@ internal static class Callers
         (AttributeType.Goo, "Green"), (AttributeType.Choki, "Red"), (AttributeType.Par, "Blue"),
     ];
 
-    public static readonly Knack PlanetsRoll = new(("Then strikes the nearest foe and all around it, harder; at each level one foe more.",
-        "そのあと、いちばん近い敵とそのまわりを強く攻撃。レベルごとに1体増える。"));
+    public static readonly Knack PlanetsRoll = new(("Then strikes the nearest foe harder, and one foe more with each level.",
+        "そのあと、いちばん近い敵をより強く攻撃。レベルごとに1体増える。"));
 
     /// <summary>Leaps of a shadow, each at another foe.</summary>
     const int Pounces = 2;

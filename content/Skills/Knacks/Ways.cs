@@ -329,7 +329,7 @@ internal static class Ways
         },
     };
 
-    public static readonly Knack GoesThrough = Way(Whom.ThereAndBack, move =>
+    public static readonly Knack GoesThrough = Way(Whom.RowTwice, move =>
         {
             Follows(move);
             move.Skill.TurnsToTarget();
@@ -469,7 +469,7 @@ internal static class Ways
         });
     }) with { Sight = Knack.Near };
 
-    public static readonly Knack Sews = Way(("Strikes all foes in a row ahead twice.", "前に並んだ敵をすべて2回攻撃。"), move =>
+    public static readonly Knack Sews = Way(Whom.RowTwice, move =>
         {
             const float stitch = .14f, tight = .72f;
             var skill = move.Skill;

@@ -61,7 +61,7 @@ internal enum SkillVerb
 internal static class SkillPatterns
 {
     /// <summary>Of all healers, however they heal: they are sometimes alone with foes.</summary>
-    public static readonly Words Splashes = ("Strikes foes nearby a little.", "近くの敵を少し攻撃。");
+    public static readonly Words Splashes = ("Strikes foes nearby.", "近くの敵を攻撃。");
 
     public static Words Note(this SkillPattern pattern) => pattern switch
     {

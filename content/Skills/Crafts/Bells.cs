@@ -25,7 +25,7 @@ internal static class Bells
     public static readonly Knack IsWrappedUp = new(Words.Around(("Shield: stops {0} blow(s) in each battle.", "盾：バトルごとに攻撃を{0}回防ぐ。"), quilts[0]));
 
     public static readonly Knack ThrowsClappers = new(Words.Around(
-        ("Then throws {0} clappers at foes.", "そのあと、敵に鐘のおもりを{0}個投げる。"), ClappersAt(1)));
+        ("Then throws {0} clappers, each at the first foe in its way.", "そのあと鐘のおもりを{0}個投げ、それぞれ手前の敵に当たる。"), ClappersAt(1)));
 
     public static readonly Knack IsTheShot = new(("With the weapon made for it, goes off at the first thing it touches, harder, and is gone until the next wave.",
         "専用の武器なら、最初に何かにふれたとき強く攻撃し、次のウェーブまで退場。"));

@@ -80,7 +80,7 @@ internal static class Sent
         });
 
     public static readonly Knack InAFlock = Things(
-        Words.Around(("Strikes {0} times, one foe after another, at weak spots.", "敵の弱点を順に{0}回攻撃。"), Flock(1)), .5f, .7f,
+        Words.Around(("Strikes the nearest foes {0} times in all, at weak spots.", "近い敵の弱点を、合わせて{0}回攻撃。"), Flock(1)), .5f, .7f,
         thing =>
         {
             thing.moveType = Flight.MoveType.Missile;

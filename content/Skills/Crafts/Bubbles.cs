@@ -23,7 +23,7 @@ internal static class Bubbles
         Words.Around(("Stops {0}% of blows, and strikes back.", "{0}%の確率で攻撃を防ぎ、お返しする。"), chance);
 
     public static readonly Knack FourBubbles = new(Words.Joined([
-        Whom.InTurn(singly.Length), ("Then strikes all foes ahead.", "そのあと、前の敵をすべて攻撃。"), StrikesBack(OftenFour)]))
+        Whom.InTurn(singly.Length), ("Then strikes the next foe and all around it, harder.", "そのあと、次の敵とそのまわりを、より強く攻撃。"), StrikesBack(OftenFour)]))
     {
         Sight = Far, Moves = move => Blows(move, .24f, "Bubble"),
     };

@@ -42,7 +42,7 @@ internal static class EffectWords
         [BuffType.DefenceDown] = defenceDown, [BuffType.DefenceDownOneTurn] = defenceDown,
         [BuffType.DefenceDownUnlimitOneTurn] = defenceDown with { Does = ("adds up", "重なる") },
         [BuffType.PursuitZeroDefence] = defenceDown with { Does = ("adds up", "重なる") },
-        [BuffType.PursuitUpDamage] = new(("Foes take {0}% more damage", "敵の受けるダメージ+{0}%"), null, Share),
+        [BuffType.PursuitUpDamage] = new(("Foes with no defence left take {0}% more damage", "防御が0になった敵の受けるダメージ+{0}%"), null, Share),
         [BuffType.NotRecoveryHp] = new(("No healing", "回復不可"), ("no HP comes back", "HPが回復しない")),
         [BuffType.HeartBreak] = new(("Heartbreak", "傷心"), ("the next blow does {0}% more, and goes on into the next life", "次の攻撃のダメージ+{0}%、次の命まで届く"), Beyond),
         [BuffType.Explosion] = new(("Fuse", "導火線"), ("bursts when the time is up", "時間が来るとはじける")),
@@ -63,11 +63,17 @@ internal static class EffectWords
     };
 
     /// <summary>Turns for which the battle keeps an effect; 0 for those that don't end by themselves.</summary>
-    static readonly Dictionary<BuffType, int> turns = ReadTurns();
+    static readonly Dictionary<BuffType, int> turns = ReadEffects("rest_turn:");
+
+    /// <summary>Strength beyond which an effect doesn't grow.</summary>
+    static readonly Dictionary<BuffType, int> limits = ReadEffects("buff_value_max_limit:");
 
     static readonly Lazy<Dictionary<int, string>> settings = new(ReadSettings);
 
     public static int Turns(BuffType effect) => turns[effect];
+
+    /// <summary>In percent, of an effect that grows with each blow.</summary>
+    public static int Most(BuffType effect) => Share(limits[effect]);
 
     /// <summary>A number of Texts/values.csv, which the game reads there.</summary>
     public static int Setting(int id) => Number(settings.Value[id]);
@@ -190,10 +196,11 @@ internal static class EffectWords
 
     static int OfTenThousand(float chance) => (int)(chance / 100);
 
-    static Dictionary<BuffType, int> ReadTurns()
+    /// <param name="name">Of a column, with the colon after it.</param>
+    static Dictionary<BuffType, int> ReadEffects(string name)
     {
         var rows = Read("Tables", "Gains", "mst_buff_datas.csv");
-        var column = Array.FindIndex(rows[0], cell => cell.StartsWith("rest_turn:", StringComparison.Ordinal));
+        var column = Array.FindIndex(rows[0], cell => cell.StartsWith(name, StringComparison.Ordinal));
         return rows[1..].ToDictionary(row => (BuffType)Number(row[0]), row => Number(row[column]));
     }
 

@@ -139,11 +139,13 @@ internal static class Lasting
             Lay(leaf, null, Unseen, BuffType.AvoidanceUp, 1));
 
     public static readonly Knack SettlesFirmly =
-        Aids.Self<QorSkillBuffElement2>(Words.Around(("Each blow that he takes: Defence +{0}%.", "攻撃を受けるたび、防御+{0}%。"), EffectWords.Share(Firmer)), stone =>
+        Aids.Self<QorSkillBuffElement2>(Words.Around(("Each blow that he takes: Defence +{0}%, at most +{1}%.", "攻撃を受けるたび、防御+{0}%（最大+{1}%）。"),
+            EffectWords.Share(Firmer), EffectWords.Most(BuffType.AccumDefenceUp)), stone =>
             (stone.buffType, stone.buffPower, stone.noCritical) = (BuffType.AccumDefenceUp, Firmer, true));
 
     public static readonly Knack ForgetsNothing =
-        Aids.Self<QorSkillBuffElement2>(Words.Around(("Each blow that she takes: Attack +{0}%.", "攻撃を受けるたび、攻撃+{0}%。"), EffectWords.Share(Remembered)), pot =>
+        Aids.Self<QorSkillBuffElement2>(Words.Around(("Each blow that she takes: Attack +{0}%, at most +{1}%.", "攻撃を受けるたび、攻撃+{0}%（最大+{1}%）。"),
+            EffectWords.Share(Remembered), EffectWords.Most(BuffType.AccumAttackUp)), pot =>
             (pot.buffType, pot.buffPower, pot.noCritical) = (BuffType.AccumAttackUp, Remembered, true));
 
     // Effects on foes.

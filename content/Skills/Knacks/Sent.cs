@@ -134,7 +134,7 @@ internal static class Sent
     static int Flips(int level) => 1 + (level + 1) / 2;
     static int Balls(int level) => 1 + (level + 1) / 2;
 
-    static Knack ComesHome(Func<int, int> count) => Things(Whom.ThereAndBack, 1, 1.5f, thing =>
+    static Knack ComesHome(Func<int, int> count) => Things(Whom.OnTheWay, 1, 1.5f, thing =>
         {
             thing.moveType = Flight.MoveType.Homing100;
             thing.moveSpeed = 14;

@@ -349,7 +349,7 @@ internal static class Ways
             move.Skill.Every<QorSkillParticleElement2>(.09f, 10, .05f, foam => foam.particleName = BattleEffects.Bundle + ":Trail").From(.3f);
         });
 
-    public static readonly Knack Clings = Way(Whom.NearestOften(Pinches), move =>
+    public static readonly Knack Clings = Way(Whom.CloseTogether(Pinches), move =>
     {
         Jumps(move);
         Goes<QorSkillTargetGoAndReturnMovingElement3>(move, trip =>

@@ -24,6 +24,11 @@ internal static class Whom
     /// <param name="times">As above.</param>
     public static Words NearestOften(int times) => Words.Around(("Strikes the nearest foe {0} times.", "いちばん近い敵を{0}回攻撃。"), times);
 
+    /// <summary>Those who touch it, but not those around.</summary>
+    /// <param name="times">As above.</param>
+    public static Words CloseTogether(int times) =>
+        Words.Around(("Strikes the nearest foe and all close to it, {0} times.", "いちばん近い敵と、すぐそばの敵を{0}回攻撃。"), times);
+
     /// <param name="times">As above.</param>
     public static Words FirstInTheWay(int times) =>
         Words.Around(("Strikes the nearest foe, or whatever is in the way, {0} times.", "いちばん近い敵か、手前にある物を{0}回攻撃。"), times);

@@ -51,9 +51,9 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 "stages" plays on ledges, ramps and behind crates, and lists who strikes nobody there in two turns, or ends inside of something or high up;
                 "told" also who strikes nobody in one.
                 """, words => ReachTrial.Run(packed, words)),
-            new("trial effects", "[told] [names]", """
+            new("trial effects", "[tools] [told] [names]", """
                 What the skill of each companion does to enemies and friends at its first level, below its description.
-                "told" also lists who is struck, by distance and in blows of the companion: from both sides, and standing among them.
+                "tools" plays the second tools of their trades. "told" also lists who is struck, by distance and in blows of the companion: from both sides, and standing among them.
                 """, words => SkillEffects.Run(packed, words)),
             new("trial foes", "[names] [rank5]", "What each act of each enemy does to a party on either side of it, near and far; \"rank5\" at that rank.",
                 words => FoeActs.Run(packed, words)),

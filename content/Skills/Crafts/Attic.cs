@@ -14,6 +14,9 @@ internal static class Attic
 
     const float Middle = CompanionSkills.Middle, Far = 12;
 
+    /// <summary>Each of them strikes once.</summary>
+    const int Feet = 2;
+
     public static readonly Knack IsLetOut =
         new(("Comes only when the “Fitting Gown” calls. Sweets make it larger than anybody else.",
             "「仮縫いのドレス」に呼ばれたときだけ来る。お菓子で、だれよりも大きくなる。"));
@@ -57,7 +60,7 @@ internal static class Attic
         ],
     };
 
-    public static readonly Knack OneForEachLeap = new(Whom.ThereAndBack)
+    public static readonly Knack OneForEachLeap = new(Whom.AroundOne(Feet))
     {
         Sight = Far,
         Moves = move =>
@@ -66,7 +69,7 @@ internal static class Attic
             skill.Keeps(move.Own("WhirlShown"), .6f).offsetX = SkillKit.Front;
             skill.Quake(.08f, .25f);
             skill.Sound(.08f, "P_SE_Hit_Heavy_2");
-            skill.Every<QorSkillSphereHitElement2>(.14f, 2, .08f, feet =>
+            skill.Every<QorSkillSphereHitElement2>(.14f, Feet, .08f, feet =>
             {
                 feet.hitRadius = 2 * move.Reach;
                 feet.atkPowerRate = .8f * move.Power;

@@ -39,7 +39,8 @@ internal static class Callers
 
     public static readonly Knack GathersMoths = new(Lives.GrowsByStriking(EffectWords.Share(Moth)));
 
-    public static readonly Knack KnowsHisTools = new(("Then strikes the strongest foe, a boss harder.", "そのあと、いちばん強い敵を攻撃。ボスにはより強い。"));
+    public static readonly Knack KnowsHisTools = new(("Then strikes the nearest foe, but a boss first and harder.",
+        "そのあと、いちばん近い敵を攻撃。ボスがいれば先にねらい、より強く攻撃。"));
 
     public static readonly Knack Salutes = new(("Whenever a friend strikes, the boat strikes, too.", "仲間が攻撃するたび、舟も攻撃。"));
 

@@ -27,7 +27,7 @@ internal static class Guardsmen
     public static readonly Knack StandsAgain = new(Words.Around(Lives.GetsUpAgain, Lives.Once));
 
     /// <summary>The arm flies at its target, and back.</summary>
-    public static readonly Knack ThrowsHisArm = new(Whom.ThereAndBack)
+    public static readonly Knack ThrowsHisArm = new(Whom.OnTheWay)
     {
         Sight = 12,
         Moves = move =>

@@ -77,7 +77,8 @@ internal static class Ice
 
     public static readonly Knack ThrowsItOff = new(("No foe strikes back.", "敵に反撃されない。"));
 
-    public static readonly Knack OpensHisFan = new(Words.Around(("Strikes {0} foes at once, one more with each level.", "一度に敵{0}体を攻撃。レベルごとに1体増える。"), Skewers(1)))
+    public static readonly Knack OpensHisFan = new(Words.Around(("Strikes all foes in a row ahead {0} times, and once more with each level.",
+        "前に並んだ敵をすべて{0}回攻撃。レベルごとに1回増える。"), Skewers(1)))
     {
         Sight = Far,
         Moves = move =>

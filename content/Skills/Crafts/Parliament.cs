@@ -28,8 +28,8 @@ internal static class Parliament
     public static readonly Knack IsWhereTheEyeWas =
         new(Words.Joined([Whom.AroundOne(CompanionMove.Rings), EffectWords.DodgesMost])) { IsInsteadOfPattern = true, Sight = Far };
 
-    public static readonly Knack LuresThemOut = new(Words.Around(("Strikes the nearest foe {0} times. Goes for foes with shields first.",
-        "いちばん近い敵を{0}回攻撃。盾のある敵を優先してねらう。"), Ducklings(1)))
+    public static readonly Knack LuresThemOut = new(Words.Joined([
+        Whom.AroundOne(Ducklings(1)), ("Goes for foes with shields first.", "盾のある敵を優先してねらう。")]))
     {
         Sight = Far,
         Moves = move =>

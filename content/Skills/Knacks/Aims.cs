@@ -201,7 +201,7 @@ internal static class Aims
         };
 
     public static readonly Knack ToAllSides = Aim(
-        Words.Around(("Strikes the {0} nearest foes and all in between.", "近い敵{0}体と、その手前の敵を攻撃。"), Sparks(1)), (move, skill) =>
+        Words.Around(("Strikes the {0} nearest foes, and all before and behind them.", "近い敵{0}体と、その前後の敵を攻撃。"), Sparks(1)), (move, skill) =>
         skill.Every<QorSkillAllRangeRotationSpawnElement2>(.08f, move.Number(Sparks), From, sparks =>
         {
             sparks.spawnAssetNames = [move.Own("Spark")];
@@ -211,7 +211,7 @@ internal static class Aims
             .From(1.3f, .2f)) with { Needs = unit => [.. Sent.Straight(unit, "Spark", .9f)] };
 
     public static readonly Knack JetAfterJet = Aim(
-        Words.Around(("Strikes {0} random foes and all in between.", "ランダムな敵{0}体と、その手前の敵を攻撃。"), Jets(1)), (move, skill) =>
+        Words.Around(("Strikes {0} random foes, and all before and behind them.", "ランダムな敵{0}体と、その前後の敵を攻撃。"), Jets(1)), (move, skill) =>
         skill.Every<QorSkillTriangleRotationSpawnElement2>(.13f, move.Number(Jets) + (move.IsOwn ? 1 : 0), From, jet =>
         {
             jet.spawnAssetNames = [move.Own("Jet")];

@@ -24,8 +24,7 @@ internal static class Passing
     /// <summary>How often of 100 blows she passes through the attacker.</summary>
     const int Often = 35;
 
-    public static readonly Knack BackThroughTheNext = new(Words.Joined([
-        ("Strikes the nearest foe and all on the way, then the next.", "いちばん近い敵と途中の敵を攻撃し、次の敵も攻撃。"), Bubbles.StrikesBack(Often)]))
+    public static readonly Knack BackThroughTheNext = new(Words.Joined([Whom.RowTwice, Bubbles.StrikesBack(Often)]))
     {
         Sight = Far, Moves = Weaves,
     };

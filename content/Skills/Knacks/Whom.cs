@@ -8,7 +8,6 @@ internal static class Whom
     public static readonly Words Everyone = ("Strikes every foe.", "敵全員を攻撃。"),
         NearestAndAround = ("Strikes the nearest foe and all around it.", "いちばん近い敵とそのまわりを攻撃。"),
         OnTheWay = ("Strikes the nearest foe, and all close to it or on the way.", "いちばん近い敵と、その近くや途中の敵を攻撃。"),
-        ThereAndBack = ("Strikes the nearest foe and all on the way, there and back.", "いちばん近い敵と途中の敵を、行きも帰りも攻撃。"),
         RowTwice = ("Strikes all foes in a row ahead twice.", "前に並んだ敵をすべて2回攻撃。"),
         AtItsWeakSpot = ("Leaps at the nearest foe's weak spot, and strikes all around.", "いちばん近い敵の弱点に飛びかかり、まわりの敵もすべて攻撃。"),
         WhereItLands = ("Leaps ahead, and strikes all foes around when landing.", "前へ跳び、着地でまわりの敵をすべて攻撃。");

@@ -38,5 +38,5 @@ internal static class Whom
 
     /// <param name="times">As above.</param>
     public static Words AroundOne(int times) =>
-        Words.Around(("Strikes the nearest foe and all around it, {0} times.", "いちばん近い敵とそのまわりを{0}回攻撃。"), times);
+        Words.Around(("Strikes {0} times at the nearest foe and those around it.", "いちばん近い敵とそのまわりの敵に、{0}回攻撃。"), times);
 }

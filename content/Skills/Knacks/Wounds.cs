@@ -127,8 +127,8 @@ internal static class Wounds
         blow => (blow.targetUnitFeature, blow.attackPowerRate) = (UnitFeature.FairyTailAcnologia, More));
 
     public static readonly Knack SingsOfThem = Of<QorSkillFeatureDamageElement>(
-        Words.Around(("{0}% more damage to foes that are coats, scarves or muffs, and {1}% more each time.",
-            "外套・マフラー・マフの姿の敵へのダメージ+{0}%、くり返すたびに+{1}%。"), EffectWords.Share(More - 1), Verse), null,
+        Words.Around(("{0}% more damage to foes that are coats, scarves or muffs, and {1}% more after each blow.",
+            "外套・マフラー・マフの姿の敵へのダメージ+{0}%、攻撃するたびに+{1}%。"), EffectWords.Share(More - 1), Verse), null,
         blow => (blow.targetUnitFeature, blow.attackPowerRate) = (UnitFeature.Douwa, More)) with
     {
         Leaves = blow => blow.At<QorSkillTargetUnitFeatureBuffElement2>(.06f, verse =>

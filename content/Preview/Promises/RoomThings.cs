@@ -93,8 +93,7 @@ internal sealed class RoomThings(RoadGame game, Predicate<int> isWanted)
     {
         var choice = new AnvilChoice();
         int[] worn = [.. Items.All.Where(item => item.IsWeapon).Select(weapon => weapon.Id), .. Dresses.All.Select(dress => dress.Id)];
-        foreach (var material in Items.All.Where(item => !item.IsWorn && isWanted(item.Id)
-            && WordsOf(item.Id).Contains("as material", StringComparison.Ordinal)))
+        foreach (var material in Items.All.Where(item => !item.IsWorn && isWanted(item.Id) && Rules.UpgradeCategoryCheck(item.Category)))
         {
             var target = Array.Find(worn, item =>
             {

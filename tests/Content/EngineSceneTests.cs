@@ -63,6 +63,8 @@ public sealed class EngineSceneTests : IDisposable
     [Fact]
     public void A_game_that_begins_again_is_a_new_one()
     {
+        // Without a server its refusal would come at any moment, with a window of its own.
+        WebRequest.Answer = _ => new() { Frames = int.MaxValue };
         Scenes.Load("login");
         run.Seconds(1);
         var (first, old) = (Objects.All<Component>(inactive: true).Length, QorSceneManager.Instance);

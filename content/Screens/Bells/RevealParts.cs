@@ -41,7 +41,7 @@ internal static class RevealParts
         show.goOnHint = o.GoOnHint().At(0, 0, WordZ).Both(352, -270, 0, -510);
 
         var body = o.Child("Body");
-        show.endMoveTweener = body.Slides(Vector3.Zero, new(-1500, 0, 0), .45f, TweenMethod.EaseIn);
+        show.endMoveTweener = body.Slides(Vector3.Zero, new(-1500, 0, 0), QorNewItemGet.LeaveTime, TweenMethod.EaseIn);
         Headline(show, body);
         var stage = Stage(show, body.Child("Stage").Both(0, 30, 0, 165, 1.1f));
         show.stage.Stars = show.stars = StarRow(body.Child("Stars").At(0, 0, StarZ).Both(0, -188, 0, -124));

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Results;
 /// <summary>A cut-in of the result: a title, the reward, a tap, and stars that fly to the player's strength.</summary>
 public abstract class ResultCutIn : Component
 {
-    const float StatusDelay = 0.2f, SoundDelay = 0.3f, TapDelay = 0.1f;
+    const float StatusDelay = 0.1f, SoundDelay = 0.2f, TapDelay = 0.1f;
 
     /// <summary>A star has arrived; until it has been seen the page waits.</summary>
     const float StarTime = 0.7f;

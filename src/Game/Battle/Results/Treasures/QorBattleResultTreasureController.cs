@@ -9,7 +9,7 @@ public class QorBattleResultTreasureController : QorBattleResultBase
     const float Rest = 3, ShortRest = 2, RestPerThing = 0.6f;
 
     /// <summary>Seconds for a look at the boxes before they open by themselves, and at the last thing when the player has already tapped on.</summary>
-    const float Look = 0.8f, Glance = 0.25f;
+    const float Look = 0.8f, Glance = 0.15f;
 
     public QorBattleResultScene? resultScene;
     public QorResultTreasureIconController? cheapController, normalController, richController, rainbowController;

@@ -8,10 +8,12 @@ public partial class QorNewItemGet
     const float HeadlineAfter = 0.5f, ThingAfter = 0.7f, BadgeAfter = 0.5f, StarsAfter = 0.4f, PanelAfter = 0.3f, MoveAfter = 0.3f, JoyAfter = 0.5f;
 
     /// <summary>After a tap has laid everything out, until the next one goes on.</summary>
-    const float TapPause = 0.3f;
+    const float TapPause = 0.2f;
 
-    /// <summary>From the tap until the thing is off the screen; the mask fades meanwhile.</summary>
-    const float LeaveTime = 0.45f, MaskFadeTime = 0.3f, MaskFadeAfterSkill = 0.6f;
+    /// <summary>From the tap until the thing is off the screen; the mask fades meanwhile. After a battle several things come, one after another.</summary>
+    public const float LeaveTime = 0.3f;
+
+    const float MaskFadeTime = 0.3f, MaskFadeAfterSkill = 0.6f;
 
     /// <summary>A page of help about gifts that make companions stronger.</summary>
     const int PlusOneHelp = 1039;

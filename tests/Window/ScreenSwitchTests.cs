@@ -15,9 +15,10 @@ public sealed class ScreenSwitchTests : IDisposable
     public void A_hundred_switches_are_quick_and_leave_nothing_behind()
     {
         game.EnterMap();
-        Switch(10);
+        // The first ones still load what is kept.
+        Switch(20);
         var (objects, bytes) = Count();
-        Switch(90);
+        Switch(80);
         var (objectsLater, bytesLater) = Count();
 
         // A single window may be on its way, but each screen that stayed would add hundreds.

@@ -91,8 +91,12 @@ internal static class Attic
         ],
     };
 
-    public static readonly Knack LetsTinDoIt = new(("A tin figure strikes in her place. With the weapon made for her, it is a stronger one.",
-        "ブリキの人形が代わりに攻撃。専用の武器なら、もっと強い人形が出る。")) { Sight = 4.2f };
+    /// <summary>Of the tin drummer.</summary>
+    const int Beats = 3;
+
+    public static readonly Knack LetsTinDoIt = new(Words.Around((
+        "By chance, a tin drummer strikes all foes around {0} times, or a tin mouse runs through a row of them. With the weapon made for her, a stronger dancer.",
+        "ブリキの太鼓たたきがまわりの敵をすべて{0}回攻撃するか、ブリキのねずみが一列の敵を走り抜ける（運しだい）。専用の武器なら、もっと強い踊り子が出る。"), Beats)) { Sight = 4.2f, IsInsteadOfPattern = true };
 
     public static void Undresses(QorElzaScarletPlayerBattleController unit, UnitDef who)
     {
@@ -212,13 +216,13 @@ internal static class Attic
             }),
         .. Tin(unit, Drummer, .9f, default, drummer => drummer.moveType = Flight.MoveType.None, (skill, power) =>
         {
-            for (var beat = 0; beat < 3; beat++)
+            for (var beat = 0; beat < Beats; beat++)
             {
                 skill.Sound(.1f + .24f * beat, "P_SE_Bounce_Felt_3");
                 skill.Shows(.1f + .24f * beat, "Toll");
                 skill.Quake(.1f + .24f * beat, .15f, .15f);
             }
-            Strikes(skill, unit, .24f, 3, 3.8f, .82f * power);
+            Strikes(skill, unit, .24f, Beats, 3.8f, .82f * power);
         }),
         .. Tin(unit, Mouse, .8f, default, mouse =>
         {

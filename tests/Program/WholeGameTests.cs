@@ -89,6 +89,8 @@ public class WholeGameTests
         EnterBattle(game);
         // A good kick may end the first wave in its first turn.
         Play(game, battle => battle.Split(' ') is ["Battle", var wave, var turn, ..] && (wave != "0" || int.Parse(turn) >= 2));
+        // The last blow of a turn may land when the next one has begun.
+        PlayedGame.WaitFor(() => game.Ask("shot") != "", "next aim");
         var foes = game.Ask("battle");
         game.Kill();
         game.StartAgain();

@@ -12,14 +12,15 @@ internal static class LevelWords
         List<Words> gains = [];
         if (unit.Pattern == SkillPattern.Heal)
             gains.Add(Words.Around(("heals {0}% of HP", "HPの{0}%を回復"), Row(level => EffectWords.Share(CompanionSkills.HealedAt(level)))));
-        else if (levels[^1].Damage <= levels[0].Damage)
+        else if (levels[^1].Damage <= levels[0].Damage || unit.Knacks.Any(knack => knack.SendsOthers))
             // What others do for it, as a boat, has a strength of its own.
             gains.Add(("more damage with each", "上がるほどダメージが増える"));
-        else
+        // A share of what is left is the same at any level: there are only more blows.
+        else if (!unit.Knacks.Contains(Wounds.Smothers))
             gains.Add(Words.Around(("damage {0}%", "ダメージ{0}%"), Row(level => EffectWords.Share(levels[level - 1].Damage / levels[0].Damage))));
         // Only where the description has named so many: elsewhere nobody would know what there are more of.
         if (levels[^1].Number > levels[0].Number && unit.SkillNote.En.Contains($" {levels[0].Number} ", StringComparison.Ordinal))
-            gains.Add(Words.Around(("{0} at once", "一度に{0}"), Row(level => levels[level - 1].Number)));
+            gains.Add(Words.Around(("{0} blows", "攻撃{0}回"), Row(level => levels[level - 1].Number)));
         if (unit.Knacks.SelectMany(EffectWords.HeldBy).FirstOrDefault() is { } held)
             gains.Add(Words.Around(("{0} {1}%", "{0}{1}%"), EffectWords.NameOf(held.Effect), Row(level => EffectWords.OddsOf(held, StunRegist.Zako, level))));
         return Words.Around(("Levels 1 to {0}: {1}.", "レベル1〜{0}：{1}。"), CompanionSkills.Levels,
@@ -41,10 +42,13 @@ internal static class LevelWords
         {
             var made = CompanionSkills.AtLevel(unit, level);
             parts = made.Skip(1).DistinctBy(part => part.Name).ToDictionary(part => $"{CompanionSkills.Bundle(unit.Job)}:{part.Name}");
-            Number = made[0].GetAllBelow<QorSkillBaseElement2>(inactive: true)
-                .Where(element => element is StrikingElement or SpawningElement).Select(NumberOf).DefaultIfEmpty().Max();
+            // A face that is only shown strikes nobody.
+            var cameo = $"{CompanionSkills.Bundle(unit.Job)}:{Cameos.Name}";
+            int[] numbers = [.. made[0].GetAllBelow<QorSkillBaseElement2>(inactive: true)
+                .Where(element => element is StrikingElement || element is SpawningElement && !SentBy(element).Contains(cameo)).Select(NumberOf)];
+            Number = numbers.DefaultIfEmpty().Max();
             // What is sent has a strength of its own, which the skill only shares out.
-            Damage = DamageOf(made[0]) is > 0 and var blows ? blows : Number * made[0].Get<QorSkill2>()!.sentShare;
+            Damage = DamageOf(made[0]) is > 0 and var blows ? blows : numbers.Sum() * made[0].Get<QorSkill2>()!.sentShare;
         }
 
         public float Damage { get; }
@@ -63,16 +67,26 @@ internal static class LevelWords
         float DamageOf(Template skill) => skill.GetAllBelow<QorSkillBaseElement2>(inactive: true).Sum(element =>
         {
             if (element is StrikingElement blow)
-                return blow.runCount * blow.atkPowerRate;
+                return blow.runCount * StrengthOf(blow);
             var own = Started(element);
             return own.Count == 0 ? 0 : element.runCount * own.Average(name => DamageOf(parts[name]));
         });
 
-        List<string> Started(QorSkillBaseElement2 element)
+        static float StrengthOf(StrikingElement blow) => blow switch
         {
-            List<string> started = [];
-            element.GetAssetBundles(started);
-            return [.. started.Distinct().Where(parts.ContainsKey)];
+            // It only reaches friends.
+            ChoosyStrikingElement { hitCustomTarget: { useData: true, hitFriend: true } } => 0,
+            QorSkillAreaRangeTargetElement2 { generateNormalSkills: [var near, ..] } => blow.atkPowerRate * near.atkPowerRate,
+            _ => blow.atkPowerRate,
+        };
+
+        List<string> Started(QorSkillBaseElement2 element) => [.. SentBy(element).Distinct().Where(parts.ContainsKey)];
+
+        static List<string> SentBy(QorSkillBaseElement2 element)
+        {
+            List<string> sent = [];
+            element.GetAssetBundles(sent);
+            return sent;
         }
     }
 }

@@ -74,7 +74,7 @@ internal static class SkillPatterns
             "近くの敵を攻撃し、その後ろに壁を立てる（{0}ターン）。仲間は壁ではね返る。"), StandingWall.Turns),
         SkillPattern.Pull => ("Strikes foes nearby and draws them closer.", "近くの敵を攻撃し、引き寄せる。"),
         SkillPattern.Shove => ("Strikes foes nearby and pushes them far away.", "近くの敵を攻撃し、遠くへ押しやる。"),
-        SkillPattern.Leap => ("Leaps up, and strikes all foes nearby when it lands.", "高く跳び、着地で近くの敵をすべて攻撃。"),
+        SkillPattern.Leap => ("Leaps up, and strikes all foes nearby when landing.", "高く跳び、着地で近くの敵をすべて攻撃。"),
         SkillPattern.Heal => Words.Joined([("Heals all friends.", "仲間全員のHPを回復。"), Splashes]),
         SkillPattern.Poison => Touches(EffectWords.Of(BuffType.Poison)),
         SkillPattern.TimeStop => Touches([.. EffectWords.Of(blow => Marks.Holds(blow, 0))]),

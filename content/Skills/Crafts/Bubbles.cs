@@ -68,7 +68,7 @@ internal static class Bubbles
         .. CompanionSkills.Again(unit, "Answer", 1, 1, move => Blows(move, .3f, "Bubble")),
         .. Sent.Aimed(unit, "Bubble", 1, unit.Name.En, Flight.MoveType.Homing100, Wards.Own(unit, "Popped"), passes: true),
         // An owner that blows the next one isn't interrupted by it.
-        CommonSkills.Blow("Popped", "P_SE_Hit_Light_2", .02f, .2f),
+        CommonSkills.Blow("Popped", "P_SE_Hit_Light_2", .02f, .2f, blow => CompanionSkills.Harm(unit, blow)),
     ];
 
     static void Blows(CompanionMove move, float seconds, string bubble)

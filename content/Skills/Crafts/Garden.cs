@@ -167,8 +167,8 @@ internal static class Garden
         Sight = 2.3f,
     };
 
-    public static readonly Knack GoesRoundAgain = 
-        new(Words.Around(("Strikes once more with each plus, up to plus {0}.", "プラス{0}まで、プラスごとに攻撃が1回増える。"), Rounds - 1));
+    public static readonly Knack GoesRoundAgain =
+        new(Words.Around(("{0} blows more with each plus, up to plus {1}.", "プラス{1}まで、プラスごとに攻撃が{0}回増える。"), CompanionMove.Rings, Rounds - 1));
 
     /// <summary>How often he goes round at most, with gifts.</summary>
     public const int Rounds = 4;

@@ -18,8 +18,8 @@ internal static class InSteps
             ("With the weapon made for her, all at once.", "専用の武器なら、全員を一度に攻撃。")])) { Tells = Knack.Part.Whom };
 
     public static readonly Knack BouncesThrice =
-        new(Words.Joined([Whom.InTurn(Qor651PlayerBattleController.Bounces),
-            ("With the weapon made for him, all at once.", "専用の武器なら、全員を一度に攻撃。")]))
+        new(Words.Joined([Words.Around(("Strikes {0} foes and those around them, one after another.", "敵{0}体とそのまわりを順に攻撃。"),
+            Qor651PlayerBattleController.Bounces), ("With the weapon made for him, every foe at once.", "専用の武器なら、敵全員を一度に攻撃。")]))
     {
         Sight = 9,
         Moves = move =>

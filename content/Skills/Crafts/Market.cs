@@ -52,7 +52,7 @@ internal static class Market
     public const float Over = 4.2f;
 
     public static readonly Knack Rattles = new(Words.Joined(
-        [Words.Around(("Strikes {0} times, one foe after another, then the nearest and all around it, harder.",
+        [Words.Around(("Strikes {0} times, foe after foe, then the nearest and all around it, harder.",
             "敵を順に{0}回攻撃し、最後にいちばん近い敵とそのまわりを強く攻撃。"), 1 + MoreRattles),
             EffectWords.Of(BuffType.ReduceDamage, strength: Shut(1))]))
     {
@@ -83,7 +83,7 @@ internal static class Market
     const int Bites = 2;
 
     public static readonly Knack BitesTwice =
-        new(Words.Joined([Whom.AroundOne(Bites), Words.Around(("Each blow raises her attack: +{0}%, at most +{1}%.",
+        new(Words.Joined([Whom.AroundOne(Bites), Words.Around(("Each blow of hers: Attack +{0}%, at most +{1}%.",
             "攻撃するたび、攻撃+{0}%（最大+{1}%）。"), EffectWords.Share(Moth), EffectWords.Share(MostMoths * Moth)), Lives.NeverStaysDown]))
         {
             Sight = 12,

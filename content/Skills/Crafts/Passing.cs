@@ -19,7 +19,7 @@ internal static class Passing
     /// <summary>Of many blows in a row, none may hold her for long.</summary>
     const string Nicked = "Nicked";
 
-    static Template Nicks => CommonSkills.Blow(Nicked, "P_SE_Hit_Light_2", .02f, .15f);
+    static Template Nicks(Action<SceneObject> harms) => CommonSkills.Blow(Nicked, "P_SE_Hit_Light_2", .02f, .15f, harms);
 
     /// <summary>How often of 100 blows she passes through the attacker.</summary>
     const int Often = 35;
@@ -94,7 +94,7 @@ internal static class Passing
     public static IEnumerable<Template> Rows(UnitDef unit) =>
     [
         .. CompanionSkills.Again(unit, "Passes", .4f, 1, move =>
-            Cuts(move, Along, CompanionMove.EachOfMore(move.Level), move.Own(Nicked))), Nicks,
+            Cuts(move, Along, CompanionMove.EachOfMore(move.Level), move.Own(Nicked))), Nicks(blow => CompanionSkills.Harm(unit, blow)),
         SkillKit.Skill("Unfolds", .6f, skill =>
         {
             skill.Shows(.16f, "Puff", Middle);
@@ -126,7 +126,9 @@ internal static class Passing
 
     public static IEnumerable<Template> Scarves(UnitDef unit) =>
     [
-        .. CompanionSkills.Again(WithoutShow(unit), "Follows", .55f, 1, move => Cuts(move, AlongWithScarf, 1, move.Own(Nicked))), Nicks,
+        .. CompanionSkills.Again(WithoutShow(unit), "Follows", .55f, 1, move => Cuts(move, AlongWithScarf, 1, move.Own(Nicked))),
+        // In her own colour, but as far as her other blows.
+        Nicks(Wounds.GoesOn.Wounds!),
         // Both stay behind on the way, and go when she does.
         .. CompanionSkills.Again(WithoutShow(unit), "Fringe", .3f, 1, move =>
         {

@@ -15,8 +15,8 @@ internal static class Stagecraft
     const int Passes = 2;
 
     public static readonly Knack TurnsNoPage =
-        new(("Strikes the nearest foe and all around it, then the next. At higher levels strikes more often, and with crackers.",
-            "いちばん近い敵とそのまわりを攻撃し、次の敵も攻撃。レベルが上がると回数が増え、爆竹も加わる。"))
+        new(("Strikes the nearest foe and all around it, then the next if it stands apart. At higher levels strikes more often, and with crackers.",
+            "いちばん近い敵とそのまわりを攻撃し、離れた敵がいれば続けて攻撃。レベルが上がると回数が増え、爆竹も加わる。"))
         {
             Sight = Far,
             Moves = move => Touches(move.Skill, "attack1", .28f, .38f, 2.4f * move.Reach, 1.1f * move.Power, move.StruckHard),

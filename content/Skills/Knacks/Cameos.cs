@@ -11,7 +11,7 @@ namespace Vantoria.Content.Skills.Knacks;
 /// <summary>Pictures that come before the field for a moment, beside the acting companion.</summary>
 internal static class Cameos
 {
-    const string Name = "Cameo";
+    public const string Name = "Cameo";
 
     /// <summary>Of a picture, in the battle's units, and how far from the eye.</summary>
     const float Size = 2.1f, Before = 9;

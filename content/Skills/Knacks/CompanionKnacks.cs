@@ -145,7 +145,8 @@ internal static class CompanionKnacks
         ["Thunder Sheet"] = [Crafts.Backstage.ShakesTheSheet, Deafens],
         ["Batten"] = [Crafts.Backstage.ComesDownOnARope],
         // Other guests.
-        ["Honeydew"] = [Honey.FillsThePot, Honey.SlipsAway, Sticks, Pours],
+        // So much is said about her that nobody would read to the end: foes above and below are nearby, too.
+        ["Honeydew"] = [Honey.FillsThePot, Honey.SlipsAway, Sticks, Pours with { Note = null }],
         ["Crumb"] = [TendsTheWorst, HandsOutCrumbs],
         ["Nougat"] = [Honey.HopsOver, Walls.HasCrust, FindsTheGap],
         ["Peasy and Posy"] = [ActTogether, Garden.SpringOut],

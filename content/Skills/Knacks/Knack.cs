@@ -75,6 +75,9 @@ internal sealed record Knack(Words? Note = null)
     /// <summary>Skills and things that it starts or sends, for the bundle of its owner.</summary>
     public Func<UnitDef, IEnumerable<Template>>? Needs { get; init; }
 
+    /// <summary>Its class sends others besides, which strike as hard at any level: nobody could tell what a level is worth in percent.</summary>
+    public bool SendsOthers { get; init; }
+
     /// <summary>Every blow lands where it hurts most.</summary>
     public bool FindsWeakSpots { get; init; }
 

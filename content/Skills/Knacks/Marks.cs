@@ -66,7 +66,7 @@ internal static class Marks
         }),
     }.Told();
 
-    public static readonly Knack Itches = Poison<QorSkillPoisonBuffElement3>(("The poison hurts more with each plus.", "毒はプラスごとに強くなる。"),
+    public static readonly Knack Itches = Poison<QorSkillPoisonBuffElement3>(("Poison grows with each plus.", "毒はプラスごとに強くなる。"),
         QorBattlePoisonTable.PoisonType.NormalPoison, spice => (spice.UsePlusNum, spice.PoisonAddPlusList) = (true, spicier))
         .Glowing(new(.95f, .3f, .1f));
 
@@ -163,7 +163,7 @@ internal static class Marks
         },
     };
 
-    public static readonly Knack CutsTheThread = new(("Foes that get up again lose a life each turn, as long as they stand.", "起き上がる敵は、立っているかぎり毎ターン命をひとつ失う。"))
+    public static readonly Knack CutsTheThread = new(("Foes that get up again lose a life each turn from then on.", "起き上がる敵は、それから毎ターン命をひとつ失う。"))
     {
         Leaves = blow =>
         {

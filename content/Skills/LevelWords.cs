@@ -12,7 +12,7 @@ internal static class LevelWords
         List<Words> gains = [];
         if (unit.Pattern == SkillPattern.Heal)
             gains.Add(Words.Around(("heals {0}% of HP", "HPの{0}%を回復"), Row(level => EffectWords.Share(CompanionSkills.HealedAt(level)))));
-        else if (levels[^1].Damage <= levels[0].Damage || unit.Knacks.Any(knack => knack.SendsOthers))
+        else if (levels[^1].Damage <= levels[0].Damage)
             // What others do for it, as a boat, has a strength of its own.
             gains.Add(("more damage with each", "上がるほどダメージが増える"));
         // A share of what is left is the same at any level: there are only more blows.
@@ -21,10 +21,15 @@ internal static class LevelWords
         // Only where the description has named so many: elsewhere nobody would know what there are more of.
         if (levels[^1].Number > levels[0].Number && unit.SkillNote.En.Contains($" {levels[0].Number} ", StringComparison.Ordinal))
             gains.Add(Words.Around(("{0} blows", "攻撃{0}回"), Row(level => levels[level - 1].Number)));
+        foreach (var knack in unit.Knacks)
+            if (knack.Levels is var (frame, each))
+                gains.Add(Words.Around(frame, Row(level => each[level - 1])));
         if (unit.Knacks.SelectMany(EffectWords.HeldBy).FirstOrDefault() is { } held)
             gains.Add(Words.Around(("{0} {1}%", "{0}{1}%"), EffectWords.NameOf(held.Effect), Row(level => EffectWords.OddsOf(held, StunRegist.Zako, level))));
-        return Words.Around(("Levels 1 to {0}: {1}.", "レベル1〜{0}：{1}。"), CompanionSkills.Levels,
-            gains.Aggregate((first, next) => Words.Around(("{0}, {1}", "{0}、{1}"), first, next)));
+        var all = gains.Aggregate((first, next) => Words.Around(("{0}, {1}", "{0}、{1}"), first, next));
+        // The little ones have no levels: the first copies bring them what levels bring others.
+        return unit.IsSeedling ? Words.Around(("Plus 0 to {0}: {1}.", "プラス0〜{0}：{1}。"), CompanionSkills.Levels - 1, all)
+            : Words.Around(("Levels 1 to {0}: {1}.", "レベル1〜{0}：{1}。"), CompanionSkills.Levels, all);
     }
 
     static Words Row(Func<int, int> at)
@@ -42,13 +47,15 @@ internal static class LevelWords
         {
             var made = CompanionSkills.AtLevel(unit, level);
             parts = made.Skip(1).DistinctBy(part => part.Name).ToDictionary(part => $"{CompanionSkills.Bundle(unit.Job)}:{part.Name}");
-            // A face that is only shown strikes nobody.
+            // Several hands may throw the same thing. A face that is only shown strikes nobody.
             var cameo = $"{CompanionSkills.Bundle(unit.Job)}:{Cameos.Name}";
-            int[] numbers = [.. made[0].GetAllBelow<QorSkillBaseElement2>(inactive: true)
-                .Where(element => element is StrikingElement || element is SpawningElement && !SentBy(element).Contains(cameo)).Select(NumberOf)];
-            Number = numbers.DefaultIfEmpty().Max();
-            // What is sent has a strength of its own, which the skill only shares out.
-            Damage = DamageOf(made[0]) is > 0 and var blows ? blows : numbers.Sum() * made[0].Get<QorSkill2>()!.sentShare;
+            Number = made[0].GetAllBelow<QorSkillBaseElement2>(inactive: true)
+                .Where(element => element is StrikingElement || element is SpawningElement && !Names(element).Contains(cameo))
+                .GroupBy(element => element is SpawningElement && Names(element) is [var thing, ..] ? thing : element.GetHashCode().ToString())
+                .Select(same => same.Sum(NumberOf)).DefaultIfEmpty().Max();
+            Damage = Array.Find(unit.Knacks, knack => knack.Worth != null) is { } own ? own.Worth!(level)
+                // What is sent has a strength of its own, which the skill only shares out.
+                : DamageOf(made[0]) is > 0 and var blows ? blows : Number * made[0].Get<QorSkill2>()!.sentShare;
         }
 
         public float Damage { get; }
@@ -61,32 +68,33 @@ internal static class LevelWords
         {
             var own = Started(element);
             var striking = own.Count(name => DamageOf(parts[name]) > 0);
-            return striking == 0 ? element.runCount : (int)MathF.Ceiling((float)element.runCount * striking / own.Count);
+            return striking == 0 ? TimesOf(element) : (int)MathF.Ceiling((float)TimesOf(element) * striking / own.Count);
         }
 
-        float DamageOf(Template skill) => skill.GetAllBelow<QorSkillBaseElement2>(inactive: true).Sum(element =>
+        static int TimesOf(QorSkillBaseElement2 element) => element is QorSkillSearchTargetsSpawnElement row ? row.m_MaxSpawnCount : element.runCount;
+
+        /// <summary>To a single foe who stands near.</summary>
+        float DamageOf(Template skill) => skill.GetAllBelow<QorSkillBaseElement2>(inactive: true).Sum(element => element switch
         {
-            if (element is StrikingElement blow)
-                return blow.runCount * StrengthOf(blow);
-            var own = Started(element);
-            return own.Count == 0 ? 0 : element.runCount * own.Average(name => DamageOf(parts[name]));
+            ChoosyStrikingElement { hitCustomTarget: { useData: true, hitFriend: true } } => 0,
+            QorSkillAreaRangeTargetElement2 near => near.runCount * near.generateNormalSkills[0].atkPowerRate,
+            StrikingElement blow => blow.runCount * blow.atkPowerRate,
+            QorSkillChangeByDistanceElement way => DamageOf(way.m_NearSkillName),
+            QorSkillSearchTargetsOneSpawnElement few => Math.Min(few.m_MaxSpawnCount, few.m_MaxLoopSpawnCount) * DamageOf(few.m_SpawnSkillName),
+            QorSkillSearchTargetsSpawnElement row => row.m_MaxSpawnCount * DamageOf(row.m_SpawnSkillName) + DamageOf(row.m_2ndSpawnSkillName),
+            _ => Started(element) is { Count: > 0 } own ? element.runCount * own.Average(DamageOf) : 0,
         });
 
-        static float StrengthOf(StrikingElement blow) => blow switch
-        {
-            // It only reaches friends.
-            ChoosyStrikingElement { hitCustomTarget: { useData: true, hitFriend: true } } => 0,
-            QorSkillAreaRangeTargetElement2 { generateNormalSkills: [var near, ..] } => blow.atkPowerRate * near.atkPowerRate,
-            _ => blow.atkPowerRate,
-        };
+        /// <summary>What reaches friends does them good.</summary>
+        float DamageOf(string name) => parts.TryGetValue(name, out var part) && part.Get<QorSkill2>()?.hitFriend != true ? DamageOf(part) : 0;
 
-        List<string> Started(QorSkillBaseElement2 element) => [.. SentBy(element).Distinct().Where(parts.ContainsKey)];
+        List<string> Started(QorSkillBaseElement2 element) => [.. Names(element).Distinct().Where(parts.ContainsKey)];
 
-        static List<string> SentBy(QorSkillBaseElement2 element)
+        static List<string> Names(QorSkillBaseElement2 element)
         {
-            List<string> sent = [];
-            element.GetAssetBundles(sent);
-            return sent;
+            List<string> names = [];
+            element.GetAssetBundles(names);
+            return names;
         }
     }
 }

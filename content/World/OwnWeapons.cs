@@ -137,7 +137,8 @@ internal static class OwnWeapons
         ["Skate"] = ("The way back strikes harder, and no foe strikes back.", "帰りの攻撃が強くなり、敵に反撃されない。"),
         ["Icicle"] = ("Her coat of ice strikes farther away, and also on a tap.", "氷のコートがもっと遠くまで届き、タップでも攻撃。"),
         ["The Tree"] = Words.Around(("When a foe has no more than {0} lives left, strikes once more.", "残りの命が{0}以下の敵がいれば、もう一度攻撃。"), QorBC310BattleController.ManyLives),
-        ["Flask"] = ("Also strikes foes beside the one it reaches.", "届いた敵のそばにいる敵も攻撃。"),
+        ["Cork"] = Farther(CompanionSkills.WithOwnWeapon),
+        ["Flask"] = ("Strikes harder, and farther around each foe.", "攻撃が強くなり、敵のまわりに広く届く。"),
         ["Noon"] = ("When Umber takes her place, all friends get HP back. After her best forecast, Umber strikes every foe.",
             "アンバーと交代するとき、仲間全員のHPを回復。最高の予報のあと、アンバーが敵全員を攻撃。"),
         // Players read it with Noon's umbrella, which she holds.

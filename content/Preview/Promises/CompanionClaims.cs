@@ -138,7 +138,7 @@ internal static class CompanionClaims
     [
         DropsAnchor, Pours, Ice.ThrowsItOff,
         Ice.TurnsOver,
-        Ice.BurnsHisFingers, Ice.RunsToThem, Ice.OneLongLine, Beacons.LampFights, Ice.OneLargeOne, Office.TiesFive, Office.WritesAnotherEnding, Bells.LandsOnThem, Bells.IsTheShot,
+        Ice.BurnsHisFingers, Ice.RunsToThem, Ice.OneLongLine, Beacons.LampFights, Ice.OneLargeOne, Office.TiesFive, Bells.LandsOnThem, Bells.IsTheShot,
         Bells.PecksBehind, Luck.SpinsReels, Luck.DealsCards, Luck.LaysAllDown, Luck.StopsHerWheel, Costumes.OpensTheWardrobe, Backstage.TearsBirds,
         ByChoice.ThreeTunes, Passing.FollowsHerScarf, SmallTrades.OnlyOnce, SmallTrades.DryAfterwards, Callers.PlanetsRoll, Market.PitchesTheStack,
         Attic.LetsTinDoIt, Honey.FillsThePot, Garden.SeedDecides,

@@ -22,7 +22,11 @@ internal static class Beacons
     const int Hops = 3;
 
     public static readonly Knack LampFights =
-        new(Words.Around(("His lamp strikes all foes nearby, {0} times.", "ランプが近くの敵をすべて{0}回攻撃。"), Hops)) { IsInsteadOfPattern = true };
+        new(Words.Around(("His lamp strikes all foes nearby, {0} times.", "ランプが近くの敵をすべて{0}回攻撃。"), Hops))
+            { IsInsteadOfPattern = true, Worth = FlameOf };
+
+    /// <summary>Strength of each, by level.</summary>
+    static float FlameOf(int level) => .75f + .1f * level;
 
     public static void Blinks(QorKurokoBattleController unit, UnitDef who)
     {
@@ -123,7 +127,7 @@ internal static class Beacons
                 skill.Shows(lands, "Ember");
                 skill.Shows(lands, "Ring", .2f);
                 skill.Sound(lands, "P_SE_Bounce_Brass_2");
-                Stagecraft.Hits(skill.At<QorSkillSphereHitElement2>(lands), unit, 2.6f, .75f + .1f * level);
+                Stagecraft.Hits(skill.At<QorSkillSphereHitElement2>(lands), unit, 2.6f, FlameOf(level));
             }
         }, skill => (skill.hitEnemy, skill.hitGimmick, skill.linkMode) = (true, true, LinkMode.RootTrace))),
     ];

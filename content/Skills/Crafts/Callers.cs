@@ -23,7 +23,7 @@ internal static class Callers
     ];
 
     public static readonly Knack PlanetsRoll = new(("Then strikes the nearest foe harder, and one foe more with each level.",
-        "そのあと、いちばん近い敵をより強く攻撃。レベルごとに1体増える。"));
+        "そのあと、いちばん近い敵をより強く攻撃。レベルごとに1体増える。")) { Worth = _ => 0 };
 
     /// <summary>Leaps of a shadow, each at another foe.</summary>
     const int Pounces = 2;

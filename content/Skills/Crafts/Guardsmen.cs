@@ -30,6 +30,7 @@ internal static class Guardsmen
     public static readonly Knack ThrowsHisArm = new(Whom.OnTheWay)
     {
         Sight = 12,
+        Worth = FistOf,
         Moves = move =>
         {
             move.Skill.Motion(0, "attack3");
@@ -43,9 +44,11 @@ internal static class Guardsmen
         },
     };
 
+    /// <summary>Strength of the arm, by level.</summary>
+    static float FistOf(int level) => 3.4f + .7f * level;
+
     public static readonly Knack ThinnerAndFiercer =
-        new(Words.Joined([EffectWords.HarderWhenHurt(Fiercest),
-            Lives.FeelsBetter]));
+        new(Words.Joined([EffectWords.HarderWhenHurt(Fiercest), Lives.FeelsBetter])) { Levels = Lives.BetterByLevel };
 
     public static void Polishes(QorVerozaGilBattleController unit, UnitDef who)
     {
@@ -122,7 +125,7 @@ internal static class Guardsmen
         SkillKit.Skill("Boxes" + level, 3, skill => skill.At<QorSkillMovingHitElement2>(0, fist =>
         {
             (fist.keepTime, fist.itemHit, fist.hitRadius) = (3, false, 1.35f);
-            fist.atkPowerRate = (3.4f + .7f * level) * SkillWeights.Of(unit);
+            fist.atkPowerRate = FistOf(level) * SkillWeights.Of(unit);
             fist.normalHitSkillAssetName = CommonSkills.Struck;
             fist.weakHitSkillAssetName = CommonSkills.StruckWeak;
             fist.hitSkillPosition = HitSkillPos.HitPoint;

@@ -19,6 +19,7 @@ internal static class Henhouse
         "ひよこ{0}羽が、いちばん近い敵とそのまわりを攻撃。"), places.Length))
     {
         Sight = 12,
+        Worth = PeckOf,
         Moves = move =>
         {
             var cluck = move.Skill.Get<QorSkill2>()!;
@@ -28,6 +29,9 @@ internal static class Henhouse
             move.Skill.Sound(.1f, "P_SE_Bounce_Felt_2");
         },
     };
+
+    /// <summary>Strength of a chick, by level.</summary>
+    static float PeckOf(int level) => .55f + .1f * level;
 
     public static readonly Knack HasLivesToSpare =
         new(Words.Joined([Words.Around(Lives.GetsUpAgain, Lives.Once), ("Sweets make the chicks grow.", "お菓子を取ると、ひよこが大きくなる。")]));
@@ -101,7 +105,7 @@ internal static class Henhouse
         {
             skill.Motion(0, "attack", blend: 0);
             skill.Sound(.08f, "P_SE_Hit_Light_1");
-            skill.Strikes(.12f, 1.5f, (.55f + .1f * level) * SkillWeights.Of(unit), CommonSkills.Struck).From(.4f, .6f);
+            skill.Strikes(.12f, 1.5f, PeckOf(level) * SkillWeights.Of(unit), CommonSkills.Struck).From(.4f, .6f);
         }, skill =>
         {
             skill.hitEnemy = true;

@@ -28,7 +28,7 @@ internal static class Ice
 
     public static readonly Knack BurnsHisFingers = new(("Returns to a safe place after each attack.", "攻撃のあと安全な所へ戻る。")) { Sight = Far };
 
-    public static readonly Knack CarvesAnew = new(Lives.FeelsBetter) { Sight = Far };
+    public static readonly Knack CarvesAnew = new(Lives.FeelsBetter) { Sight = Far, Levels = Lives.BetterByLevel };
 
     public static readonly Knack TurnsOver = new(Words.Joined([
         Whom.AtItsWeakSpot, ("Critical hits ignore defence.", "クリティカルは防御を無視。"), Words.Around(Lives.GetsUpAgain, Rising)]))
@@ -81,6 +81,7 @@ internal static class Ice
         "前に並んだ敵をすべて{0}回攻撃。レベルごとに1回増える。"), Skewers(1)))
     {
         Sight = Far,
+        Worth = level => Skewers(level),
         Moves = move =>
         {
             move.Skill.Motion(0, "attack2");

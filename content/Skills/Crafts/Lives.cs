@@ -67,6 +67,10 @@ internal static class Lives
 
     public static float BetterAt(int level) => .07f + .01f * level;
 
+    /// <summary>Of whoever has <see cref="FeelsBetter"/>.</summary>
+    public static (Words, int[]) BetterByLevel =>
+        (("HP back {0}%", "HP回復{0}%"), [.. Enumerable.Range(1, CompanionSkills.Levels).Select(level => EffectWords.Share(BetterAt(level)))]);
+
     public static void GetsUp(ReviveSystem lives, UnitDef who, QorReviveController.SpriteRevivalTypes icon)
     {
         var revival = lives.reviveController;

@@ -36,16 +36,19 @@ internal static class Office
     public static void KnowsShells(SceneObject body) =>
         body.With<QorVadiroPlayerBodyData>(hard => hard.idList = [Enemies.Siltback.Id, Enemies.MillWork.Id]);
 
+    /// <summary>Of all ropes together, by level.</summary>
+    static readonly int[] stamps = [5, 6, 7, 8, 9];
+
     public static readonly Knack TiesFive =
         new(Words.Joined([Whom.Nearest(new QorZenigataSystem().m_MaxWireNum), ("Fewer foes take more blows each.", "敵が少ないほど、1体への攻撃が増える。")]))
-            { Sight = 12, IsInsteadOfPattern = true };
+            { Sight = 12, IsInsteadOfPattern = true, Worth = level => stamps[level - 1] * StampOf(level) };
 
-    public static readonly Knack WritesAnotherEnding =
-        new(("With the weapon made for him, strikes farther and harder.", "専用の武器なら、もっと広く、強く攻撃。"));
+    /// <summary>Strength of each.</summary>
+    static float StampOf(int level) => .92f * CompanionSkills.Grown(level) * (2 + level) / (4 + level);
 
     public static readonly Knack NextAddress =
-        new(("Strikes the nearest foe and all around it, then one more foe with each level.",
-            "いちばん近い敵とそのまわりを攻撃。レベルごとに、次の敵も1体ずつ攻撃。")) { IsInsteadOfPattern = true, Sight = 12 };
+        new(Words.Joined([Whom.NearestAndAround, ("Does so at one more foe with each level.", "レベルが上がるごとに、次の敵1体にも同じ攻撃。")]))
+            { IsInsteadOfPattern = true, Sight = 12, Worth = level => level * CompanionMove.EachOfMore(level) * CompanionSkills.Grown(level) };
 
     public static void GoesOn(QorGoemonBattleController unit, UnitDef who) => unit.killedSkillName = NextOf(who);
 
@@ -76,7 +79,7 @@ internal static class Office
         ropes.m_WirePrefab = Lines.Line(who);
         ropes.m_StartNodeName = "Grip";
         ropes.m_Speed = 24;
-        ropes.m_HitCountsBySkillLevel = [5, 6, 7, 8, 9];
+        ropes.m_HitCountsBySkillLevel = [.. stamps];
         ropes.m_SkillTargetSelector = new() { areaWidth = 26, areaHeight = 14, targetSelectMode = QorSkillTargetSelector.TargetSelectMode.NearToFar };
         unit.tapSkillNames = who.SkillNames("Stamps");
         unit.normalSkillNames = [.. unit.tapSkillNames];
@@ -98,7 +101,7 @@ internal static class Office
         {
             skill.Shows(0, "Knock");
             skill.Sound(0, "P_SE_Bounce_Wood_2");
-            skill.Strikes(.02f, 1.2f, .92f * (.85f + .15f * level) * (2 + level) / (4 + level), CompanionMove.StruckBy(unit, CommonSkills.StruckHard));
+            skill.Strikes(.02f, 1.2f, StampOf(level), CompanionMove.StruckBy(unit, CommonSkills.StruckHard));
         }, skill => skill.hitEnemy = skill.hitGimmick = true)),
     ];
 

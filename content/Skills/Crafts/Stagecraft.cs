@@ -19,6 +19,7 @@ internal static class Stagecraft
             "いちばん近い敵とそのまわりを攻撃し、離れた敵がいれば続けて攻撃。レベルが上がると回数が増え、爆竹も加わる。"))
         {
             Sight = Far,
+            Worth = _ => 0,
             Moves = move => Touches(move.Skill, "attack1", .28f, .38f, 2.4f * move.Reach, 1.1f * move.Power, move.StruckHard),
         };
 
@@ -31,6 +32,7 @@ internal static class Stagecraft
             Lives.FeelsBetter]))
         {
             Sight = Far,
+            Levels = Lives.BetterByLevel,
             Moves = move => Touches(move.Skill, "", .02f, .2f, 2.2f * move.Reach, move.Power, move.StruckHard),
         };
 

@@ -231,7 +231,7 @@ internal static class CompanionKnacks
         ["Purse"] = [GathersAll, Steals],
         ["Odd Glove"] = [WavesAgain],
         ["Rook"] = [Office.TiesFive, Stuns],
-        ["Cork"] = [PopsOrPosts, Office.WritesAnotherEnding, KnowsLostParcels],
+        ["Cork"] = [PopsOrPosts, KnowsLostParcels],
         ["Flask"] = [Office.NextAddress, KnowsLostParcels],
         ["Blink"] = [Flashes, Dazzles, WhitesOut, Beacons.IsElsewhere],
         ["Bellow"] = [Deafens, WakesTheCrab, Beacons.AnswersTheLull],

@@ -162,6 +162,7 @@ internal static class Gestures
     /// <summary>It comes back for more as if it were another turn.</summary>
     public static readonly Knack TakesABow = new(Words.Around(("Then strikes the {0} nearest foes once more.", "そのあと近い敵{0}体をもう一度攻撃。"), Encores))
     {
+        Worth = _ => 0,
         Adds = (skill, unit) =>
             // The names of skills end with their level.
             skill.At<QorSkillForcedMainSpawnSkillElement>(1.35f,

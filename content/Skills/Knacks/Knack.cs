@@ -57,6 +57,9 @@ internal sealed record Knack(Words? Note = null)
     /// <summary>Crates, walls and ledges stop what its owner throws: in a turn it goes at once to where nothing lies between.</summary>
     public bool NeedsFreeWay { get; init; }
 
+    /// <summary>Damage at a level of the skill, where the class of its owner decides that; 0 where nobody can tell, as when others strike beside it.</summary>
+    public Func<int, float>? Worth { get; init; }
+
     /// <summary>Into the skill, beside the pattern.</summary>
     public Action<SceneObject, UnitDef>? Adds { get; init; }
 
@@ -75,9 +78,6 @@ internal sealed record Knack(Words? Note = null)
     /// <summary>Skills and things that it starts or sends, for the bundle of its owner.</summary>
     public Func<UnitDef, IEnumerable<Template>>? Needs { get; init; }
 
-    /// <summary>Its class sends others besides, which strike as hard at any level: nobody could tell what a level is worth in percent.</summary>
-    public bool SendsOthers { get; init; }
-
     /// <summary>Every blow lands where it hurts most.</summary>
     public bool FindsWeakSpots { get; init; }
 
@@ -86,6 +86,12 @@ internal sealed record Knack(Words? Note = null)
 
     /// <summary>Seen for a moment above the target; named as the signs beside the bars.</summary>
     public string? Sign { get; init; }
+
+    /// <summary>What it is worth at each level of the skill, where that is not damage: told with the levels.</summary>
+    public (Words Frame, int[] Each)? Levels { get; init; }
+
+    /// <summary>For whoever has more to tell than a card has room for.</summary>
+    public Knack Untold => this with { Note = null };
 
     public bool ChangesBlows => Wounds != null || Leaves != null;
 }

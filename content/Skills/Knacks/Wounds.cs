@@ -183,7 +183,7 @@ internal static class Wounds
             pencil.callMethodName = nameof(Game.Battle.Families.LostProperty.QorGoemonBattleController.NotifyExecDeathDamage);
             pencil.skillTarget = Struck;
             pencil.deathDamageSkillName = CommonSkills.Undone;
-        });
+        }) with { Levels = FelledByLevel([.. Pencil.Select(percent => (int)percent)]) };
 
     public static readonly Knack StrikesTwelve = Of<QorSkillDeathDamageElement3>(
         FellsAtOnce(Midnight[0]), null, blow =>
@@ -197,7 +197,8 @@ internal static class Wounds
 
     public static readonly Knack DropsThemOut = Of<QorSkillRareTypeDeathDamageElement>(
         FellsAtOnce(Trapdoor[0]), null, blow => (blow.baseSetting, blow.rareTypeSettings) =
-            (Sure(QorBattleHpGUI.RareType.None, Trapdoor), [Sure(QorBattleHpGUI.RareType.Boss, 0), Sure(QorBattleHpGUI.RareType.ExBoss, 0)]));
+            (Sure(QorBattleHpGUI.RareType.None, Trapdoor), [Sure(QorBattleHpGUI.RareType.Boss, 0), Sure(QorBattleHpGUI.RareType.ExBoss, 0)]))
+            with { Levels = FelledByLevel(Trapdoor) };
 
     public static readonly Knack Sips = Of<QorSkillDrainDamageElement2>(("Gets HP back for each foe struck.", "敵に当てるたびHPを回復。"), "life",
         blow => blow.skillDrainParticleName = CommonSkills.Sipped);
@@ -290,6 +291,9 @@ internal static class Wounds
 
     static Words FellsAtOnce(int percent) =>
         Words.Around(("Fells foes at once ({0}%), but no bosses.", "敵を一撃で倒す（確率{0}%）。ボスには効かない。"), percent);
+
+    /// <param name="percent">Of foes that are felled at once.</param>
+    static (Words, int[]) FelledByLevel(int[] percent) => (("felled at once {0}%", "一撃{0}%"), percent);
 
     static Words Suffering => MoreTo(("foes with poison, stun or blindness", "毒・気絶・目つぶしの敵"));
 

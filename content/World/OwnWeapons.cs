@@ -108,23 +108,23 @@ internal static class OwnWeapons
     {
         ["Barley"] = ("Strikes the strongest foe and all around it instead, then all foes near him.",
             "代わりにいちばん強い敵とそのまわりを攻撃し、最後に自分のまわりも攻撃。"),
-        ["Wren"] = Words.Joined([("Rings a single bell, harder than the others, for all foes around.", "ほかより強い鐘ひとつで、まわりの敵をすべて攻撃。"), better, OnBosses(Isles.Pricked)]),
+        ["Wren"] = Words.Joined([("Rings a single bell, harder than the others, for all foes around.", "ほかより強い鐘ひとつで、まわりの敵をすべて攻撃。"), better, EffectWords.HarderOnBosses(Isles.Pricked)]),
         ["Cobb"] = ("Strikes bosses harder.", "ボスをより強く攻撃。"),
         ["Juniper"] = Words.Joined([("Then the sun strikes the nearest foe and all around it.", "そのあと、太陽がいちばん近い敵とそのまわりを攻撃。"), better]),
         ["Flint"] = ("Gets up once more when felled.", "起き上がる回数が1回増える。"),
-        ["Thistle"] = Words.Joined([("Strikes twice.", "2回攻撃。"), OnBosses(Isles.Pricked)]),
-        ["Larch"] = Words.Joined([EffectWords.StopsNext, OnBosses(Isles.Packed)]),
+        ["Thistle"] = Words.Joined([("Strikes twice.", "2回攻撃。"), EffectWords.HarderOnBosses(Isles.Pricked)]),
+        ["Larch"] = Words.Joined([EffectWords.StopsNext, EffectWords.HarderOnBosses(Isles.Packed)]),
         ["Swift"] = Leaps.StrongWhileFresh,
-        ["Fennel"] = OnBosses(Lives.Danced),
+        ["Fennel"] = EffectWords.HarderOnBosses(Lives.Danced),
         ["Reed"] = ("Returns when thrown off the field.", "場外に落ちても戻る。"),
         ["Garnet"] = Words.Around(Lives.GetsUpAgain, Neighbours.SpareMasks),
         ["Tam of the Crane"] = Words.Joined([("Strikes the strongest foe.", "いちばん強い敵を攻撃。"), better]),
         ["Quill Express"] = better,
-        ["Dunnock Ridge"] = Words.Joined([better, OnBosses(Isles.Pricked)]),
-        ["Rill of the Fountains"] = Words.Joined([("Later attacks have all forms at once.", "あとの攻撃は、すべての形を同時に使う。"), OnBosses(Isles.Pricked)]),
-        ["Tumble Aloft"] = OnBosses(Isles.Pricked),
-        ["Mother Bobbin"] = OnBosses(Isles.Pricked),
-        ["Bobbin Upright"] = OnBosses(Isles.Pricked),
+        ["Dunnock Ridge"] = Words.Joined([better, EffectWords.HarderOnBosses(Isles.Pricked)]),
+        ["Rill of the Fountains"] = Words.Joined([("Later attacks have all forms at once.", "あとの攻撃は、すべての形を同時に使う。"), EffectWords.HarderOnBosses(Isles.Pricked)]),
+        ["Tumble Aloft"] = EffectWords.HarderOnBosses(Isles.Pricked),
+        ["Mother Bobbin"] = EffectWords.HarderOnBosses(Isles.Pricked),
+        ["Bobbin Upright"] = EffectWords.HarderOnBosses(Isles.Pricked),
         ["Encore"] = oneMore,
         ["Twine"] = Farther(CompanionSkills.WithOwnWeapon),
         ["Hayward"] = ("Also pushes foes away that are farther off.", "離れた敵も押しやる。"),
@@ -175,7 +175,4 @@ internal static class OwnWeapons
     }
 
     static Words Farther(float reach) => Words.Around(("Reaches {0}% farther.", "届く範囲+{0}%。"), EffectWords.Share(reach - 1));
-
-    /// <param name="percent">Of the usual strength.</param>
-    static Words OnBosses(int percent) => Words.Around(("{0}% more damage to bosses.", "ボスへのダメージ+{0}%。"), percent - 100);
 }

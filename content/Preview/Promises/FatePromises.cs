@@ -52,8 +52,7 @@ internal static class FatePromises
         [Lodging.SleepsOn] = GetsUp(3, Endless), [Lodging.WakesSwinging] = RisesStriking, [Forecasts.Freezes] = GetsUp(3, Endless), [Forecasts.ClapsAgain] = GetsUp(3, Endless),
         [RisesWithGifts] = GetsUp(gifts => (gifts + 1, gifts + 1)), [Parliament.PecksEach] = ComesBack,
         [WakesThem] = Wakes, [HoldsALife] = GivesALife,
-        [CountsCoins] = new(scene => WithCoins(scene) is var worth && worth > 1.05f ? ($"{worth:0.00} of the attack", true) : ("no more attack", false))
-            { TakesNewBattle = true },
+        [CountsCoins] = MoreAttack(WithCoins), [StampsOnBosses] = MoreAttack(WithABoss), [InSteps.SingsToGiants] = MoreAttack(WithABoss),
         // What comes later.
         [HangingBurr.StaysOnThem] = HurtsFor(3), [CutsTheThread] = UndoesLives, [Callers.Salutes] = JoinsIn, [Honey.FillsThePot] = LastsToTheEnd,
         [Callers.GathersMoths] = HarderNextTime(), [ForgetsNothing] = HarderNextTime(blows: 5),
@@ -92,21 +91,28 @@ internal static class FatePromises
         }),
         [LaterTrait.Defies.Note] = OpensWith(LaterTrait.Soon, scene => Harder(scene, .1f, than: 1)),
         [LaterTrait.IsFresh.Note] = OpensWith(LaterTrait.Soon, scene => Harder(scene, 1, than: .5f)),
-        [LaterTrait.FacesBosses.Note] = OpensWith(LaterTrait.Soon, scene =>
-        {
-            var usual = scene.Unit.GetAtkPower();
-            scene.Foe.rare = (byte)QorBattleHpGUI.RareType.Boss;
-            scene.Unit.GetGiantKillingSystem()?.CheckEnableWave(scene.Foes);
-            return scene.Unit.GetAtkPower() / usual;
-        }),
+        [LaterTrait.FacesBosses.Note] = OpensWith(LaterTrait.Soon, WithABoss),
         [LaterTrait.CountsCoins.Note] = OpensWith(LaterTrait.Soon, WithCoins),
     };
+
+    /// <param name="worth">Factor of the attack.</param>
+    static Fate MoreAttack(Func<FateScene, float> worth) =>
+        new(scene => worth(scene) is var more && more > 1.05f ? ($"{more:0.00} of the attack", true) : ("no more attack", false)) { TakesNewBattle = true };
 
     /// <summary>Of weapons whose words are about a dial.</summary>
     static readonly Dictionary<string, Fate> weapons = new()
     {
         ["Umber"] = Floods, ["Noon"] = DoesGood,
     };
+
+    /// <returns>Factor of the companion's attack.</returns>
+    static float WithABoss(FateScene scene)
+    {
+        var usual = scene.Unit.GetAtkPower();
+        scene.Foe.rare = (byte)QorBattleHpGUI.RareType.Boss;
+        scene.Unit.GetGiantKillingSystem()?.CheckEnableWave(scene.Foes);
+        return scene.Unit.GetAtkPower() / usual;
+    }
 
     /// <returns>Factor of the companion's attack.</returns>
     static float WithCoins(FateScene scene)

@@ -18,12 +18,12 @@ internal static class ByChoice
     /// <summary>Blade and purse at once, with the glass that is made for him.</summary>
     public const string Both = "Both";
 
-    public static readonly Knack ThreeBells = new(("Tap her before the kick for another bell: it pushes foes away, or strikes only the nearest, hard.",
-        "キックの前にタップで別の鐘に：敵を遠くへ押しやるか、いちばん近い敵だけを強く攻撃。"));
+    public static readonly Knack ThreeBells = new(("Tap her before the kick for another bell: it pushes foes away, or strikes the nearest and all around it, hard.",
+        "キックの前にタップで別の鐘に：敵を遠くへ押しやるか、いちばん近い敵とそのまわりを強く攻撃。"));
 
     public static readonly Knack BladeOrPurse =
-        new(("Tap him before the kick: he strikes harder, or steals and collects what lies ahead. With the weapon made for him, both.",
-            "キックの前にタップ：強く攻撃するか、ぬすんで前の落とし物を集めるか。専用の武器なら両方。"));
+        new(("Tap him before the kick: softer blows, but he steals and collects what lies ahead. With the weapon made for him, both.",
+            "キックの前にタップ：攻撃は弱まるが、ぬすんで前の落とし物を集める。専用の武器なら両方。"));
 
     /// <summary>The number by which the game knows how much harder such a blow is.</summary>
     const int FarBeyond = 800001701;
@@ -39,8 +39,8 @@ internal static class ByChoice
         Wounds = blow => blow.At<QorSkillExtraDamageElement2>(0, brush => brush.critical.m_CriticalType = QorCriticalData.Type.OverCritical),
     };
 
-    public static readonly Knack ThreeTunes = new(("Later attacks change in turn: this one, random foes from above, all foes nearby.",
-        "あとの攻撃は順に変わる：同じもの、空からランダムな敵、近くの敵すべて。"));
+    public static readonly Knack ThreeTunes = new(("Later turns: these, random foes, then all nearby.",
+        "あとのターン：同じ攻撃、ランダムな敵、近くの敵すべての順。"));
 
     public static IEnumerable<Template> Bells(UnitDef unit) =>
     [

@@ -37,7 +37,9 @@ internal static class Callers
     /// <summary>How much harder she strikes with each moth.</summary>
     const float Moth = .08f;
 
-    public static readonly Knack GathersMoths = new(Lives.GrowsByStriking(EffectWords.Share(Moth)));
+    public static readonly Knack GathersMoths = new(Words.Around(
+        ("Own attack +{0}% when a foe is struck ({1} time(s), up to {2} at higher levels).", "敵に当てると自分の攻撃+{0}%（{1}回、レベルが上がると{2}回まで）。"),
+        EffectWords.Share(Moth), 1, CompanionSkills.Levels));
 
     public static readonly Knack KnowsHisTools = new(("Then strikes the nearest foe, but a boss first and harder.",
         "そのあと、いちばん近い敵を攻撃。ボスがいれば先にねらい、より強く攻撃。"));

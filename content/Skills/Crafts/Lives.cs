@@ -45,7 +45,7 @@ internal static class Lives
         new(Words.Around(("No blow fells him while he has more than {0} HP.", "HPが{0}より多ければ、どんな攻撃でも倒れない。"), Last));
 
     public static readonly Knack TeachesThreeWays =
-        new(("When a foe is close, strikes harder instead of healing.", "敵がそばにいると、回復せずにより強く攻撃。"));
+        new(("When a foe is close, only strikes, but harder.", "敵がそばにいると、回復せずにより強く攻撃。"));
 
     public static readonly Knack TiesWhoeverStrikes =
         new(Words.Around(("Foes that strike her: {0}", "攻撃してきた敵：{0}"), EffectWords.Of(BuffType.TWCurse)));
@@ -59,11 +59,6 @@ internal static class Lives
     /// <param name="chance">In percent, of a blow that also hurts.</param>
     public static Words StrikesBack(int chance) =>
         Words.Around(("Strikes back at {0}% of blows.", "攻撃されると、確率{0}%でお返し。"), chance);
-
-    /// <param name="percent">By which a blow raises all later ones. At each skill level one more of them counts.</param>
-    public static Words GrowsByStriking(int percent) => Words.Around(
-        ("Own attack +{0}% when a foe is struck ({1} time(s), up to {2} at higher levels).", "敵に当てると自分の攻撃+{0}%（{1}回、レベルが上がると{2}回まで）。"),
-        percent, 1, CompanionSkills.Levels);
 
     public static float BetterAt(int level) => .07f + .01f * level;
 
@@ -89,8 +84,10 @@ internal static class Lives
         lives.specialExReviveSkill = Wards.Own(who, "Rings");
     }
 
-    /// <summary>Percent of his strength against the great ones in the shoes that are made for him.</summary>
-    public const int Danced = 150;
+    /// <summary>Percent of his strength against bosses, and against all great ones in the shoes that are made for him.</summary>
+    public const int Stamped = 120, Danced = 150;
+
+    public static readonly Knack StampsOnBosses = new(EffectWords.HarderOnBosses(Stamped)) { Tells = Knack.Part.HowMuch };
 
     /// <summary>No hit point is left but one, and he dances on.</summary>
     public static void Dances(QorOuenBanchoPlayerBattleController unit, UnitDef who)
@@ -104,7 +101,7 @@ internal static class Lives
             From(.7f, 1.2f), From(.5f, 1.4f), From(.2f, 1.7f),
         ]);
         unit.Object.With<QorGiantKillingSystemComponent>(giants =>
-            (giants.giantKillingSystem.atkUpPercent, giants.giantKillingSystem.targetRareType) = (120, [QorBattleHpGUI.RareType.Boss]));
+            (giants.giantKillingSystem.atkUpPercent, giants.giantKillingSystem.targetRareType) = (Stamped, [QorBattleHpGUI.RareType.Boss]));
         unit.attackSkillWaitTime = .05f;
         unit.spAtkUpPercent = Danced;
         unit.addTargetRareType = [QorBattleHpGUI.RareType.ExBoss, QorBattleHpGUI.RareType.MVPBoss];
@@ -144,7 +141,9 @@ internal static class Lives
     const int Sipped = 800000929;
 
     /// <summary>His class counts the sips.</summary>
-    public static readonly Knack GrowsWithSips = new(GrowsByStriking(EffectWords.Share(EffectWords.Setting(Sipped, 1) - 1)));
+    public static readonly Knack GrowsWithSips = new(Words.Around(("Once he has struck a foe: one blow more, and Attack +{0}% (up to +{1}% at higher levels).",
+        "敵に当てたあとは、攻撃が1回増え、攻撃+{0}%（レベルが上がると+{1}%まで）。"),
+        EffectWords.Share(EffectWords.Setting(Sipped, 1) - 1), EffectWords.Share(EffectWords.Setting(Sipped, CompanionSkills.Levels) - 1)));
 
     public static void GathersBats(QorVampirePlayerBattleController2 unit, UnitDef who)
     {
@@ -200,7 +199,7 @@ internal static class Lives
         yield return Wards.Leaps(unit, "BendsShown", .6f, 1.2f, 1, "Reed stalk");
         for (var level = 1; level <= 5; level++)
         {
-            var power = 1.9f * (.85f + .15f * level);
+            var power = 3.1f * (.85f + .15f * level);
             foreach (var (name, harder) in ((string, float)[])[("Raps", 1), ("Drills", 1.35f)])
                 yield return Lesson(name + level, "attack1", 3, 3.4f,
                     blow => blow.Strikes(.35f, 3.4f, power * harder, CommonSkills.Struck).From(Middle, .6f));

@@ -205,8 +205,7 @@ internal static class Luck
         new(Words.Around(("You turn one of {0} cards: better ones win boxes.", "{0}枚の札から1枚をめくる。よい札なら宝箱。"), Hud.Cards.Number))
             { Tells = Knack.Part.Whom };
 
-    public static readonly Knack LaysAllDown = new(("Then strikes all foes nearby hard, and leaves until the next wave.",
-        "そのあと近くの敵をすべて強く攻撃し、次のウェーブまで退場。"));
+    public static readonly Knack LaysAllDown = new(("Then strikes all foes nearby hard.", "そのあと近くの敵をすべて強く攻撃。"));
 
     static readonly string[] kinds = ["Normal", "Gold", "Platinum", "Black"];
 

@@ -31,7 +31,7 @@ internal static class SmallTrades
     public static readonly Knack DryAfterwards = new(OnlyOnce.Note);
 
     /// <summary>It goes to the friend farthest away, since the friend in need is rarely the nearest one.</summary>
-    public static readonly Knack HoldsALife = new(Words.Around(("The friend farthest away gets up again {0} more time(s) when felled.", "いちばん遠い仲間が、倒れてもあと{0}回起き上がる。"), Lives.Once))
+    public static readonly Knack HoldsALife = new(Words.Around(("The farthest friend gets up {0} more time(s) when felled.", "いちばん遠い仲間が、倒れてもあと{0}回起き上がる。"), Lives.Once))
     {
         Adds = (skill, unit) =>
             skill.At<QorSkillSpawnElement2>(CompanionMove.BlowOf(unit.Pattern) + .2f, last => last.spawnAssetNames = [Wards.Own(unit, "LastGift")]),

@@ -29,8 +29,8 @@ internal static class Thorns
     ];
 
     public static readonly Knack OneOfFour =
-        new(Words.Around(("Then adds more damage ({0}%), strong poison ({1}%), stun ({2}%), or fells at once (up to {3}%, no bosses).",
-            "続けて追加ダメージ（{0}%）、猛毒（{1}%）、気絶（{2}%）、一撃で倒す（最大{3}%、ボス以外）のどれか。"), [.. odds[0].Select(odd => (Words)(int)odd)]));
+        new(Words.Around(("Then strikes it again: strong poison ({0}%), stun ({1}%), or fells it at once (up to {2}%, no bosses).",
+            "続けてもう一度攻撃：猛毒（{0}%）、気絶（{1}%）、一撃で倒す（最大{2}%、ボス以外）のどれかがつくことも。"), [.. odds[0][1..].Select(odd => (Words)(int)odd)]));
 
     public static void HasOdds(SceneObject body) => body.With<QorVadiroPlayerBodyData>(numbers =>
     {

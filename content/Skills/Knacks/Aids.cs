@@ -82,7 +82,7 @@ internal static class Aids
     };
 
     /// <summary>The price is taken from his own hit points, but never all of them.</summary>
-    public static readonly Knack BurnsHimself = Self<QorSkillOverloadElement>(Words.Around(("Loses {0}% of his own HP.", "自分のHPも{0}%減る。"), Burnt), heat =>
+    public static readonly Knack BurnsHimself = Self<QorSkillOverloadElement>(Words.Around(("Loses {0}% of the HP he has left.", "自分も残りHPの{0}%を失う。"), Burnt), heat =>
         // After the blow, since damage interrupts the unit's attack.
         (heat.runTime, heat.percentType, heat.percentDamage) = (.8f, PercentDamageType.NowHP, Burnt));
 
@@ -198,7 +198,7 @@ internal static class Aids
     public static readonly Knack SometimesGrows = Friend<QorSkillStageItemProbabilityElement2>(Words.Around(("Each friend may grow large ({0}%) and strike harder.", "仲間がそれぞれ大きくなり（確率{0}%）、攻撃が強くなる。"), Jam), jam =>
         (jam.itemType, jam.probability, jam.audioName) = (StageItem.SweetsItem, 100 * Jam, "P_SE_Buff"));
 
-    public static readonly Knack WakesThem = Friends<QorSkillRecoveryElement3>(Words.Around(("Fallen friends get up again, and strike {0}% harder once.", "倒れた仲間も起き上がらせ、その次の攻撃+{0}%。"), EffectWords.Share(Rested - 1)), "Woken", areFallen: true, set: wake =>
+    public static readonly Knack WakesThem = Friends<QorSkillRecoveryElement3>(("Fallen friends get up again.", "倒れた仲間も起き上がらせる。"), "Woken", areFallen: true, set: wake =>
         {
             wake.recoveryRitu = .2f;
             wake.m_TargetMode = QorSkillRecoveryElement3.TargetMode.DeadOnly;
@@ -259,7 +259,8 @@ internal static class Aids
     const float Heat = .1f;
 
     /// <summary>The owner's new attack counts for this skill at once.</summary>
-    public static readonly Knack HeatsUp = new(Words.Around(("Own attack +{0}% with each attack.", "攻撃するたび、自分の攻撃+{0}%。"), EffectWords.Share(Heat)))
+    public static readonly Knack HeatsUp = new(Words.Around(("Own attack +{0}% with each attack, and with each blow he takes: at most +{1}%.",
+        "攻撃するたび、攻撃を受けるたび、自分の攻撃+{0}%（最大+{1}%）。"), EffectWords.Share(Heat), EffectWords.Most(BuffType.AccumAttackUp)))
     {
         Adds = (skill, _) =>
         {

@@ -167,6 +167,9 @@ internal static class EffectWords
     public static Words HarderWithCoins(float most) => Words.Around(
         ("The more coins won in the battle, the more attack: at most +{0}%.", "バトルで得たコインが多いほど攻撃アップ（最大+{0}%）。"), Share(most));
 
+    /// <param name="percent">Of the usual strength.</param>
+    public static Words HarderOnBosses(int percent) => Words.Around(("{0}% more damage to bosses.", "ボスへのダメージ+{0}%。"), percent - 100);
+
     /// <param name="chances">Percent of blows that do nothing to somebody, by level.</param>
     public static Words Unharmed(int[] chances) => Words.Around(
         ("Takes no damage from {0}% of blows, more with each level.", "{0}%の確率で攻撃のダメージを受けない。レベルごとに確率が上がる。"), chances[0]);

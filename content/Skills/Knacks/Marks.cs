@@ -181,7 +181,10 @@ internal static class Marks
     public static readonly Knack Washes = Washing(4);
 
     /// <summary>For skills that strike a foe several times.</summary>
-    public static readonly Knack WashesOften = Washing(2);
+    public static readonly Knack WashesOften = Washing(2) with
+    {
+        Note = Words.Around(("Also takes {0}% of common foes' HP.", "ふつうの敵のHPも{0}%けずる。"), EffectWords.Washed(2)),
+    };
 
     public static readonly Knack WashesOut = new(("In attribute battles, foes lose their attribute.", "属性の戦いでは、敵の属性が消える。"))
     {
@@ -191,7 +194,7 @@ internal static class Marks
 
     /// <summary>Whoever is shown out does not get up again.</summary>
     public static readonly Knack ShowsThemOut = new(Words.Around(
-        ("Foes with less than {0}% of their HP leave for good.", "残りHP{0}%未満の敵は去り、もう起き上がらない。"), EffectWords.Share(Tired)))
+        ("Foes below {0}% of their HP leave for good.", "残りHP{0}%未満の敵は去り、もう起き上がらない。"), EffectWords.Share(Tired)))
     {
         Leaves = blow => blow.At<QorSkillHpPercentSpawnElement>(.3f, tired => tired.SpawnSkillList =
             [new() { limitHPRate = 1 }, new() { limitHPRate = Tired, isDirectSkill = true, m_GenerateSkillName = CommonSkills.ShownOut }]),

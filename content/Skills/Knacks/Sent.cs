@@ -391,8 +391,8 @@ internal static class Sent
         }) with { Sight = 3 };
 
     /// <summary>Its class has it let down.</summary>
-    public static readonly Knack DropsAnchor = new(("While you aim, a ring shows on the ground ahead: strikes a foe there hard, and all around it, or else the nearest less hard.",
-        "ねらう間、前の地面に輪が見える。そこの敵とそのまわりを強く攻撃。いなければ、いちばん近い敵を弱めに攻撃。")) { IsInsteadOfPattern = true, Sight = Far };
+    public static readonly Knack DropsAnchor = new(("Strikes one foe and all around it. A ring on the ground goes ahead of him: a foe in it is struck first, and harder.",
+        "敵1体とそのまわりを攻撃。前の地面を輪が進む。輪の中の敵を優先し、より強く攻撃。")) { IsInsteadOfPattern = true, Sight = Far };
 
     /// <summary>Hats that she throws beside those of her level, before any gift.</summary>
     public const int SpareHats = 1;

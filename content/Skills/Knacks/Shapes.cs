@@ -14,7 +14,7 @@ internal static class Shapes
 
     public static readonly Knack RingsTheBell =
         Of<QorSkillSphereCriticalHitElement2>(
-            Words.Around(("Critical hits +{0}%, and they reach farther.", "クリティカル+{0}%。そのときは遠くまで届く。"), AllTheWay / 100), (puck, radius) =>
+            Words.Around(("Critical hits +{0}%. Sometimes a much harder blow.", "クリティカル+{0}%。ときどき、ずっと強く攻撃。"), AllTheWay / 100), (puck, radius) =>
             (puck.hitRadius, puck.criticalMode, puck.criticalValue) = (radius, QorSkillSphereCriticalHitElement2.CriticalMode.Add, AllTheWay));
 
     /// <summary>The hit area is wide, and runs forwards.</summary>
@@ -35,8 +35,8 @@ internal static class Shapes
         }),
     };
 
-    public static readonly Knack GoesOnRising = Of<QorSkillHitElement3>(Words.Around(("Sweets make him larger, up to {0} times: he reaches farther, and Attack +{1}%.",
-        "お菓子を取ると{0}回まで大きくなり、遠くまで届く。攻撃は最大+{1}%。"), Crafts.OtherForms.Sizes.Length, EffectWords.Share(Crafts.OtherForms.Sizes[^1].Strong - 1)), (dough,
+    public static readonly Knack GoesOnRising = Of<QorSkillHitElement3>(Words.Around(("Sweets make him larger, up to {0} times: he reaches farther, with more HP and attack (at most +{1}%).",
+        "お菓子を取ると{0}回まで大きくなり、遠くまで届く。HPと攻撃も最大+{1}%。"), Crafts.OtherForms.Sizes.Length, EffectWords.Share(Crafts.OtherForms.Sizes[^1].Strong - 1)), (dough,
         radius) =>
     {
         (dough.keepTime, dough.customModelSize) = (.2f, 5);

@@ -82,7 +82,7 @@ internal static class Ways
 
     /// <summary>His way home begins at the first foe, and waits there while he is carried on.</summary>
     public static readonly Knack SailsOn =
-        Way(Words.Around(("Strikes the {0} nearest foes at their weak spots, then {1} times more from the air.", "近い敵{0}体の弱点を攻撃し、さらに空から{1}回攻撃。"),
+        Way(Words.Around(("Strikes the {0} nearest foes at their weak spots, then {1} random foes from the air.", "近い敵{0}体の弱点を攻撃し、さらに空からランダムな敵{1}体を攻撃。"),
             Stops(1), Darts(1)), move =>
         {
             const float off = .2f, leg = .2f, stay = .14f, home = .45f;
@@ -227,7 +227,7 @@ internal static class Ways
         GivesRoom(move);
     });
 
-    public static readonly Knack Thrusts = Way(("Strikes the nearest foe, at any height, and whoever is behind it.",
+    public static readonly Knack Thrusts = Way(("Strikes the nearest foe, at any height, and all behind it.",
         "いちばん近い敵を、高い所でも攻撃。後ろの敵にも届く。"), move =>
     {
         const float thrust = .33f, length = 2.6f;
@@ -446,7 +446,7 @@ internal static class Ways
         Ends(move);
     });
 
-    public static readonly Knack Loops = Way(("Strikes all foes nearby in flight, and again when landing.", "近くの敵をすべて、飛びながらと着地で攻撃。"), move =>
+    public static readonly Knack Loops = Way(("Strikes all foes close to her in flight, and again when landing.", "すぐそばの敵をすべて、飛びながらと着地で攻撃。"), move =>
     {
         Follows(move);
         move.Skill.Motion(0, "fly", WrapMode.Loop);

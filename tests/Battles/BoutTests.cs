@@ -324,11 +324,18 @@ public class BoutTests
         }
     }
 
+    /// <summary>Slow machines make no more than thirty, and players can choose them.</summary>
+    [Theory]
+    [InlineData(104)]
+    [InlineData(204)]
+    public void Half_as_many_pictures_show_the_same_battle(int stage) =>
+        Assert.Null(FrameRates.Play(SharedBundles.Packed(), stage, 0, Hand.In(["ordinary"])!, round: 1).Difference);
+
     /// <summary>Blinking and sounds must not change the result of a blow.</summary>
     [Fact]
     public void Blows_are_the_same_however_long_frames_take()
     {
-        var blows = Play(framesPerSecond: 30);
+        var blows = Play(framesPerSecond: 40);
 
         Assert.InRange(blows.Count, 5, 20);
         Assert.Equal(blows, Play(framesPerSecond: 60));

@@ -34,8 +34,8 @@ public class PlayedRateTests() : TradeField(framesPerSecond: 60)
     }
 }
 
-/// <summary>A slow machine shows half as many pictures, and nobody strikes less often for it.</summary>
-public class SlowRateTests() : TradeField(framesPerSecond: 30)
+/// <summary>On a slow machine the frames of a battle may last so long, and nobody strikes less often for it.</summary>
+public class SlowRateTests() : TradeField(framesPerSecond: 40)
 {
     [Theory]
     [InlineData("Fray", 1.4f, 4)]    // his arm boxes both on its way there, and again on its way back

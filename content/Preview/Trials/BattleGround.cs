@@ -32,6 +32,8 @@ internal sealed class BattleGround : IDisposable
             GameAssemblies = [typeof(GameAssembly).Assembly, typeof(BattleGround).Assembly],
             Seed = seed,
         });
+        // The way into the battle too, so that it begins at the same moment with any number of pictures.
+        App.LongestFrame = BattlePace.LongestFrame;
         ReadLayers(built);
         Scenes.Load("BattleTest");
         Host.StepFrame();

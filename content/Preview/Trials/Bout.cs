@@ -49,6 +49,11 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
 
     public bool IsUpright { get; init; }
 
+    public int FramesPerSecond { get; init; } = 40;
+
+    /// <summary>Pictures from one moment in which the hand looks and acts to the next: at different rates it can have the same moments.</summary>
+    public int HandFrames { get; init; } = 1;
+
     /// <summary>Rank of the stage.</summary>
     public int Rank { get; init; } = 1;
 
@@ -98,7 +103,10 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
         Log.Written += Hear;
         try
         {
-            using var ground = new BattleGround(outFolder, 100 * stage + seed, Film > 0, isUpright: IsUpright);
+            using var ground = new BattleGround(outFolder, 100 * stage + seed, Film > 0, framesPerSecond: FramesPerSecond, isUpright: IsUpright);
+            // The first picture was made with the ground.
+            for (var frame = 1; frame < HandFrames; frame++)
+                Host.StepFrame();
             var partyLevel = level > 0 ? level : BattleGround.LevelFor(stage, Rank);
             if (Party.Length > 0)
                 BattleGround.SetParty(Party);
@@ -141,7 +149,10 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
 
     BoutResult Fight(QorBattleManager battle, int partyLevel, List<string> faults)
     {
-        var marksman = new Marksman(spread, seed) { IsBeginner = IsFirst, IsCareless = IsCareless, IsAttentive = IsAttentive, Favourite = Party is [var alone] ? alone : 0 };
+        var marksman = new Marksman(spread, seed)
+        {
+            IsBeginner = IsFirst, IsCareless = IsCareless, IsAttentive = IsAttentive, Frames = HandFrames, Favourite = Party is [var alone] ? alone : 0,
+        };
         var before = QorBattleManager.BattleState.None;
         var camera = Film > 0 ? new SceneObject("Filming").With<Filming>(film =>
         {
@@ -153,12 +164,8 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
         while (Host.IsRunning && Time.Now < Longest
             && battle.battleState != QorBattleManager.BattleState.WinGUI && (GoesOn || battle.battleState != QorBattleManager.BattleState.Lose))
         {
-            if (Cost != null)
-                Cost.Step(battle);
-            else if (camera != null && !camera.IsDue)
-                BlowPictures.StepUnseen();
-            else
-                Host.StepFrame();
+            for (var frame = 0; frame < HandFrames; frame++)
+                Step(battle, camera);
             Seen?.Invoke(battle);
             if (camera != null && camera.Length > Film)
                 break;
@@ -193,6 +200,16 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
         }
 
         return Result(battle, partyLevel, marksman.Shots, faults, Time.Now - start, watch.Elapsed);
+    }
+
+    void Step(QorBattleManager battle, Filming? camera)
+    {
+        if (Cost != null)
+            Cost.Step(battle);
+        else if (camera != null && !camera.IsDue)
+            BlowPictures.StepUnseen();
+        else
+            Host.StepFrame();
     }
 
     void TellWhatHappens(QorBattleManager battle)

@@ -54,6 +54,9 @@ internal sealed partial class Marksman(float spread, int seed)
     /// <summary>Pulls always so far, as a share of a full pull, and in this direction in degrees.</summary>
     public (float Pull, float Degrees)? Habit { get; init; }
 
+    /// <inheritdoc cref="Bout.HandFrames"/>
+    public int Frames { get; init; } = 1;
+
     /// <summary>Is turned to first each time, by its job.</summary>
     public int Favourite { get; init; }
 
@@ -111,15 +114,15 @@ internal sealed partial class Marksman(float spread, int seed)
         var way = new Vector3(0, MathF.Sin(angle), MathF.Cos(angle)) * length;
         var finger = OnScreen(mark);
         Input.Press(finger);
-        Host.StepFrame();
+        Step();
         // The camera zooms out during the pull, so the finger is moved until the arrow has the right direction.
         for (var frame = 1; frame <= LongestPull && Vector3.Distance(unit.GetShotVector(), way) > Steady; frame++)
         {
             Input.MoveTo(finger + OnScreen(mark - way * MathF.Min(frame / 10f, 1)) - OnScreen(mark));
-            Host.StepFrame();
+            Step();
         }
         Input.Release();
-        Host.StepFrame();
+        Step();
         return (length, angle * 180 / MathF.PI);
 
         Vector2 OnScreen(Vector3 place)
@@ -138,12 +141,18 @@ internal sealed partial class Marksman(float spread, int seed)
         return true;
     }
 
-    static void TouchScreen()
+    void Step()
+    {
+        for (var frame = 0; frame < Frames; frame++)
+            Host.StepFrame();
+    }
+
+    void TouchScreen()
     {
         Input.Press(new(Screen.Width / 2f, Screen.Height / 2f));
-        Host.StepFrame();
+        Step();
         Input.Release();
-        Host.StepFrame();
+        Step();
     }
 
     bool IsNear(QorBattleManager battle, QorPlayerBattleController2 unit) => Nearest(battle, unit.Transform.Position, float.MinValue) is { } enemy

@@ -18,7 +18,7 @@ internal static class Sparring
     /// <param name="more">
     /// The party's level; seconds to film, optionally "upright"; the player's skill "clumsy", "careless", "ordinary" or "good"; "hands20" for a table
     /// of the last three skills, or of those that are named, with that number of battles each; "rank9" for that rank of the stage, also in that
-    /// table; "extra" for the extra boss; "strong" for the best equipment; "hard" for the strongest enemies on the hunters' boards; "first" for a player's first battle;
+    /// table; "rates7" to compare so many battles with themselves at other frame rates; "extra" for the extra boss; "strong" for the best equipment; "hard" for the strongest enemies on the hunters' boards; "first" for a player's first battle;
     /// "wave3" to begin with the third wave; "round2" to repeat the second round of the table; a companion who fights alone, such as "Copper", or two to
     /// four who go in place of the usual ones, also in that table; an enemy that replaces all others, such as "Frost Lamp".
     /// </param>
@@ -38,6 +38,8 @@ internal static class Sparring
         int[] party = [.. more.Select(word => Array.Find(Units.All, unit => unit.Name.En == word)).OfType<UnitDef>().Select(unit => unit.Job)];
         if (NumberOf(more, "hands") is > 1 and var rounds)
             return CompareHands(outFolder, Chosen(which), Hand.Of(more), rounds, rank, level, more.Contains("extra"), party);
+        if (NumberOf(more, "rates", 0) is > 0 and var battles)
+            return FrameRates.Compare(outFolder, Chosen(which), level, Hand.In(more) ?? Hand.All[1], battles);
         if (which.Length >= 3 && int.TryParse(which, out var stage))
         {
             var result = new Bout(outFolder, stage, level, spread, NumberOf(more, "round"))

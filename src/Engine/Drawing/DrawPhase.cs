@@ -52,6 +52,13 @@ static class DrawPhase
 
     static void Run()
     {
+        if (!Host.IsDrawn)
+        {
+            foreach (var camera in Camera.All)
+                if (camera.Running)
+                    camera.MeasureVelocity();
+            return;
+        }
         cameras.Clear();
         foreach (var camera in Camera.All)
         {

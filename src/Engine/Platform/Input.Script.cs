@@ -35,12 +35,10 @@ public static partial class Input
 
     static void ReadScript()
     {
-        for (var i = 0; i < Fingers; i++)
-            fingers[i].Take(fingers[i].IsHeld, fingers[i].Position);
+        KeepFingers();
         for (var i = 0; i < keys.Length; i++)
             TakeKey(i, isHeld: false, repeats: false);
-        foreach (ref var control in controls.AsSpan())
-            control.Take(control.IsHeld);
+        KeepControls();
 
         var changed = 0;
         while (script.TryPeek(out var move))

@@ -35,6 +35,28 @@ public class FrameTests
         Assert.Equal(frames * frameTime, Time.RealNow, 0.001);
     }
 
+    /// <summary>With thirty pictures a second a game that asks for it goes as with sixty, and the player's finger is felt once.</summary>
+    [Theory]
+    [InlineData(1 / 60f, 1)]
+    [InlineData(1 / 30f, 2)]
+    [InlineData(0.09f, 4)]
+    [InlineData(0.5f, 1)]           // a hitch
+    public void Much_time_between_two_pictures_is_played_in_several_frames(float pictureTime, int frames)
+    {
+        using var run = new HeadlessRun(new HostOptions { FrameTime = pictureTime });
+        App.LongestFrame = 0.025f;
+        var finger = run.Make<Finger>();
+        Input.Press(new(10, 10));
+        run.Frames(1);
+        Assert.Equal((frames, 1, frames), (finger.Frames, finger.Presses, finger.Held));
+        Assert.Equal(Math.Min(pictureTime, Time.MaxFrame), Time.Now, 0.0001);
+        Assert.Equal(pictureTime, Time.RealNow, 0.0001);
+
+        Input.Release();
+        run.Frames(1);
+        Assert.Equal((2 * frames, 1, frames), (finger.Frames, finger.Presses, finger.Held));
+    }
+
     [Fact]
     public void Results_of_other_threads_come_in_the_order_of_the_requests()
     {
@@ -108,6 +130,18 @@ public class FrameTests
         Assert.Equal([new("one", 1)], Counter.Numbers);
         Assert.Empty(Counter.Seen);
         Assert.Equal([1, 2], Counter.Places);
+    }
+
+    sealed class Finger : Component
+    {
+        internal int Frames, Presses, Held;
+
+        protected internal override void FrameStep()
+        {
+            Frames++;
+            Presses += Input.PointerDown() ? 1 : 0;
+            Held += Input.PointerHeld() ? 1 : 0;
+        }
     }
 
     sealed class Counter : Component

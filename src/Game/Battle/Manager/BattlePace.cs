@@ -6,6 +6,12 @@ namespace Vantoria.Game.Battle.Manager;
 /// </summary>
 public sealed class BattlePace : Component
 {
+    /// <summary>
+    /// Seconds. Much falls due with a frame, from the start of a skill to its blows: with thirty pictures a second a battle plays two frames for each, so
+    /// that it goes as with sixty.
+    /// </summary>
+    internal const float LongestFrame = .025f;
+
     /// <summary>Lowest time scale; not 0, because a frame of no length leaves some steps out.</summary>
     const float Standstill = .02f;
 

@@ -46,7 +46,7 @@ public partial class QorBattleManager
 
         PayEventStage();
         PrepareScore(stageid);
-        QorOptionSettings.Instance?.ReflectionOptionFrameRate(true);
+        SetFrames(isBattle: true);
         Run.IsAnniv17Gauge = QorGenericFunction.Instance.CheckUseAnniv17GaugeStageID(stageid);
         Tutorial.endTutorial();
         Tutorial.LoadClientTutorialData();
@@ -54,6 +54,13 @@ public partial class QorBattleManager
             PrepareFrontier();
 
         changeBattleState(resumeRecovery ? BattleState.ResumeRecovery : BattleState.Init);
+    }
+
+    /// <summary>As many pictures a second as the player wants; the battle goes alike with any number.</summary>
+    static void SetFrames(bool isBattle)
+    {
+        QorOptionSettings.Instance.Alive()?.ReflectionOptionFrameRate(isBattle);
+        App.LongestFrame = isBattle ? BattlePace.LongestFrame : float.PositiveInfinity;
     }
 
     void ShowArrow(bool sw) => arrowObject.Alive()?.SetActiveTree(sw);

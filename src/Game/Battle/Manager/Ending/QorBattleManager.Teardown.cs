@@ -36,7 +36,7 @@ public partial class QorBattleManager
         Objects.AreBegunAhead = false;
         QorSceneManager.Instance.Alive()?.SetSkillPreViewUICamera(false);
         if (stopCoroutine)
-            QorOptionSettings.Instance.Alive()?.ReflectionOptionFrameRate(false);
+            SetFrames(isBattle: false);
     }
 
     void LeaveCameras()

@@ -61,7 +61,7 @@ public partial class QorBattleManager
         preViewEquipItemID = equipItemID;
         BattleRecord.skillPreviewType = skillPreviewType;
         StartCameras();
-        QorOptionSettings.Instance?.ReflectionOptionFrameRate(true);
+        SetFrames(isBattle: true);
         Tutorial.endTutorial();
         changeBattleState(BattleState.PreView);
     }

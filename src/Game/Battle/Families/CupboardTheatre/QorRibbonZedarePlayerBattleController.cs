@@ -34,8 +34,20 @@ public class QorRibbonZedarePlayerBattleController : Puppet
     IEnumerator Shine()
     {
         SetWeapon(true);
-        FixedTargetLeftRightTransform(hookTargetPosition);
+        FixedTargetLeftRightTransform(HasMoreBehindHer() ? 2 * Transform.Position - hookTargetPosition : hookTargetPosition);
         yield return waitHitStop();
         yield return waitTime(PlayAtFoe(Now(IsVadiroTapSkill() ? attackTapSkillName : attackNormalSkillName)));
+    }
+
+    /// <summary>Her beam strikes all on one side. For a common foe she doesn't leave more of them on the other.</summary>
+    bool HasMoreBehindHer()
+    {
+        var (side, balance) = (SideOf(hookTargetPosition), 0);
+        foreach (var entry in Battle?.enemyUnits ?? [])
+        {
+            if (entry.Alive() is { } foe && foe.IsBattle())
+                balance += SideOf(foe.GetTargetPoint()) * side;
+        }
+        return balance < 0 && UnitOf(hookTargetId)?.rare == (int)QorBattleHpGUI.RareType.None;
     }
 }

@@ -47,6 +47,11 @@ internal static class CompanionClaims
     static readonly SkillClaim goesOnStriking = Sees("later blow", deed => deed.Length > .4f),
         findsWeakSpots = Sees("weak spot", deed => deed.HitsWeakSpot) with { Foe = Enemies.TheGreatHush };
 
+    /// <summary>They stand beside foes whom the companion doesn't reach.</summary>
+    static readonly SkillClaim friendsStrike = Sees("blow by a friend", deed => deed.Sum > 0, new(Distance: Far,
+        Friend: friend => friend.Transform.Position = QorBattleManager.Instance.enemyUnits[0].Transform.Position + new Vector3(0, 0, AtArmsLength)))
+        with { IsOfTaps = true, IsFromLeft = true };
+
     static readonly Dictionary<Knack, SkillClaim> knacks = new()
     {
         // Harder on some.
@@ -109,7 +114,7 @@ internal static class CompanionClaims
         [HeatsUp] = HarderEachTurn(), [HotNearTheDoor] = Harder(new Condition("near the door", new Setting(Distance: 1.2f))),
         [Gestures.TakesABow] = goesOnStriking, [Bells.ShedsTiles] = goesOnStriking,
         [Bells.ThrowsClappers] = goesOnStriking with { IsOfUsualWeapon = true }, [SpillsOver] = StrikesBothSides,
-        [AllHop] = Sees("friend in the air", deed => deed.FriendsRise > .3f), [LeavesPie] = Sees("thing for a friend", deed => deed.Left > 0),
+        [AllHop] = friendsStrike, [LeavesPie] = Sees("thing for a friend", deed => deed.Left > 0),
         [Mending.LooksForTheSeam] = findsWeakSpots, [Bells.LandsOnThem] = findsWeakSpots, [Office.LabelsSores] = findsWeakSpots,
         [InAFlock] = findsWeakSpots, [LooksAtEach] = findsWeakSpots, [Ways.SailsOn] = findsWeakSpots, [Ways.ThroughAndBack] = findsWeakSpots,
         [Lasting.SnipsPaper] = NoSofter(With(BuffType.SuperOnmyouji)),

@@ -13,16 +13,13 @@ internal static class FindPromises
 {
     const int Battles = 150;
 
-    /// <summary>Of companions who need some first.</summary>
-    const int Gifts = 8;
-
     /// <summary>With a last wave in which somebody guards a box.</summary>
     const int Stage = 307;
 
     /// <summary>Takes something whenever the party does: only beside him others find a second.</summary>
     const string Thief = "Kestrel";
 
-    static readonly Knack[] knacks = [Marks.Steals, Aids.FindsSecondBox, Aids.FindsSecondBoxWithGifts];
+    static readonly Knack[] knacks = [Marks.Steals, Aids.FindsSecondBox];
 
     /// <summary>They win boxes in a game of chance, which the server plans with the battle.</summary>
     static readonly Knack[] games = [Luck.SpinsReels, Luck.StopsHerWheel, Luck.DealsCards];
@@ -35,7 +32,8 @@ internal static class FindPromises
             if (Of(who).ToList() is not { Count: > 0 } said)
                 continue;
             var friend = Finds.All.Any(find => find.Who == who.Name.En && find.What == Find.ThiefPlusOne) ? Units.Named(Thief).Job : 0;
-            var gifts = who.Knacks.Contains(Aids.FindsSecondBoxWithGifts) ? Gifts : 0;
+            // The little ones find nothing before.
+            var gifts = who.IsSeedling ? Aids.GiftsForBox : 0;
             var (with, without) = (Found(desk, who.Job, friend, gifts), Found(desk, 0, friend));
             foreach (var words in said)
                 yield return Promise.Played(who.Name.En, words, $"{with:0.00} special boxes in a battle with, {without:0.00} without",
@@ -49,7 +47,7 @@ internal static class FindPromises
         foreach (var knack in who.Knacks.Intersect(knacks))
             yield return knack.Note!.Value.En;
         foreach (var nose in Talent.Of(who).Where(talent => talent.Filter == Filter.TreasureBox))
-            if (who.Knacks.Intersect([.. knacks, .. games]).Any() || Finds.All.Any(find => find.Who == who.Name.En && find.IsTrait))
+            if (who.Knacks.Intersect([.. knacks, .. games]).Any() || Finds.All.Any(find => find.Who == who.Name.En && (find.IsTrait || who.IsSeedling)))
                 yield return $"{nose.Name.En}: {nose.Note.En}";
     }
 

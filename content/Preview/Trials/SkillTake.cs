@@ -256,7 +256,6 @@ internal sealed class SkillTake(QorBattleManager battle, Rehearsal rehearsal, Qo
         foreach (var friend in friends)
         {
             Note(deed, deed.OnFriends, friend);
-            deed.FriendsRise = MathF.Max(deed.FriendsRise, friend.Transform.Position.Y - deed.Start);
             deed.Gains[friend] = MathF.Max(deed.Gains.GetValueOrDefault(friend), friend.hpPower / friend.GetMaxHp() - Hurt);
         }
         Note(deed, deed.OnSelf, unit);
@@ -324,10 +323,8 @@ internal sealed class Deed
 
     public int Things { get; init; }
 
-    /// <summary>Metres by which it was above that, and by which friends were.</summary>
+    /// <summary>Metres by which it was above that.</summary>
     public float Rise { get; set; }
-
-    public float FriendsRise { get; set; }
 
     /// <summary>It would not fall.</summary>
     public bool IsAfloat { get; set; }

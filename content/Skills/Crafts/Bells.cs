@@ -17,17 +17,18 @@ internal static class Bells
     const float Middle = CompanionSkills.Middle;
 
     public static readonly Knack GetsUpAngry =
-        new(("Gets up again once in a battle, and strikes harder from then on.", "バトルに1回、倒れても起き上がり、そのあと攻撃アップ。"));
+        new(("Gets up again once, then strikes harder.", "倒れても1回起き上がり、そのあと攻撃アップ。"));
 
     /// <summary>Quilts by the owner's level, each of which swallows a heavy blow.</summary>
     static readonly int[] quilts = [1, 1, 2, 2, 3];
 
-    public static readonly Knack IsWrappedUp = new(Words.Around(("Shield: stops {0} blow(s) in each battle.", "盾：バトルごとに攻撃を{0}回防ぐ。"), quilts[0]));
+    public static readonly Knack IsWrappedUp = new(Words.Around(("Shield: stops {0} blow(s) in each battle.", "盾：バトルごとに攻撃を{0}回防ぐ。"), quilts[0]))
+        { Levels = (("Shield {0}", "盾{0}"), quilts) };
 
     public static readonly Knack ThrowsClappers = new(Words.Around(
-        ("Then throws {0} clappers, each at the first foe in its way.", "そのあと鐘のおもりを{0}個投げ、それぞれ手前の敵に当たる。"), ClappersAt(1)));
+        ("Then throws {0} clappers at the first foe in their way.", "そのあと鐘のおもりを{0}個投げ、手前の敵に当てる。"), ClappersAt(1)));
 
-    public static readonly Knack IsTheShot = new(("With the weapon made for it, goes off at the first thing it touches, harder, and is gone until the next wave.",
+    public static readonly Knack IsTheShot = new(("With the weapon made for it, goes off harder at the first thing it touches, and is gone until the next wave.",
         "専用の武器なら、最初に何かにふれたとき強く攻撃し、次のウェーブまで退場。"));
 
     public static readonly Knack LandsOnThem = new(Whom.AtItsWeakSpot) { IsInsteadOfPattern = true, FindsWeakSpots = true };
@@ -35,7 +36,7 @@ internal static class Bells
     public static readonly Knack HangsOverThem = new(("Strikes from the middle of all foes.", "敵の真ん中に移って攻撃。"));
 
     public static readonly Knack KeepsTime =
-        new(Words.Around(("Strikes {0} times from above, at all foes in turn.", "空から合わせて{0}回、敵全員を順番に攻撃。"), CompanionMove.Drops))
+        new(Words.Around(("Strikes {0} times in all from above, at one foe after another.", "空から合わせて{0}回、敵を1体ずつ順番に攻撃。"), CompanionMove.Drops))
         {
             IsInsteadOfPattern = true,
             VisitsEach = true,

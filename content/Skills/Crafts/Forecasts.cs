@@ -15,13 +15,13 @@ internal static class Forecasts
     public static readonly Knack IsMist = new(EffectWords.DodgesMost);
 
     public static readonly Knack KeepsPromises =
-        new(("Your kick stops a dial: the better the forecast, the harder she strikes. Then Umber takes her place.", "キックで文字盤が止まる。予報がよいほど攻撃が強い。そのあとアンバーと交代。"));
+        new(("Your kick stops a dial: the better the result, the harder she strikes. After a tap, Umber takes her place.", "キックで文字盤が止まる：結果がよいほど攻撃が強い。タップのあと、アンバーと交代。"));
 
     /// <summary>Percent of blows that run off her oilskin, by level.</summary>
     public static readonly int[] Oilskin = [20, 25, 30, 35, 40];
 
     public static readonly Knack RunsOff =
-        new(Words.Joined([EffectWords.Unharmed(Oilskin), ("After a kick, Noon takes her place.", "キックのあと、ヌーンと交代。")]));
+        new(Words.Joined([EffectWords.Unharmed(Oilskin), ("After a tap, Noon takes her place.", "タップのあと、ヌーンと交代。")]));
 
     public static readonly Knack Freezes = new(Lives.NeverStaysDown), ClapsAgain = new(Lives.NeverStaysDown);
 

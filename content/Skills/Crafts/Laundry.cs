@@ -23,8 +23,7 @@ internal static class Laundry
     public static readonly Knack Pinches = AtTheHook(Whom.AroundOne(Pins), Pins, .55f, 1.6f);
 
     public static readonly Knack FoamsFirst =
-        AtTheHook(("Strikes foes ahead with foam, then the nearest foe and all around it.",
-            "泡で前の敵を攻撃し、そのあといちばん近い敵とそのまわりを攻撃。"), 1, 1.4f, 2.1f);
+        AtTheHook(Words.Joined([Whom.NearestAndAround, ("On a tap, foam strikes the foes ahead first.", "タップすると、まず泡で前の敵を攻撃。")]), 1, 1.4f, 2.1f);
 
     public static readonly Knack IronsFlat = AtTheHook(Words.Around((
         "Strikes the nearest foe and all around it. With the weapon made for it, harder {0} time(s) in a wave.",

@@ -21,8 +21,8 @@ internal static class OddJobs
         [(Rare.Common, ToyBox.Broom, 5, 2, 100), (Rare.UnCommon, ToyBox.Ladder, 3, 3, 120), (Rare.Rare, ToyBox.GreatUmbrella, 2, 4, 150)];
 
     public static readonly Knack UsesItUp = new(Words.Around(
-        ("No blow harms him. Strikes back while he holds a tool: it breaks after {0} to {1} blows, and it takes him a turn to find the next.",
-            "どんな攻撃でもダメージを受けない。道具があればお返しもする。道具は{0}〜{1}回で壊れ、次を探すのに1ターンかかる。"), tools[0].Blows, tools[^1].Blows));
+        ("No blow harms him. Strikes back while he holds a tool: it breaks after {0} to {1} blows, and he loses a turn to find the next.",
+            "どんな攻撃でもダメージを受けない。道具があればお返しもする。道具は{0}〜{1}回で壊れ、次を探すターンは攻撃しない。"), tools[0].Blows, tools[^1].Blows));
 
     public static void LeansThere(SceneObject body) => body.With<QorReinhardPlayerBodyData>(wall =>
     {

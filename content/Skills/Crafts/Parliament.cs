@@ -29,7 +29,7 @@ internal static class Parliament
         new(Words.Joined([Whom.AroundOne(CompanionMove.Rings), EffectWords.DodgesMost])) { IsInsteadOfPattern = true, Sight = Far };
 
     public static readonly Knack LuresThemOut = new(Words.Joined([
-        Whom.AroundOne(Ducklings(1)), ("Goes for foes with shields first.", "盾のある敵を優先してねらう。")]))
+        Whom.MostlyTheNearest(Ducklings(1)), ("Goes for foes with shields first.", "盾のある敵を優先してねらう。")]))
     {
         Sight = Far,
         Moves = move =>

@@ -26,7 +26,13 @@ internal static class Walls
     /// <summary>Layers that are whole again before each kick.</summary>
     public const int Crust = 2;
 
-    public static readonly Knack HasHurdles = StopsEachTime(Hurdles), HasRails = StopsEachTime(Rails), HasCrust = StopsEachTime([Crust]), HasCharms = StopsEachTime(Charms);
+    public static readonly Knack HasHurdles = StopsEachTime(Hurdles), HasCrust = StopsEachTime([Crust]), HasCharms = StopsEachTime(Charms);
+
+    /// <summary>Rails that each of his attacks brings, and the most that he carries.</summary>
+    public const int NewRails = 2, MostRails = 6;
+
+    public static readonly Knack HasRails = new(Words.Around(("Shield: stops {0} blow(s), and {1} more after each of his attacks, at most {2}.",
+        "盾：攻撃を{0}回防ぐ。自分が攻撃するたび{1}回増え、最大{2}回。"), Rails[0], NewRails, MostRails));
 
     /// <summary>The node of the tree that Bracken puts on.</summary>
     public const string Tree = "Tree";

@@ -23,9 +23,6 @@ internal static class Aids
     /// <summary>The server plans it for parties with one of these.</summary>
     public static readonly Knack FindsSecondBox = new(("Finds a second box at a Lost Echo.", "迷いひびきの宝箱をもうひとつ見つける。"));
 
-    public static readonly Knack FindsSecondBoxWithGifts =
-        new(Words.Around(("From plus {0} on, finds a second box at a Lost Echo.", "プラス{0}から、迷いひびきの宝箱をもうひとつ見つける。"), GiftsForBox));
-
     /// <summary>What three reels can win, which differs between those who spin them.</summary>
     public static readonly Knack WinsExperience = new(("Wins boxes, coins, experience or nothing.", "宝箱・コイン・経験値が当たる。はずれもある。")),
         WinsBoxes = new(("Wins boxes, coins or nothing.", "宝箱かコインが当たる。はずれもある。"));
@@ -175,7 +172,7 @@ internal static class Aids
         ("Strikes back when he or a friend is struck. Blows at him miss.", "自分や仲間が攻撃されると、お返しする。自分への攻撃は当たらない。"), "Crumbed", Crumbs), Crumbs);
 
     /// <summary>High up, and down with both feet.</summary>
-    public static readonly Knack AllHop = Friends<QorSkillForceElement3>(("All friends on the field hop, and strike foes below them.", "場の仲間もみんな跳び、足もとの敵を攻撃。"), "Hop",
+    public static readonly Knack AllHop = Friends<QorSkillForceElement3>(("All friends on the field hop, and strike foes right beside them.", "場の仲間もみんな跳び、すぐそばの敵を攻撃。"), "Hop",
         hop =>
         {
             (hop.runTime, hop.forcePower, hop.inWorldSpace) = (.02f, 7, true);
@@ -187,6 +184,10 @@ internal static class Aids
                 stamp.secondForceZPower = 0;
                 stamp.secondForceWaitTime = .3f;
             });
+            var skill = hop.Transform.Parent!.Object;
+            skill.Get<QorSkill2>()!.hitEnemy = true;
+            // They do it in each of its turns, and several of them at once.
+            skill.Strikes(.5f, 1.5f, .25f, CommonSkills.Struck).From(.3f);
         });
 
     public static readonly Knack CuresOne = Friend<QorSkillRecoveryBuffElement>(("Cures each friend of one ailment.", "仲間の状態異常をひとつずつ治す。"), herb =>

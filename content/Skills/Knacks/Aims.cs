@@ -32,10 +32,10 @@ internal static class Aims
             pinch.m_MaxLoopSpawnCount = 2;
         }));
 
-    public static readonly Knack PinsAndPulls = Aim(("Strikes every foe twice.", "敵全員を2回攻撃。"), (move, skill) =>
+    public static readonly Knack PinsAndPulls = Aim(Whom.NearestTwice(ForWholeRow(Pins(1)).Count), (move, skill) =>
         skill.At<QorSkillSearchTargetsSpawnElement>(From, pins =>
         {
-            var (count, share) = ForWholeRow(2 + move.Level);
+            var (count, share) = ForWholeRow(Pins(move.Level));
             Finds(pins, At(move, "Pin", "Spark", .4f * share), count, .09f);
             pins.m_2ndSpawnSkillName = At(move, "Pull", "Ring", 1);
             pins.m_2ndSpawnDelayTime = .25f;
@@ -249,6 +249,7 @@ internal static class Aims
 
     // So many at each level.
     static int Pinches(int level) => 3 + level;
+    static int Pins(int level) => 2 + level;
     static int Snips(int level) => 2 + level / 2;
     static int Streamers(int level) => 2 + level;
     static int Coins(int level) => 2 + (level + 1) / 2;

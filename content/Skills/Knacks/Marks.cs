@@ -115,7 +115,8 @@ internal static class Marks
                 (Thin, thin, Signs.WornOf("clash"))),
     };
 
-    public static readonly Knack FindsHoles = new(WeakSpot(Words.Around(("{0}%, on shielded foes {1}%", "確率{0}%、盾のある敵{1}%"), Hole, ShieldedHole), Marked))
+    public static readonly Knack FindsHoles = new(Words.Around(("Weak spot ({0}): damage taken +{1}%.", "弱点（{0}）：受けるダメージ+{1}%。"),
+        Limits(Words.Around(("{0}%, shielded foes {1}%", "確率{0}%、盾のある敵{1}%"), Hole, ShieldedHole)), EffectWords.Share(Marked - 1)))
     {
         Leaves = blow =>
         {
@@ -224,11 +225,14 @@ internal static class Marks
 
     /// <summary>One that is laid on a foe is all over it, so that any blow lands there.</summary>
     /// <param name="odds">None when it always succeeds.</param>
-    static Words WeakSpot(Words? odds, float rate)
+    static Words WeakSpot(Words? odds, float rate) =>
+        Words.Around(("Weak spot ({0}) on foes that have none: damage taken +{1}%.", "弱点のない敵に弱点（{0}）：受けるダメージ+{1}%。"),
+            Limits(odds), EffectWords.Share(rate - 1));
+
+    static Words Limits(Words? odds)
     {
         Words turns = Words.Around(("{0} turn(s)", "{0}ターン"), EffectWords.Turns(BuffType.ForceWeakness));
-        return Words.Around(("Weak spot ({0}) on foes that have none: damage taken +{1}%.", "弱点のない敵に弱点（{0}）：受けるダメージ+{1}%。"),
-            odds is { } chance ? Words.Around(("{0}, {1}", "{0}、{1}"), chance, turns) : turns, EffectWords.Share(rate - 1));
+        return odds is { } chance ? Words.Around(("{0}, {1}", "{0}、{1}"), chance, turns) : turns;
     }
 
     /// <param name="level">Row of the table of poisons, which tells how large the share is.</param>

@@ -57,7 +57,7 @@ internal static class Sent
     };
 
     /// <summary>The things land among the foes, one at each.</summary>
-    public static readonly Knack InAnArch = Things(Whom.Everyone, .8f, 1,
+    public static readonly Knack InAnArch = Things(Whom.Nearest(Aims.ForWholeRow(Arches(1)).Count), .8f, 1,
         thing =>
         {
             thing.moveType = Flight.MoveType.Homing100;
@@ -68,7 +68,7 @@ internal static class Sent
         },
         (move, thing) =>
         {
-            (var count, move.Skill.Get<QorSkill2>()!.sentShare) = Aims.ForWholeRow(2 + move.Level);
+            (var count, move.Skill.Get<QorSkill2>()!.sentShare) = Aims.ForWholeRow(Arches(move.Level));
             move.Skill.Every<QorSkillAreaTargetSpawnElement>(.13f, count, From, throws =>
             {
                 throws.areaLength = Far;
@@ -127,6 +127,7 @@ internal static class Sent
 
     // So many at each level.
     static int Letters(int level) => 2 + (level + 1) / 2;
+    static int Arches(int level) => 2 + level;
     static int Flock(int level) => 4 + level;
     static int Runs(int level) => 2 + level;
     static int Beetles(int level) => 2 + level;

@@ -142,7 +142,7 @@ internal static class Ways
                 (dart.spawnAssetNames, dart.rotationRandomAngle, dart.enemySearchRadius) = ([move.Own("Dart")], 60, 16)).From(1.2f, .4f);
         }) with { Needs = unit => Sent.Flipped(unit, "Dart", .6f), FindsWeakSpots = true };
 
-    public static readonly Knack SwingsOver = Way(Whom.OnTheWay, move =>
+    public static readonly Knack SwingsOver = Way(Whom.OverAndBack, move =>
         {
             const float hooked = .1f, pull = .2f, over = .45f, back = .8f, home = .35f;
             var skill = move.Skill;

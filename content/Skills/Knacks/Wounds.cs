@@ -236,8 +236,8 @@ internal static class Wounds
         ("Strikes with light: ignores defence and attributes.", "光属性で攻撃。防御も属性も無視。"), "pierce", blow => (blow.InvalidDeffenct, blow.attributeMode,
             blow.newAttributeIdForChange) = (true, Change.ChangeAttribute, Light));
 
-    public static readonly Knack Sunlight = Of<QorSkillNewAttributeDamageElement2>(("Strikes with light: no attribute resists it.", "光属性で攻撃。どの属性も防げない。"),
-        "spirit", blow => (blow.attributeChangeMode, blow.newAttributeIdForChange) = (Strike.ChangeAttribute, Light));
+    public static readonly Knack Sunlight = Of<QorSkillNewAttributeDamageElement2>(InLight, "spirit",
+        blow => (blow.attributeChangeMode, blow.newAttributeIdForChange) = (Strike.ChangeAttribute, Light));
 
     public static readonly Knack Starlight = DrivesDarkAway(Words.Joined([InLight, MoreTo(("dark foes", "闇の敵"))]));
 

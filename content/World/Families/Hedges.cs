@@ -65,7 +65,8 @@ internal static class Hedges
 
     static void AddsRails(QorBC314BattleController unit, UnitDef who)
     {
-        (unit.fearsNoRevengeOf, unit.barrierAtackSkillNames, unit.addMaxShieldCount) = (NewAttributeType.Hikari, who.SkillNames("Fenced"), 6);
+        (unit.fearsNoRevengeOf, unit.barrierAtackSkillNames) = (NewAttributeType.Hikari, who.SkillNames("Fenced"));
+        (unit.ShieldPlusCount, unit.addMaxShieldCount) = (Walls.NewRails, Walls.MostRails);
         Shields(unit, who, Walls.Rails);
     }
 

@@ -16,7 +16,7 @@ internal static class InSteps
 
     public static readonly Knack SingsVerses =
         new(Words.Joined([Whom.InTurn(Qor615PlayerBattleController.Verses),
-            ("With the weapon made for her, all at once.", "専用の武器なら、全員を一度に攻撃。")])) { Tells = Knack.Part.Whom };
+            ("With the weapon made for her, every foe at once.", "専用の武器なら、敵全員を一度に攻撃。")])) { Tells = Knack.Part.Whom };
 
     /// <summary>With any song.</summary>
     public static readonly Knack SingsToGiants = new(EffectWords.HarderOnBosses(Isles.Pricked)) { Tells = Knack.Part.HowMuch };

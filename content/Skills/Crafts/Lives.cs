@@ -53,8 +53,7 @@ internal static class Lives
     public static readonly Knack AnswersWithLetters =
         new(("Strikes back at every blow. With the weapon made for him, dodges the first blow of each turn.", "攻撃されると必ずお返し。専用の武器なら、ターンごとに最初の攻撃をよける。"));
 
-    static Knack GetsUpMore(int[] times) => new(Words.Around(("Gets up again {0} time(s) when felled, up to {1} at higher levels.",
-        "倒れても{0}回起き上がる。レベルが上がると{1}回まで。"), times[0], times[^1]));
+    static Knack GetsUpMore(int[] times) => new(Words.Around(GetsUpAgain, times[0])) { Levels = (("gets up {0} times", "起き上がり{0}回"), times) };
 
     /// <param name="chance">In percent, of a blow that also hurts.</param>
     public static Words StrikesBack(int chance) =>

@@ -42,10 +42,11 @@ internal static class Walls
 
     static Knack Stops(int pieces) => new(Words.Around(("Shield: stops {0} blows in each wave.", "盾：ウェーブごとに攻撃を{0}回防ぐ。"), pieces));
 
-    static Knack StopsEachTime(int[] blows) => new(blows[0] == blows[^1]
-        ? Words.Around(("Shield: stops {0} blow(s) each time its owner is kicked.", "盾：自分がキックされるたび、攻撃を{0}回防ぐ。"), blows[0])
-        : Words.Around(("Shield: stops {0} blow(s) each time its owner is kicked, up to {1} at higher levels.",
-            "盾：自分がキックされるたび、攻撃を{0}回防ぐ。レベルが上がると{1}回まで。"), blows[0], blows[^1]));
+    static Knack StopsEachTime(int[] blows) =>
+        new(Words.Around(("Shield: stops {0} blow(s) each time its owner is kicked.", "盾：自分がキックされるたび、攻撃を{0}回防ぐ。"), blows[0]))
+        {
+            Levels = blows[0] == blows[^1] ? null : (("shield {0}", "盾{0}回"), blows),
+        };
 
     public static void Build(QorEvaATFieldSystem wall, UnitDef who, int pieces)
     {

@@ -35,8 +35,16 @@ internal static class Wards
         (hurdles.buffDamageSkillName, hurdles.buffDamageBreakSkillName) = (Own(who, "Hurdle"), Own(who, "LastHurdle"));
     }
 
+    /// <summary>The first of the numbers by which the game knows how much of a blow goes back, in percent by skill level.</summary>
+    const int Splashed = 800001411;
+
+    static readonly int[] splashed = [.. Enumerable.Range(Splashed, CompanionSkills.Levels).Select(EffectWords.Setting)];
+
     public static readonly Knack SplashesBack = new(
-        ("Throws part of each blow back at the attacker, more with each level.", "受けた攻撃の一部を相手に返す。レベルごとに増える。"));
+        Words.Around(("Throws {0}% of each blow back at the attacker.", "受けた攻撃の{0}%を相手に返す。"), splashed[0]))
+    {
+        Levels = (("{0}% thrown back", "{0}%を返す"), splashed),
+    };
 
     /// <summary>The water about the raft leaps at attackers.</summary>
     public static IEnumerable<Template> Splashes(UnitDef unit) =>

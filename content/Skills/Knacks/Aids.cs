@@ -281,7 +281,7 @@ internal static class Aids
     /// <param name="areFallen">It runs on those who have fallen, and on nobody else.</param>
     /// <param name="areWaiting">Also on those who still wait for their throw.</param>
     public static Knack Friends<T>(Words? note, string name, Action<T> set, bool areFallen = false, bool areWaiting = true)
-        where T : QorSkillBaseElement2 => new(note ?? EffectWords.ForFriends(EffectWords.Of(help => help.At(0, set))))
+        where T : QorSkillBaseElement2 => new(note ?? EffectWords.ForFriends(EffectWords.Of(help => help.At(0, set)), areWaiting))
     {
         IsForFriends = true,
         Adds = (skill, unit) => skill.At<QorSkillSphereHitElement3>(CompanionMove.BlowOf(unit.Pattern) - .1f, wave =>

@@ -128,7 +128,9 @@ internal static class EffectWords
         }
     }
 
-    public static Words ForFriends(IEnumerable<Words> effects) => Words.Around(("Friends: {0}", "仲間：{0}"), Words.Joined(effects));
+    /// <param name="areWaiting">Also for those who still wait for their throw.</param>
+    public static Words ForFriends(IEnumerable<Words> effects, bool areWaiting = true) =>
+        Words.Around(areWaiting ? ("Friends: {0}", "仲間：{0}") : ("Friends on the field: {0}", "場の仲間：{0}"), Words.Joined(effects));
 
     /// <param name="chance">In percent.</param>
     /// <param name="strength">As the battle knows it.</param>

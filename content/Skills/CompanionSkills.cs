@@ -242,12 +242,15 @@ internal static class CompanionSkills
         SkillPattern.Poison => [Poisons(unit)],
         SkillPattern.TimeStop => [HoldsStill(unit)],
         SkillPattern.Heal => Enumerable.Range(1, Levels).SelectMany(level => (Template[])
-            [Heals(unit, Fed + level, HealedAt(level)), Heals(unit, Sipped + level, .04f * Grown(level))]),
+            [Heals(unit, Fed + level, HealedAt(level)), Heals(unit, Sipped + level, SippedAt(level))]),
         _ => [],
     };
 
     /// <summary>Share of their hit points that a healer gives friends after a kick.</summary>
     public static float HealedAt(int level) => .12f * Grown(level);
+
+    /// <summary>The same in each later turn.</summary>
+    public static float SippedAt(int level) => .04f * Grown(level);
 
     /// <summary>The skill that a tap starts, and those that it starts itself.</summary>
     public static Template[] AtLevel(UnitDef unit, int level) => Make(Tapped, unit, level, Tap);

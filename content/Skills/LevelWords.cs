@@ -11,7 +11,8 @@ internal static class LevelWords
         var levels = Enumerable.Range(1, CompanionSkills.Levels).Select(level => new Built(unit, level)).ToArray();
         List<Words> gains = [];
         if (unit.Pattern == SkillPattern.Heal)
-            gains.Add(Words.Around(("heals {0}% of HP", "HPの{0}%を回復"), Row(level => EffectWords.Share(CompanionSkills.HealedAt(level)))));
+            gains.Add(Words.Around(("heals {0}% of HP ({1}% in later turns)", "HPの{0}%を回復（以降のターンは{1}%）"),
+                Row(level => EffectWords.Share(CompanionSkills.HealedAt(level))), Row(level => EffectWords.Share(CompanionSkills.SippedAt(level)))));
         else if (levels[^1].Damage <= levels[0].Damage)
             // What others do for it, as a boat, has a strength of its own.
             gains.Add(("more damage with each", "上がるほどダメージが増える"));

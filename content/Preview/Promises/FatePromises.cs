@@ -52,7 +52,7 @@ internal static class FatePromises
         [Lodging.SleepsOn] = GetsUp(3, Endless), [Lodging.WakesSwinging] = RisesStriking, [Forecasts.Freezes] = GetsUp(3, Endless), [Forecasts.ClapsAgain] = GetsUp(3, Endless),
         [RisesWithGifts] = GetsUp(gifts => (gifts + 1, gifts + 1)), [Parliament.PecksEach] = ComesBack,
         [WakesThem] = Wakes, [HoldsALife] = GivesALife,
-        [CountsCoins] = MoreAttack(WithCoins), [StampsOnBosses] = MoreAttack(WithABoss), [InSteps.SingsToGiants] = MoreAttack(WithABoss),
+        [CountsCoins] = MoreAttack(WithCoins), [StampsOnBosses] = MoreAttack(WithABoss), [PricksGiants] = MoreAttack(WithABoss),
         // What comes later.
         [HangingBurr.StaysOnThem] = HurtsFor(3), [CutsTheThread] = UndoesLives, [Callers.Salutes] = JoinsIn, [Honey.FillsThePot] = LastsToTheEnd,
         [Callers.GathersMoths] = HarderNextTime(), [ForgetsNothing] = HarderNextTime(blows: 5),

@@ -91,12 +91,12 @@ internal static class Attic
         ],
     };
 
-    /// <summary>Of the tin drummer.</summary>
-    const int Beats = 3;
+    /// <summary>Blows of the tin drummer and of the dancer.</summary>
+    const int Beats = 3, Turnings = 4;
 
     public static readonly Knack LetsTinDoIt = new(Words.Around((
-        "By chance, a tin drummer strikes all foes around {0} times, or a tin mouse runs through a row of them. With the weapon made for her, a stronger dancer.",
-        "ブリキの太鼓たたきがまわりの敵をすべて{0}回攻撃するか、ブリキのねずみが一列の敵を走り抜ける（運しだい）。専用の武器なら、もっと強い踊り子が出る。"), Beats)) { Sight = 4.2f, IsInsteadOfPattern = true };
+        "By chance, a tin drummer strikes all foes around {0} times, or a tin mouse runs through a row of them. With the weapon made for her, a dancer strikes {1} times, and farther away.",
+        "ブリキの太鼓たたきがまわりの敵をすべて{0}回攻撃するか、ブリキのねずみが一列の敵を走り抜ける（運しだい）。専用の武器なら、踊り子が{1}回、もっと遠くまで攻撃。"), Beats, Turnings)) { Sight = 4.2f, IsInsteadOfPattern = true };
 
     public static void Undresses(QorElzaScarletPlayerBattleController unit, UnitDef who)
     {
@@ -211,8 +211,8 @@ internal static class Attic
             (skill, power) =>
             {
                 skill.Sound(.05f, "P_SE_Star_1");
-                skill.Every<QorSkillParticleElement2>(.22f, 4, .1f, ring => ring.particleName = BattleEffects.Bundle + ":Ring");
-                Strikes(skill, unit, .22f, 4, 3.4f, .62f * power);
+                skill.Every<QorSkillParticleElement2>(.22f, Turnings, .1f, ring => ring.particleName = BattleEffects.Bundle + ":Ring");
+                Strikes(skill, unit, .22f, Turnings, 3.4f, .62f * power);
             }),
         .. Tin(unit, Drummer, .9f, default, drummer => drummer.moveType = Flight.MoveType.None, (skill, power) =>
         {

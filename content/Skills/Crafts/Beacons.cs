@@ -16,7 +16,8 @@ internal static class Beacons
     public static readonly Knack AnswersTheLull = new(("Stops the first lullaby of “The Great Lull”.", "「大ねんねこ」の最初の子守歌を止める。"));
 
     public static readonly Knack SplitsBeams =
-        new(Words.Around(("With the weapon made for it, strikes the {0} nearest foes on all sides.", "専用の武器なら、まわりの近い敵{0}体を攻撃。"), Rays(1)));
+        new(Words.Around(("With the weapon made for it, strikes the {0} nearest foes on all sides, up to {1} at higher levels.",
+            "専用の武器なら、まわりの近い敵{0}体を攻撃。レベルが上がると{1}体まで。"), Rays(1), Rays(CompanionSkills.Levels)));
 
     /// <summary>Blows of the lamp.</summary>
     const int Hops = 3;

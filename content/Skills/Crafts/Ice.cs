@@ -34,11 +34,11 @@ internal static class Ice
         Whom.AtItsWeakSpot, ("Critical hits ignore defence.", "クリティカルは防御を無視。"), Words.Around(Lives.GetsUpAgain, Rising)]))
         { IsInsteadOfPattern = true, Sight = Far };
 
-    public static readonly Knack OneLargeOne = new(("With the weapon made for her, one large snowball strikes all foes nearby instead.",
-        "専用の武器なら、代わりに大きな雪玉ひとつで近くの敵をすべて攻撃。"));
+    public static readonly Knack OneLargeOne = new(("With the weapon made for her, strikes the nearest foe hard instead, others little.",
+        "専用の武器なら、代わりにいちばん近い敵を強く攻撃。ほかの敵には少しだけ。"));
 
-    public static readonly Knack ScarfHolds = new(("Her scarf strikes the nearest foe, too, and picks up things on its way.",
-        "マフラーもいちばん近い敵を攻撃し、途中の物を拾う。"))
+    public static readonly Knack ScarfHolds = new(("Her scarf also strikes the nearest foe, and picks up things.",
+        "マフラーもいちばん近い敵を攻撃し、物を拾う。"))
     {
         Adds = (skill, unit) => skill.At<QorSkillNodeSpawnElement>(.12f, scarf =>
         {

@@ -1,6 +1,5 @@
 using Vantoria.Content.Skills.Knacks;
 using Vantoria.Content.World;
-using Vantoria.Content.World.Families;
 using Vantoria.Game.Battle.Families.TallerSelves;
 using Curved = Vantoria.Game.Battle.Skills.Moves.QorSkillTargetGoAndReturnCurveMovingElement;
 
@@ -17,9 +16,6 @@ internal static class InSteps
     public static readonly Knack SingsVerses =
         new(Words.Joined([Whom.InTurn(Qor615PlayerBattleController.Verses),
             ("With the weapon made for her, every foe at once.", "専用の武器なら、敵全員を一度に攻撃。")])) { Tells = Knack.Part.Whom };
-
-    /// <summary>With any song.</summary>
-    public static readonly Knack SingsToGiants = new(EffectWords.HarderOnBosses(Isles.Pricked)) { Tells = Knack.Part.HowMuch };
 
     public static readonly Knack BouncesThrice =
         new(Words.Joined([Words.Around(("Strikes {0} foes and those around them, one after another.", "敵{0}体とそのまわりを順に攻撃。"),

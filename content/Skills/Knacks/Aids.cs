@@ -87,6 +87,10 @@ internal static class Aids
         pie =>
             (pie.putItemType, pie.spawnAnimation) = (StageItem.HeartItem, QorSkillItemSpawnElement.SpawnAnimation.ScaleIn));
 
+    /// <summary>Their baker leaves them whatever is in his hand.</summary>
+    public static readonly Knack DropsPies =
+        new(("Leaves a pie where a foe falls: it heals a friend who touches it.", "倒した敵の所にパイを残す。ふれた仲間のHPを回復。"));
+
     public static readonly Knack Shakes = Self<QorSkillBuffRemoveElement>(("Cures himself of all ailments.", "自分の状態異常をすべて治す。"), off =>
         off.removeType = QorSkillBuffRemoveElement.RemoveType.AllBadStatus);
 

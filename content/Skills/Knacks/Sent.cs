@@ -314,7 +314,7 @@ internal static class Sent
     /// <summary>Mushroom rings name whoever has it.</summary>
     public static readonly Knack StrikesIntoRings = new(("Also strikes foes inside mushroom rings.", "キノコの輪の中の敵も攻撃。"));
 
-    public static readonly Knack OnFeltWings = new(Whom.NearestOften(Wings(1)))
+    public static readonly Knack OnFeltWings = new(Whom.CloseTogether(Wings(1)))
     {
         Sight = Far,
         // Every other one flutters past things, or a crate before a foe would take them all.

@@ -16,7 +16,7 @@ internal static class Surroundings
         }),
     };
 
-    public static readonly Knack WakesTheCrab = new(("Wakes a sleeping crab on the field: it pinches whoever is near.", "場で眠るカニを起こす。カニは近くにいれば、だれでもはさむ。"))
+    public static readonly Knack WakesTheCrab = new(("Wakes a sleeping crab: it pinches whoever is near.", "眠るカニを起こす。カニは近くにいれば、だれでもはさむ。"))
     {
         Adds = (skill, unit) =>
             skill.At<QorSkillCyclopsStageGimmickElement2>(CompanionMove.BlowOf(unit.Pattern), horn => horn.searchCharaName = GimmickSkills.Crab),

@@ -155,8 +155,17 @@ internal static class Wounds
         Known<QorSkillTargetUnitFeatureDataEx>(MoreTo(("foes with lowered defence", "防御の下がった敵"), ToStuck), stuck =>
             (stuck.targetBuffTypes, stuck.addAtkPowerToTargetBuff) = ([BuffType.DefenceDown], ToStuck));
 
+    static readonly Words unresisted = ("Strikes with light: no attribute resists it.", "光属性で攻撃。どの属性も防げない。");
+
+    /// <summary>Of those who are of light or of the dark themselves, as all their blows are.</summary>
+    public static readonly Knack IsOfLight = new(unresisted),
+        IsOfTheDark = new(("Strikes with dark: no attribute resists it.", "闇属性で攻撃。どの属性も防げない。"));
+
+    /// <summary>Its class knows which waves have one.</summary>
+    public static readonly Knack PricksGiants = new(EffectWords.HarderOnBosses(World.Families.Isles.Pricked)) { Tells = Knack.Part.HowMuch };
+
     public static readonly Knack Dazzles = Of<QorSkillCounterToRevivalNewAttributeTypeDamageElement>(
-        ("Strikes with light: no attribute resists it.", "光属性で攻撃。どの属性も防げない。"), "spirit", blow =>
+        unresisted, "spirit", blow =>
             (blow.attributeMode, blow.newAttributeIdForChange, blow.counterToRevivalAttackPowerRate) = (Change.ChangeAttribute, Light, 1.15f));
 
     public static readonly Knack Sticks = Of<QorSkillDamageAndBuffElement>(null, "soft",

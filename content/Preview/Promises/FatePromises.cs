@@ -53,6 +53,8 @@ internal static class FatePromises
         [RisesWithGifts] = GetsUp(gifts => (gifts + 1, gifts + 1)), [Parliament.PecksEach] = ComesBack,
         [WakesThem] = Wakes, [HoldsALife] = GivesALife,
         [CountsCoins] = MoreAttack(WithCoins), [StampsOnBosses] = MoreAttack(WithABoss), [PricksGiants] = MoreAttack(WithABoss),
+        [StrikesGreatOnes] = MoreAttack(WithABoss), [ClapsAtBosses] = MoreAttack(WithABoss),
+        [OpensOntoBosses] = MoreAttack(WithABoss), [KnocksOnGreatDoors] = MoreAttack(WithABoss),
         // What comes later.
         [HangingBurr.StaysOnThem] = HurtsFor(3), [CutsTheThread] = UndoesLives, [Callers.Salutes] = JoinsIn, [Honey.FillsThePot] = LastsToTheEnd,
         [Callers.GathersMoths] = HarderNextTime(), [ForgetsNothing] = HarderNextTime(blows: 5),

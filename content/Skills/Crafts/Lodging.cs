@@ -82,9 +82,12 @@ internal static class Lodging
         }
     });
 
+    /// <summary>Percent of his attack against bosses.</summary>
+    public const int OnGreatDoors = 130;
+
     public static void KnocksHarderOnGreatDoors(QorWilhelmPlayerBattleController unit, UnitDef who) =>
         unit.Object.With<QorGiantKillingSystemComponent>(giants =>
-            (giants.giantKillingSystem.atkUpPercent, giants.giantKillingSystem.targetRareType) = (130, [QorBattleHpGUI.RareType.Boss]));
+            (giants.giantKillingSystem.atkUpPercent, giants.giantKillingSystem.targetRareType) = (OnGreatDoors, [QorBattleHpGUI.RareType.Boss]));
 
     public static IEnumerable<Template> Doors(UnitDef unit) =>
     [

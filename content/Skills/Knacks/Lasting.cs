@@ -139,12 +139,12 @@ internal static class Lasting
             Lay(leaf, null, Unseen, BuffType.AvoidanceUp, 1));
 
     public static readonly Knack SettlesFirmly =
-        Aids.Self<QorSkillBuffElement2>(Words.Around(("Each blow that he takes: Defence +{0}%, at most +{1}%.", "攻撃を受けるたび、防御+{0}%（最大+{1}%）。"),
+        Aids.Self<QorSkillBuffElement2>(Words.Around(("Each blow taken: Defence +{0}%, at most +{1}%.", "攻撃を受けるたび、防御+{0}%（最大+{1}%）。"),
             EffectWords.Share(Firmer), EffectWords.Most(BuffType.AccumDefenceUp)), stone =>
             (stone.buffType, stone.buffPower, stone.noCritical) = (BuffType.AccumDefenceUp, Firmer, true));
 
     public static readonly Knack ForgetsNothing =
-        Aids.Self<QorSkillBuffElement2>(Words.Around(("Each blow that she takes: Attack +{0}%, at most +{1}%.", "攻撃を受けるたび、攻撃+{0}%（最大+{1}%）。"),
+        Aids.Self<QorSkillBuffElement2>(Words.Around(("Each blow taken: Attack +{0}%, at most +{1}%.", "攻撃を受けるたび、攻撃+{0}%（最大+{1}%）。"),
             EffectWords.Share(Remembered), EffectWords.Most(BuffType.AccumAttackUp)), pot =>
             (pot.buffType, pot.buffPower, pot.noCritical) = (BuffType.AccumAttackUp, Remembered, true));
 

@@ -1,4 +1,5 @@
 using Vantoria.Content.World;
+using Vantoria.Content.World.Families;
 using Attribute = Vantoria.Content.World.Attribute;
 using Strike = Vantoria.Game.Battle.Skills.Damage.QorSkillNewAttributeDamageElement2.NewAttributeChangeMode;
 using Change = Vantoria.Game.Battle.Skills.Damage.QorSkillFeatureNewAttributeDamageElement.NewAttributeChangeMode;
@@ -161,8 +162,9 @@ internal static class Wounds
     public static readonly Knack IsOfLight = new(unresisted),
         IsOfTheDark = new(("Strikes with dark: no attribute resists it.", "闇属性で攻撃。どの属性も防げない。"));
 
-    /// <summary>Its class knows which waves have one.</summary>
-    public static readonly Knack PricksGiants = new(EffectWords.HarderOnBosses(World.Families.Isles.Pricked)) { Tells = Knack.Part.HowMuch };
+    /// <summary>The classes of their owners know which waves have one.</summary>
+    public static readonly Knack PricksGiants = OnBosses(Isles.Pricked), StrikesGreatOnes = OnBosses(Terraces.AgainstBosses),
+        ClapsAtBosses = OnBosses(Matinee.Clapped), OpensOntoBosses = OnBosses(Matinee.Opened), KnocksOnGreatDoors = OnBosses(Crafts.Lodging.OnGreatDoors);
 
     public static readonly Knack Dazzles = Of<QorSkillCounterToRevivalNewAttributeTypeDamageElement>(
         unresisted, "spirit", blow =>
@@ -297,6 +299,9 @@ internal static class Wounds
                 || typeof(T) == typeof(QorSkillNewAttributeDamageElement2),
             GoesThroughDefence = typeof(T) == typeof(QorSkillInvalidDeffenceDamageElement),
         };
+
+    /// <param name="percent">Of the attack.</param>
+    static Knack OnBosses(int percent) => new(EffectWords.HarderOnBosses(percent)) { Tells = Knack.Part.HowMuch };
 
     static Words FellsAtOnce(int percent) =>
         Words.Around(("Fells foes at once ({0}%), but no bosses.", "敵を一撃で倒す（確率{0}%）。ボスには効かない。"), percent);

@@ -105,14 +105,16 @@ internal static class Matinee
         more?.Invoke(unit, who);
     });
 
+    /// <summary>Percent of the attack against bosses: of those to whose head the clapping goes, and behind a door, before any gift.</summary>
+    public const int Clapped = 125, Opened = 110;
+
     static void OpensIntoGiants(CastMember unit, UnitDef who) => unit.Object.With<QorGiantKillingSystemComponent>(large =>
         (large.giantKillingSystem.plusChangeMode, large.giantKillingSystem.targetRareType, large.giantKillingSystem.atkUpPlusNumberPercent) =
-            (true, [QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss], [110, 115, 120, 125, 130, 135, 140, 145, 150, 155, 160, 165]));
+            (true, [QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss], [.. Enumerable.Range(0, 12).Select(gifts => Opened + 5 * gifts)]));
 
-    /// <summary>The clapping goes to its head.</summary>
     static void StrikesGiants(CastMember unit, UnitDef who) => unit.Object.With<QorGiantKillingSystemComponent>(large =>
     {
-        large.giantKillingSystem.atkUpPercent = 125;
+        large.giantKillingSystem.atkUpPercent = Clapped;
         large.giantKillingSystem.targetRareType = [QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss];
     });
 

@@ -422,21 +422,23 @@ internal static class Terraces
         screens.buffBreakSkillName = Wards.Own(who, "Charm");
         screens.buffDamageSkillName = Wards.Own(who, "Rustle");
         screens.reflectDamageSkillName = Wards.Own(who, "Charm");
-        StrikesGreatOnes(unit, 115);
+        StrikesGreatOnes(unit);
     }
 
     static void GrowsWithGifts(QorGirlsPlayerBattleController unit, UnitDef who)
     {
         unit.fearsNoRevengeOf = NewAttributeType.Yami;
-        StrikesGreatOnes(unit, 115);
+        StrikesGreatOnes(unit);
     }
 
-    /// <summary>His bonus against bosses grows with each gift.</summary>
-    /// <param name="percent">Bonus without any gift.</param>
-    static void StrikesGreatOnes(QorGirlsPlayerBattleController unit, int percent) => unit.Object.With<QorGiantKillingSystemComponent>(large =>
+    /// <summary>Percent of the attack against bosses, before any gift.</summary>
+    public const int AgainstBosses = 115;
+
+    /// <summary>Her bonus against bosses grows with each gift.</summary>
+    static void StrikesGreatOnes(QorGirlsPlayerBattleController unit) => unit.Object.With<QorGiantKillingSystemComponent>(large =>
         (large.giantKillingSystem.plusChangeMode, large.giantKillingSystem.targetRareType, large.giantKillingSystem.atkUpPlusNumberPercent) =
             (true, [QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss],
-                [.. Enumerable.Range(0, 12).Select(gifts => percent + 5 * gifts)]));
+                [.. Enumerable.Range(0, 12).Select(gifts => AgainstBosses + 5 * gifts)]));
 
     static void StandsBehindAsters(QorGirlsPlayerBattleController unit, UnitDef who)
     {

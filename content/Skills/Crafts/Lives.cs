@@ -139,10 +139,15 @@ internal static class Lives
     /// <summary>The values by which the game knows his strength after no sip, one and more.</summary>
     const int Sipped = 800000929;
 
-    /// <summary>His class counts the sips.</summary>
-    public static readonly Knack GrowsWithSips = new(Words.Around(("Once he has struck a foe: one blow more, and Attack +{0}% (up to +{1}% at higher levels).",
-        "敵に当てたあとは、攻撃が1回増え、攻撃+{0}%（レベルが上がると+{1}%まで）。"),
-        EffectWords.Share(EffectWords.Setting(Sipped, 1) - 1), EffectWords.Share(EffectWords.Setting(Sipped, CompanionSkills.Levels) - 1)));
+    /// <summary>His class counts the sips. With a tool that is no cup they only make him stronger.</summary>
+    public static readonly Knack GrowsWithSips = GrowsBySips(("After striking a foe: one blow more, Attack +{0}%.", "敵に当てたあとは、攻撃が1回増え、攻撃+{0}%。")),
+        KeepsHisSips = GrowsBySips(("After striking a foe: Attack +{0}%.", "敵に当てたあとは、攻撃+{0}%。"));
+
+    static Knack GrowsBySips(Words note)
+    {
+        int[] most = [.. Enumerable.Range(1, CompanionSkills.Levels).Select(sips => EffectWords.Share(EffectWords.Setting(Sipped, sips) - 1))];
+        return new(Words.Around(note, most[0])) { Levels = (("up to Attack +{0}%", "攻撃+{0}%まで"), most) };
+    }
 
     public static void GathersBats(QorVampirePlayerBattleController2 unit, UnitDef who)
     {

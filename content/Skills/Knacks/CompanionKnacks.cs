@@ -273,7 +273,7 @@ internal static class CompanionKnacks
         ["Ginger Beer Tap"] = [JetAfterJet],
         ["Giant Sponge"] = [Washes],
         ["String of Cranes"] = [InAFlock, Walls.HasCharms],
-        ["Sunset Glass"] = [Shines, GrowsWithSips],
+        ["Sunset Glass"] = [Shines, KeepsHisSips],
         ["Lucky Teapot"] = [HandsOutLuck],
         ["Pincushion"] = [Pricks],
         ["Kiln Bellows"] = [Lasting.Smoulders],

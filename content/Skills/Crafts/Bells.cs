@@ -23,7 +23,7 @@ internal static class Bells
     static readonly int[] quilts = [1, 1, 2, 2, 3];
 
     public static readonly Knack IsWrappedUp = new(Words.Around(("Shield: stops {0} blow(s) in each battle.", "盾：バトルごとに攻撃を{0}回防ぐ。"), quilts[0]))
-        { Levels = (("Shield {0}", "盾{0}"), quilts) };
+        { Levels = (EffectWords.Shields, quilts) };
 
     public static readonly Knack ThrowsClappers = new(Words.Around(
         ("Then throws {0} clappers at the first foe in their way.", "そのあと鐘のおもりを{0}個投げ、手前の敵に当てる。"), ClappersAt(1)));

@@ -45,7 +45,7 @@ internal static class Walls
     static Knack StopsEachTime(int[] blows) =>
         new(Words.Around(("Shield: stops {0} blow(s) each time its owner is kicked.", "盾：自分がキックされるたび、攻撃を{0}回防ぐ。"), blows[0]))
         {
-            Levels = blows[0] == blows[^1] ? null : (("shield {0}", "盾{0}回"), blows),
+            Levels = blows[0] == blows[^1] ? null : (EffectWords.Shields, blows),
         };
 
     public static void Build(QorEvaATFieldSystem wall, UnitDef who, int pieces)

@@ -21,7 +21,7 @@ internal static class Aids
     static readonly Words Stronger = ("Strikes harder with each plus.", "プラスごとに攻撃が強くなる。");
 
     /// <summary>The server plans it for parties with one of these.</summary>
-    public static readonly Knack FindsSecondBox = new(("Finds a second box at a Lost Echo.", "迷いひびきの宝箱をもうひとつ見つける。"));
+    public static readonly Knack FindsSecondBox = new(("Extra bosses leave a second box.", "おまけのボスの残す箱が、ひとつ増える。"));
 
     /// <summary>What three reels can win, which differs between those who spin them.</summary>
     public static readonly Knack WinsExperience = new(("Wins boxes, coins, experience or nothing.", "宝箱・コイン・経験値が当たる。はずれもある。")),

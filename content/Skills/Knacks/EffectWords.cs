@@ -14,6 +14,9 @@ internal static class EffectWords
     /// <summary>Of whatever takes one blow for its owner.</summary>
     public static readonly Words StopsNext = ("Shield: stops the next blow.", "盾：次の攻撃を防ぐ。");
 
+    /// <summary>Blows that it stops at each level.</summary>
+    public static readonly Words Shields = ("shield {0}", "盾{0}回");
+
     /// <summary>Of whoever steps out of the way about once a second.</summary>
     public static readonly Words DodgesMost = ("Dodges most blows.", "ほとんどの攻撃をよける。");
 

@@ -5,7 +5,7 @@ namespace Vantoria.Content.Skills.Knacks;
 /// <summary>Knacks that use gimmicks of the stage.</summary>
 internal static class Surroundings
 {
-    public static readonly Knack TurnsTheVane = new(("A weather vane on the field strikes foes, too.", "場に風見があれば、それも敵を攻撃。"))
+    public static readonly Knack TurnsTheVane = new(("If the field has a weather vane, it strikes foes, too.", "場に風見があれば、それも敵を攻撃。"))
     {
         Adds = (skill, unit) => skill.At<QorSkillStageGimmickElement>(CompanionMove.BlowOf(unit.Pattern), vane =>
         {

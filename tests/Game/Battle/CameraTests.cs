@@ -307,6 +307,36 @@ public class CameraTests
     }
 
     [Fact]
+    public void Whoever_pulls_on_an_upright_screen_sees_also_the_last_enemy()
+    {
+        using var field = new BattleField(720, 1280);
+        var mark = new Vector3(0, 2, -5);
+        (field.Battle.maxPullDistance, field.Stage.playerComaAreaObject) = (3, BattleField.At("Mark", mark));
+        (field.Stage.cameraMaxSize, field.Camera.verticalCameraSizeOffset) = (5, 8);
+        field.SetUp();
+        foreach (var z in (ReadOnlySpan<float>)[0, 7])
+        {
+            var enemy = BattleField.At("Enemy", new(0, 2, z)).With<QorBattleController2>();
+            enemy.nowMode = CharaMode.Standby;
+            field.Battle.enemyUnits.Add(enemy);
+        }
+        field.Camera.SetAutoCameraToPlayerArea(0.3f, false);
+        field.Seconds(2);
+        var before = field.Eye.Size;
+        Assert.False(IsLastSeen());
+
+        field.Camera.LockBesidePlayers(mark);
+        field.Camera.DrawBack(1);
+        field.Seconds(2);
+        Assert.True(IsLastSeen());
+        field.Camera.ComeBack();
+        field.Seconds(2);
+        Assert.Equal(before, field.Eye.Size, 0.05);
+
+        bool IsLastSeen() => field.OnScreen(new(0, 2, 8)).X < 1;
+    }
+
+    [Fact]
     public void After_an_upright_battle_a_preview_is_still_seen_from_its_own_height()
     {
         using var field = new BattleField(720, 1280);

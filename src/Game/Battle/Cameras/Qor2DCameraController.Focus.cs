@@ -219,8 +219,17 @@ public partial class Qor2DCameraController
         lockStartRelativeCameraPos = (Transform.Position - pos) with { X = 0 };
         lockStartCameraSize = nowCamera.Size;
         Follow(null, AutoMode.LockPosition);
+        fartherBefore = farther;
+        sizeForAll = (EndOfAll() - lockStartPos.Z) / (nowCamera.Aspect + lockStartRelativeCameraPos.Z / lockStartCameraSize);
         userAllLimitOff = false;
     }
+
+    /// <summary>Whoever pulls sees all that he could aim at: an upright view, which begins with the nearest, draws back until the last is in it.</summary>
+    /// <param name="share">Of that way. It never comes nearer again: a view that breathes with the finger makes aiming impossible.</param>
+    public void DrawBack(float share) => farther = MathF.Max(farther, Maths.Lerp(fartherBefore, FartherFor(sizeForAll, nowCameraSize), share));
+
+    /// <summary>The pull has been given up.</summary>
+    public void ComeBack() => farther = fartherBefore;
 
     /// <summary>
     /// Locks the view about the launch mark for a pull, there where it shows the players' side. A hasty finger begins before the view has come back
@@ -352,6 +361,25 @@ public partial class Qor2DCameraController
                 return enemy;
         }
         return null;
+    }
+
+    /// <summary>Of all that can be aimed at.</summary>
+    static float EndOfAll()
+    {
+        var last = float.MinValue;
+        if (QorBattleManager.Instance.Alive() is not { } battle)
+            return last;
+        foreach (var unit in battle.enemyUnits)
+        {
+            if (unit.Alive()?.IsRunning() == true)
+                last = MathF.Max(last, EndOf(unit));
+        }
+        foreach (var unit in battle.gimmickUnits)
+        {
+            if (unit.Alive()?.IsRunning() == true && (unit as QorInvisibleGimmickBattleController)?.IsVisible() != false)
+                last = MathF.Max(last, EndOf(unit));
+        }
+        return last;
     }
 
     static float EndOf(QorBattleController2 enemy) => enemy.GetTargetPoint().Z + enemy.GetTargetRadius() + BesideEnemy;

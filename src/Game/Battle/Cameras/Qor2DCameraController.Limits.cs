@@ -21,8 +21,11 @@ public partial class Qor2DCameraController
     /// <summary>Amount by which an upright view is smaller than its margin makes it, to follow a flight; below 0 it is larger.</summary>
     float nearer, nearerVelocity;
 
-    /// <summary>What an upright view needs in addition to show the nearest enemy.</summary>
-    float farther;
+    /// <summary>What an upright view needs in addition to show the nearest enemy, and what it had when a pull began.</summary>
+    float farther, fartherBefore;
+
+    /// <summary>Of the view that shows all enemies during a pull.</summary>
+    float sizeForAll;
 
     float neoDistanceVelocity, neoMoveVelocityZ, neoMoveVelocityY;
 

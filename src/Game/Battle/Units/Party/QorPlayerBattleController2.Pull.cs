@@ -11,6 +11,9 @@ public partial class QorPlayerBattleController2
     /// <summary>Distance that the camera shows behind the last enemy.</summary>
     const float ViewBehindEnemies = 5;
 
+    /// <summary>Share of a full pull from which on all enemies are in view: nobody aims with a shorter one.</summary>
+    const float AllSeen = 0.3f;
+
     /// <summary>Seconds until a turned device shows all that it should.</summary>
     const float ViewTime = 0.5f;
 
@@ -180,6 +183,7 @@ public partial class QorPlayerBattleController2
             var size = pullStartCameraSize + GetPullRatio() * (largest - pullStartCameraSize);
             if (size > widest)
                 camera.SetNowCameraSize(widest = size);
+            camera.DrawBack(MathF.Min(GetPullRatio() / AllSeen, 1));
             yield return null;
         }
         HidePullWindows(battle, guide);
@@ -235,6 +239,7 @@ public partial class QorPlayerBattleController2
         if (Battle is not { } battle)
             return;
         battle.battleCameraScr.SetNowCameraSize(pullStartCameraSize);
+        battle.battleCameraScr.ComeBack();
         battle.GetArrowObject().Alive()?.SetActive(false);
         SetNowMode(CharaMode.Set);
         // Listeners to the new mode may have moved the camera.

@@ -376,7 +376,7 @@ public partial class Qor2DCameraController
         }
         foreach (var unit in battle.gimmickUnits)
         {
-            if (unit.Alive()?.IsRunning() == true && (unit as QorInvisibleGimmickBattleController)?.IsVisible() != false)
+            if (unit.Alive()?.IsRunning() == true && (unit as QorInvisibleGimmickBattleController).Alive()?.IsVisible() != false)
                 last = MathF.Max(last, EndOf(unit));
         }
         return last;

@@ -48,7 +48,7 @@ public partial class QorBattleManager
             BattleRecord.DamageToPlayerTypeTotalHp(nowWaveIndex, amount, truedamage, assailant, injured);
 
         ShowNumber(assailant, KindOfNumber(damage, injured.myUnitType), damage, attributeDamage, PlaceOfNumber(injured, hitpos),
-            criticalData, animeTypeDamageGUI, breakRebirth, BlowShow.ShareOf(injured, damage));
+            criticalData, animeTypeDamageGUI, breakRebirth, BlowShow.ShareOf(injured, damage), injured);
         battleHpManagerGUI.Alive()?.ShowId(injured.GetID(), HpBarTime);
         if (dead)
         {
@@ -118,7 +118,7 @@ public partial class QorBattleManager
     {
         NoteChange();
         ShowNumber(null, QorBattleDamageGUI.DamageType.Recovery, addhp, 0, hitpos + new Vector3(0, 1.5f, 0), criticalData,
-            QorBattleDamageGUI.AnimeType.None, false);
+            QorBattleDamageGUI.AnimeType.None, false, struck: bc);
         if (bc.myUnitType == UnitType.Enemy)
         {
             BattleRecord.RecoveryTotalHp(nowWaveIndex, UtilFunc.ToLong(addhp), UtilFunc.ToLong(tureAddHp));
@@ -251,9 +251,10 @@ public partial class QorBattleManager
         : QorBattleDamageGUI.DamageType.PlayerDamage;
 
     void ShowNumber(QorBattleController2? assailant, QorBattleDamageGUI.DamageType kind, float damage, float attributeDamage, Vector3 place,
-        QorCriticalData? criticalData, QorBattleDamageGUI.AnimeType animeType, bool breakRebirth, float share = 0) =>
+        QorCriticalData? criticalData, QorBattleDamageGUI.AnimeType animeType, bool breakRebirth, float share = 0,
+        QorBattleController2? struck = null) =>
         battleDamageManagerGUI.Alive()?.AddDamage(assailant, kind, UtilFunc.ToLong(MathF.Abs(damage)), UtilFunc.ToLong(attributeDamage), place,
-            criticalData, animeType, breakRebirth, share);
+            criticalData, animeType, breakRebirth, share, struck);
 
     void CountCritical(QorBattleController2 unit)
     {

@@ -66,6 +66,34 @@ public class DamageNumberTests
     }
 
     [Fact]
+    public void The_next_blow_takes_the_numbers_of_the_last_one_away()
+    {
+        using var run = new HeadlessRun();
+        var window = run.Make<QorBattleDamageManagerGUI>(w => w.numbers = w.Object.Child("Numbers").With<QorBattleDamageGUI>());
+        void Hit(float share) => window.AddDamage(null, QorBattleDamageGUI.DamageType.EnemyDamage, 100, 0, default, null,
+            QorBattleDamageGUI.AnimeType.None, false, share);
+        Hit(1);
+        Hit(1);
+        run.Seconds(0.6f);
+        Hit(0);
+        Assert.Equal(3, window.numbers!.Count);
+        run.Seconds(0.4f);
+        Assert.Equal(1, window.numbers.Count);
+    }
+
+    /// <param name="places">Of units from left to right, on a screen that ends at 100.</param>
+    [Theory]
+    [InlineData(new float[] { 0, 30 }, new float[] { 0, 30 })]              // far enough apart
+    [InlineData(new float[] { 0, 0, 0 }, new float[] { -20, 0, 20 })]
+    [InlineData(new float[] { 50, 94, 95 }, new float[] { 50, 70, 90 })]    // at the right wall all of them move inwards
+    public void Neighbours_have_their_numbers_beside_each_other(float[] places, float[] expected)
+    {
+        List<float> columns = [.. places];
+        QorBattleDamageGUI.Part(columns, 20, 100);
+        Assert.Equal(expected, columns, (one, other) => MathF.Abs(one - other) < 1);
+    }
+
+    [Fact]
     public void Numbers_of_a_party_that_stands_close_together_cover_none_of_each_other()
     {
         var placed = new List<Bounds>();

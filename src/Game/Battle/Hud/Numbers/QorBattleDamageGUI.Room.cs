@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Hud.Numbers;
 
-// Blows that land together put their numbers above each other, also on neighbours.
+// Blows that land together put their numbers above each other, and those of neighbours beside each other.
 public partial class QorBattleDamageGUI
 {
     /// <summary>Sizes in multiples of a number's height: width of a digit, and room for the word above a critical hit.</summary>
@@ -13,9 +13,13 @@ public partial class QorBattleDamageGUI
     const float HighestPile = 230;
 
     /// <summary>Blows of a single digit are mere bumps.</summary>
-    const int BelowBump = 10;
+    internal const int BelowBump = 10;
+
+    /// <summary>Design units between the numbers of two neighbours, and world units in height within which they are neighbours.</summary>
+    const float BetweenColumns = 8, SameHeight = 2.5f;
 
     readonly List<Bounds> taken = [];
+    readonly List<float> columns = [];
 
     /// <summary>Bumps that follow each other closely share one number: a 1 above a 1 reads as 11.</summary>
     Floating? AddToBump(DamageType type, long damage, Vector3 world)
@@ -26,22 +30,77 @@ public partial class QorBattleDamageGUI
             if (!other.IsBump || other.Type != type || other.Age >= PopTime + ShortRest || Vector3.Distance(other.World, world) >= nearby)
                 continue;
             other.To += damage;
-            (other.From, other.Age) = (other.To, 0);
+            (other.From, other.Age, other.Life) = (other.To, 0, LifeOf(other.Height));
             return other;
         }
         return null;
     }
 
+    /// <summary>
+    /// Units often come to rest in one another. Their numbers then stand beside each other in the same order, so that one sees whose they are.
+    /// </summary>
+    /// <returns>Design units to the right of the unit.</returns>
+    float ColumnOf(QorBattleController2? struck, in Floating number)
+    {
+        if (struck == null || QorBattleManager.Instance.Alive() is not { } battle || Eye is not { } camera)
+            return 0;
+        var view = new HudView(camera);
+        var (middle, own) = (struck.GetTargetPoint(), -1);
+        columns.Clear();
+        foreach (var unit in struck.myUnitType == UnitType.Player ? battle.playerUnits : battle.enemyUnits)
+        {
+            if (unit.Alive() is not { } other || other != struck && !(IsThere(other) && MathF.Abs(other.GetTargetPoint().Y - middle.Y) < SameHeight))
+                continue;
+            var x = view.Place(camera.WorldToViewport(other.GetTargetPoint())).X;
+            var at = columns.Count;
+            while (at > 0 && columns[at - 1] > x)
+                at--;
+            columns.Insert(at, x);
+            if (other == struck)
+                own = at;
+            else if (at <= own)
+                own++;
+        }
+        if (own < 0)
+            return 0;
+        var before = columns[own];
+        Part(columns, 2 * HalfWidthOf(number) + BetweenColumns, view.HalfWidth - BesideEdge);
+        return columns[own] - before;
+
+        // Whoever falls by the same blow has a number, too.
+        static bool IsThere(QorBattleController2 unit) => unit.IsBattle() || unit.IsDead() && Time.Now < unit.modeStartTime + OneBlow;
+    }
+
+    /// <summary>Moves columns apart, each as little as possible, and inwards from the edges of the screen.</summary>
+    /// <param name="places">Their middles, from left to right.</param>
+    internal static void Part(List<float> places, float width, float edge)
+    {
+        const int steps = 12;
+        for (var step = 0; step < steps; step++)
+        {
+            for (var i = 1; i < places.Count; i++)
+            {
+                var missing = MathF.Max(width - (places[i] - places[i - 1]), 0);
+                (places[i - 1], places[i]) = (places[i - 1] - missing / 2, places[i] + missing / 2);
+            }
+        }
+        var last = edge - width / 2;
+        for (var i = places.Count - 1; i >= 0; i--, last -= width)
+            places[i] = last = MathF.Min(places[i], last);
+    }
+
+    static Camera? Eye => QorBattleManager.Instance.Alive()?.battleCameraScr.Alive()?.nowCamera.Alive();
+
     /// <summary>Distance by which a new number is lifted so that it doesn't cover others.</summary>
     float RoomAbove(in Floating wanted)
     {
-        if (QorBattleManager.Instance.Alive()?.battleCameraScr.Alive()?.nowCamera.Alive() is not { } camera)
+        if (Eye is not { } camera)
             return 0;
         var unit = 2 * camera.Size / new HudView(camera).Height;
         taken.Clear();
         foreach (ref readonly var other in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(all))
         {
-            if (other.Word == null && other.Age < LifeOf(other) - FadeTime)
+            if (other.Word == null && other.Age < other.Life - FadeTime)
                 taken.Add(RoomOf(other, unit));
         }
         return LiftOver(taken, RoomOf(wanted, unit)) / unit % HighestPile;

@@ -22,6 +22,9 @@ public partial class QorBattleDamageGUI : Widget
     /// <summary>Seconds: a number pops up, rests and fades; before that it may count on. Large ones are read longer.</summary>
     const float PopTime = 0.2f, ShortRest = 0.45f, LongRest = 0.95f, FadeTime = 0.3f, CountStart = 0.3f, CountTime = 0.4f;
 
+    /// <summary>Seconds after which a number makes way for the next blow, and within which several belong to one.</summary>
+    const float Read = 0.45f, OneBlow = 0.12f;
+
     const float RiseTime = 0.5f;
 
     // Overshoots and settles.
@@ -80,7 +83,10 @@ public partial class QorBattleDamageGUI : Widget
     internal struct Floating
     {
         public Vector3 World;
-        public float Age;
+
+        /// <summary>Seconds since it came, and after which it is gone.</summary>
+        public float Age, Life;
+
         public DamageType Type;
         public AnimeType Anime;
         public bool Critical, IsBump;
@@ -99,7 +105,9 @@ public partial class QorBattleDamageGUI : Widget
     }
 
     /// <param name="share">Of the struck unit's hit points: the number is as large.</param>
-    internal Floating AddNumber(DamageType type, long damage, long attributeDamage, Vector3 world, bool critical, AnimeType anime, float share = 0)
+    /// <param name="struck">Whose number it is, when that has to be told from its neighbours'.</param>
+    internal Floating AddNumber(DamageType type, long damage, long attributeDamage, Vector3 world, bool critical, AnimeType anime, float share = 0,
+        QorBattleController2? struck = null)
     {
         const float nearby = 5, tilt = 0.1f;
         var isBump = damage < BelowBump && !critical && type is not (DamageType.Recovery or DamageType.Coin);
@@ -125,6 +133,8 @@ public partial class QorBattleDamageGUI : Widget
             Offset = new(Rand.Aside.Range(-nearby, nearby), 0),
             Tilt = type == DamageType.EnemyDamage ? Rand.Aside.Range(-tilt, tilt) : 0,
         };
+        number.Life = LifeOf(number.Height);
+        number.Offset.X += ColumnOf(struck, number);
         number.Offset.Y = RoomAbove(number);
         all.Add(number);
         return number;
@@ -138,7 +148,17 @@ public partial class QorBattleDamageGUI : Widget
     {
         const float nearby = 2.5f;
         if (!all.Exists(other => other.Word == word && other.Age < PopTime + ShortRest && Vector3.Distance(other.World, world) < nearby))
-            all.Add(new() { World = world, Word = word, Offset = new(0, height), Anime = anime, Height = Size * (isLarge ? CriticalSize : 1) });
+        {
+            all.Add(new()
+            {
+                World = world,
+                Word = word,
+                Offset = new(0, height),
+                Anime = anime,
+                Height = Size * (isLarge ? CriticalSize : 1),
+                Life = LifeOf(SmallSize),
+            });
+        }
     }
 
     /// <summary>Above a number, as long as that is there.</summary>
@@ -165,7 +185,7 @@ public partial class QorBattleDamageGUI : Widget
             var floating = all[i];
             // Numbers come at once, also while the blow makes all else stand still.
             floating.Age += MathF.Min(Time.RealFrame, Time.MaxFrame);
-            if (floating.Age < LifeOf(floating))
+            if (floating.Age < floating.Life)
                 all[kept++] = floating;
         }
         all.RemoveRange(kept, all.Count - kept);
@@ -195,8 +215,19 @@ public partial class QorBattleDamageGUI : Widget
         }
     }
 
-    static float LifeOf(in Floating floating) =>
-        PopTime + FadeTime + Maths.Lerp(ShortRest, LongRest, (floating.Height - SmallSize) / (LargeSize - SmallSize));
+    static float LifeOf(float height) => PopTime + FadeTime + Maths.Lerp(ShortRest, LongRest, (height - SmallSize) / (LargeSize - SmallSize));
+
+    /// <summary>A blow falls: the numbers of those before it would be taken for its own.</summary>
+    internal void MakeWay()
+    {
+        foreach (ref var other in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(all))
+        {
+            if (other.Age < OneBlow || other.Type == DamageType.Coin)
+                continue;
+            var read = other.From == other.To ? Read : CountStart + CountTime;
+            other.Life = MathF.Min(other.Life, MathF.Max(other.Age, read) + FadeTime);
+        }
+    }
 
     /// <summary>Whether a number is drawn in gold. A hit with a weak attribute is not: its colour would be lost.</summary>
     static bool IsGolden(in Floating floating) =>
@@ -217,7 +248,7 @@ public partial class QorBattleDamageGUI : Widget
             _ => usualMoveDistance,
         };
         place += floating.Offset + new Vector2(0, rise * Eased(Math.Min(age / RiseTime, 1)));
-        var alpha = Math.Clamp((LifeOf(floating) - age) / FadeTime, 0, 1);
+        var alpha = Math.Clamp((floating.Life - age) / FadeTime, 0, 1);
         var counted = Math.Clamp((age - CountStart) / CountTime, 0, 1);
         var number = counted >= 1 ? floating.To : floating.From + (long)(counted * (double)(floating.To - floating.From));
         return new(place, size, alpha, number);

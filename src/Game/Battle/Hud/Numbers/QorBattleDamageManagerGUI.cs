@@ -39,15 +39,22 @@ public partial class QorBattleDamageManagerGUI : QorBattleGUIBase
     /// <param name="attributeDamage">The part of the damage that the attribute brought: the number counts on by it.</param>
     /// <param name="breakRebirth">The hit has taken a life.</param>
     /// <param name="share">Of the struck unit's hit points: the number is as large.</param>
+    /// <param name="struck">Its number is told from those of its neighbours.</param>
     public void AddDamage(QorBattleController2? assailant, QorBattleDamageGUI.DamageType dtype, long damage, long attributeDamage, Vector3 worldPos,
-        QorCriticalData? criticalData, QorBattleDamageGUI.AnimeType animeTypeDamageGUI, bool breakRebirth, float share = 0)
+        QorCriticalData? criticalData, QorBattleDamageGUI.AnimeType animeTypeDamageGUI, bool breakRebirth, float share = 0,
+        QorBattleController2? struck = null)
     {
         if (damage == 0 || numbers == null)
             return;
         if (damage < 0)
             (dtype, damage, attributeDamage) = (QorBattleDamageGUI.DamageType.Recovery, -damage, 0);
-        var critical = criticalData?.IsCriticalAttack() == true;
-        var number = numbers.AddNumber(dtype, damage, attributeDamage, worldPos, critical, animeTypeDamageGUI, share);
+        var critical = criticalData?.IsCriticalAttack() == true && damage >= QorBattleDamageGUI.BelowBump;
+        if (dtype != QorBattleDamageGUI.DamageType.Coin)
+        {
+            numbers.MakeWay();
+            words.Alive()?.MakeWay();
+        }
+        var number = numbers.AddNumber(dtype, damage, attributeDamage, worldPos, critical, animeTypeDamageGUI, share, struck);
         if (breakRebirth)
             AddBreakRebirth(worldPos);
         if (critical)

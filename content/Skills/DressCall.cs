@@ -156,6 +156,6 @@ internal static class DressCall
         else if (deed.Lasts == BuffType.AttackUp)
             told.Add(Words.Around(deed.Power == Doubles ? ("attack doubled for {0} turn(s)", "{0}ターン攻撃2倍") : ("attack up for {0} turn(s)", "{0}ターン攻撃アップ"),
                 EffectWords.Turns(deed.Lasts)));
-        return Words.Around(("All friends: {0}.", "仲間全員：{0}。"), told.Aggregate((first, next) => Words.Around(("{0}, {1}", "{0}、{1}"), first, next)));
+        return Words.Around(("All friends: {0}.", "仲間全員：{0}。"), Words.List(told));
     }
 }

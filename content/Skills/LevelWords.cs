@@ -27,7 +27,7 @@ internal static class LevelWords
                 gains.Add(Words.Around(frame, Row(level => each[level - 1])));
         if (unit.Knacks.SelectMany(EffectWords.HeldBy).FirstOrDefault() is { } held)
             gains.Add(Words.Around(("{0} {1}%", "{0}{1}%"), EffectWords.NameOf(held.Effect), Row(level => EffectWords.OddsOf(held, StunRegist.Zako, level))));
-        var all = gains.Aggregate((first, next) => Words.Around(("{0}, {1}", "{0}、{1}"), first, next));
+        var all = Words.List(gains);
         // The little ones have no levels: the first copies bring them what levels bring others.
         return unit.IsSeedling ? Words.Around(("Plus 0 to {0}: {1}.", "プラス0〜{0}：{1}。"), CompanionSkills.Levels - 1, all)
             : Words.Around(("Levels 1 to {0}: {1}.", "レベル1〜{0}：{1}。"), CompanionSkills.Levels, all);

@@ -15,6 +15,9 @@ internal static class Helps
     /// <summary>The companions who explain things, beside the princess.</summary>
     public static readonly string[] Speakers = ["Tam", "Odo", "Sorrel", "Quill", "Ember"];
 
+    /// <summary>Has the limits as the game sets them.</summary>
+    static readonly QorDynamicStatusManager rules = new();
+
     /// <summary>Also told by itself, when the first button of this kind lights up.</summary>
     static readonly HelpPage oneMoreSkill = new(Together,
         "Some companions have one more skill. Once they stand in the field, the button with the three figures lights up: tap it!",
@@ -42,6 +45,8 @@ internal static class Helps
         [
             new(Waves, "Clear every wave to win the stage.", "すべてのウェーブを片づければ勝ちです。"),
             new(Waves, "Each rank of a stage has three missions. Do all three, in one battle or several, and win its prize.", "どのランクにもミッションが三つ。一度の戦いでなくても、すべて果たせばごほうびがもらえます。"),
+            new(Treasure, "On some isles that come and go foes may drop old boxes with rare materials, but only if you take the right companions or things along. Before the battle you are told which.",
+                "来ては去る島では、敵が古い箱を落とすことも。中はめずらしい素材です。決まった仲間や物がいるときだけで、どれがいるかは戦いの前にわかります。"),
         ]),
         new(83, ("Wood, flame, water", "木と炎と水"), true, Ember,
         [
@@ -119,12 +124,13 @@ internal static class Helps
         new(Companions + 1, ("The rope", "なわのぼり"), false, Tam,
         [
             new(Rope, "Pull the rope up to the level that you want, and pay for all of it at once.", "なわを引いて目当てのレベルを選び、まとめてコインを払います。"),
-            new(Rope, "Nobody climbs more than five levels above you. Skills grow every twenty levels.", "主人公より5レベル上まで育ち、20レベルごとに技も強くなります。"),
+            new(Rope, Words.Around(("Nobody climbs more than {0} levels above you. Skills grow every {1} levels.", "主人公より{0}レベル上まで育ち、{1}レベルごとに技も強くなります。"),
+                rules.NPCLvUpperLimit, UnitRows.LevelsForSkill)),
         ]),
         new(Companions + 2, ("Something else to carry", "持ち替える"), false, Odo,
         [
-            new(Forge, "From level 60 on we can carry other things of our trade. Tap one, and we try it on.",
-                "レベル60から、同じ職のほかの物を持てます。タップすると、持ってみせます。"),
+            new(Forge, Words.Around(("From level {0} on we can carry other things of our trade. Tap one, and we try it on.",
+                "レベル{0}から、同じ職のほかの物を持てます。タップすると、持ってみせます。"), rules.NPCEquipChangeLevel)),
             new(Forge, "Some of them awaken us: we grow taller, and do something quite different.", "持つと目覚めて大きくなり、ちがう技を使うようになる物もあります。"),
         ]),
         new(Parties, ("Parties", "パーティー"), true, Tam,
@@ -227,7 +233,8 @@ internal static class Helps
         new(MedalHouse, ("The Medal House", "メダルの館"), true, Quill,
         [
             new(Treasure, "Medals turn the reels, and what you win buys prizes. The till sells some for coins.", "回り鐘はメダルで回し、当てたメダルは景品と換えられます。足りなければ、両替所でコインと換えましょう。"),
-            new(Waves, "Each pull takes one stamina: the number beside the star. One comes back every three minutes.", "一回引くごとに、元気が1減ります。星の横の数です。3分に1ずつ戻ります。"),
+            new(Waves, Words.Around(("Each pull takes {0} stamina: the number beside the star. One comes back every {1} minute(s).",
+                "一回引くごとに、元気が{0}減ります。星の横の数です。{1}分に1ずつ戻ります。"), Server.Actions.MedalHouse.StaminaOfSpin, Server.Actions.MedalHouse.SecondsForStamina / 60)),
             new(Gifts, "Cards are for fun alone: play coins never leave their table.", "カードは、遊びのコインだけで楽しむ席です。品物やメダルには換えられません。"),
             new(Animals, "Each win rings in the guest's ears. When he has had enough, he goes and leaves you medals.", "当たるたびに、お客さんの耳に鐘がひびきます。まいって帰るとき、メダルを置いていきます。"),
         ]),

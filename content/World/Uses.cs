@@ -44,8 +44,7 @@ internal static class Uses
     static IEnumerable<(int Thing, Words Words)> Evolving(TableSet tables) => tables["mst_supporter_evolution"].Rows
         .GroupBy(way => way["e_item_id"].Int, way => way["s_id"].Int)
         .Select(material => (material.Key, Words.Around(("Evolves {0}. Also for cooking.", "{0}が進化します。料理にも使います。"),
-            material.Distinct().Select(pet => Array.Find(Pets.All, one => one.Id == pet)!.Name)
-                .Aggregate((first, next) => Words.Around(("{0}, {1}", "{0}、{1}"), first, next)))));
+            Words.List(material.Distinct().Select(pet => Array.Find(Pets.All, one => one.Id == pet)!.Name)))));
 
     static Words Hammer(int things) =>
         Words.Around(("In the Dressing Loft: improves up to {0} things with one blow.", "衣装部屋で、{0}個までをひと打ちで強化できます。"), things);

@@ -156,7 +156,7 @@ internal static class EffectWords
         if (Turns(effect) > 0)
             limits.Add(Words.Around(("{0} turn(s)", "{0}ターン"), Turns(effect)));
         if (limits.Count > 0)
-            name = Words.Around(("{0} ({1})", "{0}（{1}）"), name, limits.Aggregate((first, next) => Words.Around(("{0}, {1}", "{0}、{1}"), first, next)));
+            name = Words.Around(("{0} ({1})", "{0}（{1}）"), name, Words.List(limits));
         return does is { } what ? Words.Around(("{0}: {1}.", "{0}：{1}。"), name, what) : Words.Around(("{0}.", "{0}。"), name);
     }
 

@@ -12,7 +12,10 @@ internal sealed record HelpDef(int Id, Words Title, bool Listed, int Speaker, He
     public bool IsLesson => Id > FirstLesson;
 }
 
-internal sealed record HelpPage(HelpPicture Picture, string English, string Japanese);
+internal sealed record HelpPage(HelpPicture Picture, Words Text)
+{
+    public HelpPage(HelpPicture picture, string english, string japanese) : this(picture, (english, japanese)) { }
+}
 
 /// <summary>The scenes that pages can show.</summary>
 internal enum HelpPicture

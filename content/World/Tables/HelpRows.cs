@@ -22,7 +22,7 @@ internal static class HelpRows
             row["type"] = help.IsLesson ? Lesson : Help;
             foreach (var (i, page) in help.Pages.Index())
             {
-                TextBook.Add(tables["helptextdata"], title + i + 1, (page.English, page.Japanese), source);
+                TextBook.Add(tables["helptextdata"], title + i + 1, page.Text, source);
                 row[$"text_{i + 1}"] = title + i + 1;
                 row[$"icon_{i + 1}"] = help.Speaker;
                 row[$"image_{i + 1}"] = page.Picture.AssetName();

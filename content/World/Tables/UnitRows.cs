@@ -168,8 +168,11 @@ internal static class UnitRows
         tables["skill_text_updata_datas"].Add(form.Weapon.Id, source)["name_text_id"] = SkillNameOf(form.Like.Job);
     }
 
+    /// <summary>After so many levels a member of the party has the next one of his skill.</summary>
+    public const int LevelsForSkill = 20;
+
     /// <summary>Of a member of the party.</summary>
-    public static int SkillLevelAt(int level) => Math.Min(1 + level / 20, SkillLevels);
+    public static int SkillLevelAt(int level) => Math.Min(1 + level / LevelsForSkill, SkillLevels);
 
     static void WriteLevels(TableSet tables)
     {

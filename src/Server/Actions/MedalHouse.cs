@@ -20,8 +20,8 @@ internal sealed class MedalHouse(Realm realm)
 
     const int PlannedSpins = 50;
     const int FullStamina = 100;
-    const int StaminaOfSpin = 1;
-    const int SecondsForStamina = 180;
+    public const int StaminaOfSpin = 1;
+    public const int SecondsForStamina = 180;
 
     const int CoinsForMedal = 100;
 

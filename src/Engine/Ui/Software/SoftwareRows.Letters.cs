@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.Intrinsics;
 using System.Runtime.Intrinsics.X86;
 
@@ -12,6 +13,7 @@ sealed unsafe partial class SoftwareRows
     /// <summary>How deep within a letter each pixel lies, in the field's pixels, and how far within the panel.</summary>
     readonly float* depths, seen;
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     ulong FillLetters(in SoftwareQuad quad, in Row row)
     {
         if (quad.IsTilted)
@@ -35,6 +37,7 @@ sealed unsafe partial class SoftwareRows
         return hidden;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void FindDepths(in SoftwareQuad quad, in Row row)
     {
         int one = places[row.Start], other = places[row.End - 1];
@@ -63,6 +66,7 @@ sealed unsafe partial class SoftwareRows
             depths[x] = float.NegativeInfinity;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void FindCovers(in SoftwareQuad quad, in Row row)
     {
         var sharpness = 2 / (quad.StepX.Length() + quad.StepY.Length());

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.Intrinsics;
 using System.Runtime.Intrinsics.X86;
 
@@ -6,6 +7,7 @@ namespace Vantoria.Engine.Ui.Software;
 // Quads whose sides are not level: each pixel is looked up by itself.
 sealed unsafe partial class SoftwareRows
 {
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static Vector256<ushort> TakeTilted(in SoftwareQuad quad, in Row row, int x) =>
         Join(Vector256.Create(SharesOf(quad, row, x), SharesOf(quad, row, x + 2)),
             Vector256.Create(SharesOf(quad, row, x + 1), SharesOf(quad, row, x + 3)));

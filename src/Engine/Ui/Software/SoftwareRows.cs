@@ -9,7 +9,11 @@ namespace Vantoria.Engine.Ui.Software;
 /// Fills rows of quads from front to back, in steps of four pixels; steps behind which nothing can be seen are left out. Each thread has its own, for
 /// the working memory.
 /// </summary>
-/// <remarks>Colours have 255 as the highest value, their shares and alphas are counted in 256ths.</remarks>
+/// <remarks>
+/// Colours have 255 as the highest value, their shares and alphas are counted in 256ths. Code with such wide vectors can't be compiled before the
+/// start. What runs for each row is compiled as well as possible at once: otherwise it would take many times as long until the game has been calm for
+/// a while, and each new screen would begin with a few slow pictures.
+/// </remarks>
 sealed unsafe partial class SoftwareRows
 {
     /// <summary>Pixels that are filled at a time.</summary>
@@ -88,6 +92,7 @@ sealed unsafe partial class SoftwareRows
     }
 
     /// <summary>Finds the columns of the source between which each pixel lies, from the one where the first step begins.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void FindPlaces(in SoftwareQuad quad, int count)
     {
         int before = quad.X0 % Step, end = before + quad.X1 - quad.X0;
@@ -121,6 +126,7 @@ sealed unsafe partial class SoftwareRows
     }
 
     /// <summary>Stores for eight pixels what they take from the left and from the right, four times each: once for each part of a colour.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static void StoreShares(ushort* to, Vector256<float> part, Vector256<int> areInside)
     {
         const int twice = 0x10001;
@@ -135,6 +141,7 @@ sealed unsafe partial class SoftwareRows
     }
 
     /// <summary>Fills the open steps; gives those behind which nothing can be seen any more.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     ulong FillPicture(in SoftwareQuad quad, Row row)
     {
         if (!quad.IsTilted)
@@ -161,6 +168,7 @@ sealed unsafe partial class SoftwareRows
     }
 
     /// <summary>Mixes the two rows of the source between which a row of the screen lies, as far as the open steps need it.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void MixColors(in SoftwareQuad quad, in Row row)
     {
         int one = places[row.Start], other = places[row.End - 1], first = Math.Min(one, other);

@@ -124,7 +124,7 @@ internal static class ScreenParts
     /// <summary>Waits below the screen, however it is held, until the tween is played.</summary>
     public static PositionTween WaitsBelow(this SceneObject o)
     {
-        var slide = o.SlideIn(0, -1100);
+        var slide = o.SlideIn(0, -1100, 0.24f);
         o.Transform.LocalPosition = slide.From;
         return slide;
     }

@@ -21,7 +21,7 @@ internal static partial class MapScreen
     internal static SceneObject Plan(SceneObject o, MapBase map, Component battle, string kick)
     {
         var slide = o.Child("Plan").At(0, 0, WindowZ).Child("Slide");
-        map.BattlePlanTween = slide.With<PositionTween>(t => (t.Duration, t.Method, t.Enabled) = (0.22f, TweenMethod.EaseOut, false));
+        map.BattlePlanTween = slide.With<PositionTween>(t => (t.Duration, t.Method, t.Enabled) = (MapBase.PlanTime, TweenMethod.EaseOut, false));
         o.Child("Faces").With<QorCharaIconList>(faces => faces.atlasNameArray = IconSteps.Faces);
         map.SelectBacker = Helpers(slide.Child("Helpers").At(PlanStep, 0), map);
         map.PartyVerification = Party(slide.Child("Check").At(2 * PlanStep, 0), map, battle, kick, out var button);

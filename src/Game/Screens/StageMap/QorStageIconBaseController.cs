@@ -42,6 +42,8 @@ public partial class QorStageIconBaseController : Component
         else if (type is OPEN_STAGE_TYPE.STAGE or OPEN_STAGE_TYPE.AREA)
         {
             sManager.UpdateMask(false);
+            // Whoever wants to go there at once needn't wait until the stage has appeared.
+            QorMaskManager.Instance.GiveTouchesFree(QorMaskManager.MaskType.StageSelectMask);
             if (type == OPEN_STAGE_TYPE.STAGE)
                 sManager.UpdateSlotTapState(false);
             sManager.SelectStageID = Run.OpenStageID;

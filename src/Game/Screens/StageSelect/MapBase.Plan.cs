@@ -12,8 +12,8 @@ public abstract partial class MapBase
     /// <summary>Positions of the plan: away while the map is free, with the helpers in front, and with the party in front.</summary>
     internal static readonly Vector3 PlanAway = default, PlanHelpers = new(-1512, 0, 0), PlanParty = new(-3024, 0, 0);
 
-    /// <summary>Seconds.</summary>
-    const float PlanTime = 0.23f;
+    /// <summary>Seconds in which the strip slides, and after which its rows and buttons lie below the finger that means them.</summary>
+    public const float PlanTime = 0.18f, PlanSettles = 0.12f;
 
     public PositionTween? BattlePlanTween;
     public QorSelectBacker? SelectBacker;
@@ -89,7 +89,8 @@ public abstract partial class MapBase
     {
         if (BattlePlanTween == null)
             return;
-        (BattlePlanTween.From, BattlePlanTween.To) = (from, to);
+        // A finger may be quicker than the strip: it goes on from where it is.
+        (BattlePlanTween.From, BattlePlanTween.To) = (BattlePlanTween.Enabled ? BattlePlanTween.Position : from, to);
         BattlePlanTween.Restart();
         IsPlanOpen = to != PlanAway;
         Strip.UpdateCursorUI();
@@ -106,7 +107,7 @@ public abstract partial class MapBase
     IEnumerator Settle()
     {
         WaitBattlePanelTween = true;
-        yield return Wait.Seconds(PlanTime);
+        yield return Wait.Seconds(PlanSettles);
         WaitBattlePanelTween = false;
     }
 

@@ -235,17 +235,18 @@ public abstract partial class MapBase : QorSceneBase
             return;
         slide.Alive()?.Play(forward: false);
         SetWaitTapBackKey();
-        StartRoutine(Leave(hide, next ?? CheckNextStageEffect));
+        StartRoutine(Leave(slide, hide, next ?? CheckNextStageEffect));
     }
 
     /// <summary>A card has gone.</summary>
     protected virtual void CardLeft() { }
 
-    IEnumerator Leave(Action hide, Action next)
+    IEnumerator Leave(PositionTween? slide, Action hide, Action next)
     {
-        const float slideTime = 0.31f;
+        const float longest = 0.31f;
         isLeaving = true;
-        yield return Wait.Seconds(slideTime);
+        for (var end = Time.Now + longest; Time.Now < end && (slide == null || slide.Enabled);)
+            yield return null;
         isLeaving = false;
         hide();
         CardLeft();

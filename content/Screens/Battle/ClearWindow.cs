@@ -28,7 +28,7 @@ internal static class ClearWindow
         DropIncreasePage.Add(o, window);
         window.ticketGetPerformPrefab = GiftShow.Template();
         window.EndTween = frame.Slides(default, new(-2000, 0, 0), 0.5f, TweenMethod.EaseIn);
-        window.Seal(frame.PopIn(0.3f));
+        window.Seal(frame.PopIn(0.2f));
     }
 
     /// <summary>How it was won: missions, kicks, crowns and the time.</summary>

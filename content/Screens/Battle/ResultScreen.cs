@@ -26,7 +26,7 @@ internal static partial class ResultScreen
         o.Back(Backs.Quilt, BackSize, -20);
         var cutIns = o.Child("CutIns").At(0, 0, CutInZ).With<QorBattleResultCutInController>(Mask);
         var contents = o.Child("Pages").At(0, 0, PageZ);
-        var slide = contents.Slides(new(0, 0, PageZ), new(-PageStep, 0, PageZ), 0.35f, TweenMethod.EaseInOut);
+        var slide = contents.Slides(new(0, 0, PageZ), new(-PageStep, 0, PageZ), 0.28f, TweenMethod.EaseInOut);
 
         var page = Experience(contents.Child("Experience"), scene, cutIns);
         var treasures = Treasures(contents.Child("Treasures").At(PageStep, 0), scene, o.Child("Reveal").At(0, 0, RevealZ).Transform);

@@ -67,8 +67,26 @@ public sealed class RevealTests : IDisposable
         Assert.Equal(Stone, reveal.ItemInfo.itemId);
         world.Run.Seconds(0.5f);
         Touch();
-        world.Run.Seconds(1);
+        world.Run.Until(() => reveal.ItemInfo.itemId == Ticket);
+        // Who has tapped one entrance away doesn't wait for the next, and still sees what came.
+        world.Run.Frames(2);
+        Assert.True(reveal.stars.StarSprite[0].Object.Active);
+        Touch();
         Assert.Equal(Ticket, reveal.ItemInfo.itemId);
+    }
+
+    [Fact]
+    public void At_the_bells_each_thing_has_its_own_entrance()
+    {
+        var reveal = Open();
+        reveal.Init([new(Stone, true), new(Ticket, true)], false, true, QorSlotTypes.PremiumSlot, true, QorSlotTypes.PremiumSlot, null);
+        world.Run.Seconds(0.6f);
+        Touch();
+        world.Run.Seconds(0.5f);
+        Touch();
+        world.Run.Until(() => reveal.ItemInfo.itemId == Ticket);
+        world.Run.Frames(2);
+        Assert.DoesNotContain(reveal.stars.StarSprite, star => star.Object.Active);
     }
 
     [Fact]

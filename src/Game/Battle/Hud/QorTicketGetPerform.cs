@@ -6,6 +6,9 @@ namespace Vantoria.Game.Battle.Hud;
 public partial class QorTicketGetPerform : Component
 {
     const float EndTime = 0.1f, SlideTime = 0.45f;
+
+    /// <summary>After a touch has brought the thing, until the next one ends the show.</summary>
+    const float TouchPause = 0.1f;
     const float LongAmountSize = 50, AmountSize = 60, SubIconSize = 1.8f;
 
     // The two parts of the line that tells of it.
@@ -45,6 +48,10 @@ public partial class QorTicketGetPerform : Component
     public bool debugPlayAutoDelete;
 
     int ticketItemId;
+
+    /// <summary>A touch has asked for the thing before it was there.</summary>
+    bool isHurried;
+
     SceneObject? eventReceiver;
     string callWhenFinished = "";
 
@@ -90,7 +97,7 @@ public partial class QorTicketGetPerform : Component
             GiveUp();
             return false;
         }
-        (AutoDeleteFlag, PlayFlag, EnableTap) = (autoDelete, true, false);
+        (AutoDeleteFlag, PlayFlag, EnableTap, isHurried) = (autoDelete, true, false, false);
         Restrict(true);
         ReSetTweener();
         StartRoutine(nameof(startEvent), startEvent());
@@ -122,6 +129,7 @@ public partial class QorTicketGetPerform : Component
 
     internal void Touch(Vector2 position)
     {
+        isHurried = true;
         if (!EnableTap)
             return;
         EnableTap = false;
@@ -173,12 +181,20 @@ public partial class QorTicketGetPerform : Component
             GiveUp();
             yield break;
         }
-        yield return Wait.Seconds(0.1f);
+        yield return UnlessHurried(0.1f);
         messageItemTweener!.Play();
         messageGetOfItemTweener!.Play();
         Effect(messageItemSprite!.Object, labelSkillAssetPath);
-        yield return Wait.Seconds(0.35f);
+        yield return UnlessHurried(0.35f);
+        if (isHurried)
+        {
+            // What the thing lies on is there before it.
+            messageItemTweener.Settle();
+            messageGetOfItemTweener.Settle();
+        }
         itemIconTweener!.Play();
+        if (isHurried)
+            yield return Wait.Seconds(TouchPause);
         EnableTap = true;
         yield return Wait.Seconds(0.2f);
         if (IsNew)
@@ -193,6 +209,12 @@ public partial class QorTicketGetPerform : Component
         }
         yield return Wait.Seconds(0.3f);
         ShowRank();
+    }
+
+    IEnumerator UnlessHurried(float seconds)
+    {
+        for (var end = Time.Now + seconds; Time.Now < end && !isHurried;)
+            yield return null;
     }
 
     bool SettingStart(int itemId)

@@ -5,8 +5,8 @@ namespace Vantoria.Game.Battle.Results;
 /// <summary>The first page of a result: the player, and experience for the four things that are worn.</summary>
 public class QorBattleResultController : QorBattleResultBase
 {
-    /// <summary>Seconds between the last ball and the next page.</summary>
-    const float Rest = 0.3f, ShortRest = 0.1f;
+    /// <summary>Seconds between the last ball and the next page. Who is in a hurry only sees the gauges arrive.</summary>
+    const float Rest = 0.3f;
 
     public QorBattleResultScene? resultScene;
     public QorResultPlayerExpController? expController;
@@ -192,7 +192,7 @@ public class QorBattleResultController : QorBattleResultBase
 
     IEnumerator nextAction(bool skip)
     {
-        yield return Wait.Seconds(skip ? ShortRest : Rest);
+        yield return skip ? null : Wait.Seconds(Rest);
         while (IsAnimation())
             yield return skip ? Wait.FrameEnd : Wait.Seconds(0.1f);
         while (expController.Alive()?.IsAllExpAnimation() == true)

@@ -68,7 +68,7 @@ public class QorHomingSkill : Component
     internal void Hurry()
     {
         // Straight on: at this speed a bow would lead past the goal.
-        const float fast = 6, straight = 1000;
+        const float fast = 12, straight = 1000;
         moveSpeed = MathF.Max(moveSpeed, fast);
         rotSpeed = straight;
     }

@@ -146,7 +146,7 @@ public partial class QorResultIconController
     /// <summary>The rest of a count runs several times as fast, for a player who doesn't want to wait.</summary>
     internal static void Hurry(ref float start, ref float end)
     {
-        const int faster = 6;
+        const int faster = 12;
         var gained = Time.Frame * (faster - 1);
         (start, end) = (start - gained, end - gained);
     }

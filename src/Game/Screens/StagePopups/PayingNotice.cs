@@ -23,7 +23,8 @@ public abstract class PayingNotice : MapNotice
         reveal.Transform.LocalPosition = RevealPlace;
         reveal.SetFinishEventReceiver(Object, nameof(ItemGetPerformEnd));
         reveal.Init(things, true, true, true);
-        while (ItemGetEndPerform && reveal != null)
+        // The card leaves together with the last thing.
+        while (ItemGetEndPerform && reveal != null && !reveal.IsLeaving)
             yield return null;
         ItemGetEndPerform = false;
     }

@@ -30,12 +30,7 @@ public sealed class ResultScreenTests
     [Fact]
     public void Who_drags_the_list_of_treasures_is_not_led_on()
     {
-        using var run = new ResultRun();
-        // Nothing new, whose reveal would have to be tapped away.
-        foreach (var known in Enumerable.Range(ResultRun.FirstItem, 7))
-            run.User.SetItemInfo(known, new(known, 1, 1, 0, 0, 0));
-        run.Drop(DropItemType.WoodBox, 7);
-        run.Open();
+        using var run = WithKnownThings();
         run.OpenAllBoxes();
         Input.Press(new(300, 200));
         run.Run.Frames(2);
@@ -48,6 +43,17 @@ public sealed class ResultScreenTests
         run.Touch();
         run.Run.Seconds(2);
         Assert.NotEmpty(run.Calls);
+    }
+
+    [Fact]
+    public void A_touch_while_the_boxes_slide_in_opens_them_all()
+    {
+        using var run = WithKnownThings();
+        run.Page.getAllAction();
+        run.Run.Until(() => QorBattleResultManager.Instance.isMovedTreasure);
+        run.Touch();
+        run.Run.Seconds(0.6f);
+        Assert.True(run.Treasures.isNextAction);
     }
 
     [Fact]
@@ -102,5 +108,16 @@ public sealed class ResultScreenTests
         run.Open();
         run.Run.Until(() => run.Calls.Count > 0);
         Assert.False(run.Scene.FadeOutResult);
+    }
+
+    /// <summary>Seven boxes without anything new, whose reveal would have to be tapped away.</summary>
+    static ResultRun WithKnownThings()
+    {
+        var run = new ResultRun();
+        foreach (var known in Enumerable.Range(ResultRun.FirstItem, 7))
+            run.User.SetItemInfo(known, new(known, 1, 1, 0, 0, 0));
+        run.Drop(DropItemType.WoodBox, 7);
+        run.Open();
+        return run;
     }
 }

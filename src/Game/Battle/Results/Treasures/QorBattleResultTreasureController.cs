@@ -26,6 +26,9 @@ public class QorBattleResultTreasureController : QorBattleResultBase
     /// <summary>The page is there, and the player has seen the rewards.</summary>
     bool hasCome, hasSeenAll;
 
+    /// <summary>A touch while the page was still on its way has asked for everything at once.</summary>
+    bool isHurryAsked;
+
     QorResultTreasureIconController?[] Stacks => [cheapController, normalController, richController, rainbowController];
 
     /// <summary>Who has just taken everything means the boxes, too, unless another button asks for a choice.</summary>
@@ -43,7 +46,7 @@ public class QorBattleResultTreasureController : QorBattleResultBase
             listView.Alive()?.Get<QorScreenRotationStretch>()?.ChangeScreenRotationStretch(scenes.ScreenAcpect);
         hasCome = true;
         if (OpensItself)
-            CallLater(nameof(getAllAction), resultScene!.BattleResultController!.CheckSkip() ? 0 : Look);
+            CallLater(nameof(getAllAction), isHurryAsked || resultScene!.BattleResultController!.CheckSkip() ? 0 : Look);
     }
 
     /// <summary>The list takes the touches on it, for dragging.</summary>
@@ -103,6 +106,7 @@ public class QorBattleResultTreasureController : QorBattleResultBase
     /// <summary>Any touch opens boxes that would open by themselves, and then makes it quicker, once.</summary>
     void inputTouchDownEvent(Vector2 position)
     {
+        isHurryAsked |= !hasCome && QorBattleResultManager.Instance.isMovedTreasure;
         if (hasCome && OpensItself && !isGetAllAction)
         {
             getAllAction();
@@ -110,6 +114,11 @@ public class QorBattleResultTreasureController : QorBattleResultBase
         }
         if (!skipPermit || skipAnimation || isNextAction || !isGetAllAction || IsAnimation())
             return;
+        Hurry();
+    }
+
+    void Hurry()
+    {
         skipAnimation = true;
         ShowHurryHint(false);
         StopRoutine(nameof(startAllAction));
@@ -130,7 +139,10 @@ public class QorBattleResultTreasureController : QorBattleResultBase
     {
         DispButton(false);
         DispRetryButton(false);
-        StartRoutine(nameof(startAllAction), startAllAction());
+        if (isHurryAsked)
+            Hurry();
+        else
+            StartRoutine(nameof(startAllAction), startAllAction());
     }
 
     IEnumerator startAllAction()

@@ -17,9 +17,9 @@ public class QorResultTreasureIcon : StackedIcon
         ShowRate(rate);
     }
 
-    public void getAction2(Vector3 targetPos, SceneObject notifyObject, string notifyFunction, int effectType)
+    public void getAction2(Vector3 targetPos, SceneObject notifyObject, string notifyFunction, int effectType, bool isHurried = false)
     {
-        Fly(movePrefab, Transform.Position, targetPos, notifyObject, notifyFunction, itemId, effectType);
+        Fly(movePrefab, Transform.Position, targetPos, notifyObject, notifyFunction, itemId, effectType, isHurried);
         Destroy(Object);
     }
 }

@@ -145,7 +145,7 @@ public class QorResultTreasureIconController : QorResultController
             Destroy(made);
             return false;
         }
-        show.BoxLook = boxLook;
+        (show.BoxLook, show.IsHurried) = (boxLook, IsHurried);
         if (!show.Init(itemId, false, true, true))
             return false;
         show.SetMaskFadeEventReceiver(Object, nameof(EndNewItemGetPerform));
@@ -204,7 +204,7 @@ public class QorResultTreasureIconController : QorResultController
         }
         else
         {
-            box.getAction2(target, Object, arrival, 0);
+            box.getAction2(target, Object, arrival, 0, IsHurried);
         }
         if (!IsHurried)
             MoveUp(iconQueue);

@@ -23,7 +23,8 @@ public abstract class StackedIcon : Component
         isMoving = true;
     }
 
-    internal static void Fly(SceneObject? template, Vector3 from, Vector3 to, SceneObject receiver, string arrival, int data, int effectType)
+    internal static void Fly(SceneObject? template, Vector3 from, Vector3 to, SceneObject receiver, string arrival, int data, int effectType,
+        bool isHurried = false)
     {
         if (Instantiate(template) is { } flight && flight.Get<QorHomingSkill>() is { } homing)
         {
@@ -32,6 +33,8 @@ public abstract class StackedIcon : Component
             (flight.Transform.Position, flight.Transform.LocalScale) = (from + inFront, Vector3.One);
             homing.SetNotifyFunction(receiver, arrival, data);
             homing.GoMove(to, effectType);
+            if (isHurried)
+                homing.Hurry();
             return;
         }
         // Without a flight it arrives at once: nothing that was won may be lost.

@@ -11,14 +11,20 @@ public partial class QorNewItemGet
     const float TapPause = 0.2f;
 
     /// <summary>From the tap until the thing is off the screen; the mask fades meanwhile. After a battle several things come, one after another.</summary>
-    public const float LeaveTime = 0.3f;
+    public const float LeaveTime = 0.25f;
 
-    const float MaskFadeTime = 0.3f, MaskFadeAfterSkill = 0.6f;
+    const float MaskFadeTime = 0.25f, MaskFadeAfterSkill = 0.6f;
 
     /// <summary>A page of help about gifts that make companions stronger.</summary>
     const int PlusOneHelp = 1039;
 
     bool hasShownPlusOne;
+
+    /// <summary>The player has tapped an entrance away: what follows is laid out as soon as it comes. At the bells each has its own.</summary>
+    internal bool IsHurried { get; set; }
+
+    /// <summary>The last thing is on its way out, and nothing follows it.</summary>
+    internal bool IsLeaving { get; private set; }
 
     public enum ItemDrawEffectType
     {
@@ -42,6 +48,7 @@ public partial class QorNewItemGet
     {
         if (!IsLaidOut)
         {
+            IsHurried = QorSlotType == QorSlotTypes.None;
             StopRoutine(nameof(startEvent));
             StartRoutine(nameof(startEvent), StopGetEffect());
             return;
@@ -58,6 +65,12 @@ public partial class QorNewItemGet
     {
         (EffectType, EnableTap) = (ItemDrawEffectType.EFFECT_START, false);
         SettingStart();
+        if (IsHurried)
+        {
+            Play(arrivalSound);
+            yield return StopGetEffect();
+            yield break;
+        }
         yield return Wait.Seconds(HeadlineAfter);
 
         EffectType = ItemDrawEffectType.FONT_EFFECT;
@@ -90,10 +103,10 @@ public partial class QorNewItemGet
     IEnumerator StopGetEffect()
     {
         EffectType = ItemDrawEffectType.NONE;
-        Settle(headline);
-        Settle(plate);
+        headline.Settle();
+        plate.Settle();
         if (IsNew)
-            Settle(newSpriteTweener);
+            newSpriteTweener.Settle();
         stage.Arrive();
         stars.Settle();
         if (isKnown)
@@ -125,6 +138,7 @@ public partial class QorNewItemGet
         if (queueItemInfo.Count == 0 && !showsSkill)
         {
             MaskObjectTween.Play(false);
+            IsLeaving = !hasShownPlusOne;
             yield return Wait.Seconds(MaskFadeTime);
             SendMaskEndEvent();
         }

@@ -174,13 +174,6 @@ public abstract class RevealShow : Component
         tween.Reset();
     }
 
-    /// <summary>Jumps to the end of the animation.</summary>
-    protected static void Settle(Tweener tween)
-    {
-        tween.Enabled = false;
-        tween.Sample(1, true);
-    }
-
     protected static void Play(string sound, float volume = 1)
     {
         if (sound != "")

@@ -147,6 +147,7 @@ public class QorLoginBonus : MapNotice
         var reveal = Instantiate(NewGetPrefab, Transform)!.Get<QorNewItemGet>()!;
         reveal.Transform.LocalPosition = revealPlace;
         reveal.SetFinishEventReceiver(Object, nameof(FinNewGetEffect));
+        reveal.IsHurried = isHurried;
         reveal.Init(news, false, true, true);
     }
 

@@ -88,10 +88,10 @@ internal static class Aims
         }).From(Middle));
 
     /// <summary>The next target of the camera is the next one struck.</summary>
-    public static readonly Knack LooksAtEach = Aim(("Strikes every foe at its weak spot.", "敵全員の弱点を攻撃。"), (move, skill) =>
+    public static readonly Knack LooksAtEach = Aim(Words.Around(("Strikes the {0} nearest foes at their weak spots.", "近い敵{0}体の弱点を攻撃。"), ForWholeRow(Faces(1)).Count), (move, skill) =>
     {
         const float each = .2f;
-        var (count, share) = ForWholeRow(2 + move.Level / 2);
+        var (count, share) = ForWholeRow(Faces(move.Level));
         skill.Every<QorSkillTriangleTargetSetElement>(each, count, From, glass =>
         {
             (glass.targetRange, glass.targetUpAngle, glass.targetDownAngle) = (Far, AllRound, AllRound);
@@ -101,10 +101,10 @@ internal static class Aims
         skill.Every<QorSkillSoundElement2>(each, count, From, tap => tap.audioName = "P_SE_Star_1");
     }) with { FindsWeakSpots = true };
 
-    public static readonly Knack WearsEveryFace = Aim(Whom.Everyone,
+    public static readonly Knack WearsEveryFace = Aim(Whom.Nearest(ForWholeRow(Faces(1)).Count),
         (move, skill) =>
         {
-            var (count, share) = ForWholeRow(2 + move.Level / 2);
+            var (count, share) = ForWholeRow(Faces(move.Level));
             skill.Every<QorSkillTriangleTargetCopyAvatarElement2>(.15f, count, From, masks =>
             {
                 (masks.targetRange, masks.targetUpAngle, masks.targetDownAngle) = (Far, AllRound, AllRound);
@@ -251,6 +251,7 @@ internal static class Aims
     static int Pinches(int level) => 3 + level;
     static int Pins(int level) => 2 + level;
     static int Snips(int level) => 2 + level / 2;
+    static int Faces(int level) => 2 + level / 2;
     static int Streamers(int level) => 2 + level;
     static int Coins(int level) => 2 + (level + 1) / 2;
     static int Sparks(int level) => 2 + level / 2;

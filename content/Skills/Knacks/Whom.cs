@@ -24,9 +24,6 @@ internal static class Whom
 
     public static Words Around(int times) => Words.Around(("Strikes all foes around, {0} times.", "まわりの敵をすべて{0}回攻撃。"), times);
 
-    /// <param name="times">As above.</param>
-    public static Words NearestOften(int times) => Words.Around(("Strikes the nearest foe {0} times.", "いちばん近い敵を{0}回攻撃。"), times);
-
     /// <summary>Whoever stands beside it gets a part of that.</summary>
     /// <param name="times">As above.</param>
     public static Words MostlyTheNearest(int times) =>

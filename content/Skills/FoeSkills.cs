@@ -131,7 +131,8 @@ internal static partial class FoeSkills
             habit(skill);
             Ailing.AddTo(skill, kind.Key, i + 1);
             Delay(skill, LateBy(kind.Key));
-            skill.GivesWay(Seen, overlaps: true);
+            // A sign that comes while somebody else's ball still flies would be taken for that one's.
+            skill.GivesWay(Seen, overlaps: true, isAwaited: true);
         }, skill => (skill.hitEnemy, skill.intervalTime) = (true, 1 + LateBy(kind.Key))))],
         inputs => inputs.AddFiles("Art/Creatures", "*.cs")));
 

@@ -40,7 +40,7 @@ internal static partial class GimmickSkills
             skill.Sound(.1f, "P_SE_Whoosh_2");
             skill.Strikes(.35f, 2.6f, 1, CommonSkills.Struck).From(1.4f);
             skill.Motion(.9f, "Coat Rack hangs", WrapMode.ClampForever, .3f);
-        }, skill => (skill.hitFriend, skill.intervalTime) = (true, 1.1f)),
+        }, skill => (skill.hitFriend, skill.intervalTime) = (true, .7f)),
         Moment("LampSees", "Lamp Beam sees you", "P_SE_Warning"),
     ];
 }

@@ -91,7 +91,7 @@ internal static partial class GimmickSkills
         SkillKit.Skill("Rides", 1.6f, skill =>
         {
             skill.Sound(0, "P_SE_Whoosh_3");
-            skill.Every<QorSkillSphereHitElement2>(.2f, 8, .1f, blow =>
+            skill.Every<QorSkillSphereHitElement2>(.17f, 8, .1f, blow =>
             {
                 blow.hitRadius = 1.6f;
                 blow.atkPowerRate = 1;

@@ -64,19 +64,21 @@ internal static class SkillKit
     /// </summary>
     /// <param name="seen">Seconds after that blow.</param>
     /// <param name="overlaps">The next one strikes out before it, so that its own falls soon after.</param>
-    public static void GivesWay(this SceneObject skill, float seen, bool overlaps = false)
+    /// <param name="isAwaited">What was thrown has arrived by then, and the next one strikes out no sooner than the last blow falls.</param>
+    public static void GivesWay(this SceneObject skill, float seen, bool overlaps = false, bool isAwaited = false)
     {
         // A little less than the quickest needs from striking out to its first blow. What falls from above does so later than it is called.
-        const float flight = .15f, shortest = .4f, lead = .3f, leadOfFalling = .1f;
+        const float shortest = .4f, lead = .3f, leadOfFalling = .1f;
+        var flight = isAwaited ? BattleEffects.ThrowTime : .15f;
         var own = skill.Get<QorSkill2>()!;
         var elements = skill.GetAllBelow<QorSkillBaseElement2>(inactive: true);
         own.intervalTime = MathF.Min(own.intervalTime, MathF.Max(elements.Max(End), shortest) + seen);
         if (overlaps)
-            own.leadTime = elements.Any(IsThrown) ? leadOfFalling : lead;
+            own.leadTime = isAwaited ? seen : elements.Any(IsThrown) ? leadOfFalling : lead;
 
         static bool IsThrown(QorSkillBaseElement2 element) => element.GetType().Namespace!.Contains(".Targets", StringComparison.Ordinal);
 
-        static float End(QorSkillBaseElement2 element)
+        float End(QorSkillBaseElement2 element)
         {
             if (!IsThrown(element) && element is not (StrikingElement or LastingEffectElement or DamagingElement))
                 return 0;

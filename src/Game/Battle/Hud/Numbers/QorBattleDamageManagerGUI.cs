@@ -50,10 +50,7 @@ public partial class QorBattleDamageManagerGUI : QorBattleGUIBase
             (dtype, damage, attributeDamage) = (QorBattleDamageGUI.DamageType.Recovery, -damage, 0);
         var critical = criticalData?.IsCriticalAttack() == true && damage >= QorBattleDamageGUI.BelowBump;
         if (dtype != QorBattleDamageGUI.DamageType.Coin)
-        {
-            numbers.MakeWay();
-            words.Alive()?.MakeWay();
-        }
+            MakeWay();
         var number = numbers.AddNumber(dtype, damage, attributeDamage, worldPos, critical, animeTypeDamageGUI, share, struck);
         if (breakRebirth)
             AddBreakRebirth(worldPos);
@@ -62,7 +59,11 @@ public partial class QorBattleDamageManagerGUI : QorBattleGUIBase
     }
 
     /// <param name="isMissed">Nobody warded it off: the attacker struck beside the unit.</param>
-    public void AddBlock(Vector3 worldPos, bool isMissed = false) => words.Alive()?.AddWord(isMissed ? "word_miss" : "word_block", worldPos, 0);
+    public void AddBlock(Vector3 worldPos, bool isMissed = false)
+    {
+        MakeWay();
+        words.Alive()?.AddWord(isMissed ? "word_miss" : "word_block", worldPos, 0);
+    }
 
     void AddBreakRebirth(Vector3 worldPos) => words.Alive()?.AddWord("word_rebirth", worldPos, LowWord);
 
@@ -85,6 +86,12 @@ public partial class QorBattleDamageManagerGUI : QorBattleGUIBase
 
     /// <summary>Takes the numbers of the warm-up away: by now their pictures are loaded.</summary>
     public void PrePoolTemplates() => Clear();
+
+    void MakeWay()
+    {
+        numbers.Alive()?.MakeWay();
+        words.Alive()?.MakeWay();
+    }
 
     void Clear()
     {

@@ -209,7 +209,7 @@ public partial class QorBattleManager
     /// </summary>
     void Hasten()
     {
-        const float each = .18f, perSecond = .12f, usualThrow = 2, most = .7f;
+        const float each = .18f, perSecond = .2f, usualThrow = 2, most = .7f;
         var friends = playerUnits.Count(static unit => unit.Alive() is { battleTurn: > 0 } friend && friend.Check2ndSkillExec());
         if (friends > 0)
             pace.Alive()?.Usual = 1 + MathF.Min(friends * each + MathF.Max(Time.Now - thrownAt - usualThrow, 0) * perSecond, most);

@@ -44,6 +44,8 @@ public class QorPressedGimmick : QorGimmickBattleController2
     public override IEnumerator WaitForUpdatingByGimmickTurn()
     {
         const float reach = 100;
+        while (m_State == State.Back)
+            yield return null;
         if (!IsRunning()
             || !PhysicsWorld.RayCast(Transform.Position with { X = 0 }, -Vector3.UnitY, out var ground, reach,
                 1 << (int)Layer.Default, TriggerHits.Ignore)
@@ -58,6 +60,12 @@ public class QorPressedGimmick : QorGimmickBattleController2
         GoDirectSkill(m_PressSkillName, false, false);
         m_State = State.Wait;
         yield return WaitForSeconds(m_WaitPressedTimeSeconds);
+        // Meanwhile somebody else can have his turn.
+        StartRoutine(GoBack());
+    }
+
+    IEnumerator GoBack()
+    {
         m_State = State.Back;
         yield return Move(m_FirstPosition.Y, m_BackAcceleration, m_BackSpeedLimit);
         m_State = State.None;

@@ -20,6 +20,9 @@ public partial class QorPlayerBattleController2
     /// <summary>A flight that has bounced off something and leads to nobody ends after so many seconds: that long a tap may still save it.</summary>
     const float LastChance = 0.5f, LastChanceAmongCrates = 0.8f;
 
+    /// <summary>Seconds of a flight from which on that time passes faster: whoever still hops about has had several chances.</summary>
+    const float UsualFlight = 2;
+
     /// <summary>Units per second along the stage. Whoever is slower only hops on the spot, and a tap has twice as long when it would strike.</summary>
     const float Crawl = 1.5f;
 
@@ -211,7 +214,7 @@ public partial class QorPlayerBattleController2
         shotEndSpeedCheck |= late;
         if (ignoreShotStopCheck || Battle is not { } battle || battle.CheckTutorialTapPhase() || GetRigidbody() is not { } body)
             return false;
-        astray = hasBounced && Straying(battle, body.Velocity.Z) is > 0 and var share ? astray + share * Time.Frame : 0;
+        astray = hasBounced && Straying(battle, body.Velocity.Z) is > 0 and var share ? astray + share * MathF.Max(flight / UsualFlight, 1) * Time.Frame : 0;
         return shotEndSpeedCheck && body.Velocity.Length() < shotEndSpeed || astray > (SlidesCrates(battle) ? LastChanceAmongCrates : LastChance);
     }
 
@@ -221,13 +224,14 @@ public partial class QorPlayerBattleController2
     {
         return !battle.enemyUnits.Exists(static foe => foe.Alive()?.IsRunning() == true) ? 0
             : AreFar(battle.enemyUnits) && AreFar(battle.gimmickUnits) ? 1
-            : MathF.Abs(speed) < Crawl && !SlidesCrates(battle) ? .5f : 0;
+            : MathF.Abs(speed) < Crawl ? .5f : 0;
 
         bool AreFar(List<QorBattleController2> units)
         {
             foreach (var unit in units)
             {
-                if (unit.Alive()?.IsRunning() != true)
+                // A train that waits for its turn is no aim.
+                if (unit.Alive()?.IsRunning() != true || unit is QorCoasterGimmick)
                     continue;
                 var way = unit.GetTargetPoint().Z - Transform.Position.Z;
                 var ahead = way * speed > 0 ? MathF.Abs(speed) * Outlook : 0;

@@ -37,6 +37,9 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
     /// <summary>Begins in mid-air, where its owner was tapped; the others begin on the ground.</summary>
     public bool IsTap => name.StartsWith(CompanionSkills.Tapped, StringComparison.Ordinal);
 
+    /// <summary>Played by itself in each turn after the kick.</summary>
+    public bool IsForTurns => name.Contains(CompanionSkills.ForTurns, StringComparison.Ordinal);
+
     public UnitDef Unit => unit;
 
     /// <summary>From 1 to 5.</summary>

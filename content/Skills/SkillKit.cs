@@ -80,6 +80,9 @@ internal static class SkillKit
 
         float End(QorSkillBaseElement2 element)
         {
+            // The last blow falls on landing.
+            if (element is QorSkillFlyingMoveElement2 { moveEndSkillName: not "" } loop)
+                return loop.runTime + loop.moveTime;
             if (!IsThrown(element) && element is not (StrikingElement or LastingEffectElement or DamagingElement))
                 return 0;
             return element.runCount < 0 ? float.MaxValue : element.runTime + (element.runCount - 1) * element.runIntervalTime

@@ -89,6 +89,27 @@ public sealed partial class TradeTests
         Assert.InRange(brisa.Transform.Position.Y, -.2f, .5f);
     }
 
+    /// <summary>Otherwise foes would strike at the air below them, and the last blow would be as hard as after a kick.</summary>
+    [Theory]
+    [InlineData("Brisa")]
+    [InlineData("Swift")]
+    [InlineData("Cupola")]
+    public void The_turn_of_who_comes_down_from_above_ends_after_the_last_blow(string name)
+    {
+        stage = 101;
+        var unit = Begin(name);
+        Strengthen();
+        unit.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 1.6f);
+        var turn = battle.StartRoutine(battle.PlaySecondSkill(unit, oneMore: false))!;
+        for (var late = Time.Now + 15; !turn.Done; Host.StepFrame())
+            Assert.True(Time.Now < late, "The turn does not end.");
+
+        var left = Foe.hpPower;
+        Assert.True(left < Foe.hpMaxPower);
+        Seconds(2);
+        Assert.Equal(left, Foe.hpPower);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(-1)]

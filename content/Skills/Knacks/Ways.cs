@@ -458,7 +458,8 @@ internal static class Ways
             loop.startAngle = 0;
             loop.offsetX = 2;
             loop.moveTime = .8f;
-            loop.moveEndSkillName = Landing(move);
+            // After a kick she is up already. From the ground the wind takes her all the way, and she comes down the harder.
+            loop.moveEndSkillName = move.IsForTurns ? Landing(move, 4.4f) : Landing(move);
         });
         move.Skill.Every<QorSkillParticleElement2>(.07f, 11, .1f, wind => wind.particleName = BattleEffects.Bundle + ":Trail").From(.4f);
         Strikes<QorSkillMovingCapsuleHitElement2>(move, .1f, .6f, wind =>
@@ -599,7 +600,7 @@ internal static class Ways
     }
 
     /// <summary>The skill after a jump that ends in another place.</summary>
-    static string Landing(CompanionMove move) => move.Brings("Lands", .7f, skill =>
+    static string Landing(CompanionMove move, float strength = 1.5f) => move.Brings("Lands", .7f, skill =>
     {
         skill.Motion(0, "land");
         // The wave is as large as the unit.
@@ -608,7 +609,7 @@ internal static class Ways
         skill.Shows(0, "Puff", .1f);
         skill.Quake(0, .3f);
         skill.Sound(0, "P_SE_Hit_Heavy_3");
-        skill.Strikes(0, LandingReach * move.Reach, 1.5f * move.Power, move.StruckHard, move.StruckWeak).From(.5f);
+        skill.Strikes(0, LandingReach * move.Reach, strength * move.Power, move.StruckHard, move.StruckWeak).From(.5f);
     }, skill => skill.hitEnemy = skill.hitGimmick = true);
 
     static void Strikes<T>(CompanionMove move, float time, float power, Action<T> set) where T : StrikingElement => move.Skill.At<T>(time, hit =>

@@ -66,7 +66,7 @@ internal static class Marks
         }),
     }.Told();
 
-    public static readonly Knack Itches = Poison<QorSkillPoisonBuffElement3>(("More with each plus.", "毒はプラスごとに強くなる。"),
+    public static readonly Knack Itches = Poison<QorSkillPoisonBuffElement3>(("The poison grows with each plus.", "毒はプラスごとに強くなる。"),
         QorBattlePoisonTable.PoisonType.NormalPoison, spice => (spice.UsePlusNum, spice.PoisonAddPlusList) = (true, spicier))
         .Glowing(new(.95f, .3f, .1f));
 

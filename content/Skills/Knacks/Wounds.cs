@@ -121,7 +121,7 @@ internal static class Wounds
                 BuffType.SuperOnmyouji]));
 
     public static readonly Knack FellsForGood = Of<QorSkillCounterToRevivalAttributeTypeDamageElement>(
-        MoreTo(("foes that don't get up again", "起き上がらない敵"), ToMortals), null, blow => blow.counterToRevivalAttackPowerRate = ToMortals);
+        MoreTo(("foes in their last life", "もう起き上がらない敵"), ToMortals), null, blow => blow.counterToRevivalAttackPowerRate = ToMortals);
 
     public static readonly Knack KnowsOldCostumes = Of<QorSkillFeatureDamageElement>(MoreTo(("foes from the costume attic", "衣装部屋の敵")),
         null,
@@ -253,8 +253,8 @@ internal static class Wounds
     public static readonly Knack Starlight = DrivesDarkAway(Words.Joined([InLight, MoreTo(("dark foes", "闇の敵"))]));
 
     public static readonly Knack Smothers = Of<QorSkillPercentDamageAndBuffElement>(
-        Words.Around(("Each blow only takes {0}% of the HP that a foe has left, less from bosses and in later turns.",
-            "攻撃ごとに、敵の残りHPの{0}%だけを奪う。ボスや以降のターンでは少ない。"), Smothered), "soft", blow =>
+        Words.Around(("Each blow only takes {0}% of the HP that a foe has left, less in later turns, and little from bosses.",
+            "攻撃ごとに、敵の残りHPの{0}%だけを奪う。以降のターンでは少なく、ボスからはわずか。"), Smothered), "soft", blow =>
         {
             (blow.percentType, blow.percentDamage) = (PercentDamageType.NowHP, Smothered);
             // What stops a blow stops this one, too, and wears by it.

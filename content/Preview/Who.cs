@@ -99,6 +99,8 @@ internal sealed class Who
         Line("skill", $"{who.Skill.En} {who.Skill.Ja}");
         Line("", who.SkillNote.En);
         Line("", who.SkillNote.Ja);
+        foreach (var gift in PartyTrait.Of(who))
+            Line("party", $"{gift.Name.En}: {gift.Note.En}");
         foreach (var weapon in who.Weapons)
             Line("weapon", $"{weapon.Id} {weapon.Name.En} {weapon.Name.Ja}");
         foreach (var stage in Stages.Everywhere)

@@ -25,8 +25,8 @@ internal static class NoticeBoard
         scene.Rows.Nothing = room.Strip("Empty", 190, 240);
         scene.Nothing =
         [
-            scene.Rows.Nothing.Nothing("no_hook", ("Every wish on this board has come true.", "この掲示板の願いは、全部かないました。"), 0, 0, 440),
-            scene.Rows.Nothing.Nothing("no_hook", ("Not a single note yet.", "まだ一枚もありません。"), 0, 0, 440),
+            scene.Rows.Nothing.Nothing("no_hook", ("All quests are done.", "クエストは、全部達成しました。"), 0, 0, 440),
+            scene.Rows.Nothing.Nothing("no_hook", ("No quest done yet.", "達成したクエストは、まだありません。"), 0, 0, 440),
         ];
         scene.PopupMenu = Details(room.Front.Child("Quest").At(0, 0, WindowZ), scene);
         o.SetLayerTree((int)Layer.UI2D);

@@ -20,7 +20,7 @@ internal static partial class PostHatch
         screen.Rows = room.Rows("Letters", 12, 92, RowPitch);
         screen.Rows.RowTemplate = LetterRow;
         screen.Rows.Nothing = room.Strip("Empty", 170, 230)
-            .Nothing("no_letter", ("Only a spider lives here. Friends write now and then.", "住んでいるのはクモだけ。フレンドから、ときどき手紙が来ます。"), 0, 0, 440);
+            .Nothing("no_letter", ("Nothing now. Letters, gifts and requests come here.", "今は何もありません。手紙や贈り物、申請がここにとどきます。"), 0, 0, 440);
         var foot = room.Footer();
         screen.ReceiptHistoryButton = foot.Button("Receipts", Look.Blue, ("Gifts so far", "贈り物の履歴"), -140, 0, 220, screen,
             nameof(screen.TapReceiptHistoryButton), 64);

@@ -35,7 +35,7 @@ internal static partial class PostHatch
         screen.Rows = list.Rows("Friends", 54, 92, RowPitch, lower: Room.Thumb);
         screen.Rows.Nothing = list.Strip("Empty", 200, 250)
             .Nothing("no_hook",
-                ("Nobody on the string yet. Whoever helps you in a battle could become a friend.", "まだだれもいません。戦いを助けてくれた人と、フレンドになれます。"), 0, 0, 440);
+                ("No friends yet. Whoever helps you in a battle could become one.", "まだだれもいません。戦いを助けてくれた人と、フレンドになれます。"), 0, 0, 440);
         list.Footer().Button("Find", Look.Go, ("Find friends", "フレンドを探す"), 0, 0, 270, screen, nameof(screen.AddFriend), 64);
 
         screen.FriendStatus = Friend(room with { Desk = room.Desk.Child("Friend") }, screen);

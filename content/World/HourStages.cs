@@ -25,7 +25,7 @@ internal static class HourStages
             EventStageType.Seasonal, FromHour: 12, Hours: Hours)
         {
             Isle = TownClock, Group = 2002, Rags = [(2510002, 50), (2510003, 30), (2530002, 20)],
-            Price = (10, ("For the bowl. Eat up: there is something at the bottom.", "お皿の代金です。残さず食べれば、底に何かがあります。")),
+            Price = (10, ("Soup for one battle. You win a bag with food for pets.", "バトル1回分のスープ代です。ペットの食べ物の袋が手に入ります。")),
         },
         // Cold feet: whoever has flown has to warm himself first.
         new(new(10123, ("The Afternoon Frost", "午後の霜"), Items.BigStone,
@@ -38,8 +38,8 @@ internal static class HourStages
             EventStageType.Guerrilla, FromHour: 21, Hours: Hours)
         {
             Isle = TownClock, Group = 2004, Jewels = [(Items.BellStone, 50), (Items.LuckyStar, 30), (Items.GreatGift, 20)],
-            Price = (30, ("Oil for your lamp. He may leave a box behind when he runs.", "手さげランプの油代です。逃げるとき、箱を落とすかもしれません。")),
-            Again = ("He knows your face now: tonight he comes out only for a ticket.", "もう顔を覚えられました。今夜は、チケットがないと出てきません。"),
+            Price = (30, ("Lamp oil for one battle. You win a jewel box.", "バトル1回分のランプの油代です。宝石箱が手に入ります。")),
+            Again = ("You have been here tonight: another battle takes a red ticket.", "今夜はもう来ています。もう一度戦うには、赤チケットが必要です。"),
         },
     ];
 }

@@ -122,6 +122,7 @@ internal static class OwnWeapons
         ["Quill Express"] = better,
         ["Dunnock Ridge"] = Words.Joined([better, EffectWords.HarderOnBosses(Isles.Pricked)]),
         ["Rill of the Fountains"] = Words.Joined([("Later attacks have all forms at once.", "あとの攻撃は、すべての形を同時に使う。"), EffectWords.HarderOnBosses(Isles.Pricked)]),
+        ["Copper Fortune"] = ("If this is your own trade, some cards let you turn one more.", "自分の職なら、もう1枚めくれる札がまざる。"),
         ["Tumble Aloft"] = EffectWords.HarderOnBosses(Isles.Pricked),
         ["Mother Bobbin"] = EffectWords.HarderOnBosses(Isles.Pricked),
         ["Bobbin Upright"] = EffectWords.HarderOnBosses(Isles.Pricked),

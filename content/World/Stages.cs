@@ -146,7 +146,7 @@ internal static class Stages
         },
             EventStageType.Guerrilla, FromHour: 18, Hours: 2)
         {
-            Price = (20, ("Lamp oil for the way. The fireflies follow the light.", "道を照らすランプの油代です。蛍は光についてきます。")),
+            Price = (20, ("Lamp oil for one battle. Fireflies that you light strike the tent.", "バトル1回分のランプの油代です。明かりをつけた蛍が、テントを攻撃します。")),
             Discount = 25,
         },
         new(new(10003, ("High Water", "大潮"), Items.Stone,
@@ -272,7 +272,7 @@ internal static class Stages
             EventStageType.CheckerBasters)
         {
             Days = weekend, Isle = OddsAndEnds, Group = 1004, Tiaras = 5,
-            Toll = ([(Items.LostEcho, 1)], ("Nobody sits down here empty-handed, and nobody brings a helper.", "手ぶらでは座れません。助っ人も連れていけません。")),
+            Toll = ([(Items.LostEcho, 1)], ("Each battle takes this. No helper can come along.", "バトルのたびに、これを渡します。助っ人は連れていけません。")),
         },
 
         new(new(10023, ("The Top Shelf", "上の棚"), Items.Stone,
@@ -364,7 +364,7 @@ internal static class Stages
             EventStageType.CheckerBasters)
         {
             Days = weekend, Isle = OddsAndEnds, Group = 1007, Tiaras = 1,
-            Toll = ([(Items.FairButton, 1)], ("One button, one dip. Whatever you catch is yours.", "ボタンひとつで一回。つかんだものは、ぜんぶあなたのもの。")),
+            Toll = ([(Items.FairButton, 1)], ("Each battle takes one button. You keep all that you win.", "バトルのたびに、ボタンを1個渡します。勝ち取った物は、ぜんぶあなたのもの。")),
         },
 
         // Each brings something else, and all of it goes into one pot.
@@ -374,7 +374,7 @@ internal static class Stages
         {
             Days = weekend, Isle = OddsAndEnds, Group = 1008, Jewels = [(Items.BellStone, 50), (Items.LuckyStar, 30), (Items.GreatGift, 20)],
             Toll = ([(Items.FairButton, 2), (Items.LostEcho, 1), (1030002, 1)],
-                ("A button for the soup, a sound for the song, and a fibre to tie your napkin.", "スープにボタン、歌に響き、ナプキンを結ぶ糸。")),
+                ("Each battle takes these. You win a jewel box.", "バトルのたびに、これらを渡します。宝石箱が手に入ります。")),
         },
 
         // The guests fight here, so that players see their skills before calling them.

@@ -84,6 +84,9 @@ internal static class EffectWords
     /// <param name="place">In a row of several numbers, from 0 on.</param>
     public static float Setting(int id, int place) => float.Parse(settings.Value[id].Split('$')[place], CultureInfo.InvariantCulture);
 
+    /// <summary>All of them, in a row of several whole numbers.</summary>
+    public static int[] Settings(int id) => Array.ConvertAll(settings.Value[id].Split('$'), Number);
+
     /// <summary>Percent of a common foe's hit points that washing takes.</summary>
     /// <param name="level">Row of the table of poisons.</param>
     public static int Washed(int level)
@@ -215,7 +218,8 @@ internal static class EffectWords
     static Dictionary<int, string> ReadSettings() =>
         Read("Texts", "values.csv").Where(row => int.TryParse(row[0], out _)).ToDictionary(row => Number(row[0]), row => row[1]);
 
-    static string[][] Read(params string[] path) =>
+    /// <summary>The rows of a file of this project, the first with the names of the columns.</summary>
+    public static string[][] Read(params string[] path) =>
         [.. CsvFile.Read(File.ReadAllText(Path.Combine([ContentBuild.FindFolder(), .. path]))).Select(row => row.Cells)];
 
     static int Number(string cell) => int.Parse(cell, CultureInfo.InvariantCulture);

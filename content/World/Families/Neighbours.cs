@@ -152,7 +152,9 @@ internal static class Neighbours
     static void GoesOffOnce(QorOdateButaPlayerBattleController2 unit, UnitDef who) =>
         (unit.tapSkillNames, unit.forceRestoreNextWave) = (who.SkillNames("Once"), true);
 
-    /// <summary>By skill level: percent of blows that the party is spared, and the factor of the smallest ones' blows.</summary>
+    /// <summary>By skill level: percent of damage that the party is spared, and the factor of the blows of a party of small ones.</summary>
+    public static readonly float[] Covered = [6, 8, 10, 12, 15], SmallOnes = [1.05f, 1.06f, 1.07f, 1.08f, 1.1f];
+
     static void Covers(QorDouwaRedRidingHoodPlayerBattleController unit, UnitDef who) =>
-        (unit.RedRidingHoodProtectEffectRate, unit.CuteIsJusticeEffectRate) = ([6, 8, 10, 12, 15], [1.05f, 1.06f, 1.07f, 1.08f, 1.1f]);
+        (unit.RedRidingHoodProtectEffectRate, unit.CuteIsJusticeEffectRate) = (Covered, SmallOnes);
 }

@@ -61,7 +61,7 @@ internal static class TraitRows
         (GrownUp, Green, ("As good as grown", "もう一人前"), ("The skill is as strong as it gets.", "技がいちばん強くなった。")),
     ];
 
-    const int Half = 21, Twice = 22, Master = 23, Friend = 24, ShotUp = 25, GrownUp = 26, FirstTalent = 30, FirstLater = 100;
+    const int Half = 21, Twice = 22, Master = 23, Friend = 24, ShotUp = 25, GrownUp = 26, FirstTalent = 30, FirstLater = 100, FirstOfParty = 300;
 
     /// <summary>Copies beyond the first with which a seedling plays its greater skill, and with which that does not grow any more.</summary>
     public const int Sprouts = 5, FullyGrown = 9;
@@ -77,6 +77,8 @@ internal static class TraitRows
             Trait(id, color, name, note);
         foreach (var (i, talent) in Talent.All.Index())
             Trait(FirstTalent + i, Blue, talent.Name, talent.Note);
+        foreach (var (i, gift) in PartyTrait.All.Index())
+            Trait(FirstOfParty + i, Yellow, gift.Name, gift.Note);
         foreach (var later in LaterTrait.All)
         {
             Trait(IdOf(later, isOpen: true), Green, later.Name, later.Note);
@@ -151,11 +153,12 @@ internal static class TraitRows
         .Select(find => (find.Copies, IdOf(Array.Find(Talent.All, talent => talent.Filter == MemberFilterType.TreasureBox)!)))
         .OrderBy(find => find.Copies).Take(1);
 
-    /// <summary>Narrow lists show the first two or three. Gifts change the first.</summary>
+    /// <summary>Narrow lists show the first two or three, so what all gain by him comes early. Gifts change the first.</summary>
     static IEnumerable<int> TraitsOf(UnitDef unit) =>
     [
         1 + Array.FindIndex(growths, trait => trait.Growth == unit.Growth),
-        .. Talent.Of(unit).Take(MostTraits - 2).Select(IdOf),
+        .. PartyTrait.Of(unit).Select(gift => FirstOfParty + Array.IndexOf(PartyTrait.All, gift)),
+        .. Talent.Of(unit).Take(MostTraits - 2 - PartyTrait.Of(unit).Count()).Select(IdOf),
         .. unit.Attribute != Attribute.None ? (int[])[IdOf(unit.Side)] : [],
     ];
 

@@ -74,7 +74,7 @@ internal static class ThingFacts
         if (CarrierOf(id) is > 0 and var carrier)
             return [Text(AttackText, power), learned, SkillWith(id, carrier), Leader(id)];
         if (Rules.CheckPrincessDressCategory(category) || Rules.CheckPrinncessAccseCategory(category))
-            return [.. Effects("mst_princess_datas", id, power), learned, SecondEffect(id, level), Order(id, level), Dream(id), Leader(id), Helps(id)];
+            return [.. Effects("mst_princess_datas", id, power), SecondEffect(id, level), learned, Order(id, level), Dream(id), Leader(id), Helps(id)];
         if (Rules.UpgradeCategoryCheck(category))
             return [Text(WorthText, Value(id, "refining_value")), Suits(category), (ItemCategory)category == MAGIC_EVENT_STONE ? Tables.GetText(FreeText) : ""];
         if (Rules.RecipeCategoryCheck(category))
@@ -87,8 +87,8 @@ internal static class ThingFacts
             ACCSE =>
                 [
                     .. Effects("mst_accessory_datas", id, Tables.GetIntFromLabel("mst_accessory_datas", id, accessoryPowerAtLevel[level])),
-                    // Whoever wears it has the last beside what the party gets.
-                    learned, Text(HealthText, power),
+                    // Whoever wears it has this beside what the party gets.
+                    Text(HealthText, power), learned,
                 ],
             SUPPORTER or EVOLUTION_SUPPORTER => Pet(id, Math.Max(level, 1)),
             SUPPORTER_UPGRADE_STONE => [Text(FoodText, Value(id, "refining_value"))],

@@ -77,7 +77,13 @@ public partial class QorNpcBuff
         or Types.WeaponExpUp or Types.AccessoriExpUp or Types.DressExpUp or Types.GoodsExpUp
         or Types.VadirolMirai2013HatsuneMiku or Types.YukiMiku2013PlatinumBoxPlusOne
         or Types.JewelPlus or Types.RagBagPlus or Types.MaterialDropUp or Types.JewelDropUp or Types.ForcedThiefPlus
-        or Types.ForbidShotCountDecrement1 or Types.POWaitCountDecrement1;
+        or Types.ForbidShotCountDecrement1 or Types.POWaitCountDecrement1 || IsOwnStrength(type);
+
+    /// <summary>What makes only its bearer stronger: others may have it, too, and nobody would know whom it means without their names.</summary>
+    static bool IsOwnStrength(Types type) => type is Types.ATFieldNeutralize or Types.MahouSyoujo or Types.FairyTailDragonSlayer
+        or Types.SevenSinAttackToRedDemon or Types.SuicideAttackAwakedEva13th or Types.SuicideAttackMagiToYorishiro
+        or Types.SuicideAttackToReZeroEnemy or Types.ReZeroFavorOfWitch or Types.ToZedureEnemy or Types.ToInuCurryEnemy or Types.ToLilithEnemy
+        or Types.ToDarknessElementEnemy or Types.ToLightingElementEnemy or Types.ToDouwaEnemy;
 
     /// <summary>120 percent read "1.2".</summary>
     static string GetExpUpBuffText(int value) => CalcExpUpBuffRate(value).ToString("#.##", CultureInfo.InvariantCulture);
@@ -96,15 +102,19 @@ public partial class QorNpcBuff
 
     /// <summary>
     /// Lines for the start of a battle. Bonuses on the same experience share a line, as each of them names the whole rate; equal bonuses of several
-    /// members share one with their number.
+    /// members share one with their number, or with their names.
     /// </summary>
     internal static List<string?> LinesOf(List<QorNpcBuff> buffs) =>
     [
         .. buffs.DistinctBy(buff => BuffTypeToPrincessSubPowType(buff.Type) > 0 ? (object)buff.Type : buff)
-            .Select(buff => buff.GuiText)
-            .GroupBy(line => line)
-            .Select(same => same.Count() > 1 && !string.IsNullOrEmpty(same.Key) ? $"{same.Key} (×{same.Count()})" : same.Key),
+            .GroupBy(buff => buff.GuiText)
+            .Select(same => string.IsNullOrEmpty(same.Key) ? same.Key
+                : IsOwnStrength(same.First().Type) ? same.Key + QorDataTableManager.InBrackets(string.Join(QorDataTableManager.Comma, same.Select(NameOf).Distinct()))
+                : same.Count() > 1 ? $"{same.Key} (×{same.Count()})" : same.Key),
     ];
+
+    static string NameOf(QorNpcBuff buff) =>
+        string.IsNullOrEmpty(buff.charaName) ? QorDataTableManager.Instance.GetItemNameFromID(buff.JobID) : buff.charaName;
 
     string GetEquipWeaponName() => QorDataTableManager.Instance.GetItemNameFromID(EquipID);
 

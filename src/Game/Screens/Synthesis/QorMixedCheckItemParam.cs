@@ -24,20 +24,38 @@ public class QorMixedCheckItemParam : Component
             detail.Transform.LocalPosition = detail.Transform.LocalPosition with { Y = named.Transform.LocalPosition.Y };
     }
 
-    /// <summary>Where there are more facts than lines, short neighbours share one. The last are left out if they don't fit that way either.</summary>
-    List<string> Arranged(IEnumerable<string> facts)
+    /// <summary>Where there are more facts than lines, short ones share one. As many of the last are left out as don't fit that way either.</summary>
+    string[] Arranged(IEnumerable<string> facts)
+    {
+        string[] all = [.. facts.Where(words => words != "")];
+        if (Lines.Length == 0)
+            return all;
+        for (var count = all.Length; count > Lines.Length; count--)
+            if (Shared(all[..count]) is { } told)
+                return told;
+        return all[..Math.Min(all.Length, Lines.Length)];
+    }
+
+    /// <summary>Neighbours share a line before others do. Null when they need more lines than there are.</summary>
+    string[]? Shared(IEnumerable<string> facts)
     {
         const string gap = "   ";
-        List<string> told = [.. facts.Where(words => words != "")];
-        while (Lines.Length > 0 && told.Count > Lines.Length)
+        List<string> told = [.. facts];
+        while (told.Count > Lines.Length)
         {
-            var (first, both) = Enumerable.Range(0, told.Count - 1).Select(i => (i, told[i] + gap + told[i + 1])).MinBy(pair => WidthOf(pair.Item2));
-            if (WidthOf(both) > Lines[0].LineWidth)
-                break;
-            told[first] = both;
-            told.RemoveAt(first + 1);
+            var pairs = from first in Enumerable.Range(0, told.Count)
+                        from second in Enumerable.Range(first + 1, told.Count - first - 1)
+                        let both = told[first] + gap + told[second]
+                        let width = WidthOf(both)
+                        where width <= Lines[0].LineWidth
+                        orderby second - first, width
+                        select (first, second, both);
+            if (pairs.FirstOrDefault() is not { both: { } line } pair)
+                return null;
+            told[pair.first] = line;
+            told.RemoveAt(pair.second);
         }
-        return told;
+        return [.. told];
     }
 
     float WidthOf(string words) => (Lines[0].Font.Alive() ?? Font.BuiltIn).PrintedSize(words).X * Lines[0].Transform.LocalScale.X;

@@ -51,6 +51,20 @@ public sealed class PartyBonusTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_is_stronger_here_is_named_before_the_battle()
+    {
+        const string text = "Strikes coats harder.";
+        run.Rules.Text(1, "Wren");
+        run.Rules.Text(6002024, text);
+        var record = run.Rules.State.BattleData;
+        record.NpcBuffs = [];
+        // Wren brings it twice, by what she is and by the place.
+        foreach (var buff in (QorNpcBuff[])[new(ToDouwaEnemy, 0, Wren, true), new(ToDouwaEnemy, 0, Wren, true), new(ToDouwaEnemy, 0, Sedge, false) { charaName = "Robin" }])
+            record.AddNpcBuff(buff);
+        Assert.Equal([$"{text}（Wren、Robin）"], QorNpcBuff.LinesOf(record.NpcBuffs));
+    }
+
+    [Fact]
     public void The_leaders_weapon_strengthens_members_by_how_many_fit()
     {
         // 5 % for each of Wren and Sedge at level 0, 8 % at level 1; only the two receive it.

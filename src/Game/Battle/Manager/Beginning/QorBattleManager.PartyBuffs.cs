@@ -141,12 +141,19 @@ public partial class QorBattleManager
         }
     }
 
-    /// <summary>The bonuses of the party as announced before the battle, with one title for each member.</summary>
-    List<QorNpcBuff> ConvertDeckEffectDataToNpcBuff() =>
-    [
-        .. m_DeckEffectDatas.DistinctBy(effect => effect.BoundaryCount)
-            .Select(effect => new QorNpcBuff(effect.TitleTextId, effect.JobId, effect.IsNpc, effect.CharacterName)),
-    ];
+    /// <summary>The bonuses of the party as announced before the battle, with one entry for each member.</summary>
+    List<QorNpcBuff> ConvertDeckEffectDataToNpcBuff()
+    {
+        return
+        [
+            .. m_DeckEffectDatas.Where(effect => !effect.IsAboutAttributes || IsAttributeBattle()).GroupBy(effect => effect.BoundaryCount)
+                .Select(effects => Entry(effects.First(), effects.Select(effect => effect.EffectGuiText))),
+        ];
+
+        // Its title alone tells nobody what it does.
+        static QorNpcBuff Entry(QorDeckEffectData first, IEnumerable<string> effects) =>
+            new(first.TitleTextId, first.JobId, first.IsNpc, first.CharacterName) { GuiText = string.Join(QorDataTableManager.Comma, effects) };
+    }
 
     void ApplyPoWaitCountMinusBuff()
     {

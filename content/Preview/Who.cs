@@ -99,6 +99,7 @@ internal sealed class Who
         Line("skill", $"{who.Skill.En} {who.Skill.Ja}");
         Line("", who.SkillNote.En);
         Line("", who.SkillNote.Ja);
+        Line("traits", string.Join(", ", Talent.Of(who).Select(talent => talent.Name.En)));
         foreach (var gift in PartyTrait.Of(who))
             Line("party", $"{gift.Name.En}: {gift.Note.En}");
         foreach (var weapon in who.Weapons)

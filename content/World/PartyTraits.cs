@@ -32,13 +32,12 @@ internal sealed record PartyTrait(int[] Jobs, Words Name, Words Note)
             ("Dress skills are ready one kick sooner.", "衣装の技が、キック1回ぶん早く使える。")),
         new(EffectWords.Settings(ShortenRests), ("Short rest", "短いお休み"),
             ("Where kicked companions rest, they rest one turn less.", "キックした仲間が休む場所で、お休みが1ターン短くなる。")),
-        new([TeaHostess], ("Under the cosy", "ティーコゼーの下"), Words.Joined(
-        [
-            Words.Around(("As your own trade or a helper's: the party takes {0} to {1}% less damage.", "自分の職か助っ人なら、全員が受けるダメージ-{0}～{1}%。"),
-                (int)Neighbours.Covered[0], (int)Neighbours.Covered[^1]),
-            Words.Around(("As your own, with only small companions: attack +{0} to {1}%.", "自分の職で小さな仲間だけなら、攻撃+{0}～{1}%。"),
-                EffectWords.Share(Neighbours.SmallOnes[0] - 1), EffectWords.Share(Neighbours.SmallOnes[^1] - 1)),
-        ])),
+        new([TeaHostess], ("Under the cosy", "ティーコゼーの下"),
+            Words.Around(("As your own trade or a helper's: party takes {0} to {1}% less damage.", "自分の職か助っ人なら、全員が受けるダメージ-{0}～{1}%。"),
+                (int)Neighbours.Covered[0], (int)Neighbours.Covered[^1])),
+        new([TeaHostess], ("Small ones", "小さな仲間"),
+            Words.Around(("As your own trade, with only small companions: attack +{0} to {1}%.", "自分の職で小さな仲間だけなら、攻撃+{0}～{1}%。"),
+                EffectWords.Share(Neighbours.SmallOnes[0] - 1), EffectWords.Share(Neighbours.SmallOnes[^1] - 1))),
     ];
 
     public static IEnumerable<PartyTrait> Of(UnitDef unit) => All.Where(trait => trait.Jobs.Contains(unit.Job));

@@ -55,8 +55,8 @@ internal sealed record LaterTrait(int Copies, Words Name, Words Note)
         thread = Teaches(("Good thread", "いい糸"), Taught(("Dresses", "衣装")), "d_exp_rate"),
         cloth = Teaches(("Polishing cloth", "みがき布"), Taught(("Accessories", "アクセサリー")), "a_exp_rate"),
         pockets = Teaches(("Deep pockets", "大きなポケット"), Taught(("Goods", "小物")), "p_exp_rate"),
-        basket = Leaves(("Full basket", "かごいっぱい"), ("Foes leave more materials.", "敵の落とす素材が増える。"), "mst_extra_material_buff"),
-        eye = Leaves(("Eye for glitter", "光り物好き"), ("Jewel boxes turn up more often.", "宝石箱が見つかりやすくなる。"), "mst_extra_jewel_buff");
+        basket = Leaves(("Full basket", "かごいっぱい"), ("Materials", "素材"), "mst_extra_material_buff"),
+        eye = Leaves(("Eye for glitter", "光り物好き"), ("Jewel boxes", "宝石箱"), "mst_extra_jewel_buff");
 
     /// <summary>By family: how it calls what it learns for battles, that itself, and what it learns for home.</summary>
     static readonly Dictionary<Family, (Words Name, Lesson Soon, Gain Late)> families = new()
@@ -130,8 +130,13 @@ internal sealed record LaterTrait(int Copies, Words Name, Words Note)
             gain[each] = each == column ? 100 + More + EachMore * more : 100;
     });
 
-    static Gain Leaves(Words name, Words note, string table) => new(name, note, (tables, row, more, source) =>
-        tables[table].Add(row, source).Fill("skill_lv{0}", 1, Enumerable.Range(1, UnitRows.SkillLevels).Select(level => 2 * level + more)));
+    static Gain Leaves(Words name, Words things, string table) =>
+        new(name, Words.Around(("{0} +{1} to {2}%, by skill level and plus.", "{0}+{1}～{2}%。技のレベルとプラスで増える。"), things,
+            Left(1, Late), Left(UnitRows.SkillLevels, Most)), (tables, row, more, source) =>
+            tables[table].Add(row, source).Fill("skill_lv{0}", 1, Enumerable.Range(1, UnitRows.SkillLevels).Select(level => Left(level, Late + more))));
+
+    /// <summary>Percent that foes leave more.</summary>
+    static int Left(int level, int copies) => 2 * level + copies - Late;
 
     /// <param name="Adds">The rule, to the unit.</param>
     internal sealed record Lesson(Words Note, Action<SceneObject> Adds);

@@ -56,7 +56,7 @@ internal static class TraitRows
         (Twice, Red, ("Dearly loved", "みんなに愛されて"), LovedBy(TwiceAsStrong)),
         (Master, Yellow, ("Master hand", "その道の名人"),
             ($"Attack and HP +{ForEachWeapon}% for each weapon of the trade that you own.", $"同じ職の武器をひとつ持つごとに、攻撃とHP+{ForEachWeapon}%。")),
-        (Friend, Yellow, ("Old friend", "なじみの客"), ("Brings souvenirs: each coin is worth a little more.", "おみやげつき。コインの値打ちが少し上がる。")),
+        (Friend, Yellow, ("Old friend", "なじみの客"), Words.Around(("Coins +{0} to {1}%, by skill level.", "コインの価値+{0}～{1}%。技のレベルで増える。"), ShareOfCoin(souvenirs[0]), ShareOfCoin(souvenirs[^1]))),
         (ShotUp, Green, ("Shot up", "ぐんとのびた"), ("The skill is stronger, and reaches farther.", "技が強くなり、遠くまでとどく。")),
         (GrownUp, Green, ("As good as grown", "もう一人前"), ("The skill is as strong as it gets.", "技がいちばん強くなった。")),
     ];
@@ -139,6 +139,9 @@ internal static class TraitRows
             (row["name_text"], row["info_text"], row["type"]) = (NameTexts + id, NoteTexts + id, color);
         }
     }
+
+    /// <summary>In percent, rounded as on the cards of things.</summary>
+    static int ShareOfCoin(int worth) => (int)MathF.Round(worth * 100f / QorBattleData2.PlainCoin, MidpointRounding.AwayFromZero);
 
     static Words LovedBy(int copies) =>
         ($"Attack and HP +{copies * ForEachCopy}%, thanks to your gifts.", $"贈り物のおかげで、攻撃とHP+{copies * ForEachCopy}%。");

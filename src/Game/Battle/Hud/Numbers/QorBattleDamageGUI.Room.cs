@@ -16,7 +16,7 @@ public partial class QorBattleDamageGUI
     internal const int BelowBump = 10;
 
     /// <summary>Design units between the numbers of two neighbours, and world units in height within which they are neighbours.</summary>
-    const float BetweenColumns = 8, SameHeight = 2.5f;
+    const float BetweenColumns = 16, SameHeight = 2.5f;
 
     readonly List<Bounds> taken = [];
     readonly List<float> columns = [];
@@ -87,6 +87,16 @@ public partial class QorBattleDamageGUI
         var last = edge - width / 2;
         for (var i = places.Count - 1; i >= 0; i--, last -= width)
             places[i] = last = MathF.Min(places[i], last);
+    }
+
+    /// <summary>World units by which a number would rise into the battle's gauge and counters, where it couldn't be read.</summary>
+    float TooHigh(in Floating number)
+    {
+        if (number.Type == DamageType.Coin || Eye is not { } camera || QorBattleManager.Instance.Alive()?.battleHpManagerGUI.Alive() is not { } bars)
+            return 0;
+        var view = new HudView(camera);
+        var top = view.Place(camera.WorldToViewport(number.World)).Y + RiseOf(number) + number.Height / 2;
+        return MathF.Max(top - (view.Height - (view.IsUpright ? bars.topV : bars.topH)), 0) * 2 * camera.Size / view.Height;
     }
 
     static Camera? Eye => QorBattleManager.Instance.Alive()?.battleCameraScr.Alive()?.nowCamera.Alive();

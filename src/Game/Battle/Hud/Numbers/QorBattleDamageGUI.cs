@@ -134,6 +134,7 @@ public partial class QorBattleDamageGUI : Widget
             Tilt = type == DamageType.EnemyDamage ? Rand.Aside.Range(-tilt, tilt) : 0,
         };
         number.Life = LifeOf(number.Height);
+        number.World.Y -= TooHigh(number);
         number.Offset.X += ColumnOf(struck, number);
         number.Offset.Y = RoomAbove(number);
         all.Add(number);
@@ -240,19 +241,20 @@ public partial class QorBattleDamageGUI : Widget
     {
         var age = floating.Age;
         var size = floating.Height * pop.At(Math.Min(age, PopTime));
-        var rise = floating switch
-        {
-            { Type: DamageType.Coin } => coinMoveDistance,
-            { Anime: AnimeType.Good } => goodDamageMoveDistance,
-            { Anime: AnimeType.Bad } => badDamageMoveDistance,
-            _ => usualMoveDistance,
-        };
-        place += floating.Offset + new Vector2(0, rise * Eased(Math.Min(age / RiseTime, 1)));
+        place += floating.Offset + new Vector2(0, RiseOf(floating) * Eased(Math.Min(age / RiseTime, 1)));
         var alpha = Math.Clamp((floating.Life - age) / FadeTime, 0, 1);
         var counted = Math.Clamp((age - CountStart) / CountTime, 0, 1);
         var number = counted >= 1 ? floating.To : floating.From + (long)(counted * (double)(floating.To - floating.From));
         return new(place, size, alpha, number);
     }
+
+    float RiseOf(in Floating floating) => floating switch
+    {
+        { Type: DamageType.Coin } => coinMoveDistance,
+        { Anime: AnimeType.Good } => goodDamageMoveDistance,
+        { Anime: AnimeType.Bad } => badDamageMoveDistance,
+        _ => usualMoveDistance,
+    };
 
     Color ColorOf(in Floating floating, float alpha)
     {

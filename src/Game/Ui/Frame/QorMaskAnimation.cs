@@ -35,8 +35,10 @@ public class QorMaskAnimation : Component
         Object.SetActive(true);
         SetCollider(true);
         finishColliderOff = false;
+        // Between two cards it stays dark.
+        var present = maskSprite.Alive() is { Enabled: true } sheet ? sheet.Alpha : 0;
         SetSprite(true);
-        Play(time, color with { A = alpha }, forward: true);
+        Play(time, color with { A = alpha }, forward: true, color with { A = present });
     }
 
     /// <summary>Takes the touches, but nothing is seen.</summary>
@@ -58,7 +60,7 @@ public class QorMaskAnimation : Component
         if (time > ShortestFade && maskTween != null)
         {
             finishColliderOff = true;
-            Play(time, maskTween.To, forward: false, color);
+            Play(time, maskTween.To, forward: false, color with { A = 0 });
             return;
         }
         finishColliderOff = false;
@@ -100,11 +102,11 @@ public class QorMaskAnimation : Component
             Object.SetActive(false);
     }
 
-    void Play(float time, Color to, bool forward, Color? from = null)
+    void Play(float time, Color to, bool forward, Color from)
     {
         if (maskTween == null)
             return;
-        (maskTween.From, maskTween.To, maskTween.Duration) = ((from ?? to) with { A = 0 }, to, time);
+        (maskTween.From, maskTween.To, maskTween.Duration) = (from, to, time);
         maskTween.Restart(forward);
     }
 

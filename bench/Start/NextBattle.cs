@@ -114,6 +114,8 @@ static class NextBattle
     {
         for (var lesson = TutorialsType2.StartTutorial; lesson <= TutorialsType2.FinishTutorial; lesson++)
             User.SetTutorialsList(lesson);
+        // Comes with a level that some reach before the last of these battles, and has no other answer than yes.
+        User.SetTutorialsList(TutorialsType2.ItemMixed);
         QorNetWorkManager.Instance.SaveUserTutorial(_ => { });
     }
 

@@ -9,8 +9,12 @@ public sealed class Picture(int width, int height)
 
     public byte[] Rgba { get; } = new byte[width * height * 4];
 
+    /// <summary>False in frames that are only played, and not drawn.</summary>
+    public static bool IsOnScreen => Host.IsDrawn;
+
     /// <summary>
-    /// Copies the screen. Correct only after <see cref="Wait.FrameEnd"/>; at other times and without a window the picture is black.
+    /// Copies the screen. Correct only after <see cref="Wait.FrameEnd"/> of a frame that is drawn; at other times and without a window the picture is
+    /// black.
     /// </summary>
     public static Picture FromScreen()
     {

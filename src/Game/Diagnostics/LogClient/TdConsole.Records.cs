@@ -38,7 +38,9 @@ public partial class TdConsole
 
     IEnumerator SendLogFrameEnd(string? type, bool reqLog, string? stackTrace, string? meta0, string? meta1, string? meta2)
     {
-        yield return Wait.FrameEnd;
+        do
+            yield return Wait.FrameEnd;
+        while (!Picture.IsOnScreen);
         screenshot = GetScreenShot();
         SendLogMain(type, reqLog, stackTrace, meta0, meta1, meta2);
     }

@@ -44,7 +44,7 @@ internal static class Callers
     public static readonly Knack KnowsHisTools = new(("Then strikes the nearest foe, but a boss first and harder.",
         "そのあと、いちばん近い敵を攻撃。ボスがいれば先にねらい、より強く攻撃。"));
 
-    public static readonly Knack Salutes = new(("Whenever a friend strikes, the boat strikes, too.", "仲間が攻撃するたび、舟も攻撃。"));
+    public static readonly Knack Salutes = new(("After each kick of a friend, the boat strikes again.", "仲間をキックするたび、そのあと舟も攻撃。"));
 
     static string[] AtAnyLevel(UnitDef who, string skill) => [.. Enumerable.Repeat(Wards.Own(who, skill), 5)];
 

@@ -11,7 +11,7 @@ internal static class Lives
     const float Middle = CompanionSkills.Middle;
 
     /// <summary>Of whoever has <see cref="GettingUp"/>.</summary>
-    public static readonly Words NeverStaysDown = ("Always gets up again at the end of the turn.", "倒れても、ターンの終わりに必ず起き上がる。");
+    public static readonly Words NeverStaysDown = ("When felled, always gets up again at the end of the turn.", "倒れても、ターンの終わりに必ず起き上がる。");
 
     /// <summary>Of whoever has spare lives.</summary>
     public static readonly Words GetsUpAgain = ("Gets up again {0} time(s) when felled.", "倒れても{0}回起き上がる。");

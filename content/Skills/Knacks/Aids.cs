@@ -21,7 +21,7 @@ internal static class Aids
     static readonly Words Stronger = ("Strikes harder with each plus.", "プラスごとに攻撃が強くなる。");
 
     /// <summary>The server plans it for parties with one of these.</summary>
-    public static readonly Knack FindsSecondBox = new(("Extra bosses leave a second box.", "おまけのボスの残す箱が、ひとつ増える。"));
+    public static readonly Knack FindsSecondBox = new(("Extra bosses leave a second box.", "おまけのボスが、箱をもう一つ残す。"));
 
     /// <summary>What three reels can win, which differs between those who spin them.</summary>
     public static readonly Knack WinsExperience = new(("Wins boxes, coins, experience or nothing.", "宝箱・コイン・経験値が当たる。はずれもある。")),
@@ -125,7 +125,7 @@ internal static class Aids
     };
 
     /// <summary>The farthest unit is served first.</summary>
-    public static readonly Knack BowlByBowl = new(Words.Joined([("Heals all friends, one after another.", "仲間全員のHPを、ひとりずつ回復。"), SkillPatterns.Splashes]))
+    public static readonly Knack BowlByBowl = new(Words.Joined([("Heals all friends, one after another.", "仲間全員のHPを、次々に回復。"), SkillPatterns.Splashes]))
     {
         Moves = move =>
         {

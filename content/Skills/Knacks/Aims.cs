@@ -258,7 +258,7 @@ internal static class Aims
     static int Jets(int level) => 1 + (level + 1) / 2;
     static int Tosses(int level) => 1 + level;
 
-    static Knack Branch<T>(Action<T> set, bool seesFar = false) where T : BranchElement => Aim(SkillPattern.Blast.Note(), (move, skill) => skill.At<T>(.4f, bar =>
+    static Knack Branch<T>(Action<T> set, bool seesFar = false) where T : BranchElement => Aim(SkillPatterns.Widely, (move, skill) => skill.At<T>(.4f, bar =>
     {
         // Whoever is near enough for the blow is also reached by it: with a shorter reach he would neither strike nor guard.
         const float near = 4.6f;

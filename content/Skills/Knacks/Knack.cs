@@ -45,6 +45,9 @@ internal sealed record Knack(Words? Note = null)
     /// <summary>In place of the ball in which a pattern strikes once: into a skill, at a time, as wide.</summary>
     public Func<SceneObject, float, float, StrikingElement>? Shape { get; init; }
 
+    /// <summary>With its shape a blow reaches farther than the pattern's would.</summary>
+    public bool IsWide { get; init; }
+
     /// <summary>
     /// Distance of a target at which its owner stops walking in a turn, and strikes: not farther than the blow reaches at the first level, or it would
     /// stand there and strike nobody until the wave ends. The others strike units nearby.

@@ -117,7 +117,7 @@ internal static class Reaches
     /// <summary>Near at hand the cork pops; far targets get the letter.</summary>
     public static readonly Knack PopsOrPosts = new(Words.Around(
         ("{0} If there is none, strikes the {1} farthest, up to {2} at higher levels.", "{0}いなければ、遠い敵{1}体を攻撃。レベルが上がると{2}体まで。"),
-        SkillPattern.Blast.Note(), Letters(1), Letters(CompanionSkills.Levels)))
+        SkillPatterns.Widely, Letters(1), Letters(CompanionSkills.Levels)))
     {
         Sight = Far,
         Moves = move =>

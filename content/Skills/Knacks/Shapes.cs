@@ -24,6 +24,7 @@ internal static class Shapes
         Puddle(honey, radius);
     }) with
     {
+        IsWide = true,
         Adds = (skill, unit) => skill.At<QorSkillCharacterRotationElement>(CompanionMove.BlowOf(unit.Pattern) - .2f, pot =>
         {
             (pot.rotationType, pot.axis, pot.angle) = (QorSkillCharacterRotationElement.RotationType.OneParam, Vector3.UnitX, 40);
@@ -41,7 +42,7 @@ internal static class Shapes
     {
         (dough.keepTime, dough.customModelSize) = (.2f, 5);
         (dough.hitColliders, dough.customModelSizeHitColliders) = ([Puddle(dough, radius)], [Puddle(dough, 1.6f * radius, "Wide")]);
-    });
+    }) with { IsWide = true };
 
     public static readonly Knack LetsThemSleep = Of<QorSkillModeCheckCapsuleHitElement>(null, (pillow,
         radius) =>

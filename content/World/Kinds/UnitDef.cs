@@ -60,7 +60,7 @@ internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attri
             // The pattern tells whom it strikes.
             var notes = Knacks.Where(knack => knack.Note != null).OrderBy(knack => knack.Tells).Select(knack => knack.Note!.Value);
             if (FollowsPattern)
-                notes = notes.Prepend(Pattern.Note());
+                notes = notes.Prepend(Knacks.Any(knack => knack.IsWide) ? SkillPatterns.Widely : Pattern.Note());
             if (Treat > 0 && Planets.Open.Any(planet => Planets.PlaceOf(planet) == Treat))
                 notes = notes.Append(Treats.Note(Treat));
             return Words.Joined(notes);

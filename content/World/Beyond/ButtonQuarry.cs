@@ -64,7 +64,7 @@ internal static class ButtonQuarry
             [Pair(Thimbleguard, Shankling), Pair(Thimbleguard, Thimbleguard)])
             { Place = 2403 }, FrontierBattleType.Technic, 125)
         {
-            Feats = [.. FeatsWith(FewKicks), new(("Nothing left over on the scales", "はかりに余りを出さない"), 30) { NothingInVain = true }],
+            Feats = [.. FeatsWith(FewKicks), new(("No more weight than the scales need", "はかりに、必要以上の重さをのせない"), 30) { NothingInVain = true }],
         },
         new(new(204104, ("Two Make One", "ふたつでひとつ"), Items.BellStone,
             [Pair(Shankling, Thimbleguard), Pair(Thimbleguard, Thimbleguard)])

@@ -106,6 +106,6 @@ internal static class TheLongYarn
     [
         Nobody(30),
         AtMost(kicks, 40),
-        new(("No sock comes down", "靴下を落とさない"), 30) { NothingInVain = true },
+        new(("Drop no sock", "靴下を落とさない"), 30) { NothingInVain = true },
     ];
 }

@@ -15,7 +15,7 @@ internal static partial class IdleRules
     };
 
     /// <summary>What everybody has from the beginning, and what the server gives by itself.</summary>
-    static readonly int[] given = [980001, 2500001, Recipes.FirstSoup, Items.MemberCoin, 990001, Items.IronHammer, .. Units.FirstParty];
+    static readonly int[] given = [980001, 2500001, Recipes.FirstSoup, Items.MemberCoin, Items.TitleScroll, Items.IronHammer, .. Units.FirstParty];
 
     internal static IEnumerable<Problem> FindItems(TableSet tables)
     {

@@ -26,6 +26,7 @@ internal static class Items
     public const int SmallGift = 2570001;
     public const int GreatGift = 2570002;
     public const int CoinChest = 960002;
+    public const int TitleScroll = 990001;
     public const int SmallStone = 1000001;
     public const int Stone = 1000002;
     public const int BigStone = 1000003;
@@ -50,7 +51,7 @@ internal static class Items
         new(960001, ($"Purse of {ItemRows.Prices[0]} coins", $"コイン{ItemRows.Prices[0]}枚の小袋"), 0, 0, 0, "small purse"),
         new(CoinChest, ($"Chest of {ItemRows.Prices[2]} coins", $"コイン{ItemRows.Prices[2]}枚の箱"), 2, 0, 0, "coin chest"),
         new(MemberCoin, ("Friendship coin", "友情のコイン"), 3, 0, 0, "coin with two hands"),
-        new(990001, ("Title scroll", "称号の巻物"), 0, 0, 0, "scroll"),
+        new(TitleScroll, ("Title scroll", "称号の巻物"), 0, 0, 0, "scroll"),
         new(IronHammer, ("Iron hammer", "鉄のハンマー"), 0, 0, 0, "iron hammer"),
         new(GoldHammer, ("Gold hammer", "金のハンマー"), 3, 0, 0, "gold hammer"),
 

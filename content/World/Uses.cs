@@ -24,6 +24,7 @@ internal static class Uses
         (Items.ContinueTicket, ("1 lets a lost battle go on, with everybody healed.", "1枚で、負けた戦いを全員が回復して続けられます。")),
         (Items.NavigationTicket, ("1 shows where kicks lead for a battle, or rings the Ship's Bell.", "1枚で、戦いのあいだキックの道すじが見えます。船の鐘も鳴らせます。")),
         (Items.RedrawTicket, ("1 rings the Patient Bell again, before you choose what to keep.", "1枚で、待つ鐘を決める前にもう一度鳴らせます。")),
+        (Items.TitleScroll, ("Brings a title for your profile.", "プロフィールにつける称号が手に入ります。")),
         (Items.MemberCoin, ("Coins, in place of a companion who has every plus already.", "プラスがいっぱいの仲間のかわりに、コインが届きます。")),
         (Items.IronHammer, Hammer(QorItemEquipHammerSelectDialog.IronHammerConstMax)),
         (Items.GoldHammer, Hammer(QorItemEquipHammerSelectDialog.GoldHammerMax)),

@@ -121,7 +121,7 @@ internal static class OrchardBelow
         Hints =
         [
             ("Apple Net", ("Knock the net, and apples fall on them!", "網をたたけば、りんごが敵の上に落ちる！")),
-            ("Nougat Pot", ("Knock the pot: nougat covers all friends!", "つぼをたたけば、仲間全員がヌガーまみれ！")),
+            ("Nougat Pot", ("Knock the pot: nougat on friends hurts Pear Drop!", "つぼをたたこう。ヌガーは、なしドロップによく効く！")),
         ],
         // The bosses would hide a board.
         Boards = new() { [("22-6", 2)] = new([]), [("22-9", 2)] = new([]) },

@@ -40,7 +40,7 @@ internal static class TideMarble
         public static readonly EnemyDef Undertow = new(2699, ("Undertow", "引き波"), "P_Undertow", Water, 64, 8800, 284, 108, 1.21f, Scale: 145,
             Kind: FoeKind.Guardian, Wool: 0x2A6EAE)
         {
-            Strike = Strike.Swing, Hint = ("Each ebb draws you back, and lays it bare!", "潮が引くと、みんな流される。でも、今が急所！"),
+            Strike = Strike.Swing, Hint = ("Strike at ebb: then it takes more damage!", "潮が引いたらたたこう。攻撃がよく効く！"),
         };
 
         public static readonly EnemyDef[] All = [Ebbling, Buoyback, SeasideRock, FoghornHermit, Undertow];
@@ -124,10 +124,10 @@ internal static class TideMarble
         Hints =
         [
             ("Tide", ("The corks show the water after this kick!", "浮きの高さが、次の水面！")),
-            ("Tide Jelly", ("Push the jelly afloat: the ebb sets it down!", "浮いたクラゲを押そう。潮が引けば、敵の上に！")),
-            ("Lock Wheel", ("Fly through the wheel: the tide waits twice!", "輪をくぐれば、潮が二回待ってくれる！")),
+            ("Tide Jelly", ("Push the jelly afloat: at ebb it stings the foes!", "浮いたクラゲを押そう。潮が引けば、敵の上に！")),
+            ("Lock Wheel", ("Fly through the wheel: no tide for two kicks!", "輪をくぐれば、キック2回のあいだ潮が止まる！")),
             ("Tide Crab", ("On dry sand, fly over the crab: it pinches!", "砂が乾いたら、カニの上を飛ぼう。はさんでくれる！")),
-            ("Gravy Boat", ("Tip the boat: gravy covers all friends!", "舟をかたむければ、仲間全員がソースまみれ！")),
+            ("Gravy Boat", ("Tip the boat: gravy on friends hurts Seaside Rock!", "舟をかたむけよう。ソースは、あめ棒によく効く！")),
         ],
         Stories =
         [

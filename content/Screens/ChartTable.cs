@@ -117,7 +117,7 @@ internal static class ChartTable
         (page with { Desk = scene.Away }).Footer()
             .Button("Stop", Look.Quiet, ("Call it back", "呼び戻す"), 0, 0, 250, scene, nameof(scene.TapStopButton), 62);
         scene.Back = o.Child("Back");
-        scene.Back.Text("Title", ("Somebody scratches at the window!", "窓をひっかく音がします！"), 0, 60, 28, width: 480);
+        scene.Back.Text("Title", ("Your pet is back at the window!", "ペットが窓に戻ってきました！"), 0, 60, 28, width: 480);
         (page with { Desk = scene.Back }).Footer()
             .Button("Result", Look.Go, ("Let it in", "入れてあげる"), 0, 0, 290, scene, nameof(scene.TapResultButton), 62);
         return o;

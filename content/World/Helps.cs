@@ -70,8 +70,8 @@ internal static class Helps
         ]),
         new(2, ("The dressing loft", "衣装部屋"), false, Oriane,
         [
-            new(Wardrobe, "Three mirrors: one for you, one for me, and one for whoever comes along. Tap what hangs on a hook to change it.",
-                "鏡は三つ。あなたと、わたしと、おともの分です。かかっているものをタップすると、替えられます。"),
+            new(Wardrobe, "Three pages: one for you, one for me, and one for your pet. Tap what hangs on a hook to change it.",
+                "あなたと、わたしと、ペットのページがあります。かかっているものをタップすると、替えられます。"),
             new(Forge, "Your weapon is your trade. Its skill can be learned here, level by level.", "武器が職を決めます。その技は、ここで一段ずつ習えます。"),
         ]),
         new(3, ("Weapons", "武器"), true, Odo,
@@ -222,13 +222,13 @@ internal static class Helps
         ]),
         new(68, ("More in the boxes", "箱の中身をふやす"), false, Tam,
         [
-            new(Treasure, "A ticket fills the boxes of this battle once more. Choose before you go on.", "チケットを使うと、この戦いの宝物が増えます。先へ進む前に選びましょう。"),
+            new(Treasure, "A ticket brings more drops in this battle. Choose before you go on.", "チケットを使うと、この戦いの宝物が増えます。先へ進む前に選びましょう。"),
         ]),
         new(76, ("Under the hammer", "ハンマー"), true, Odo,
         [
             new(Forge, "One blow finishes many things at once. Tap what should lie under the hammer.", "ひと打ちで、たくさんの品が一度に仕上がります。打ちたいものをタップしましょう。"),
             new(Forge, "What they still have to learn comes out of your jars. Fine things want materials, too.", "足りない経験値は、びんから出ます。よい品には、素材もいります。"),
-            new(Treasure, "You are lent new iron hammers each day; gold ones hold more, and are yours.", "鉄のハンマーは毎日借りられます。金のハンマーは、もっとたくさん打てます。"),
+            new(Treasure, "New iron hammers come each day. Gold ones improve more things with a blow. Each works once.", "鉄のハンマーは毎日とどきます。金のハンマーは、一度にもっとたくさん打てます。どれも1回ずつです。"),
         ]),
         new(MedalHouse, ("The Medal House", "メダルの館"), true, Quill,
         [
@@ -299,7 +299,7 @@ internal static class Helps
         new(1020, ("Hungry animals", "おなかをすかせたペット"), false, Sorrel,
         [
             new(Animals, "Tap one and feed it: biscuits make it grow, and what it loves counts double.", "タップして、えさをあげましょう。ビスケットで育ち、大好物なら二倍です。"),
-            new(Animals, "Some that are fully grown become somebody else, if you have what it takes.", "育ちきると、ふさわしい素材で別の姿になるものもいます。"),
+            new(Animals, "Some become another pet for good once they are fully grown. It takes a material and coins.", "育ちきると、素材とコインで別の姿に進化するものもいます。"),
         ]),
         new(1038, ("Kites over the isles", "島の上の凧"), false, Oriane,
         [
@@ -373,7 +373,7 @@ internal static class Helps
         ]),
         new(1139, ("Dressed to help", "助っ人の衣装"), false, Quill,
         [
-            new(Wardrobe, "What Oriane wears at a friend's helps you, too. Mark what you need, and they come first.",
+            new(Wardrobe, "The helper's Oriane wears a dress that helps you, too. Mark the effect that you need, and those who have it come first.",
                 "フレンドのオリアンの衣装も、あなたに効きます。ほしい効果に印をつけると、先に並びます。"),
         ]),
     ];

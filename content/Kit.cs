@@ -186,6 +186,19 @@ internal static class Kit
             s.Object.With<BoxCollider>(c => c.Size = new(w + thumb, 56, 1));
         });
 
+    /// <summary>Music and all other sounds, each with its caption in front of the bar.</summary>
+    public static void Volume(this SceneObject o, bool isMusic, float w)
+    {
+        const float thumb = 44;
+        var caption = w * 0.34f;
+        var bar = w - caption - thumb;
+        var volume = o.With<VolumeBar>(v => v.IsMusic = isMusic);
+        o.Text("Caption", isMusic ? ("Music", "BGM") : ("Sounds", "音"), -w / 2, 0, 20, Ink.Soft, caption, pivot: Pivot.Left);
+        volume.Slider = o.Gauge("Bar", (w - thumb - bar) / 2, 0, bar, 0x3D9CD8, 26, volume, nameof(volume.Move));
+        volume.Slider.Object.Hear(ButtonTrigger.OnPress, volume, nameof(volume.Press));
+        volume.Slider.Object.Hear(ButtonTrigger.OnRelease, volume, nameof(volume.Release));
+    }
+
     public static CheckBox Check(this SceneObject o, string name, ScreenText text, float x, float y, float w, Component target, string call) =>
         o.Child(name).At(x, y).With<CheckBox>(c =>
         {

@@ -64,11 +64,13 @@ internal static class SkillSigns
             .Shadow(sign, 1, -2.5f, 3, .4f).Fill(sign.Grown(1.6f), Canvas.Ink).Felt(sign, 0xFFFFFF, 0xFFE8C8, 3);
     }
 
-    /// <summary>Three people who stand together.</summary>
-    static Shape Companions => (Person(-12, 2, .85f) | Person(12, 2, .85f)) - Person(0, -2, 1.15f).Grown(3.4f) | Person(0, -2, 1.15f);
+    /// <summary>Three people who stand together. Shoulders and legs keep small ones from looking like the toes of a paw.</summary>
+    static Shape Companions => (Person(-13.5f, 3, .8f) | Person(13.5f, 3, .8f)) - Person(0, 0, 1.1f).Grown(3) | Person(0, 0, 1.1f);
 
     static Shape Person(float x, float y, float size) =>
-        Shape.Circle(x, y + 6 * size, 5.4f * size) | Shape.Box(x, y - 7 * size, 13 * size, 11 * size, 5 * size);
+        Shape.Circle(x, y + 11 * size, 6 * size)
+        | Shape.Polygon(1.6f * size, new(x - 8 * size, y + 3.4f * size), new(x + 8 * size, y + 3.4f * size), new(x + 6 * size, y - 17 * size),
+            new(x + 1.4f * size, y - 17 * size), new(x, y - 8 * size), new(x - 1.4f * size, y - 17 * size), new(x - 6 * size, y - 17 * size));
 
     static Shape Of(SkillPattern pattern) => pattern switch
     {

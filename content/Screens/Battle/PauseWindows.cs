@@ -5,7 +5,7 @@ namespace Vantoria.Content.Screens.Battle;
 /// <summary>The pause button of a battle, and its menu.</summary>
 internal static class PauseWindows
 {
-    const float MenuWidth = 300, MissionWidth = 440;
+    const float MenuWidth = 300, MissionWidth = 440, VolumeHeight = 48;
 
     public static void Button(SceneObject o)
     {
@@ -35,21 +35,35 @@ internal static class PauseWindows
         var window = o.With<QorBattleMenuGUI>();
         window.targetScreenRotation = upright ? QorBattleGUIBase.ScreenRotation.V : QorBattleGUIBase.ScreenRotation.H;
         var body = o.Child("Window").At(upright ? 0 : 270, upright ? -97 : 0);
-        body.Card(MenuWidth, 2005201, card =>
+        body.Card(upright ? MissionWidth : MenuWidth, 2005201, card =>
         {
             card.Heading.Says(2005201);
-            const float width = 220, height = 58;
-            card.Strip("Resume", height).Press("Button", Look.Go, 2005202, 0, 0, width, window, nameof(window.TapResumeButton));
+            var width = upright ? 180 : 220;
+            SceneObject? begun = null;
+            Place("Resume").Press("Button", Look.Go, 2005202, 0, 0, width, window, nameof(window.TapResumeButton));
             (window.retryButtonCollider, window.retryCrossObject) =
-                card.Strip("Retry", height).Choice("Button", Look.Blue, 2005203, 0, 0, width, window, nameof(window.TapRetryButton));
+                Place("Retry").Choice("Button", Look.Blue, 2005203, 0, 0, width, window, nameof(window.TapRetryButton));
             (window.worldButtonCollider, window.worldCrossObject) =
-                card.Strip("World", height).Choice("Button", Look.Quiet, 2005204, 0, 0, width, window, nameof(window.TapWorldButton));
-            card.Strip("Help", height).Press("Button", Look.Ok, 2005205, 0, 0, width, window, nameof(window.TapHelpButton));
+                Place("World").Choice("Button", Look.Quiet, 2005204, 0, 0, width, window, nameof(window.TapWorldButton));
+            Place("Help").Press("Button", Look.Ok, 2005205, 0, 0, width, window, nameof(window.TapHelpButton));
+            Place("Music", VolumeHeight).Volume(isMusic: true, width);
+            Place("Sounds", VolumeHeight).Volume(isMusic: false, width);
+
+            // Upright the other cards leave no height for more than two beside each other.
+            SceneObject Place(string name, float height = 58)
+            {
+                if (!upright)
+                    return card.Strip(name, height);
+                var row = begun ?? card.Strip(name + "Row", height);
+                var isRight = begun != null;
+                begun = isRight ? null : row;
+                return row.Child(name).At(isRight ? 97 : -97, 0);
+            }
         });
         Help(o.Child("Help").At(0, 0, -30), window);
         window.banner = PauseBuffs.Build(o, upright);
         // Below the other cards, as few stages have it.
-        window.showFrontierBonus = body.Press("Bonuses", Look.Ok, 2005207, 0, upright ? -388 : -206, 200, window,
+        window.showFrontierBonus = body.Press("Bonuses", Look.Ok, 2005207, 0, upright ? -388 : -262, 200, window,
             nameof(window.ShowFrontierBonusPopup)).Off();
         window.FrontierBonusPopup = Bonuses(o.Child("Bonuses").At(0, 0, -20), window);
         window.Seal(body.PopIn());

@@ -29,8 +29,8 @@ internal static class TitleMenu
             .Button("Open", Look.Quiet, Menu, 98, 46, 150, menu, nameof(menu.TapOpenMenuButton), 50);
 
         var card = menu.pTween!.Object;
-        card.Window(600, 460, Menu);
-        card.Shield(600, 460);
+        card.Window(600, 530, Menu);
+        card.Shield(600, 530);
         (string Name, Look Look, int Text, string Call)[] entries =
         [
             ("Codes", Look.Blue, Codes, nameof(menu.TapIDCheckButton)), ("Mend", Look.Blue, Mend, nameof(menu.TapDataRecoveryButton)),
@@ -38,8 +38,10 @@ internal static class TitleMenu
             ("Delete", Look.Back, Delete, nameof(menu.TapUserDeleteButton)),
         ];
         for (var i = 0; i < entries.Length; i++)
-            card.Button(entries[i].Name, entries[i].Look, entries[i].Text, 0, 70 - 76 * i, 380, menu, entries[i].Call);
-        Languages(card, 146);
+            card.Button(entries[i].Name, entries[i].Look, entries[i].Text, 0, 34 - 76 * i, 380, menu, entries[i].Call);
+        Languages(card, 181);
+        foreach (var isMusic in (ReadOnlySpan<bool>)[true, false])
+            card.Child(isMusic ? "Music" : "Sounds").At(isMusic ? -138 : 138, 112).Volume(isMusic, 260);
         card.At(Hidden, 0);
 
         menu.DataRecovery = Page<QorDataRecovery>("Recovery");

@@ -280,8 +280,8 @@ internal static partial class MapScreen
         o.Box("paper", 0, 0, 510, 386, -10);
         // In front of high hats.
         var names = o.Child("Names").At(0, 0, MarksZ);
-        check.DeckNO = names.Text("Number", "", left, 176, 22, Ink.Bright, 90, pivot: Pivot.Left);
-        check.DeckName = names.Text("Name", "", left + 96, 176, 22, Ink.Bright, 240, pivot: Pivot.Left);
+        check.DeckNO = names.Text("Number", "", left, 167, 22, Ink.Bright, 90, pivot: Pivot.Left);
+        check.DeckName = names.Text("Name", "", left + 96, 167, 22, Ink.Bright, 240, pivot: Pivot.Left);
         check.FixedColor = Kit.Rgb(0xFFB38A);
         check.DressHelpButton = o.HelpButton(-left, 164, Helps.Dresses);
         check.CharaIcon = [.. Enumerable.Range(0, 5)
@@ -296,8 +296,8 @@ internal static partial class MapScreen
             .Select(face => face.Object.Child("Fixed").At(0, 0, MarksZ).Pic("star", -30, 30, 28, 28, 5, "Given"))];
 
         Leads("Leader", -178, 94, 104, 104, nameof(check.PlayerClick));
-        Leads("Wardrobe", 0, -27, 452, 56, nameof(check.PlayerInfoClick));
-        Leads("Trinkets", 0, -67, 452, 24, nameof(check.PlayerClick));
+        Leads("Wardrobe", 0, -25, 452, 50, nameof(check.PlayerInfoClick));
+        Leads("Trinkets", 0, -63, 452, 25, nameof(check.PlayerClick));
 
         o.Text("AtkCaption", ("Attack", "攻撃"), left, 25, 18, Ink.Soft, pivot: Pivot.Left);
         check.PlayerAtk = Dark(o, "Atk", -60, 27);
@@ -308,9 +308,9 @@ internal static partial class MapScreen
         check.PlayerPrincessDressParam = Gives(o, "Dress", ("Dress", "衣装"), -12, width, caption);
         // Some dresses have three effects.
         check.PlayerPrincessDressParam.LeastShare = .8f;
-        check.PlayerPrincessAccessory1Param = Gives(o, "Goods", ("Goods", "小物"), -44, width, caption);
-        check.PlayerMyAccessory1Param = Gives(o, "Accessory", ("Accessory", "アクセサリー"), -67, width, caption);
-        check.PlayerSupporter = Line(o, "Pet", ("Pet", "ペット"), -90, width, caption);
+        check.PlayerPrincessAccessory1Param = Gives(o, "Goods", ("Goods", "小物"), -38, width, caption);
+        check.PlayerMyAccessory1Param = Gives(o, "Accessory", ("Accessory", "アクセサリー"), -63, width, caption);
+        check.PlayerSupporter = Line(o, "Pet", ("Pet", "ペット"), -88, width, caption);
         check.PlayerPrincessSkillName = Line(o, "Dream", ("Oriane's skill", "鐘守の技"), -113, width, caption);
         (check.SkillBtnObj, check.SkillNameLabel) = Skill("Weapon", -115, nameof(check.TapSkillDetail));
         (check.SkillBtnObj2, check.SkillNameLabel2) = Skill("DressSkill", 115, nameof(check.TapSkillDetail2));
@@ -357,7 +357,7 @@ internal static partial class MapScreen
     {
         card.Box("paper", 0, 0, 306, 386, -10);
         // Beside what some wear high above their heads.
-        card.Child("Front").At(0, 0, MarksZ).Text("Caption", ("Helper", "助っ人"), 62, 176, 22, Ink.Bright);
+        card.Child("Front").At(0, 0, MarksZ).Text("Caption", ("Helper", "助っ人"), 62, 167, 22, Ink.Bright);
         check.NoHelper = card.Text("Nobody", "", 0, 0, 20, Ink.Soft, 260, lines: 4);
         var o = check.Helper = card.Child("Chosen");
         var face = o.Child("Face").At(-82, 90).Portrait(104);
@@ -369,7 +369,7 @@ internal static partial class MapScreen
         o.Text("HpCaption", "HP", -24, 72, 18, Ink.Soft, pivot: Pivot.Left);
         check.FriendHP = Dark(o, "Hp", 134, 74);
         check.FriendSkillChangeIcon = o.Pic("star", -40, 130, 28, 28, name: "Special");
-        const float width = 276, caption = 86, letters = 19;
+        const float width = 268, caption = 88, letters = 19;
         o.Child("Wardrobe").At(0, -5, -2).Touch(width, 68, check, nameof(check.HelperClickPrincess));
         check.FriendPrincessDressParam = Gives(o, "Dress", ("Dress", "衣装"), 16, width, caption, letters);
         // The goods of other players are never told, so they have no row.

@@ -118,5 +118,5 @@ public sealed class TitleTests : IDisposable
     [InlineData(0f, 1)]
     [InlineData(0.5f, 50)]
     [InlineData(1f, 100)]
-    public void A_volume_is_never_nothing(float slider, int volume) => Assert.Equal(volume, OptionVolume.VolumeOf(slider));
+    public void A_volume_is_never_nothing(float slider, int volume) => Assert.Equal(volume, VolumeBar.VolumeOf(slider));
 }

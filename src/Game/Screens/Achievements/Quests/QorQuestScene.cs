@@ -63,11 +63,12 @@ public class QorQuestScene : RoomScreen
         {
             var quest = processingList[i];
             // Achievements count mastered ranks under the quests' number for won stages.
-            var kind = quest.Kind == Condition.ClaerStageCount ? Condition.AnyStageClear : quest.Kind;
-            var count = QorAchivementStateController.KnownCount(kind);
+            var count = quest.Kind == Condition.ClaerStageCount
+                ? User.StageDataList?.Values.Count(stage => stage.Clear > 0)
+                : QorAchivementStateController.KnownCount(quest.Kind);
             // The server tells its counts by achievement: any that asks for the same will do.
             if (count == null && Tables.GetTableData("mst_achievements") is { } feats
-                && feats.ContainsIntData("condition1", (int)kind) is >= 0 and var row)
+                && feats.ContainsIntData("condition1", (int)quest.Kind) is >= 0 and var row)
             {
                 var answer = Ask(done => QorNetWorkAPI.Instance.GetNumberOfAchievement(feats.GetIntFromIndex(row, "id"), done));
                 yield return answer;

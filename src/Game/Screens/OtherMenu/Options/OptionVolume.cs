@@ -110,7 +110,7 @@ public class OptionVolume : Component
     {
         if (Page.IsPlayPerform())
             return;
-        volume = VolumeOf(Slider.Value);
+        volume = VolumeBar.VolumeOf(Slider.Value);
         ShowVolume();
         if (Channel == Kind.BGM)
             Sounds.ChangeBGMVolume(volume / 100f);
@@ -145,9 +145,6 @@ public class OptionVolume : Component
                 break;
         }
     }
-
-    /// <summary>Never 0, because the switch mutes the sound.</summary>
-    internal static int VolumeOf(float slider) => (int)(slider * 99) + 1;
 
     protected override void CreationStep() => onColor = Volume.Color;
 

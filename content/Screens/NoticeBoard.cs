@@ -34,7 +34,7 @@ internal static class NoticeBoard
 
     static Template Note { get; } = Author.Template(nameof(QuestInfoBtn), o =>
     {
-        const float left = 26 - RowWidth / 2, progress = 130, words = RowWidth - progress - 50;
+        const float left = 26 - RowWidth / 2, progress = 130, words = RowWidth - progress - 62;
         var note = o.With<QuestInfoBtn>();
         o.Touch(RowWidth, RowHeight, note, nameof(note.TapBase));
         o.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);

@@ -67,8 +67,10 @@ internal static class LossWindows
     static (SceneObject Both, Label Red, Label Other) Tickets(Card card, string name, int caption, QorBattleContinueGUI window, int first)
     {
         var row = card.Strip(name, 48);
-        row.Text("Caption", caption, -card.Inner / 2, 0, 22, Ink.Soft, 120, pivot: Pivot.Left).Says(caption);
-        var both = row.Child("Tickets");
+        // Together with its caption it stands in the middle.
+        const float side = 60, gap = 16;
+        row.Text("Caption", caption, side - 160 - gap, 0, 22, Ink.Soft, 120, pivot: Pivot.Right).Says(caption);
+        var both = row.Child("Place").At(side, 0).Child("Tickets");
         return (both, Ticket(both, first, -82, "ic_ticket_red"), Ticket(both, first + 1, 82, "ic_ticket_continue"));
 
         Label Ticket(SceneObject at, int index, float x, string sprite)

@@ -54,10 +54,11 @@ internal static class PauseWindows
             {
                 if (!upright)
                     return card.Strip(name, height);
-                var row = begun ?? card.Strip(name + "Row", height);
-                var isRight = begun != null;
-                begun = isRight ? null : row;
-                return row.Child(name).At(isRight ? 97 : -97, 0);
+                if (begun == null)
+                    return (begun = card.Strip(name + "Row", height)).Child(name).At(-97, 0);
+                var place = begun.Child(name).At(97, 0);
+                begun = null;
+                return place;
             }
         });
         Help(o.Child("Help").At(0, 0, -30), window);

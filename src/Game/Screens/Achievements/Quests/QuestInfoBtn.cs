@@ -9,6 +9,9 @@ public class QuestInfoBtn : Component
     public Label WayLabel;
     public SceneObject ClearIcon;
 
+    /// <summary>What it brings, as long as it is not done.</summary>
+    public IconPlace Gift;
+
     QuestGUIData questData;
     QorQuestScene? board;
 
@@ -19,6 +22,10 @@ public class QuestInfoBtn : Component
         WayLabel.Text = data.clearFlag ? data.questGetInfo : data.questInfoDetail;
         ProgressLabel.Text = data.Progress;
         ClearIcon.SetActive(data.clearFlag);
+        if (data.clearFlag)
+            Gift.Clear();
+        else
+            Gift.Show(data.Gift);
     }
 
     public void TapBase() => board.Alive()?.ShowSNSPopup(questData);

@@ -166,7 +166,7 @@ internal static partial class StageGimmicks
             (hammer.m_WaitPressedTimeSeconds, hammer.m_BackAcceleration) = (.4f, 20);
         }),
             (2.3f, .5f, .8f), Power: 1.5f, Moves: "Hammer") { Raised = 1.72f },
-        ["Lock Gate"] = new(Is<QorPotGimmick>(gate => (gate.YPositionVariations, gate.MoveType, gate.Acceleration) = ([0, 2.3f], QorPotGimmick.MoveTypes.Loop, 14)),
+        ["Lock Gate"] = new(Is<QorPotGimmick>(gate => (gate.YPositionVariations, gate.MoveType) = ([0, 2.3f], QorPotGimmick.MoveTypes.Loop)),
             (.5f, .25f, 1.4f), Moves: "Gate"),
         ["Ore Train"] = new(Is<QorCoasterGimmick>(train => (train.m_InitializeSkillName, train.m_Speed) = (GimmickSkills.Of("Rides"), 19)),
             (.9f, .6f, 1.8f), Power: .8f, Moves: "Train") { IsArea = true, Track = [new(0, 0, 0), new(0, 0, 13), new(0, 0, 26)] },

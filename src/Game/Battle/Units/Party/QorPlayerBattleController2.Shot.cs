@@ -20,7 +20,7 @@ public partial class QorPlayerBattleController2
     /// <summary>A flight that has bounced off something and leads to nobody ends after so many seconds: that long a tap may still save it.</summary>
     const float LastChance = 0.5f, LastChanceAmongCrates = 0.8f;
 
-    /// <summary>Seconds of a flight from which on that time passes faster: whoever still hops about has had several chances.</summary>
+    /// <summary>Seconds of a flight from which on that time passes faster among crates: whoever still hops about there has had several chances.</summary>
     const float UsualFlight = 2;
 
     /// <summary>Units per second along the stage. Whoever is slower only hops on the spot, and a tap has twice as long when it would strike.</summary>
@@ -214,7 +214,7 @@ public partial class QorPlayerBattleController2
         shotEndSpeedCheck |= late;
         if (ignoreShotStopCheck || Battle is not { } battle || battle.CheckTutorialTapPhase() || GetRigidbody() is not { } body)
             return false;
-        astray = hasBounced && Straying(battle, body.Velocity.Z) is > 0 and var share ? astray + share * MathF.Max(flight / UsualFlight, 1) * Time.Frame : 0;
+        astray = hasBounced && Straying(battle, body.Velocity.Z) is > 0 and var share ? astray + share * (SlidesCrates(battle) ? MathF.Max(flight / UsualFlight, 1) : 1) * Time.Frame : 0;
         return shotEndSpeedCheck && body.Velocity.Length() < shotEndSpeed || astray > (SlidesCrates(battle) ? LastChanceAmongCrates : LastChance);
     }
 

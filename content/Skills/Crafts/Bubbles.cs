@@ -23,7 +23,7 @@ internal static class Bubbles
         Words.Around(("Stops {0}% of blows, and strikes back.", "{0}%の確率で攻撃を防ぎ、お返しする。"), chance);
 
     public static readonly Knack FourBubbles = new(Words.Joined([
-        Words.Around(("Strikes {0} foes, one after another, then the next and all around it, harder.", "敵{0}体を順に攻撃し、次の敵とそのまわりを、より強く攻撃。"), singly.Length),
+        Words.Around(("Strikes {0} foes, one after another, then one and all around it, harder.", "敵{0}体を順に攻撃し、最後に1体とそのまわりを、より強く攻撃。"), singly.Length),
         StrikesBack(OftenFour)]))
     {
         Sight = Far, Moves = move => Blows(move, .24f, "Bubble"),

@@ -18,8 +18,8 @@ internal static class ByChoice
     /// <summary>Blade and purse at once, with the glass that is made for him.</summary>
     public const string Both = "Both";
 
-    public static readonly Knack ThreeBells = new(("Tap her before the kick for another bell: it pushes foes away, or strikes the nearest and all around it, hard.",
-        "キックの前にタップで別の鐘に：敵を遠くへ押しやるか、いちばん近い敵とそのまわりを強く攻撃。"));
+    public static readonly Knack ThreeBells = new(("Tap her before the kick for another bell: it pushes foes away, or strikes only the nearest, harder.",
+        "キックの前にタップで別の鐘に：敵を遠くへ押しやるか、いちばん近い敵だけをより強く攻撃。"));
 
     public static readonly Knack BladeOrPurse =
         new(("Tap him before the kick: softer blows, but he steals and collects what lies ahead. With the weapon made for him, both.",

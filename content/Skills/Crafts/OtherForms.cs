@@ -8,7 +8,7 @@ internal static class OtherForms
 {
     const float Middle = CompanionSkills.Middle;
 
-    public static readonly Knack StandsUp = new(("After a tap, Bobbin Upright takes her place.", "タップのあと、立ったボビンと交代。")),
+    public static readonly Knack StandsUp = new(("After a tap, Bobbin Upright takes her place: strikes all foes in a row ahead.", "タップのあと、立ったボビンと交代：前に並んだ敵をすべて攻撃。")),
         SitsDown = new(("After a tap, Mother Bobbin takes its place.", "タップのあと、ボビン母さんと交代。"));
 
     /// <summary>When a tap is over, and the table gets up or sits down.</summary>

@@ -43,7 +43,7 @@ internal static class Walls
     static Knack Stops(int pieces) => new(Words.Around(("Shield: stops {0} blows in each wave.", "盾：ウェーブごとに攻撃を{0}回防ぐ。"), pieces));
 
     static Knack StopsEachTime(int[] blows) =>
-        new(Words.Around(("Shield: stops {0} blow(s) each time its owner is kicked.", "盾：自分がキックされるたび、攻撃を{0}回防ぐ。"), blows[0]))
+        new(Words.Around(("Shield: stops {0} blow(s), anew with each own kick.", "盾：自分がキックされるたび、攻撃を{0}回防ぐ。"), blows[0]))
         {
             Levels = blows[0] == blows[^1] ? null : (EffectWords.Shields, blows),
         };

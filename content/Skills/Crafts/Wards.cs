@@ -41,7 +41,7 @@ internal static class Wards
     static readonly int[] splashed = [.. Enumerable.Range(Splashed, CompanionSkills.Levels).Select(EffectWords.Setting)];
 
     public static readonly Knack SplashesBack = new(
-        Words.Around(("Throws {0}% of each blow back at the attacker.", "受けた攻撃の{0}%を相手に返す。"), splashed[0]))
+        Words.Around(("Whoever strikes him takes {0}% of that blow, too.", "攻撃してきた敵にも、その{0}%のダメージ。"), splashed[0]))
     {
         Levels = (("{0}% thrown back", "{0}%を返す"), splashed),
     };

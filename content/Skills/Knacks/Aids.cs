@@ -13,7 +13,7 @@ internal static class Aids
     const int Burnt = 4, Jam = 5;
 
     /// <summary>Of the next attack.</summary>
-    const float Drummed = 1.1f, Rested = 1.1f;
+    const float Drummed = 1.1f, Led = 1.3f, Rested = 1.1f;
 
     /// <summary>From which on the dew drop finds a second box.</summary>
     public const int GiftsForBox = 8;
@@ -168,8 +168,8 @@ internal static class Aids
     };
 
     /// <summary>The next companion gets the effect, too.</summary>
-    public static readonly Knack LeadsTheNext = Friends<QorSkillPowerStarterBuffElement>(null, "Led",
-        horn => (horn.buffType, horn.buffPower, horn.noCritical) = (BuffType.PowerStarter, 1.3f, true));
+    public static readonly Knack LeadsTheNext = Friends<QorSkillPowerStarterBuffElement>(EffectWords.ForTheNext(Led), "Led",
+        horn => (horn.buffType, horn.buffPower, horn.noCritical) = (BuffType.PowerStarter, Led, true));
 
     /// <summary>A blow at one of them is answered by him. He keeps one himself: whoever strikes him finds nobody there.</summary>
     public static readonly Knack HandsOutCrumbs = AlsoForItself<QorSkillBuffElement2>(Friends<QorSkillBuffElement2>(
@@ -217,8 +217,8 @@ internal static class Aids
             });
         });
 
-    /// <summary>Each friend once, with the next blow.</summary>
-    public static readonly Knack DrumsThemOn = new(EffectWords.ForFriends([EffectWords.Of(BuffType.PowerStarter, strength: Drummed)]))
+    /// <summary>They all stamp their feet; whoever acts next strikes harder.</summary>
+    public static readonly Knack DrumsThemOn = new(EffectWords.ForTheNext(Drummed))
     {
         IsForFriends = true,
         Adds = (skill, unit) => skill.At<QorSkillSurpriseUnitElement2>(CompanionMove.BlowOf(unit.Pattern), beat =>

@@ -58,7 +58,7 @@ internal static class EffectWords
         [BuffType.InvalidBadStatus] = new(("Ward", "お守り"), ("no ailments", "状態異常にならない")),
         [BuffType.OneMoreAttack] = new(("Acts twice", "2回行動")),
         [BuffType.CriticalUp] = new(("Critical hits +{0}%", "クリティカル+{0}%"), null, OfTenThousand),
-        [BuffType.PowerBooster] = new(("Attack +{0}%", "攻撃+{0}%"), null, Beyond), [BuffType.PowerStarter] = new(("Next attack +{0}%", "次の攻撃+{0}%"), null, Beyond),
+        [BuffType.PowerBooster] = new(("Attack +{0}%", "攻撃+{0}%"), null, Beyond), [BuffType.PowerStarter] = new(("Attack +{0}%", "攻撃+{0}%"), null, Beyond),
         [BuffType.PenetrateUp] = new(("Piercing", "貫通"), ("blows go on into the next life", "攻撃が次の命まで届く")),
         [BuffType.ReduceAttribute] = new(("Shade", "闇よけ"), ("dark blows do {0}% less", "闇のダメージ-{0}%"), Share),
         [BuffType.AvoidanceUp] = new(("Dodges", "回避"), ("blows miss", "攻撃が当たらない")),
@@ -137,6 +137,9 @@ internal static class EffectWords
     /// <param name="areWaiting">Also for those who still wait for their throw.</param>
     public static Words ForFriends(IEnumerable<Words> effects, bool areWaiting = true) =>
         Words.Around(areWaiting ? ("Friends: {0}", "仲間：{0}") : ("Friends on the field: {0}", "場の仲間：{0}"), Words.Joined(effects));
+
+    /// <summary>For a single friend, and only for his next turn.</summary>
+    public static Words ForTheNext(float strength) => Words.Around(("The friend who acts next: {0}", "次に行動する仲間：{0}"), Of(BuffType.PowerStarter, strength: strength));
 
     /// <param name="chance">In percent.</param>
     /// <param name="strength">As the battle knows it.</param>

@@ -32,7 +32,7 @@ internal static class Whom
     /// <summary>Those who touch it, but not those around.</summary>
     /// <param name="times">As above.</param>
     public static Words CloseTogether(int times) =>
-        Words.Around(("Strikes the nearest foe and all close to it, {0} times.", "いちばん近い敵と、すぐそばの敵を{0}回攻撃。"), times);
+        Words.Around(("Strikes the nearest foe and any right beside it, {0} times.", "いちばん近い敵と、そのすぐ隣の敵を{0}回攻撃。"), times);
 
     /// <param name="times">As above.</param>
     public static Words FirstInTheWay(int times) =>

@@ -39,7 +39,7 @@ internal static class ByChoice
         Wounds = blow => blow.At<QorSkillExtraDamageElement2>(0, brush => brush.critical.m_CriticalType = QorCriticalData.Type.OverCritical),
     };
 
-    public static readonly Knack ThreeTunes = new(("Later turns: these, random foes, then all nearby.",
+    public static readonly Knack ThreeTunes = new(("Later turns by rotation: the same again, random foes, all nearby.",
         "あとのターン：同じ攻撃、ランダムな敵、近くの敵すべての順。"));
 
     public static IEnumerable<Template> Bells(UnitDef unit) =>

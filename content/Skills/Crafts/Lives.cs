@@ -45,7 +45,7 @@ internal static class Lives
         new(Words.Around(("No blow fells him while he has more than {0} HP.", "HPが{0}より多ければ、どんな攻撃でも倒れない。"), Last));
 
     public static readonly Knack TeachesThreeWays =
-        new(("When a foe is close, only strikes, but harder.", "敵がそばにいると、回復せずにより強く攻撃。"));
+        new(("When a foe is close, strikes harder in place of healing.", "敵がそばにいると、回復せずにより強く攻撃。"));
 
     public static readonly Knack TiesWhoeverStrikes =
         new(Words.Around(("Foes that strike her: {0}", "攻撃してきた敵：{0}"), EffectWords.Of(BuffType.TWCurse)));

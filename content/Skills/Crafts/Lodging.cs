@@ -29,7 +29,7 @@ internal static class Lodging
     /// <summary>Skills at one door after another.</summary>
     static readonly string[] knocks = ["Turn", "Second", "Third"];
 
-    public static readonly Knack KnocksThrice = new(Words.Around(("Strikes {0} foes, one after another, each harder than the last.", "敵{0}体を順に攻撃。だんだん強くなる。"), knocks.Length))
+    public static readonly Knack KnocksThrice = new(Words.Around(("Strikes {0} times, at one foe after another, each time harder.", "敵を1体ずつ順に{0}回攻撃。だんだん強くなる。"), knocks.Length))
     {
         Moves = Knocks,
         Sight = Far,

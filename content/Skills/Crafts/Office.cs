@@ -40,7 +40,7 @@ internal static class Office
     static readonly int[] stamps = [5, 6, 7, 8, 9];
 
     public static readonly Knack TiesFive =
-        new(Words.Joined([Whom.Nearest(new QorZenigataSystem().m_MaxWireNum), ("Fewer foes take more blows each.", "敵が少ないほど、1体への攻撃が増える。")]))
+        new(Whom.Nearest(new QorZenigataSystem().m_MaxWireNum))
             { Sight = 12, IsInsteadOfPattern = true, Worth = level => stamps[level - 1] * StampOf(level) };
 
     /// <summary>Strength of each.</summary>

@@ -64,10 +64,10 @@ internal static class Aims
         SkillScore.Model(chart.Object, "Juniper Chart", 1.3f);
     });
 
-    public static readonly Knack InBundles = Aim(Whom.Everyone, (move, skill) =>
+    public static readonly Knack InBundles = Aim(Whom.InTurn(Bundles(1)), (move, skill) =>
         skill.At<QorSkillSearchTargetsSpawnElementRand>(From, straw =>
         {
-            Finds(straw, Falls(move, "Bundle", "Leaf", .6f), 4 + move.Level, .08f);
+            Finds(straw, Falls(move, "Bundle", "Leaf", .6f), Bundles(move.Level), .08f);
             straw._randRds = 1.2f;
         }));
 
@@ -253,6 +253,7 @@ internal static class Aims
     static int Snips(int level) => 2 + level / 2;
     static int Faces(int level) => 2 + level / 2;
     static int Streamers(int level) => 2 + level;
+    static int Bundles(int level) => 4 + level;
     static int Coins(int level) => 2 + (level + 1) / 2;
     static int Sparks(int level) => 2 + level / 2;
     static int Jets(int level) => 1 + (level + 1) / 2;

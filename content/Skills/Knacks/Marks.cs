@@ -164,7 +164,7 @@ internal static class Marks
         },
     };
 
-    public static readonly Knack CutsTheThread = new(("Foes that get up again lose a life each turn from then on.", "起き上がる敵は、それから毎ターン命をひとつ失う。"))
+    public static readonly Knack CutsTheThread = new(("Foes that can get up again lose a life at once, and one more each turn.", "起き上がれる敵は、すぐに命をひとつ、その後も毎ターンひとつ失う。"))
     {
         Leaves = blow =>
         {

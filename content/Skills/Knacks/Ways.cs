@@ -196,7 +196,7 @@ internal static class Ways
             skill.Quake(back + .1f, .25f);
         }) with { Needs = unit => [HookedBand.Make(unit.Name.En)] };
 
-    public static readonly Knack Charges = Way(Whom.OnTheWay, move =>
+    public static readonly Knack Charges = Way(("Runs at the nearest foe, and strikes all foes on the way and behind it.", "いちばん近い敵へ突っこみ、通り道とその後ろの敵をすべて攻撃。"), move =>
     {
         Follows(move);
         move.Skill.Motion(0, "run", WrapMode.Loop);

@@ -13,11 +13,12 @@ internal static class Whom
         AtItsWeakSpot = ("Leaps at the nearest foe's weak spot, and strikes all around.", "いちばん近い敵の弱点に飛びかかり、まわりの敵もすべて攻撃。"),
         WhereItLands = ("Leaps ahead, and strikes all foes around when landing.", "前へ跳び、着地でまわりの敵をすべて攻撃。");
 
-    /// <param name="count">Of those who get a blow of their own.</param>
-    public static Words InTurn(int count) => Words.Around(("Strikes {0} foes, one after another.", "敵{0}体を順に攻撃。"), count);
+    /// <param name="count">Of all blows: when everybody has had one, the first one's turn comes again.</param>
+    public static Words InTurn(int count) => Words.Around(("Strikes {0} times, at one foe after another.", "敵を1体ずつ順に、合わせて{0}回攻撃。"), count);
 
     /// <param name="count">At the first level of the skill: the row of levels tells the others.</param>
-    public static Words Nearest(int count) => Words.Around(("Strikes the {0} nearest foes.", "近い敵{0}体を攻撃。"), count);
+    public static Words Nearest(int count) =>
+        Words.Around(("Strikes the {0} nearest foes; if fewer, several times.", "近い敵{0}体を攻撃。敵が少なければ複数回。"), count);
 
     /// <param name="count">As above.</param>
     public static Words NearestTwice(int count) => Words.Around(("Strikes the {0} nearest foes twice.", "近い敵{0}体を2回攻撃。"), count);

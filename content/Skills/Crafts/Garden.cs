@@ -207,7 +207,7 @@ internal static class Garden
     /// <summary>One more with each skill, and gone after some turns.</summary>
     public static readonly Knack HangsUpGourds =
         new(Words.Around(("Each attack grows a gourd: it takes a blow that would fell her. When foes strike it, friends nearby: {0}",
-            "攻撃のたび、ひょうたんが実る：倒れるはずの攻撃を代わりに受ける。敵がひょうたんを攻撃すると、近くの仲間：{0}"),
+            "攻撃のたび、ひょうたんが実る：自分が倒れるはずの攻撃を代わりに受ける。敵がひょうたんを攻撃すると、近くの仲間：{0}"),
             EffectWords.Of(BuffType.ReduceDamage, strength: ThroughGourds(1))))
         {
             Adds = (skill, unit) => skill.At<QorSkillSpawnElement2>(.7f, hangs =>

@@ -83,13 +83,13 @@ internal static class Aids
         // After the blow, since damage interrupts the unit's attack.
         (heat.runTime, heat.percentType, heat.percentDamage) = (.8f, PercentDamageType.NowHP, Burnt));
 
-    public static readonly Knack LeavesPie = Self<QorSkillItemSpawnElement>(("Leaves pies, also where a foe falls: they heal friends who touch them.", "パイを残す。倒した敵の所にも残り、ふれた仲間のHPを回復。"),
+    public static readonly Knack LeavesPie = Self<QorSkillItemSpawnElement>(("Leaves pies, also where a foe falls: they heal friends who touch them.", "パイを残す。倒した敵の所にも残り、パイにふれた仲間のHPを回復。"),
         pie =>
             (pie.putItemType, pie.spawnAnimation) = (StageItem.HeartItem, QorSkillItemSpawnElement.SpawnAnimation.ScaleIn));
 
     /// <summary>Their baker leaves them whatever is in his hand.</summary>
     public static readonly Knack DropsPies =
-        new(("Leaves a pie where a foe falls: it heals a friend who touches it.", "倒した敵の所にパイを残す。ふれた仲間のHPを回復。"));
+        new(("Leaves a pie where a foe falls: it heals a friend who touches it.", "倒した敵の所にパイを残す。パイにふれた仲間のHPを回復。"));
 
     public static readonly Knack Shakes = Self<QorSkillBuffRemoveElement>(("Cures himself of all ailments.", "自分の状態異常をすべて治す。"), off =>
         off.removeType = QorSkillBuffRemoveElement.RemoveType.AllBadStatus);

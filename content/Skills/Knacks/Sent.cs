@@ -233,7 +233,7 @@ internal static class Sent
             with { Sight = Knack.Near };
 
     /// <summary>The bucket is never quite empty. It strikes both sides.</summary>
-    public static readonly Knack SpillsOver = new(("Then strikes foes on both sides.", "そのあと両側の敵も攻撃。"))
+    public static readonly Knack SpillsOver = new(("Then strikes foes on both sides.", "そのあと自分の左右の敵も攻撃。"))
     {
         Adds = (skill, unit) =>
         {

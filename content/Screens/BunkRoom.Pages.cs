@@ -178,7 +178,7 @@ internal static partial class BunkRoom
     {
         scene.MemberList = room.Members("Members", 66, 10, lower: Room.Thumb);
         var head = room.Head(34);
-        head.Text("CountCaption", ("Companions", "仲間"), Left + 4, 0, 20, Ink.Soft, 130, pivot: Pivot.Left);
+        head.Text("CountCaption", ("Shown", "表示中"), Left + 4, 0, 20, Ink.Soft, 130, pivot: Pivot.Left);
         scene.MemberNum = head.Text("Count", "", Left + 142, 0, 24, Ink.Body, 100, pivot: Pivot.Left);
         scene.SortButton = head.ThumbButton("Sort", Look.Blue, ("Order and filters", "並び順"), Right - 110, 0, 220, scene,
             nameof(scene.TapSortFilterButton), 50);

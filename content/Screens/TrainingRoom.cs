@@ -63,7 +63,7 @@ internal static class TrainingRoom
         scene.List = page.Members("Members", 8, 92);
         scene.List.Nothing = page.Desk.Nothing("no_hook", ("Nobody passes this filter.", "この条件の仲間はいません。"), 0, 20, 420);
         var foot = page.Footer();
-        foot.Text("CountCaption", ("Companions", "仲間"), -Room.Inner / 2 + 6, 14, 16, Ink.Soft, 88, pivot: Pivot.Left);
+        foot.Text("CountCaption", ("Shown", "表示中"), -Room.Inner / 2 + 6, 14, 16, Ink.Soft, 88, pivot: Pivot.Left);
         scene.MemberNum = foot.Text("Count", "", -Room.Inner / 2 + 6, -10, 22, Ink.Body, 88, pivot: Pivot.Left);
         scene.GiftButton = foot.Button("Gifts", Look.Ok, ("Gifts", "贈り物"), -76, 0, 150, scene, nameof(scene.TapGiftButton), 64);
         foot.Button("Sort", Look.Blue, ("Order and filters", "並べ替えと絞りこみ"), 135, 0, 250, scene, nameof(scene.TapSortFilterButton), 64);

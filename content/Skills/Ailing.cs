@@ -24,15 +24,15 @@ internal static class Ailing
 
     static readonly Ailment
         tangles = new("Tangles", "attack_down", BuffType.AttackDown,
-            ("Attack down: blows do less! Sorrel helps.", "攻撃ダウン！ソレルが治せる。"),
+            ("Attack down: blows do less! A cure helps.", "攻撃ダウン！治す技で治る。"),
             blow => Lay(blow, "attack_down", 100, BuffType.AttackDown, 20)),
         blinds = new("Blinds", "dark", BuffType.Darkness,
-            ("Blind: half of the blows miss! Sorrel helps.", "目つぶし：攻撃の半分が外れる！ソレルが治せる。"),
+            ("Blind: half of the blows miss! A cure helps.", "目つぶし：攻撃の半分が外れる！治す技で治る。"),
             blow => blow.At<QorSkillPercentBuffElement>(After, dust =>
                 (dust.buffType, dust.buffPower, dust.buffPercent, dust.noCritical, dust.buffIdleSkillName) =
                     (BuffType.Darkness, .5f, 45, true, Signs.WornOf("dark")))),
         stings = new("Stings", "poison", BuffType.Poison,
-            ("Poison: HP falls each turn! Sorrel helps.", "毒：毎ターンHPが減る！ソレルが治せる。"),
+            ("Poison: HP falls each turn! A cure helps.", "毒：毎ターンHPが減る！治す技で治る。"),
             blow => blow.At<QorSkillPoisonBuffElement2>(After, juice =>
             {
                 juice.poisonType = QorBattlePoisonTable.PoisonType.NormalPoison;
@@ -40,23 +40,23 @@ internal static class Ailing
                 juice.buffTurnEndSkillNameS = juice.buffTurnEndSkillNameM = juice.buffTurnEndSkillNameL = CommonSkills.Poisoned;
             })),
         soaks = new("Soaks", "defence_down", BuffType.DefenceDown,
-            ("Defence down: blows hurt more! Sorrel helps.", "防御ダウン！ソレルが治せる。"),
+            ("Defence down: blows hurt more! A cure helps.", "防御ダウン！治す技で治る。"),
             blow => Lay(blow, "defence_down", 70, BuffType.DefenceDown, 25)),
         lulls = new("Lulls", "sleep", BuffType.NonStopStun,
-            ("Sleep: a turn is lost! Sorrel helps.", "眠り：1ターン休み！ソレルが治せる。"),
+            ("Sleep: a turn is lost! A cure helps.", "眠り：1ターン休み！治す技で治る。"),
             blow => blow.At<QorSkillNonStopStunBuffElement2>(After, song => Direct(song, 50, "sleep"))),
         deafens = new("Deafens", "stun", BuffType.Stun,
-            ("Stun: a turn is lost! Sorrel helps.", "気絶：1ターン休み！ソレルが治せる。"),
+            ("Stun: a turn is lost! A cure helps.", "気絶：1ターン休み！治す技で治る。"),
             blow => blow.At<QorSkillStunBuffElement2>(After, ring => Direct(ring, 40, "stun"))),
         scorches = new("Scorches", "burn", BuffType.Burn,
-            ("Burn: HP falls each turn! Sorrel helps.", "やけど：毎ターンHPが減る！ソレルが治せる。"),
+            ("Burn: HP falls each turn! A cure helps.", "やけど：毎ターンHPが減る！治す技で治る。"),
             blow =>
             {
                 var spark = Lay(blow, "burn", 50, BuffType.Burn, .45f);
                 (spark.buffTurnEndSkillName, spark.buffPowerBase) = (Lasting.Burnt, QorSkillBuffElement2.BuffPowerBase.OwnerAttackPower);
             }),
         silts = new("Silts", "unhealed", BuffType.NotRecoveryHp,
-            ("No healing: HP don't come back! Sorrel helps.", "回復不可：HPが戻らない！ソレルが治せる。"),
+            ("No healing: HP don't come back! A cure helps.", "回復不可：HPが戻らない！治す技で治る。"),
             blow => Lay(blow, "unhealed", 70, BuffType.NotRecoveryHp, 1)),
         // Nothing is left to tell whom it took.
         silences = new("Silences", "no_life", BuffType.None, default, blow => blow.At<QorSkillDeathDamageElement3>(After, breath =>

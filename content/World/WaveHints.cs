@@ -34,7 +34,7 @@ internal static class WaveHints
         ("P_Rootling", ("Crack the shell first to hurt it!", "からを割れば、攻撃が効く！")),
         ("P_Potling", ("Crack the shell first to hurt it!", "からを割れば、攻撃が効く！")),
         .. Array.ConvertAll<string, (string, Words)>(["P_SeaChest", "P_CiderCrate", "P_PadlockClam", "P_KilnSafe"],
-            chest => (chest, ("Larch's key opens the chest. Knocks take longer!", "ラーチの鍵ならすぐ開く。たたくと時間がかかる！"))),
+            chest => (chest, ("A key opens the chest. Knocks take longer!", "鍵ならすぐ開く。たたくと時間がかかる！"))),
         ("P_Waxguard", ("Your own blows do nothing: send a companion!", "主人公の攻撃は効かない。仲間を飛ばそう！")),
         ("P_SkittleKing", ("Fell the king last: alone he takes more damage!", "王さまは最後に。ひとりになると、攻撃がよく効く！")),
         // Those that leave something on a companion: once it has happened, the line comes too late.

@@ -292,7 +292,7 @@ internal static partial class FoeLines
             }
         },
         ["Crack the shell first to hurt it!"] = scene => Hits(scene, [.7f, .7f, .2f, .2f], taken => taken[0] == 0 && taken[^1] >= 1),
-        ["Larch's key opens the chest. Knocks take longer!"] = scene =>
+        ["A key opens the chest. Knocks take longer!"] = scene =>
         {
             const float knock = .2f;
             var knocks = 0;

@@ -267,8 +267,9 @@ internal static partial class ResultScreen
 
     static SceneObject Badge() => BattleWindows.Piece("P_ResultBadge", o => o.With<QorBattleResultSubParam>(badge =>
     {
-        badge.background = o.Box("badge_new", 0, 0, 92, 28, 4);
-        badge.label = o.Text("Rate", "", 0, 1, 18, Ink.White);
+        badge.isAnime = false;
+        badge.background = o.Box("badge_new", 0, 0, 100, 30, 4);
+        badge.label = o.Text("Rate", "", 0, 1, 22, Ink.White);
         badge.label.Depth = 5;
 
         // Below it: the list of bonuses.

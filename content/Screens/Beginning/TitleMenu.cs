@@ -34,11 +34,12 @@ internal static class TitleMenu
         (string Name, Look Look, int Text, string Call)[] entries =
         [
             ("Codes", Look.Blue, Codes, nameof(menu.TapIDCheckButton)), ("Mend", Look.Blue, Mend, nameof(menu.TapDataRecoveryButton)),
-            ("DeletionCode", Look.Quiet, DeletionCode, nameof(menu.TapGetDelPassCodeButton)),
             ("Delete", Look.Back, Delete, nameof(menu.TapUserDeleteButton)),
+            ("DeletionCode", Look.Quiet, DeletionCode, nameof(menu.TapGetDelPassCodeButton)),
         ];
         for (var i = 0; i < entries.Length; i++)
             card.Button(entries[i].Name, entries[i].Look, entries[i].Text, 0, 34 - 76 * i, 380, menu, entries[i].Call);
+        card.Text("Why", ("Needed to have your data deleted from outside the game.", "ゲームの外からデータの削除を頼むときに使います。"), 0, -240, 17, Ink.Soft, 540);
         Languages(card, 181);
         foreach (var isMusic in (ReadOnlySpan<bool>)[true, false])
             card.Child(isMusic ? "Music" : "Sounds").At(isMusic ? -138 : 138, 112).Volume(isMusic, 260);

@@ -29,7 +29,8 @@ internal readonly partial record struct Words(string En, string Ja)
     /// <summary>Sentences one after another. Each is translated for itself.</summary>
     public static Words Joined(IEnumerable<Words> sentences) => sentences.Aggregate((text, next) => Around(("{0} {1}", "{0}{1}"), text, next));
 
-    public static Words List(IEnumerable<Words> names) => names.Aggregate((first, next) => Around(("{0}, {1}", "{0}、{1}"), first, next));
+    /// <summary>Names, gains or limits with commas between them.</summary>
+    public static Words List(IEnumerable<Words> parts) => parts.Aggregate((first, next) => Around(("{0}, {1}", "{0}、{1}"), first, next));
 
     /// <param name="place">Where the text stands, for translators.</param>
     public string In(LanguageType language, string place = "") => language switch

@@ -48,7 +48,8 @@ internal sealed record PartyTrait(int[] Jobs, Words Name, Words Note)
         return EffectWords.Read("Tables", "mst_deck_effect_datas.csv")[1..]
             .GroupBy(row => string.Join(' ', row[2..]), row => row)
             .Select(same => (Row: same.First(), Jobs: same.Select(row => Number(row[1]))))
-            .Select(same => new PartyTrait([.. same.Jobs], titles[same.Row[6]], Tell((EffectTypes)Number(same.Row[2]), Number(same.Row[3]), Number(same.Row[4]))));
+            .Select(same => new PartyTrait([.. same.Jobs], titles[same.Row[6]],
+                Tell((EffectTypes)Number(same.Row[2]), Number(same.Row[3]), Number(same.Row[4]))));
     }
 
     static Words Tell(EffectTypes effect, int rate, int more)

@@ -73,7 +73,8 @@ internal static class CompanionClaims
         [ThroughTwoLives] = Sees("blow through exactly two lives", deed => deed.LivesAtOnce == 2, new(foe => Live(foe, Many), Health: .001f))
             with { Foe = Enemies.HushedBruin },
         [Unpicks] = Sees("life undone", deed => deed.LivesAtOnce > 0, Rising.Setting) with { Foe = Enemies.HushedBruin },
-        [Dazzles] = NoSofter(Wood, Flame, Water), [IsOfLight] = NoSofter(Wood, Flame, Water), [IsOfTheDark] = NoSofter(Wood, Flame, Water), [Wounds.Pierces] = NoSofter(armour), [ShinesThrough] = NoSofter(armour),
+        [Dazzles] = NoSofter(Wood, Flame, Water), [IsOfLight] = NoSofter(Wood, Flame, Water), [IsOfTheDark] = NoSofter(Wood, Flame, Water),
+        [Wounds.Pierces] = NoSofter(armour), [ShinesThrough] = NoSofter(armour),
         [FindsTheGap] = SkillClaim.Pierces(steel),
         [Smothers] = TakesShare, [Washes] = TakesShare, [WashesOften] = TakesShare,
         // What stays on foes.

@@ -232,7 +232,7 @@ internal static class Marks
     static Words Limits(Words? odds)
     {
         Words turns = Words.Around(("{0} turn(s)", "{0}ターン"), EffectWords.Turns(BuffType.ForceWeakness));
-        return odds is { } chance ? Words.Around(("{0}, {1}", "{0}、{1}"), chance, turns) : turns;
+        return odds is { } chance ? Words.List([chance, turns]) : turns;
     }
 
     /// <param name="level">Row of the table of poisons, which tells how large the share is.</param>

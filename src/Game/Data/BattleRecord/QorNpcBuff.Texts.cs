@@ -104,14 +104,19 @@ public partial class QorNpcBuff
     /// Lines for the start of a battle. Bonuses on the same experience share a line, as each of them names the whole rate; equal bonuses of several
     /// members share one with their number, or with their names.
     /// </summary>
-    internal static List<string?> LinesOf(List<QorNpcBuff> buffs) =>
-    [
-        .. buffs.DistinctBy(buff => BuffTypeToPrincessSubPowType(buff.Type) > 0 ? (object)buff.Type : buff)
-            .GroupBy(buff => buff.GuiText)
-            .Select(same => string.IsNullOrEmpty(same.Key) ? same.Key
-                : IsOwnStrength(same.First().Type) ? same.Key + QorDataTableManager.InBrackets(string.Join(QorDataTableManager.Comma, same.Select(NameOf).Distinct()))
-                : same.Count() > 1 ? $"{same.Key} (×{same.Count()})" : same.Key),
-    ];
+    internal static List<string?> LinesOf(List<QorNpcBuff> buffs)
+    {
+        return
+        [
+            .. buffs.DistinctBy(buff => BuffTypeToPrincessSubPowType(buff.Type) > 0 ? (object)buff.Type : buff)
+                .GroupBy(buff => buff.GuiText)
+                .Select(same => string.IsNullOrEmpty(same.Key) ? same.Key : same.Key + WhoseOf([.. same])),
+        ];
+
+        static string WhoseOf(QorNpcBuff[] same) =>
+            IsOwnStrength(same[0].Type) ? QorDataTableManager.InBrackets(string.Join(QorDataTableManager.Comma, same.Select(NameOf).Distinct()))
+                : same.Length > 1 ? $" (×{same.Length})" : "";
+    }
 
     static string NameOf(QorNpcBuff buff) =>
         string.IsNullOrEmpty(buff.charaName) ? QorDataTableManager.Instance.GetItemNameFromID(buff.JobID) : buff.charaName;

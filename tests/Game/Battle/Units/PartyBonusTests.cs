@@ -59,7 +59,8 @@ public sealed class PartyBonusTests : IDisposable
         var record = run.Rules.State.BattleData;
         record.NpcBuffs = [];
         // Wren brings it twice, by what she is and by the place.
-        foreach (var buff in (QorNpcBuff[])[new(ToDouwaEnemy, 0, Wren, true), new(ToDouwaEnemy, 0, Wren, true), new(ToDouwaEnemy, 0, Sedge, false) { charaName = "Robin" }])
+        foreach (var buff in (QorNpcBuff[])
+            [new(ToDouwaEnemy, 0, Wren, true), new(ToDouwaEnemy, 0, Wren, true), new(ToDouwaEnemy, 0, Sedge, false) { charaName = "Robin" }])
             record.AddNpcBuff(buff);
         Assert.Equal([$"{text}（Wren、Robin）"], QorNpcBuff.LinesOf(record.NpcBuffs));
     }

@@ -214,8 +214,9 @@ public partial class QorPlayerBattleController2
         shotEndSpeedCheck |= late;
         if (ignoreShotStopCheck || Battle is not { } battle || battle.CheckTutorialTapPhase() || GetRigidbody() is not { } body)
             return false;
-        astray = hasBounced && Straying(battle, body.Velocity.Z) is > 0 and var share ? astray + share * (SlidesCrates(battle) ? MathF.Max(flight / UsualFlight, 1) : 1) * Time.Frame : 0;
-        return shotEndSpeedCheck && body.Velocity.Length() < shotEndSpeed || astray > (SlidesCrates(battle) ? LastChanceAmongCrates : LastChance);
+        var (chance, pace) = SlidesCrates(battle) ? (LastChanceAmongCrates, MathF.Max(flight / UsualFlight, 1)) : (LastChance, 1);
+        astray = hasBounced && Straying(battle, body.Velocity.Z) is > 0 and var share ? astray + share * pace * Time.Frame : 0;
+        return shotEndSpeedCheck && body.Velocity.Length() < shotEndSpeed || astray > chance;
     }
 
     /// <summary>Share of this moment that counts for <see cref="LastChance"/>: 0 when it leads to somebody. Where no foe is left, it flies for treasures.</summary>

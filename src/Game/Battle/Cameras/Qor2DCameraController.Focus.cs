@@ -314,7 +314,7 @@ public partial class Qor2DCameraController
             return 0;
         var first = mark.Transform.Position.Z - battle.maxPullDistance - BesideFinger;
         // The line of this kick may tell of a thing behind them, and a watchman has to be seen in each: who comes into his light is sent home.
-        var told = battle.ToldUnit.Alive() ?? battle.gimmickUnits.Find(unit => unit is QorSearchRobotGimmick && unit.Alive()?.IsRunning() == true);
+        var told = battle.Hints.Unit.Alive() ?? battle.gimmickUnits.Find(unit => unit is QorSearchRobotGimmick && unit.Alive()?.IsRunning() == true);
         var last = Math.Max(EndOf(nearest), told != null ? EndOf(told) : float.MinValue);
         // At the wrong tide one aims at somebody behind the nearest.
         if (IsPortrait && battle.FindNextEnemy(feelsBlows: true) is { } soft)

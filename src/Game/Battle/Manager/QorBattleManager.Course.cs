@@ -44,7 +44,7 @@ public partial class QorBattleManager
         (nowWaveIndex, battleTurn, shotCount) = (wave, 1, 0);
         totalContinueCount = clearWaveCount = 0;
         resultWin = firstWaveEndFlag = continueFlag = resumeRecoveryTurn = false;
-        toldHints.Clear();
+        Hints.Forget();
     }
 
     /// <summary>It was interrupted, and goes on where it was. The numbers come through <see cref="ExchangeCourse"/>.</summary>

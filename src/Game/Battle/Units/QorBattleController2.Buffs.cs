@@ -52,7 +52,7 @@ public partial class QorBattleController2
         UpdateNpcSkillButtons();
         NotifyChangeBuff(true);
         if (myUnitType == UnitType.Player && QorBuff2.IsBadBuff(buffType))
-            battle.TellOfAilment(buffType);
+            battle.Hints.TellOfAilment(buffType);
     }
 
     /// <summary>True when the unit accepts effects of this type.</summary>

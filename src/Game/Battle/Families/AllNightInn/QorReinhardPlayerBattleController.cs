@@ -82,7 +82,7 @@ public partial class QorReinhardPlayerBattleController : QorVadiroPlayerBattleCo
         base.battleChangeMode(oldmode);
         // The player may still choose somebody else.
         if (nowMode == CharaMode.Set && weapon == null)
-            Battle?.battleStageGUI.Alive()?.ShowNews(Tables.GetText(EmptyHandsText));
+            Battle?.Hints.TellNow(EmptyHandsText);
     }
 
     public override void SetOutMode(bool deadHeart)

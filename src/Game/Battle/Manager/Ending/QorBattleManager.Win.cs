@@ -147,7 +147,7 @@ public partial class QorBattleManager
     /// <summary>The thieves take what lies there and leave with it.</summary>
     IEnumerator ShowEscape()
     {
-        battleStageGUI.Alive()?.ShowNews(Tables.GetText(EscapeText));
+        Hints.TellNow(EscapeText);
         var middle = nowStageScr.Alive()?.Transform.Position ?? default;
         battleCameraScr.SetAutoCameraToPosition(middle + escapeView, 9, 0.3f);
         yield return Wait.Seconds(0.5f);

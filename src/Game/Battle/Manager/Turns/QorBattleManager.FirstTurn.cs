@@ -18,7 +18,7 @@ public partial class QorBattleManager
     /// <summary>Seconds for which the first shot waits for the healing.</summary>
     float healTime;
 
-    bool IsWaveSignSeen => battleSystemGUI.Alive()?.waveGUI.Alive()?.IsSeen == true;
+    internal bool IsWaveSignSeen => battleSystemGUI.Alive()?.waveGUI.Alive()?.IsSeen == true;
 
     IEnumerator BeginWave()
     {
@@ -61,7 +61,7 @@ public partial class QorBattleManager
         if (!continueFlag && battleTurn == 1 && !resumeRecoveryTurn)
             WeakenEnemies();
         if (battleTurn == 1 && supporterUnits.Count > 0 && IsBattleWaveType(BattleWaveType.Lupin))
-            Tell(ThiefText);
+            Hints.Tell(ThiefText);
         battleStageGUI.Alive()?.SetKickCount(BattleRecord.GetTotalShotCount(true));
         Tutorial.startTutorialWaveStart();
     }

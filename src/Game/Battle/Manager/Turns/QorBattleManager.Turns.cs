@@ -12,32 +12,17 @@ public partial class QorBattleManager
     /// <summary>Told while a treasure ship has no enemies but treasures left; the second one where they hide a wave to bet on.</summary>
     const int CoinsLeftText = 4000347, StrongroomText = 2095893;
 
-    /// <summary>Told when a flat kick has come back, and when a new player can choose for the first time who flies.</summary>
-    const int SentBackText = 2005254, WheelText = 2005255;
-
-    /// <summary>What an effect does to a companion, and who helps; by the number of the effect.</summary>
-    const int AilmentTexts = 901000000;
-
-    /// <summary>Texts about enemies and gimmicks that the player has seen in this battle.</summary>
-    readonly HashSet<int> toldHints = [];
-
     /// <summary>Turns since the state began; the first one has no buffs to count down.</summary>
     [Passing]
     int playedTurns;
-
-    /// <summary>The latest one of this or an earlier wave in which a flat kick came back.</summary>
-    [Passing]
-    int sentBackTurn;
-
-    /// <summary>Until then a line about what lies on a companion is being read.</summary>
-    [Passing]
-    float ailmentReadAt;
 
     /// <summary>The last turn was the shot of a unit that the princess had ordered.</summary>
     bool lastPrincessOrder;
 
     /// <summary>Gimmicks have their turn; the wave can't be won before it ends.</summary>
     bool runingStageGimmick;
+
+    internal BattleHints Hints => field ??= new(this);
 
     public bool LastPrincessOrder => lastPrincessOrder;
 
@@ -51,6 +36,7 @@ public partial class QorBattleManager
         if (!resumeRecoveryTurn)
             lastPrincessOrder = false;
         playedTurns = 0;
+        Hints.BeginWave();
         petsEnd = null;
         m_SkipAddKickCount = false;
         while (checkNextPlayer())
@@ -81,7 +67,7 @@ public partial class QorBattleManager
         while (isTurnHeld = pauseMenuOpenFlag)
             yield return null;
         RaiseSunkMembers();
-        ToldUnit = FindUntold();
+        Hints.ChooseUnit();
         if (battleStageGUI.Alive() is { } stageGui)
         {
             stageGui.DispKikCount();
@@ -112,9 +98,9 @@ public partial class QorBattleManager
         // Whoever has come to himself right now acts in this turn.
         WarnOfActs();
         if (IsTreasureShip && CheckWin())
-            battleStageGUI.Alive()?.ShowNews(Tables.GetText(BattleRecord.CheckNextWaveIsPay(nowWaveIndex) ? StrongroomText : CoinsLeftText));
+            Hints.TellNow(BattleRecord.CheckNextWaveIsPay(nowWaveIndex) ? StrongroomText : CoinsLeftText);
         else if (!IsBattleWaveType(BattleWaveType.Lupin))
-            TellHint();
+            Hints.TellNext();
         ScoreAttackInitializeTapSkillParallelKillCount();
         ResetPlayerCharacterSkillSecondForce(true);
         shotSkillName = null;
@@ -125,83 +111,6 @@ public partial class QorBattleManager
         }
         ResumeSnapshot(false, true);
     }
-
-    /// <summary>The unit that the line of this kick is about: whoever aims should see it.</summary>
-    internal QorBattleController2? ToldUnit { get; private set; }
-
-    /// <summary>
-    /// One with each kick, so that there is time to read it. That about the place concerns all kicks, and comes first, but for a mistake just made.
-    /// </summary>
-    void TellHint()
-    {
-        var text = IsSentBackOften && !toldHints.Contains(SentBackText) ? SentBackText
-            : IsWheelNew && !toldHints.Contains(WheelText) ? WheelText
-            : IsPlaceUntold ? nowWaveScr!.hintText : ToldUnit.Alive()?.hintText ?? 0;
-        if (text == 0)
-            return;
-        toldHints.Add(text);
-        if (text == SentBackText)
-            SlotMark.ToldOfFlatKicks.Value++;
-        Tell(text);
-    }
-
-    /// <summary>As soon as the last line has been read, and the sign of the wave no longer lies over it.</summary>
-    void Tell(int text)
-    {
-        if (Time.Now < ailmentReadAt || IsWaveSignSeen)
-            StartRoutine(TellLater(text, ailmentReadAt));
-        else
-            battleStageGUI.Alive()?.ShowNews(Tables.GetText(text));
-    }
-
-    IEnumerator TellLater(int text, float time)
-    {
-        while (Time.Now < time || IsWaveSignSeen)
-            yield return null;
-        battleStageGUI.Alive()?.ShowNews(Tables.GetText(text));
-    }
-
-    internal void NoteSentBack() => (kicksSentBack, sentBackTurn) = (kicksSentBack + 1, playedTurns);
-
-    /// <summary>Right after such a kick: a new player hears of it at once, and each time it takes one more. The next wave has other things in the way.</summary>
-    bool IsSentBackOften => playedTurns == sentBackTurn + 1 && kicksSentBack > SlotMark.ToldOfFlatKicks.Value;
-
-    /// <summary>The very first battle has enough to teach; whoever has won the second one has found out.</summary>
-    bool IsWheelNew => nowStageID == QorUserData.FirstStage + 1 && User.GetStageClearData(nowStageID) is not { Clear: > 0 };
-
-    bool IsPlaceUntold => nowWaveScr.Alive() is { hintText: > 0 } stage && !toldHints.Contains(stage.hintText);
-
-    /// <summary>The texts are numbered by how urgent they are.</summary>
-    QorBattleController2? FindUntold()
-    {
-        return IsPlaceUntold ? null : enemyUnits.Concat(gimmickUnits).Concat(supporterUnits).Where(IsUntold).MinBy(unit => unit.hintText);
-
-        bool IsUntold(QorBattleController2? entry) =>
-            entry.Alive() is { hintText: > 0 } other && other.IsRunning() && !toldHints.Contains(other.hintText);
-    }
-
-    /// <summary>At once, but only the first time.</summary>
-    internal void TellOnce(int text, int value = 0)
-    {
-        if (toldHints.Add(text))
-            battleStageGUI.Alive()?.ShowNews(EffectText.With(Tables.GetText(text), value));
-    }
-
-    /// <summary>What lies on a companion, the first time that it does so.</summary>
-    internal void TellOfAilment(BuffType effect)
-    {
-        const float reading = 3.2f;
-        if (Tables.GetText(AilmentTexts + (int)effect) == "" || toldHints.Contains(AilmentTexts + (int)effect))
-            return;
-        var text = AilmentTexts + (int)effect;
-        var start = MathF.Max(Time.Now, ailmentReadAt);
-        ailmentReadAt = start + reading;
-        toldHints.Add(text);
-        StartRoutine(TellLater(text, start));
-    }
-
-    /// <summary>Whoever strikes in vain has missed it.</summary>
-    internal void TellHintAgain(int text) => toldHints.Remove(text);
 
     /// <summary>
     /// What friends do by themselves is known from the turns before: the more of them act, and the longer the throw was, the faster time goes until the

@@ -98,7 +98,7 @@ public class QorFrontierSwitchGimmickBattleController : FrontierCounter
             if (CheckHitCount() && lockTime <= 0)
                 Turn();
             else if (hitCount + 1 == NeededHits)
-                QorBattleManager.Instance.TellOnce(OneMoreText);
+                QorBattleManager.Instance.Hints.TellOnce(OneMoreText);
         }
         if (!isBreakeSwitch)
             alldamage = attributeDamage = modifiedHpPower = 0;

@@ -36,7 +36,7 @@ public class BobbinbackEnemyBattleController : QorEnemyBattleController2
             var isFromBehind = assailant.Transform.Position.Z >= Transform.Position.Z;
             Wind(isFromBehind ? -1 : 1);
             if (!isFromBehind)
-                QorBattleManager.Instance.TellHintAgain(hintText);
+                QorBattleManager.Instance.Hints.TellAgain(hintText);
         }
         var felt = turns > 0 ? 1 - eachBears * turns : bareFeels;
         Feel(felt, ref damage, ref attributeDamage);

@@ -81,7 +81,7 @@ public class GreatKnotEnemyBattleController : QorEnemyBattleController2
             // A loop that is open gives way. For whoever has not begun yet nothing is lost.
             if (!isThrow || order.AsSpan(0, open).Contains(side))
                 return;
-            QorBattleManager.Instance.TellHintAgain(hintText);
+            QorBattleManager.Instance.Hints.TellAgain(hintText);
             if (open > 0)
                 Tie();
             return;

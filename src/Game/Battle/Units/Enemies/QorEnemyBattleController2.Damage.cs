@@ -137,9 +137,9 @@ public partial class QorEnemyBattleController2
             GetSkillManager()?.StartBlow(skill, hit.Hitpos, Transform.Rotation,
                 new(GetTopOwnerID(), GetID(), 0, GetAtkAttribute(), GetAtkCriticalPower(), GetAtkHitRitu(), 0));
         if (VainText > 0)
-            QorBattleManager.Instance.Alive()?.TellOnce(VainText);
+            QorBattleManager.Instance.Alive()?.Hints.TellOnce(VainText);
         else if (isInVain)
-            QorBattleManager.Instance.Alive()?.TellHintAgain(hintText);
+            QorBattleManager.Instance.Alive()?.Hints.TellAgain(hintText);
         return QorDamageData.Refused(reason);
     }
 
@@ -186,7 +186,7 @@ public partial class QorEnemyBattleController2
             attributeType = GetBadAttribute();
         GoChangeStateSkill();
         if (playEffect && ChangeNews is > 0 and var news)
-            QorBattleManager.Instance.battleStageGUI.Alive()?.ShowNews(QorDataTableManager.Instance.GetText(news));
+            QorBattleManager.Instance.Hints.TellNow(news);
     }
 
     /// <summary>0 for another attribute where attributes don't count.</summary>
@@ -220,7 +220,7 @@ public partial class QorEnemyBattleController2
         }
         GetAvatar()?.SetColliderLayer((int)Layer.Dead);
         goSkill(runawaySkillName, true, false);
-        QorBattleManager.Instance.battleStageGUI.Alive()?.ShowNews(QorDataTableManager.Instance.GetText(WalksOffText));
+        QorBattleManager.Instance.Hints.TellNow(WalksOffText);
     }
 
     void RevengeSystemFlagCheck(QorDamageData damage, QorAddDamageData addDamageData)

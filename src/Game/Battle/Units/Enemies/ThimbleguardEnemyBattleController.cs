@@ -33,7 +33,7 @@ public class ThimbleguardEnemyBattleController : QorEnemyBattleController2
             if (isHeavy)
                 dents = Math.Min(dents + 1, mostDents);
             else
-                QorBattleManager.Instance.TellHintAgain(hintText);
+                QorBattleManager.Instance.Hints.TellAgain(hintText);
             ShowDents();
             GoDirectSkill(isHeavy ? dentsSkillName : ringsSkillName, false, false);
         }

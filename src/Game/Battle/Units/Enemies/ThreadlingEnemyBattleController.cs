@@ -145,7 +145,7 @@ public class ThreadlingEnemyBattleController : QorEnemyBattleController2
         next.hanging!.LocalScale = new(1, 1, Maths.Lerp(1, Thinnest, (float)worn / bears));
         if (worn < bears)
         {
-            QorBattleManager.Instance.TellOnce(WearsText, bears - worn);
+            QorBattleManager.Instance.Hints.TellOnce(WearsText, bears - worn);
             return;
         }
         worn = 0;

@@ -250,7 +250,7 @@ public partial class QorPlayerBattleController2
     {
         ScoreAttack?.AddNoTapNoHitCount();
         if (Battle is { } battle && IsSentBack(battle))
-            battle.NoteSentBack();
+            battle.Hints.NoteSentBack();
         SetNowMode(CharaMode.Standby);
     }
 

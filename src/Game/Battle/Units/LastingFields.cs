@@ -23,10 +23,12 @@ static class LastingFields
     {
         if (QorBattleResume.Instance.Alive() is not { } store)
             return;
-        foreach (var one in Of(owner.GetType()))
+        foreach (var (field, name, late) in Of(owner.GetType()))
         {
-            if (one.IsLate == isLate)
-                one.Field.SetValue(owner, store.GetValue(JoinedNames.Of(key, one.Name), one.Field.FieldType));
+            var stored = JoinedNames.Of(key, name);
+            // A battle that was interrupted before an update doesn't know what has come with it: that is as at the beginning.
+            if (late == isLate && store.Has(stored))
+                field.SetValue(owner, store.GetValue(stored, field.FieldType));
         }
     }
 

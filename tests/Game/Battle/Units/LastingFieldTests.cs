@@ -16,6 +16,17 @@ public class LastingFieldTests
         Assert.Empty(twice);
     }
 
+    /// <summary>So is a battle that was interrupted before an update.</summary>
+    [Fact]
+    public void What_a_snapshot_does_not_know_stays_as_it_began()
+    {
+        using var run = new UnitRun();
+        var flier = run.Unit<QorEnemyBattleController2>(UnitType.Enemy);
+        flier.moveSpeed = 16;
+        flier.Recovery("foe_");
+        Assert.Equal(16, flier.moveSpeed);
+    }
+
     /// <summary>One that isn't would break off the battle when it is first stored.</summary>
     [Fact]
     public void All_kinds_of_lasting_fields_can_be_stored_and_taken_back()

@@ -9,6 +9,8 @@ public partial class QorBattleResume
     // Large enough for a full stage: it would grow in the middle of the battle.
     internal JsonTable resumeHt = new(1000);
 
+    internal bool Has(string key) => resumeHt.ContainsKey(key);
+
     public void SetInt(string key, int value) => resumeHt[key] = QorJsonDecoder.Boxed(value);
 
     public int GetInt(string key) => resumeHt.Int(key);

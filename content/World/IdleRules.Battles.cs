@@ -1,5 +1,6 @@
 using Vantoria.Content.Hud;
 using Vantoria.Content.Preview.Promises;
+using Vantoria.Content.Skills.Knacks;
 using Vantoria.Game.Battle.Families.Bakers;
 using static Vantoria.Game.Data.Player.QorPrincessEquipItem;
 
@@ -144,15 +145,6 @@ internal static partial class IdleRules
 
     static IEnumerable<BuffType> Given(Component part) => part switch
     {
-        QorSkillBuffElement2 element => [element.buffType],
-        StunningElement element => [element.Effect],
-        QorSkillPoisonBuffElement2 element => [element.Effect],
-        QorSkillStunWeakBuffElement => [BuffType.StunWeak],
-        QorSkillTWCurseBuffElement => [BuffType.TWCurse],
-        QorSkillBuffGenerateWeaknessesElement => [BuffType.ForceWeakness],
-        QorSkillStealBuffElement2 => [BuffType.Steal],
-        QorSkillDownReviveCountBuffElement => [BuffType.DownReviveCounr],
-        QorSkillResurrectionPenetrateBuffElement => [BuffType.ResurrectionPenetrate],
         QorBuffAttacher attacher => [attacher.attachBuff],
         QorGuardGimmickBattleController => [BuffType.Guard],
         QorCheckerKingEnemyBattleController => [BuffType.Checkmate],
@@ -161,7 +153,7 @@ internal static partial class IdleRules
         QorSSSAlienEnemyBattleController humbug => [humbug.MyAlienBuff],
         QorMM2018BaloonSummonBattleController gourd =>
             [gourd.m_AddBuffByDamage.buffType, gourd.m_AddBuffByDeadDamage.buffType, gourd.m_AddBuffByIgnoreBuff.buffType],
-        _ => [],
+        _ => [EffectWords.LeftBy(part)],
     };
 
     static IEnumerable<T> Flags<T>(IEnumerable<T> used) where T : struct, Enum =>

@@ -65,7 +65,7 @@ internal static class EffectWords
         [BuffType.ReduceDamage] = new(("Guard", "守り"), ("takes {0}% less damage", "受けるダメージ-{0}%"), power => Share(1 - power)),
     };
 
-    /// <summary>Turns for which the battle keeps an effect; 0 for those that don't end by themselves.</summary>
+    /// <summary>Turns for which the battle keeps an effect; none, or 0, for those that don't end by themselves.</summary>
     static readonly Dictionary<BuffType, int> turns = ReadEffects("rest_turn:");
 
     /// <summary>Strength beyond which an effect doesn't grow.</summary>
@@ -73,7 +73,7 @@ internal static class EffectWords
 
     static readonly Lazy<Dictionary<int, string>> settings = new(ReadSettings);
 
-    public static int Turns(BuffType effect) => turns[effect];
+    public static int Turns(BuffType effect) => turns.GetValueOrDefault(effect);
 
     /// <summary>In percent, of an effect that grows with each blow.</summary>
     public static int Most(BuffType effect) => Share(limits[effect]);
@@ -119,20 +119,27 @@ internal static class EffectWords
                     OddsOf(held, StunRegist.Boss));
                 continue;
             }
-            (BuffType Effect, int Chance, float Strength)? left = element switch
-            {
-                QorSkillPoisonBuffElement2 sting => (sting.Effect, Always, 0),
-                QorSkillTWCurseBuffElement => (BuffType.TWCurse, Always, 0),
-                QorSkillStunWeakBuffElement => (BuffType.StunWeak, Always, 0),
-                QorSkillStealBuffElement2 => (BuffType.Steal, Always, 0),
-                QorSkillPercentBuffElement laid => (laid.buffType, (int)laid.buffPercent, laid.buffPower),
-                QorSkillBuffElement2 laid => (laid.buffType, Always, laid.buffPower),
-                _ => null,
-            };
-            if (left is { } found && all.ContainsKey(found.Effect))
-                yield return Of(found.Effect, found.Chance, found.Strength);
+            // Colours of light and darkness break with the others, and are told with them.
+            if (LeftBy(element) is not (BuffType.None or BuffType.NewAttributeBreak) and var effect)
+                yield return Of(effect, element is QorSkillPercentBuffElement odds ? (int)odds.buffPercent : Always,
+                    element is QorSkillBuffElement2 laid ? laid.buffPower : 0);
         }
     }
+
+    /// <summary>What a part of a skill leaves on its target; none for most parts.</summary>
+    public static BuffType LeftBy(Component part) => part switch
+    {
+        QorSkillBuffElement2 laid => laid.buffType,
+        StunningElement held => held.Effect,
+        QorSkillPoisonBuffElement2 sting => sting.Effect,
+        QorSkillTWCurseBuffElement => BuffType.TWCurse,
+        QorSkillStunWeakBuffElement => BuffType.StunWeak,
+        QorSkillStealBuffElement2 => BuffType.Steal,
+        QorSkillBuffGenerateWeaknessesElement => BuffType.ForceWeakness,
+        QorSkillDownReviveCountBuffElement => BuffType.DownReviveCounr,
+        QorSkillResurrectionPenetrateBuffElement => BuffType.ResurrectionPenetrate,
+        _ => BuffType.None,
+    };
 
     /// <param name="areWaiting">Also for those who still wait for their throw.</param>
     public static Words ForFriends(IEnumerable<Words> effects, bool areWaiting = true) =>
@@ -146,7 +153,7 @@ internal static class EffectWords
     /// <param name="onBosses">In percent, where it is another one.</param>
     public static Words Of(BuffType effect, int chance = Always, float strength = 0, int? onBosses = null)
     {
-        var (name, does, inWords) = all[effect];
+        var (name, does, inWords) = MeaningOf(effect);
         if (inWords != null)
         {
             Words figure = inWords(strength);
@@ -185,7 +192,7 @@ internal static class EffectWords
     public static Words Unharmed(int[] chances) => Words.Around(
         ("Takes no damage from {0}% of blows, more with each level.", "{0}%の確率で攻撃のダメージを受けない。レベルごとに確率が上がる。"), chances[0]);
 
-    public static Words NameOf(BuffType effect) => all[effect].Name;
+    public static Words NameOf(BuffType effect) => MeaningOf(effect).Name;
 
     /// <summary>What a knack lets foes lose turns by, if it does.</summary>
     public static IEnumerable<StunningElement> HeldBy(Knack knack) =>
@@ -203,6 +210,9 @@ internal static class EffectWords
         var row = held is QorSkillStunBuffElement2 { oddsType: QorSkillStunBuffElement2.ODDS_TYPE.HIGH } ? high : held.IDStunOddsLevel[level - 1];
         return row == 0 ? held.stunOddsDefault[(int)kind] : Number(settings.Value[row].Split('$')[(int)kind]);
     }
+
+    static Meaning MeaningOf(BuffType effect) =>
+        all.GetValueOrDefault(effect) ?? throw new KeyNotFoundException($"{nameof(EffectWords)} doesn't say what {effect} does");
 
     static int Plain(float percent) => (int)percent;
 

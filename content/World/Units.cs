@@ -20,7 +20,8 @@ internal static class Units
 
     public static readonly UnitDef[] All = [.. Families.SelectMany(family => family.Members)];
 
-    static readonly Dictionary<int, UnitDef> byJob = All.ToDictionary(unit => unit.Job);
+    static readonly Dictionary<int, UnitDef> byJob = All.GroupBy(unit => unit.Job).ToDictionary(same => same.Key, same => same.Count() == 1 ? same.First()
+        : throw new InvalidDataException($"{string.Join(" and ", same.Select(unit => unit.Name.En))} have the same number, {same.Key}"));
 
     /// <summary>Members of a new player's first party.</summary>
     public static readonly int[] FirstParty = [1, 2, 3, 4];

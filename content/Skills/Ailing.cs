@@ -28,9 +28,7 @@ internal static class Ailing
             blow => Lay(blow, "attack_down", 100, BuffType.AttackDown, 20)),
         blinds = new("Blinds", "dark", BuffType.Darkness,
             ("Blind: half of the blows miss! A cure helps.", "目つぶし：攻撃の半分が外れる！治す技で治る。"),
-            blow => blow.At<QorSkillPercentBuffElement>(After, dust =>
-                (dust.buffType, dust.buffPower, dust.buffPercent, dust.noCritical, dust.buffIdleSkillName) =
-                    (BuffType.Darkness, .5f, 45, true, Signs.WornOf("dark")))),
+            blow => Lay(blow, "dark", 45, BuffType.Darkness, .5f)),
         stings = new("Stings", "poison", BuffType.Poison,
             ("Poison: HP falls each turn! A cure helps.", "毒：毎ターンHPが減る！治す技で治る。"),
             blow => blow.At<QorSkillPoisonBuffElement2>(After, juice =>
@@ -147,8 +145,7 @@ internal static class Ailing
     }, cloud => cloud.hitEnemy = true);
 
     static QorSkillPercentBuffElement Lay(SceneObject blow, string sign, int percent, BuffType effect, float power) =>
-        blow.At<QorSkillPercentBuffElement>(After, worn =>
-            (worn.buffType, worn.buffPower, worn.buffPercent, worn.noCritical, worn.buffIdleSkillName) = (effect, power, percent, true, Signs.WornOf(sign)));
+        blow.At<QorSkillPercentBuffElement>(After, worn => worn.Lays(effect, power, percent, sign));
 
     static void Direct(QorSkillStunBuffElement2 stun, int percent, string sign) =>
         (stun.oddsType, stun.stunOddsDirect, stun.buffIdleSkillName) = (QorSkillStunBuffElement2.ODDS_TYPE.DIRECT, percent, Signs.WornOf(sign));

@@ -141,7 +141,7 @@ internal static class DressCall
         skill.Shows(0, "Heal", .7f);
         skill.Sound(0, "P_SE_Heal");
         if (deed.Lasts != BuffType.None)
-            skill.At<QorSkillBuffElement2>(.2f, strength => (strength.buffType, strength.buffPower, strength.noCritical) = (deed.Lasts, deed.Power, true));
+            skill.At<QorSkillBuffElement2>(.2f, strength => strength.Lays(deed.Lasts, deed.Power));
     });
 
     /// <summary>For players.</summary>

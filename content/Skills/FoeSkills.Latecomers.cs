@@ -24,7 +24,7 @@ internal static partial class FoeSkills
     {
         habit(skill);
         skill.At<QorSkillBuffElement2>(Touch + .3f, crack =>
-            (crack.buffType, crack.buffPower, crack.noCritical) = (BuffType.DefenceDown, 30, true));
+            crack.Lays(BuffType.DefenceDown, 30));
         skill.Shows(Touch + .3f, "Crack", 1.4f).offsetX = 3;
     };
 }

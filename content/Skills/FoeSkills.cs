@@ -295,9 +295,7 @@ internal static partial class FoeSkills
         habit(skill);
         skill.Every<QorSkillLimitRepeatBuffElement>(.05f, 2, Touch, ward =>
         {
-            ward.buffType = BuffType.ATField;
-            ward.buffPower = 1;
-            ward.noCritical = true;
+            ward.Lays(BuffType.ATField, 1);
             ward.defaultlimitbufftype = [new() { bufftype = BuffType.ATField, maxrepeat = 2 }];
         });
         skill.Shows(Touch, "Puff", 1.6f);
@@ -308,7 +306,7 @@ internal static partial class FoeSkills
     static Action<SceneObject> PutsOn(BuffType lasting, Action<SceneObject> habit) => skill =>
     {
         habit(skill);
-        skill.At<QorSkillBuffElement2>(.1f, worn => (worn.buffType, worn.buffPower, worn.noCritical) = (lasting, 1.2f, true));
+        skill.At<QorSkillBuffElement2>(.1f, worn => worn.Lays(lasting, 1.2f));
         skill.Shows(.1f, "Rise", 1.8f).offsetX = 3;
     };
 
@@ -316,7 +314,7 @@ internal static partial class FoeSkills
     static Action<SceneObject> Bristles(Action<SceneObject> habit) => skill =>
     {
         habit(skill);
-        skill.At<QorSkillBuffElement2>(Touch, feathers => (feathers.buffType, feathers.buffPower, feathers.noCritical) = (BuffType.Revenge, 1, true));
+        skill.At<QorSkillBuffElement2>(Touch, feathers => feathers.Lays(BuffType.Revenge, 1));
         skill.Shows(Touch, "Dust", 1.6f);
     };
 
@@ -356,7 +354,7 @@ internal static partial class FoeSkills
 
     static Template Frosted() => SkillKit.Skill("Frosted", .8f, skill =>
     {
-        skill.At<QorSkillBuffElement2>(0, ice => (ice.buffType, ice.buffPower, ice.noCritical) = (BuffType.ReduceDamage, .75f, true));
+        skill.At<QorSkillBuffElement2>(0, ice => ice.Lays(BuffType.ReduceDamage, .75f));
         skill.Shows(0, "Rise", .2f);
     });
 

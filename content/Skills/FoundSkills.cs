@@ -20,12 +20,7 @@ internal static class FoundSkills
     [
         SkillKit.Skill("FoundShield", 1, skill =>
         {
-            skill.At<QorSkillBuffElement2>(0, biscuit =>
-            {
-                biscuit.buffType = BuffType.SweetsShield;
-                biscuit.buffPower = 0;
-                biscuit.noCritical = true;
-            });
+            skill.At<QorSkillBuffElement2>(0, biscuit => biscuit.Lays(BuffType.SweetsShield, 0));
             Glad(skill, "Ring", "P_SE_Buff");
         }),
         SkillKit.Skill("FoundShieldHolds", .5f, skill =>
@@ -55,19 +50,9 @@ internal static class FoundSkills
         .. shares.SelectMany(percent => ForAll("FoundTea", percent, "Heal", "P_SE_Heal", skill =>
             skill.At<QorSkillRecoveryElement2>(0, tea => tea.recoveryRitu = percent / 100f))),
         .. shares.SelectMany(percent => ForAll("FoundUmbrella", percent, "Ring", "P_SE_Buff", skill =>
-            skill.At<QorSkillBuffElement2>(0, dry =>
-            {
-                dry.buffType = BuffType.ReduceDamage;
-                dry.buffPower = 1 - percent / 100f;
-                dry.noCritical = true;
-            }))),
+            skill.At<QorSkillBuffElement2>(0, dry => dry.Lays(BuffType.ReduceDamage, 1 - percent / 100f)))),
         .. shares[..2].SelectMany(percent => ForAll("FoundHorn", percent, "Rise", "P_SE_Buff", skill =>
-            skill.At<QorSkillBuffElement2>(0, loud =>
-            {
-                loud.buffType = BuffType.AttackUp;
-                loud.buffPower = 1 + percent / 100f;
-                loud.noCritical = true;
-            }))),
+            skill.At<QorSkillBuffElement2>(0, loud => loud.Lays(BuffType.AttackUp, 1 + percent / 100f)))),
         .. FromFoes("FoundSnuffer", BuffType.PermanentAttackUp), .. FromFoes("FoundRipper", BuffType.PermanentDefenceUp),
     ];
 

@@ -1,3 +1,5 @@
+using Vantoria.Content.Skills.Knacks;
+
 namespace Vantoria.Content.Skills;
 
 /// <summary>
@@ -43,6 +45,23 @@ internal static class SkillKit
             set?.Invoke(element);
             TakeTurn(element);
         });
+
+    /// <summary>Leaves an effect. A critical hit makes it no stronger.</summary>
+    public static T Lays<T>(this T element, BuffType effect, float power) where T : QorSkillBuffElement2
+    {
+        (element.buffType, element.buffPower, element.noCritical) = (effect, power, true);
+        return element;
+    }
+
+    /// <summary>Leaves it by chance.</summary>
+    /// <param name="sign">Seen above the head as long as it lasts; the bar tells for how long.</param>
+    public static T Lays<T>(this T element, BuffType effect, float power, int percent, string? sign = null) where T : QorSkillPercentBuffElement
+    {
+        element.buffPercent = percent;
+        if (sign != null)
+            element.buffIdleSkillName = Signs.WornOf(sign);
+        return element.Lays(effect, power);
+    }
 
     /// <summary>Whoever is held would act as ever if its effect had no act of its own, which takes the place of the unit's.</summary>
     static void TakeTurn(QorSkillBaseElement2 element)

@@ -17,8 +17,7 @@ internal static partial class TrickSkills
         // It is no use to look for the switch.
         SkillKit.Skill("SitsInTheDark", .8f, skill =>
         {
-            skill.At<QorSkillPercentBuffElement>(0, dark =>
-                (dark.buffType, dark.buffPower, dark.buffPercent, dark.noCritical, dark.buffIdleSkillName) = (BuffType.Darkness, .5f, 100, true, Signs.WornOf("dark")));
+            skill.At<QorSkillPercentBuffElement>(0, dark => dark.Lays(BuffType.Darkness, .5f, 100, "dark"));
             skill.Sound(0, "P_SE_Debuff");
         }),
     ];

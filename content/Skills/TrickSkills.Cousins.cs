@@ -30,7 +30,7 @@ internal static partial class TrickSkills
     public static Action<SceneObject> Listens(Action<SceneObject> habit) => skill =>
     {
         habit(skill);
-        skill.At<QorSkillBuffElement2>(FoeSkills.Touch + .3f, ear => (ear.buffType, ear.buffPower, ear.noCritical) = (BuffType.Revenge, 1, true));
+        skill.At<QorSkillBuffElement2>(FoeSkills.Touch + .3f, ear => ear.Lays(BuffType.Revenge, 1));
         skill.Shows(FoeSkills.Touch + .3f, "Rise", .6f);
     };
 
@@ -78,9 +78,7 @@ internal static partial class TrickSkills
             skill.Sound(.1f, "P_SE_Whoosh_1");
             skill.Every<QorSkillLimitRepeatBuffElement>(.2f, 2, .4f, patch =>
             {
-                patch.buffType = BuffType.ATField;
-                patch.buffPower = 1;
-                patch.noCritical = true;
+                patch.Lays(BuffType.ATField, 1);
                 patch.defaultlimitbufftype = [new() { bufftype = BuffType.ATField, maxrepeat = 2 }];
             });
             skill.Shows(.4f, "Confetti", .9f);

@@ -361,7 +361,7 @@ internal static class Lives
         {
             skill.At<QorSkillLimitRepeatBuffElement>(.1f, steel =>
             {
-                (steel.buffType, steel.buffPower, steel.noCritical) = (BuffType.BehemothShield, 1, true);
+                steel.Lays(BuffType.BehemothShield, 1);
                 steel.defaultlimitbufftype = [new() { bufftype = BuffType.BehemothShield, maxrepeat = 1 }];
             });
             skill.Shows(.1f, "Rise", Middle);

@@ -50,7 +50,7 @@ internal static class Lodging
     {
         Adds = (skill, unit) => skill.At<QorSkillLimitRepeatBuffElement>(CompanionMove.BlowOf(unit.Pattern), pillow =>
         {
-            (pillow.buffType, pillow.buffPower, pillow.noCritical) = (BuffType.ATField, 1, true);
+            pillow.Lays(BuffType.ATField, 1);
             pillow.defaultlimitbufftype = [new() { bufftype = BuffType.ATField, maxrepeat = MostPillows }];
         }),
     };

@@ -180,12 +180,7 @@ internal static class Market
             skill.Motion(0, "win");
             skill.Shows(0, "Rise", Middle);
             skill.Sound(0, "P_SE_Buff");
-            skill.At<QorSkillBuffElement2>(0, shut =>
-            {
-                shut.buffType = BuffType.ReduceDamage;
-                shut.buffPower = Shut(level);
-                shut.noCritical = true;
-            });
+            skill.At<QorSkillBuffElement2>(0, shut => shut.Lays(BuffType.ReduceDamage, Shut(level)));
         }, skill => skill.intervalTime = .3f)),
         SkillKit.Effect("Heard", 0, o =>
         {

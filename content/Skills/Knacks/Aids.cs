@@ -41,7 +41,7 @@ internal static class Aids
     public static readonly Knack RaisesShield = Self<QorSkillLimitRepeatBuffElement>(EffectWords.StopsNext,
         shield =>
         {
-            (shield.buffType, shield.buffPower, shield.noCritical) = (BuffType.BehemothShield, 1, true);
+            shield.Lays(BuffType.BehemothShield, 1);
             shield.defaultlimitbufftype = [new() { bufftype = BuffType.BehemothShield, maxrepeat = MostShields }];
         });
 
@@ -169,7 +169,7 @@ internal static class Aids
 
     /// <summary>The next companion gets the effect, too.</summary>
     public static readonly Knack LeadsTheNext = Friends<QorSkillPowerStarterBuffElement>(EffectWords.ForTheNext(Led), "Led",
-        horn => (horn.buffType, horn.buffPower, horn.noCritical) = (BuffType.PowerStarter, Led, true));
+        horn => horn.Lays(BuffType.PowerStarter, Led));
 
     /// <summary>A blow at one of them is answered by him. He keeps one himself: whoever strikes him finds nobody there.</summary>
     public static readonly Knack HandsOutCrumbs = AlsoForItself<QorSkillBuffElement2>(Friends<QorSkillBuffElement2>(
@@ -209,12 +209,7 @@ internal static class Aids
             wake.m_TargetMode = QorSkillRecoveryElement3.TargetMode.DeadOnly;
             wake.m_ResurrectionMode = QorSkillRecoveryElement3.ResurrectionMode.Resurrection;
             // A unit that is just reviving takes no other effect.
-            wake.Transform.Parent!.Object.At<QorSkillBuffForDeadElement2>(.05f, rested =>
-            {
-                rested.buffType = BuffType.PowerStarter;
-                rested.buffPower = Rested;
-                rested.noCritical = true;
-            });
+            wake.Transform.Parent!.Object.At<QorSkillBuffForDeadElement2>(.05f, rested => rested.Lays(BuffType.PowerStarter, Rested));
         });
 
     /// <summary>They all stamp their feet; whoever acts next strikes harder.</summary>
@@ -230,12 +225,7 @@ internal static class Aids
                 stamp.Motion(0, "jump");
                 stamp.Face(0, QorAvatar.LooksType.Joy, .7f);
                 stamp.Shows(.2f, "Puff", .1f);
-                stamp.At<QorSkillPowerStarterBuffElement>(0, beat =>
-                {
-                    beat.buffType = BuffType.PowerStarter;
-                    beat.buffPower = Drummed;
-                    beat.noCritical = true;
-                });
+                stamp.At<QorSkillPowerStarterBuffElement>(0, beat => beat.Lays(BuffType.PowerStarter, Drummed));
             }),
         ],
     };
@@ -269,7 +259,7 @@ internal static class Aids
     {
         Adds = (skill, _) =>
         {
-            skill.At<QorSkillBuffElement2>(0, heat => (heat.buffType, heat.buffPower, heat.noCritical) = (BuffType.AccumAttackUp, Heat, true));
+            skill.At<QorSkillBuffElement2>(0, heat => heat.Lays(BuffType.AccumAttackUp, Heat));
             skill.At<QorSkillSetParameterElement>(.05f, heat => heat.m_AtkBattleControllerToSkill = true);
         },
     };

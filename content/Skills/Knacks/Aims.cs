@@ -275,7 +275,7 @@ internal static class Aims
         {
             bars.Shows(0, "Rise", Middle);
             bars.Sound(0, "P_SE_Buff");
-            bars.At<QorSkillBuffElement2>(0, guard => (guard.buffType, guard.buffPower, guard.noCritical) = (BuffType.ReduceDamage, Barred, true));
+            bars.At<QorSkillBuffElement2>(0, guard => guard.Lays(BuffType.ReduceDamage, Barred));
         });
         (bar.m_IsGenerateSkillMain, bar.m_GenerateSkillName, bar.m_NoTargetSkillName) = (false, shuts, guards);
         if (seesFar)

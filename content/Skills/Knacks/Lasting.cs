@@ -116,7 +116,7 @@ internal static class Lasting
         });
 
     public static readonly Knack DrumsThemTwice = Aids.Friends<QorSkillPercentBuffElement>(null, "Twice",
-        beat => Lay(beat, "again", 20, BuffType.OneMoreAttack, 1).buffInvalidSkillName = OnceMore, areWaiting: false);
+        beat => beat.Lays(BuffType.OneMoreAttack, 1, 20, "again").buffInvalidSkillName = OnceMore, areWaiting: false);
 
     public static readonly Knack HandsOutLuck = Aids.Friends<QorSkillPercentBuffElement>(null,
         "Lucky",
@@ -136,43 +136,43 @@ internal static class Lasting
 
     public static readonly Knack StaysUnseen =
         Aids.Self<QorSkillPercentBuffElement>(EffectWords.Of(BuffType.AvoidanceUp, Unseen), leaf =>
-            Lay(leaf, null, Unseen, BuffType.AvoidanceUp, 1));
+            leaf.Lays(BuffType.AvoidanceUp, 1, Unseen));
 
     public static readonly Knack SettlesFirmly =
         Aids.Self<QorSkillBuffElement2>(Words.Around(("Each blow taken: Defence +{0}%, at most +{1}%.", "攻撃を受けるたび、防御+{0}%（最大+{1}%）。"),
             EffectWords.Share(Firmer), EffectWords.Most(BuffType.AccumDefenceUp)), stone =>
-            (stone.buffType, stone.buffPower, stone.noCritical) = (BuffType.AccumDefenceUp, Firmer, true));
+            stone.Lays(BuffType.AccumDefenceUp, Firmer));
 
     public static readonly Knack ForgetsNothing =
         Aids.Self<QorSkillBuffElement2>(Words.Around(("Each blow taken: Attack +{0}%, at most +{1}%.", "攻撃を受けるたび、攻撃+{0}%（最大+{1}%）。"),
             EffectWords.Share(Remembered), EffectWords.Most(BuffType.AccumAttackUp)), pot =>
-            (pot.buffType, pot.buffPower, pot.noCritical) = (BuffType.AccumAttackUp, Remembered, true));
+            pot.Lays(BuffType.AccumAttackUp, Remembered));
 
     // Effects on foes.
 
     public static readonly Knack BreaksColours =
         Leaves(mallet =>
         {
-            Lay(mallet, "broken", 50, BuffType.AttributeBreak, 1);
+            mallet.Lays(BuffType.AttributeBreak, 1, 50, "broken");
             // Units of light or darkness have no other attribute.
-            Lay(mallet.Transform.Parent!.Object.At<QorSkillPercentBuffElement>(After), "broken", 50, BuffType.NewAttributeBreak, 1);
+            mallet.Transform.Parent!.Object.At<QorSkillPercentBuffElement>(After).Lays(BuffType.NewAttributeBreak, 1, 50, "broken");
         });
 
     public static readonly Knack DriesThemOut = Leaves(heat =>
-            Lay(heat, "unhealed", 80, BuffType.NotRecoveryHp, 1));
+            heat.Lays(BuffType.NotRecoveryHp, 1, 80, "unhealed"));
 
     public static readonly Knack GoesToTheHeart = Leaves(rue =>
-        Lay(rue, "no_life", 60, BuffType.HeartBreak, 1.4f));
+        rue.Lays(BuffType.HeartBreak, 1.4f, 60, "no_life"));
 
     public static readonly Knack Smoulders = Leaves(ember =>
     {
-        Lay(ember, "burn", 40, BuffType.Burn, .35f).buffTurnEndSkillName = Burnt;
+        ember.Lays(BuffType.Burn, .35f, 40, "burn").buffTurnEndSkillName = Burnt;
         ember.buffPowerBase = QorSkillBuffElement2.BuffPowerBase.OwnerAttackPower;
     });
 
     public static readonly Knack LastGrain = Leaves(grain =>
         {
-            Lay(grain, "fuse", 60, BuffType.Explosion, .5f).buffTurnEndSkillName = Popped;
+            grain.Lays(BuffType.Explosion, .5f, 60, "fuse").buffTurnEndSkillName = Popped;
             grain.buffPowerBase = QorSkillBuffElement2.BuffPowerBase.OwnerAttackPower;
         });
 
@@ -181,7 +181,7 @@ internal static class Lasting
     {
         Leaves = blow => blow.At<QorSkillPercentBuffElement>(After, pan =>
         {
-            Lay(pan, null, 100, BuffType.IronHeartDamage, .5f).buffTurnEndSkillName = Melted;
+            pan.Lays(BuffType.IronHeartDamage, .5f, 100).buffTurnEndSkillName = Melted;
             pan.buffPowerBase = QorSkillBuffElement2.BuffPowerBase.OwnerAttackPower;
         }),
     };
@@ -190,17 +190,17 @@ internal static class Lasting
     public static readonly Knack PressesThemFlat =
         Leaves(iron =>
         {
-            Lay(iron, "defence_down", 100, BuffType.PursuitZeroDefence, 20);
-            Lay(iron.Transform.Parent!.Object.At<QorSkillPercentBuffElement>(After), null, 100, BuffType.PursuitUpDamage, .25f);
+            iron.Lays(BuffType.PursuitZeroDefence, 20, 100, "defence_down");
+            iron.Transform.Parent!.Object.At<QorSkillPercentBuffElement>(After).Lays(BuffType.PursuitUpDamage, .25f, 100);
         });
 
     public static readonly Knack Lathers = Leaves(foam =>
-        Lay(foam, "defence_down", 100, BuffType.DefenceDownUnlimitOneTurn, 12));
+        foam.Lays(BuffType.DefenceDownUnlimitOneTurn, 12, 100, "defence_down"));
 
     public static readonly Knack PinchesStrength = Leaves(pinch =>
-        Lay(pinch, "attack_down", 100, BuffType.AttackDownUnlimitOneTurn, 6));
+        pinch.Lays(BuffType.AttackDownUnlimitOneTurn, 6, 100, "attack_down"));
 
-    public static readonly Knack SlapsThemSilly = Leaves(leaf => Lay(leaf, "attack_down", 60, BuffType.AttackDownOneTurn, 25));
+    public static readonly Knack SlapsThemSilly = Leaves(leaf => leaf.Lays(BuffType.AttackDownOneTurn, 25, 60, "attack_down"));
 
     // Blows that some things can't stop.
 
@@ -222,7 +222,7 @@ internal static class Lasting
 
     static Knack Helps(Words? more, string? sign, int percent, BuffType kind, float power, Action<QorSkillPercentBuffElement> set) => new Knack(more)
     {
-        Leaves = help => set(Lay(help.At<QorSkillPercentBuffElement>(After), sign, percent, kind, power)),
+        Leaves = help => set(help.At<QorSkillPercentBuffElement>(After).Lays(kind, power, percent, sign)),
     }.Told(isForFriends: true);
 
     static Knack Leaves(Action<QorSkillPercentBuffElement> set) => new Knack { Leaves = blow => blow.At(After, set) }.Told();
@@ -231,18 +231,6 @@ internal static class Lasting
     static QorSkillPercentBuffElement Tell(QorSkillPercentBuffElement laid, string sign, BuffType kind, float power)
     {
         Signs.Show(laid.Transform.Parent!.Object, sign);
-        return Lay(laid, null, 100, kind, power);
-    }
-
-    /// <param name="sign">Seen above the head as long as it lasts; the bar tells for how long.</param>
-    static QorSkillPercentBuffElement Lay(QorSkillPercentBuffElement laid, string? sign, int percent, BuffType kind, float power)
-    {
-        laid.buffType = kind;
-        laid.buffPower = power;
-        laid.buffPercent = percent;
-        laid.noCritical = true;
-        if (sign != null)
-            laid.buffIdleSkillName = Signs.WornOf(sign);
-        return laid;
+        return laid.Lays(kind, power, 100);
     }
 }

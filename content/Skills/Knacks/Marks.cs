@@ -56,14 +56,7 @@ internal static class Marks
 
     public static readonly Knack Blinds = new Knack
     {
-        Leaves = blow => blow.At<QorSkillDarknessBuffElement2>(After, dark =>
-        {
-            dark.buffType = BuffType.Darkness;
-            dark.buffPower = .5f;
-            dark.buffPercent = 60;
-            dark.noCritical = true;
-            dark.buffIdleSkillName = Signs.WornOf("dark");
-        }),
+        Leaves = blow => blow.At<QorSkillDarknessBuffElement2>(After, dark => dark.Lays(BuffType.Darkness, .5f, 60, "dark")),
     }.Told();
 
     public static readonly Knack Itches = Poison<QorSkillPoisonBuffElement3>(("The poison grows with each plus.", "毒はプラスごとに強くなる。"),

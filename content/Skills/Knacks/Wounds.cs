@@ -135,9 +135,7 @@ internal static class Wounds
         Leaves = blow => blow.At<QorSkillTargetUnitFeatureBuffElement2>(.06f, verse =>
         {
             verse.targetUnitFeature = UnitFeature.Douwa;
-            verse.buffType = BuffType.DowaPowerRateUp;
-            verse.buffPower = Verse;
-            verse.noCritical = true;
+            verse.Lays(BuffType.DowaPowerRateUp, Verse);
         }),
     };
 

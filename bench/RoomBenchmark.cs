@@ -20,6 +20,8 @@ abstract class RoomBenchmark(string what, double mark) : Benchmark(what, mark)
         var world = new SceneObject("World").Add<QorNewItemGetTest>();
         while (!world.IsReady())
             Host.StepFrame();
+        // Only needed to load the tables; it would be measured, too.
+        Objects.DestroyNow(world.Object);
     }
 
     public override void PlainRound()

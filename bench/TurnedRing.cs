@@ -1,35 +1,21 @@
-using Vantoria.Content.Preview;
 using Vantoria.Game.Screens.WorldMap.Planets;
 
 namespace Vantoria.Bench;
 
 /// <summary>A finger turns the ring with its six planets; each is fitted to where it is touched.</summary>
-sealed class TurnedRing() : Benchmark("Planets: the ring is turned", mark: 16)
+sealed class TurnedRing() : RoomBenchmark("Planets: the ring is turned", mark: 16)
 {
     /// <summary>Degrees.</summary>
     const int Step = 5;
 
-    readonly Matrix4x4[] plain = new Matrix4x4[20_000];
-    BattleGround? ground;
     QorPlanetIconController ring = null!;
     float angle;
 
     public override long GarbageMark => 0;
 
-    public override bool IsOneThread => true;
-
     public override void Prepare()
     {
-        BattleGround.PutBesideProgram(PackedWorld.Folder);
-        PrepareWindow();
-        ground = new(PackedWorld.Folder, 1, window: true, isPlayed: true);
-        App.TargetFrameRate = 100_000;
-        ground.UsePackedBundles();
-        var world = new SceneObject("World").Add<QorNewItemGetTest>();
-        while (!world.IsReady())
-            Host.StepFrame();
-        // The object was only needed to load the tables; it would be measured, too.
-        Objects.DestroyNow(world.Object);
+        base.Prepare();
         var root = QorSceneManager.Instance.Root!.Child("Universe");
         var controller = root.Child("Ring");
         ring = controller.Add<QorPlanetIconController>();
@@ -51,13 +37,4 @@ sealed class TurnedRing() : Benchmark("Planets: the ring is turned", mark: 16)
         ring.Turn(angle += Step);
         Host.StepFrame();
     }
-
-    public override void PlainRound()
-    {
-        var turn = Matrix4x4.CreateRotationY(1);
-        foreach (ref var place in plain.AsSpan())
-            place = turn * turn;
-    }
-
-    public override void End() => ground?.Dispose();
 }

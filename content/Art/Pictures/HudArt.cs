@@ -548,7 +548,6 @@ internal static class HudArt
         return box.Brass(Shape.Circle(0, size * .04f, size * .12f), metal, ink: 1.3f);
     }
 
-    /// <param name="cut">Takes something away from each of its layers.</param>
     /// <summary>The sign of an effect as it stands beside the bar, fine enough to be seen above a head.</summary>
     public static Canvas LargeSign(string effect)
     {
@@ -557,6 +556,7 @@ internal static class HudArt
             : Button(high, low, sign, shape => shape, new(-12, -12, 12, 12, 3.5f));
     }
 
+    /// <param name="cut">Takes something away from each of its layers.</param>
     static Canvas Button(int high, int low, Shape sign, Func<Shape, Shape> cut, Canvas? on = null) => (on
         ?? New(22, 22)).Fill(cut(Shape.Circle(0, 0, 11)), Canvas.Ink)
         .Felt(cut(Shape.Circle(0, 0, 9.4f)), high, low, 3).Fill(cut(sign.Grown(.9f)), low).Fill(cut(sign), 0xFFFDF0);

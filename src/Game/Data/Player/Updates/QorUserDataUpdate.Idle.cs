@@ -270,8 +270,6 @@ public partial class QorUserDataUpdate
 
     bool GetFreeWordNotificationID(string id) => FreeWordNotificationID.Has(0, id);
 
-    public void ClearFreeWordNotificationID() => FreeWordNotificationID.Clear(0);
-
     public string GetEventStageLocalNotificationHash() => EventStageLocalNotificationHash;
 
     public int GetEventStageLocalNotificationHashSetTime() => EventStageLocalNotificationHashSetTime;

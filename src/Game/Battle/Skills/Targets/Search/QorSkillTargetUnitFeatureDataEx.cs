@@ -22,9 +22,6 @@ public class QorSkillTargetUnitFeatureDataEx : QorSkillTargetUnitFeatureData
             if (battleController.GetBuff(type) != null)
                 rate *= addAtkPowerToTargetBuff;
         }
-        return targetRevivalHp && IsRevivalCharacter(battleController) ? rate * addAtkPowerToTargetRevivalHp : rate;
+        return targetRevivalHp && FeatureDamagingElement.IsRevivalCharacter(battleController) ? rate * addAtkPowerToTargetRevivalHp : rate;
     }
-
-    static bool IsRevivalCharacter(QorBattleController2 unit) =>
-        unit is QorRevivalEnemyBattleController { HasLives: true } || unit.GetReviveController() is { CurrentRevivalCount: > 0 };
 }

@@ -72,6 +72,8 @@ internal static class SkillWeights
         ["Hail"] = (1.12f, 2), ["Colly"] = (1, CompanionSkills.OnAll), ["Umber"] = (1, CompanionSkills.OnAll),
     };
 
+    public static IEnumerable<string> Names => all.Keys.Concat(own.Keys);
+
     public static float Of(UnitDef unit) => all.GetValueOrDefault(unit.Name.En, 1);
 
     public static (float Power, float Reach) WithOwnWeapon(UnitDef unit) => own.GetValueOrDefault(unit.Name.En, (1.12f, CompanionSkills.WithOwnWeapon));

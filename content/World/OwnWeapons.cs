@@ -157,6 +157,8 @@ internal static class OwnWeapons
     /// <summary>A ladder to the clouds, and a rope that hangs on the weathercock.</summary>
     public static bool ReachesFlyers(int item) => Units.Named("Dunnock Ridge").IsOwnWeapon(item) || Units.Named("Swift").IsOwnWeapon(item);
 
+    public static IEnumerable<string> Names => all.Keys.Concat(notes.Keys);
+
     public static Words? Of(UnitDef unit) => all.TryGetValue(unit.Name.En, out var own) ? own : null;
 
     /// <summary>What it changes about the skill of its owner. None where that skill tells it.</summary>

@@ -1,4 +1,6 @@
 using System.Text.RegularExpressions;
+using Vantoria.Content.Skills;
+using Vantoria.Content.Skills.Knacks;
 
 namespace Vantoria.Content.World;
 
@@ -31,6 +33,7 @@ internal static partial class WorldCheck
         CheckUpgrades(tables, problems);
         CheckPartyEffects(texts, problems);
         CheckThieves(problems);
+        CheckNames(problems);
         ReelCheck.Run(tables, problems);
         return problems;
     }
@@ -47,8 +50,20 @@ internal static partial class WorldCheck
     static void CheckThieves(List<Problem> problems)
     {
         foreach (var unit in Units.All)
-            if (unit.Knacks.Contains(Skills.Knacks.Marks.Steals) && !Server.Tables.Kinds.IsThief(unit.Job))
+            if (unit.Knacks.Contains(Marks.Steals) && !Server.Tables.Kinds.IsThief(unit.Job))
                 problems.Add(new Problem("World/Families", $"{unit.Job}", "Knacks", $"the server plans nothing for {unit.Name.En} to steal"));
+    }
+
+    /// <summary>Whoever is renamed would lose what these lists give him, and nothing would tell.</summary>
+    static void CheckNames(List<Problem> problems)
+    {
+        HashSet<string> known = [.. Units.All.Select(unit => unit.Name.En), .. OtherTools.All.Select(tool => tool.Plays.Name.En)];
+        foreach (var (list, names) in ((string, IEnumerable<string>)[])[(nameof(CompanionKnacks), CompanionKnacks.Names),
+            (nameof(SkillWeights), SkillWeights.Names), (nameof(OwnWeapons), OwnWeapons.Names)])
+        {
+            foreach (var name in names.Except(known))
+                problems.Add(new Problem(list, name, "name", "no companion and no tool is called so"));
+        }
     }
 
     static void CheckReferences(WorldTable table, TableSet tables, TextBook texts, List<Problem> problems)

@@ -287,5 +287,7 @@ internal static class CompanionKnacks
 
     public static IEnumerable<Knack> All => all.Values.SelectMany(knacks => knacks).Distinct();
 
+    public static IEnumerable<string> Names => all.Keys;
+
     public static Knack[] Of(UnitDef unit) => all.GetValueOrDefault(unit.Name.En, []);
 }

@@ -101,7 +101,7 @@ public class RankingTests
         Assert.DoesNotContain((await turned.Ask("world_map", new() { ["news_id"] = "0" }))["contests"]!.AsArray(), contest => (int)contest!["mflg"]! == 1);
     }
 
-    /// <summary>Blow, damage and kicks as the game reports them, for a beginner.</summary>
+    /// <summary>Blow, damage and kicks as the game reports them, for a beginner who has won at the second try. He keeps what the battle brought.</summary>
     [Theory]
     [InlineData(HeaviestBlow, 40_000, 90_000, 5, 40_000)]
     [InlineData(HeaviestBlow, 2_000_000_000, 2_000_000_000, 5, 0)]
@@ -115,9 +115,9 @@ public class RankingTests
         var client = await server.Client().Enter();
         await client.Ask("battleresult", new(Reports.Won(await client.Ask("battleplanning", Reports.Entry(101, 1))))
         {
-            ["~marks"] = $"{blow},7", ["~total_damage"] = $"{damage}", ["~zubo"] = $"{kicks}",
+            ["~marks"] = $"{blow},7,{kicks}", ["~total_damage"] = $"{damage}", ["~zubo"] = $"{kicks + 9}",
         });
-        Assert.Equal((counted == 0, counted), (client.Error != 0, (await Look(client, 20260701)).Result));
+        Assert.Equal((0, counted), (client.Error, (await Look(client, 20260701)).Result));
     }
 
     /// <summary>The rich player has twelve friends; a stranger is richer than all.</summary>

@@ -39,7 +39,7 @@ public partial class QorNetWorkAPI
                 ["hl"] = battle.GetFriendLevel(),
                 ["prtdc"] = Scrambled(battle.PlayerPrincessDreamCount),
                 ["hrtdc"] = Scrambled(battle.FriendPrincessDreamCount),
-                ["marks"] = Scrambled(CommaList([battle.HeaviestBlow, battle.LongestChain])),
+                ["marks"] = Scrambled(CommaList([battle.HeaviestBlow, battle.LongestChain, battle.GetTotalShotCount(includeEx: true)])),
             };
             if (battle.CreateThiefGets() is { } thiefGets)
                 members["ths"] = Scrambled(BracketList(thiefGets.Select(BracketList)));

@@ -31,9 +31,13 @@ internal sealed class BattleReport
     public int Score { get; }
     public long Damage { get; }
 
-    /// <summary>What only contests ask for: the most damage of one blow, and the most blows after one kick.</summary>
+    /// <summary>
+    /// What only contests ask for: the most damage of one blow, the most blows after one kick, and the kicks of this win, without those of the tries
+    /// before it.
+    /// </summary>
     public int HeaviestBlow { get; }
     public int LongestChain { get; }
+    public long KicksOfWin { get; }
 
     /// <summary>All waves were won.</summary>
     public bool IsWhole { get; }
@@ -73,8 +77,14 @@ internal sealed class BattleReport
         Score = battle.Rank == ScoreRank && request.Has("sc") ? (int)Math.Min(request.ScrambledAmount("sc"), HighestScore) : 0;
         Damage = Math.Min(request.ScrambledAmount("total_damage"), HighestDamage);
         IsWhole = waves.Count >= battle.OrdinaryWaves;
-        if (request.ScrambledInts("marks") is [> 0 and var blow, > 0 and var chain])
+        KicksOfWin = Kicks;
+        if (request.ScrambledInts("marks") is [>= 0 and var blow, >= 0 and var chain, .. var more])
+        {
             (HeaviestBlow, LongestChain) = (blow, Math.Min(chain, LongestOfAll));
+            // Missing in the reports of older games.
+            if (more is [>= 0 and var kicks])
+                KicksOfWin = kicks;
+        }
         (PlanetKicks, Techniques) = (request.Has("fkc") ? request.ScrambledAmount("fkc") : 0, request.ScrambledInts("fctt"));
 
         var bet = TakeTickets(request, player, waves);

@@ -52,7 +52,6 @@ internal sealed class Contests(Realm realm)
     }
 
     /// <summary>Counts a victory for the contests that ran when the battle began.</summary>
-    /// <exception cref="Refused">The party can't have struck like that.</exception>
     public void Book(BattleReport report, Player player, StageRecord stage)
     {
         var day = Realm.LocalTime(player, report.Battle.At);
@@ -60,12 +59,13 @@ internal sealed class Contests(Realm realm)
         {
             if (!report.IsWhole || player.ContestPlaces.ContainsKey(contest.Id))
                 continue;
-            // Many strike after one kick, but all of them together less than the heaviest blow that could be thought of.
-            if (report.Battle.HeaviestBlow is { } most && (report.HeaviestBlow > most || report.Damage > most * Math.Max(report.Kicks, 1)))
-                throw new Refused(Code.BattleReport);
-            var isFirst = !player.Contests.TryGetValue(contest.Id, out var best);
             // Each wave takes one.
-            var kicks = Math.Max(report.Kicks, report.Battle.OrdinaryWaves);
+            var kicks = Math.Max(report.KicksOfWin, report.Battle.OrdinaryWaves);
+            // Many strike after one kick, but all of them together less than the heaviest blow that could be thought of. What the battle has brought
+            // the server has planned itself, so that the player keeps it.
+            if (report.Battle.HeaviestBlow is { } most && (report.HeaviestBlow > most || report.Damage > most * kicks))
+                continue;
+            var isFirst = !player.Contests.TryGetValue(contest.Id, out var best);
             var reached = contest.Question switch
             {
                 Question.HeaviestBlow => Math.Min(report.HeaviestBlow, report.Damage),

@@ -87,8 +87,8 @@ internal sealed class Feats(World world)
             Kind.AnyRankInFewKicks when player.Stages.GetValueOrDefault(stage) is not { Cleared: true } => false,
             // Only the client knows which enemies have fallen in a won battle.
             var kind when IsOfFoe(kind) => player.Met.Contains(stage),
+            Kind.Seen when (stage != 0 || feat.Int("id") == FirstLanding) && player.Level < world.Setting(LevelOfPlanets) => false,
             Kind.Seen when stage != 0 && !HasOpened(player, stage) => false,
-            Kind.Seen when feat.Int("id") == FirstLanding && player.Level < world.Setting(LevelOfPlanets) => false,
             Kind.AnyStage => player.Stages.Values.Any(known => known.Cleared),
             Kind.Isle => HasMastered(player, stage, 5),
             Kind.IsleToRank10 => HasMastered(player, stage, 10),

@@ -115,9 +115,24 @@ public class RankingTests
         var client = await server.Client().Enter();
         await client.Ask("battleresult", new(Reports.Won(await client.Ask("battleplanning", Reports.Entry(101, 1))))
         {
-            ["~marks"] = $"{blow},7,{kicks}", ["~total_damage"] = $"{damage}", ["~zubo"] = $"{kicks + 9}",
+            ["~marks"] = $"{blow},7,{kicks},0", ["~total_damage"] = $"{damage}", ["~zubo"] = $"{kicks + 9}",
         });
         Assert.Equal((0, counted), (client.Error, (await Look(client, 20260701)).Result));
+    }
+
+    /// <summary>The player has looked at his prizes for a while before the report went out.</summary>
+    [Theory]
+    [InlineData(70, 70)]
+    [InlineData(900, 200)]
+    [InlineData(0, 200)]    // where the battle has no clock
+    public async Task The_quickest_win_goes_by_the_battles_own_clock(int told, int counted)
+    {
+        await using var server = await Start($"{contests[..contests.IndexOf('\n')]}\n1,101,1,2000-07-01,2000-07-31,{(int)Question.QuickestWin},260,70\n");
+        var client = await server.Client().Enter();
+        var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
+        now = now.AddSeconds(200);
+        await client.Ask("battleresult", new(Reports.Won(plan)) { ["~marks"] = $"900,7,5,{told}" });
+        Assert.Equal(counted, (await Look(client, 20260701)).Result);
     }
 
     /// <summary>The rich player has twelve friends; a stranger is richer than all.</summary>

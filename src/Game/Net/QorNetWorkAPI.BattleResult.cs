@@ -39,7 +39,8 @@ public partial class QorNetWorkAPI
                 ["hl"] = battle.GetFriendLevel(),
                 ["prtdc"] = Scrambled(battle.PlayerPrincessDreamCount),
                 ["hrtdc"] = Scrambled(battle.FriendPrincessDreamCount),
-                ["marks"] = Scrambled(CommaList([battle.HeaviestBlow, battle.LongestChain, battle.GetTotalShotCount(includeEx: true)])),
+                ["marks"] = Scrambled(CommaList([battle.HeaviestBlow, battle.LongestChain, battle.GetTotalShotCount(includeEx: true),
+                    (int)MathF.Ceiling(Run.SelectStageClearTime)])),
             };
             if (battle.CreateThiefGets() is { } thiefGets)
                 members["ths"] = Scrambled(BracketList(thiefGets.Select(BracketList)));

@@ -39,6 +39,9 @@ internal sealed class BattleReport
     public int LongestChain { get; }
     public long KicksOfWin { get; }
 
+    /// <summary>Of the clock that the player sees in the battle; 0 where there is none.</summary>
+    public int Seconds { get; }
+
     /// <summary>All waves were won.</summary>
     public bool IsWhole { get; }
 
@@ -82,8 +85,8 @@ internal sealed class BattleReport
         {
             (HeaviestBlow, LongestChain) = (blow, Math.Min(chain, LongestOfAll));
             // Missing in the reports of older games.
-            if (more is [>= 0 and var kicks])
-                KicksOfWin = kicks;
+            if (more is [>= 0 and var kicks, >= 0 and var seconds])
+                (KicksOfWin, Seconds) = (kicks, seconds);
         }
         (PlanetKicks, Techniques) = (request.Has("fkc") ? request.ScrambledAmount("fkc") : 0, request.ScrambledInts("fctt"));
 

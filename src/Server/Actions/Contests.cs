@@ -73,7 +73,7 @@ internal sealed class Contests(Realm realm)
                 Question.FewestKicks => kicks,
                 Question.MostCoins => report.Coins,
                 Question.MostDamage => report.Damage,
-                Question.QuickestWin => (long)Math.Max((realm.Now - report.Battle.At).TotalSeconds, 1),
+                Question.QuickestWin => SecondsOf(report),
                 Question.WinsOnOneDay => stage.PlaysOn(day),
                 Question.PerfectWins => best + (report.Missions.Count(mark => mark == 1) == 3 ? 1 : 0),
                 Question.DamageForEachKick => report.Damage / kicks,
@@ -86,6 +86,16 @@ internal sealed class Contests(Realm realm)
             var result = (int)Math.Min(reached, int.MaxValue);
             player.Contests[contest.Id] = isFirst ? result : contest.IsOfLeast ? Math.Min(best, result) : Math.Max(best, result);
         }
+    }
+
+    /// <summary>
+    /// By the battle's own clock, which knows nothing of the way into it and of the windows after it. It can't have run for longer than the server's,
+    /// or for less than the waves take.
+    /// </summary>
+    long SecondsOf(BattleReport report)
+    {
+        var passed = (long)Math.Max((realm.Now - report.Battle.At).TotalSeconds, 1);
+        return report.Seconds == 0 ? passed : Math.Min(Math.Max(report.Seconds, realm.WaveSeconds * report.Battle.OrdinaryWaves), passed);
     }
 
     /// <summary>

@@ -55,6 +55,27 @@ public class MischiefTests
     }
 
     [Fact]
+    public async Task Strangers_cannot_fill_a_server_with_records()
+    {
+        var now = new DateTime(2026, 7, 1, 12, 0, 0, DateTimeKind.Utc);
+        await using var server = await TestServer.Start(options => options with { Clock = () => now });
+        var friend = await server.Client("friend-1").Enter();
+        var begun = 0;
+        for (var i = 0; i < 200; i++)
+        {
+            var stranger = await server.Client($"stranger{i}-1").Enter();
+            begun += stranger.Error == 0 ? 1 : 0;
+            await stranger.Ask("user_reset");
+            begun += stranger.Error == 0 ? 1 : 0;
+        }
+        Assert.Equal(299, begun);
+        await friend.Ask("getstartgamedata");
+        Assert.Equal(0, friend.Error);
+        now = now.AddHours(1);
+        Assert.Equal(0, (await server.Client("late-1").Enter()).Error);
+    }
+
+    [Fact]
     public async Task An_invented_helper_brings_nothing()
     {
         await using var server = await TestServer.Start();

@@ -15,11 +15,18 @@ internal sealed partial class Entrance(Realm realm)
     const int SlotCount = 3;
     const int WidestName = 12;
 
+    /// <summary>
+    /// Records that begin in an hour, or begin anew. No party of friends needs as many; a stranger who has found somebody's server could fill the memory
+    /// and the disk of its machine with them in an evening.
+    /// </summary>
+    const int MostBegunInHour = 300;
+
     /// <summary>The client takes a slot of this name for one to be begun anew.</summary>
     const string NameOfResetSlot = "tarvik";
 
     readonly Beginnings beginnings = new(realm.World);
     readonly Neighbours neighbours = new(realm);
+    readonly Queue<DateTime> begun = [];
 
     public static JsonObject Nothing(Request request, Player player) => [];
 
@@ -53,7 +60,7 @@ internal sealed partial class Entrance(Realm realm)
         var login = request.Text("loginid");
         if (!request.Has("friend_cd") || !ShowsDemo(login))
             return null;
-        var account = realm.Accounts.Add(login, beginnings.Make(Beginnings.RichPlayer));
+        var account = realm.Accounts.Add(login, Begun(Beginnings.RichPlayer));
         neighbours.MoveIn(account.Player);
         return account;
     }
@@ -64,7 +71,7 @@ internal sealed partial class Entrance(Realm realm)
         var name = CheckedName(request.Text("user_name"));
         if (!LoginId().IsMatch(login))
             throw new Refused(Code.Unknown);
-        var player = (realm.Accounts.Find(login) ?? realm.Accounts.Add(login, beginnings.Make(Beginnings.NewPlayer))).Player;
+        var player = (realm.Accounts.Find(login) ?? realm.Accounts.Add(login, Begun(Beginnings.NewPlayer))).Player;
         // A recorded request that is sent again doesn't bring an old name back.
         if (player.Today != 0 && player.Name != NameOfResetSlot)
             return [];
@@ -100,7 +107,7 @@ internal sealed partial class Entrance(Realm realm)
 
     public JsonObject Reset(Request request, Player player)
     {
-        var fresh = beginnings.Make(Beginnings.NewPlayer);
+        var fresh = Begun(Beginnings.NewPlayer);
         // Where the reply gets lost, the name tells the client to forget the old player.
         (fresh.Name, fresh.Language, fresh.TimeZone) = (NameOfResetSlot, player.Language, player.TimeZone);
         realm.Accounts.Replace(realm.Accounts.Find(player.Code)!, fresh);
@@ -134,6 +141,17 @@ internal sealed partial class Entrance(Realm realm)
         var login = Guid.NewGuid().ToString("N") + "-1";
         realm.Accounts.Move(account, login);
         return Enciphered("loginid", login);
+    }
+
+    /// <exception cref="Refused">Too many have begun: the game asks its player to try again later.</exception>
+    Player Begun(int beginning)
+    {
+        while (begun.TryPeek(out var first) && (realm.Now - first).TotalHours is < 0 or >= 1)
+            begun.Dequeue();
+        if (begun.Count == MostBegunInHour)
+            throw new Refused(Code.Busy);
+        begun.Enqueue(realm.Now);
+        return beginnings.Make(beginning);
     }
 
     bool ShowsDemo(string login) =>

@@ -43,7 +43,7 @@ internal static class Contests
         new(("The Biggest Marrow", "いちばん大きなかぼちゃ"), 10042, "2000-05-01", "2000-05-31", Question.MostDamage,
             ("The most damage in one battle", "一回の戦いで与えたダメージ"), 3500, 12_000),
         new(("Before the Song Ends", "子守歌が終わるまえに"), 10054, "2000-06-01", "2000-06-30", Question.QuickestWin,
-            ("The quickest win, in seconds", "いちばん早い勝利（秒）"), 260, 70),
+            ("The quickest win, in seconds", "いちばん早い勝利（秒）"), 180, 56),
         new(("The Busiest Postmark", "いちばん忙しい消印"), 10046, "2000-07-01", "2000-07-31", Question.WinsOnOneDay,
             ("The most wins on one day", "一日に勝った回数"), 1, 14),
         new(("The Whitest Wash", "いちばん白い洗濯物"), 10047, "2000-08-01", "2000-08-31", Question.PerfectWins,

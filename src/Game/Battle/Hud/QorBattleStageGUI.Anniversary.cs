@@ -25,7 +25,7 @@ public partial class QorBattleStageGUI
     /// <summary>Template of one icon that flies out.</summary>
     public SceneObject? anniv17SpriteTemplate;
 
-    /// <summary>Drops that wait because an earlier present is still opening.</summary>
+    /// <summary>Drops of the present that is opening, then of those that wait for it.</summary>
     readonly Queue<List<QorDropItem>> anniv17NotOpenDropItemList = [];
 
     /// <summary>A present is opening.</summary>
@@ -41,14 +41,14 @@ public partial class QorBattleStageGUI
             return;
         foreach (var item in dropItems)
             item.IsInPresent = true;
+        anniv17NotOpenDropItemList.Enqueue(dropItems);
         if (IsFinishDisplayAnniv17Box)
         {
             Record.Anniv17GaugeOpenIndexNotYet++;
-            anniv17NotOpenDropItemList.Enqueue(dropItems);
             return;
         }
         IsFinishDisplayAnniv17Box = true;
-        StartRoutine(DisplayGetBoxAnniv17Routine(dropItems));
+        StartRoutine(nameof(DisplayGetBoxAnniv17Routine), DisplayGetBoxAnniv17Routine());
     }
 
     /// <summary>Filled share of the gauge.</summary>
@@ -59,22 +59,21 @@ public partial class QorBattleStageGUI
         [.. from item in drops where !item.IsStolen && item.Type is not DropItemType.Coin and >= DropItemType.ExpWeapon and <= DropItemType.AncientBoxEgg02
             select item.Type];
 
-    IEnumerator DisplayGetBoxAnniv17Routine(List<QorDropItem> drops)
+    IEnumerator DisplayGetBoxAnniv17Routine()
     {
         while (true)
         {
             Record.Anniv17GaugeOpenIndex = Math.Min(Record.Anniv17GaugeOpenIndex + 1, anniv17PresenBoxCount);
             SetHp(GetNowHpAnniv17(), QorBattleHpAnimation.AnimeType.EaseOut, true);
-            yield return StartRoutine(DisplayGetBoxAnniv17(Record.Anniv17GaugeOpenIndex - 1, drops));
+            yield return DisplayGetBoxAnniv17(Record.Anniv17GaugeOpenIndex - 1);
             if (Record.Anniv17GaugeOpenIndexNotYet == 0)
                 break;
             Record.Anniv17GaugeOpenIndexNotYet--;
-            drops = anniv17NotOpenDropItemList.Dequeue();
         }
         IsFinishDisplayAnniv17Box = false;
     }
 
-    IEnumerator DisplayGetBoxAnniv17(int place, List<QorDropItem> drops)
+    IEnumerator DisplayGetBoxAnniv17(int place)
     {
         // The gauge gets there first.
         yield return Wait.Seconds(0.75f);
@@ -82,7 +81,7 @@ public partial class QorBattleStageGUI
         box.Alive()?.Restart();
         yield return Wait.Seconds(0.5f);
         var from = box != null ? box.Transform.LocalPosition : default;
-        var types = TypesOf(drops);
+        var types = TypesOf(anniv17NotOpenDropItemList.Peek());
         foreach (var type in types)
         {
             if (Instantiate(anniv17SpriteTemplate, anniv17Object.Alive()?.Transform)?.Get<FlyingPrize>() is { } prize)
@@ -91,6 +90,7 @@ public partial class QorBattleStageGUI
         }
         box.Alive()?.Object.SetActive(false);
         yield return Wait.Seconds(0.5f);
+        anniv17NotOpenDropItemList.Dequeue();
         foreach (var type in types)
             AddBox(type);
     }
@@ -119,7 +119,8 @@ public partial class QorBattleStageGUI
     {
         if (!IsAnnivStage)
             return;
-        // Presents that are still closed at the end of a wave are awarded, too.
+        // Presents that are still closed or just opening at the end of a wave are awarded, too, and none of the new ones opens for them.
+        StopRoutine(nameof(DisplayGetBoxAnniv17Routine));
         foreach (var type in anniv17NotOpenDropItemList.SelectMany(TypesOf))
             AddBox(type);
         (Record.Anniv17GaugeOpenIndex, Record.Anniv17GaugeOpenIndexNotYet) = (0, 0);

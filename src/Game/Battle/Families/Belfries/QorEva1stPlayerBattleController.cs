@@ -190,7 +190,6 @@ public partial class QorEva1stPlayerBattleController : QorEvaPlayerBattleControl
         yield return base.StartResurrection();
         hpPower = GetMaxHp();
         SetRampageState(RampageState.Rampage);
-        Battle?.battleRouletteGUI.Alive()?.SetDying(GetID(), false);
     }
 
     void SetRampageState(RampageState state)

@@ -89,6 +89,12 @@ public partial class QorBattleRouletteGUI : Component
             if (isOpen && (isNewPicture || selectIconId != oldIconId))
                 PlaceFaces();
         }
+        // Whoever waits is healed and struck, too.
+        foreach (var member in members.Values)
+        {
+            if (member.Icon.Alive() is { } icon && icon.GetTargetBC() is { } unit)
+                icon.SetDying(unit.CheckDying());
+        }
         if (isGraphOpen && Battle?.nowShotPlayer.Alive() is { } shooter && (shooter.IsField() || shooter.nowMode == CharaMode.Win))
             CloseAttributeGreaph();
     }
@@ -147,8 +153,6 @@ public partial class QorBattleRouletteGUI : Component
     public int GetIconNum() => idlist.Count;
 
     public int GetIconID(int index) => index < idlist.Count ? idlist[index] : 0;
-
-    public void SetDying(int id, bool dying) => members.GetValueOrDefault(id)?.Icon.Alive()?.SetDying(dying);
 
     public void RotateToCharacter(int id)
     {

@@ -78,10 +78,8 @@ public partial class QorBattleManager
         var rate = GetDeckEffectRate(QorDeckEffectData.EffectTypes.HP, UnitType.Player);
         foreach (var unit in playerUnits)
         {
-            if (unit == null)
-                continue;
-            unit.SetDeckEffect(rate);
-            battleRouletteGUI.Alive()?.SetDying(unit.GetID(), unit.CheckDying());
+            if (unit != null)
+                unit.SetDeckEffect(rate);
         }
     }
 

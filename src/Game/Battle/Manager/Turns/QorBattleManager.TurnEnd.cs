@@ -93,7 +93,6 @@ public partial class QorBattleManager
             if (entry.Alive()?.IsRunning() != true)
                 continue;
             entry.mySkillManager.Alive()?.ExecParallelAssetSkill(HealSkill);
-            battleRouletteGUI.Alive()?.SetDying(entry.GetID(), false);
             yield return Wait.Seconds(NextUnitTime);
         }
         yield return Wait.Seconds(0.3f);

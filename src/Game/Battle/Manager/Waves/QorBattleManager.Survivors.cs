@@ -98,7 +98,6 @@ public partial class QorBattleManager
             unit.StartBodyScalingIn(PowerUpType.NextWave, true);
         unit.hpPower = before.Hp;
         battleHpManagerGUI.Alive()?.FlashId(unit.GetID());
-        battleRouletteGUI.Alive()?.SetDying(unit.GetID(), unit.CheckDying());
         if (unit.GetAvatar() is { } avatar)
         {
             avatar.ResetFace();

@@ -23,9 +23,6 @@ public partial class QorPlayerBattleController2
         GetRigidbody()?.IsKinematic = false;
     }
 
-    /// <summary>Who gets up whole looks well in the party's row, too.</summary>
-    public override void NotifyResurrection() => Battle?.battleRouletteGUI.Alive()?.SetDying(GetID(), CheckDying());
-
     /// <summary>It had one attack in this wave, and is spent. With a life that it has found it stays on the field.</summary>
     protected void Retire()
     {

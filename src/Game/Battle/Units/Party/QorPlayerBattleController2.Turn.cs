@@ -182,12 +182,6 @@ public partial class QorPlayerBattleController2
 
     public virtual void RestartNPCLevelUp() { }
 
-    public override void RecoveryAfter()
-    {
-        base.RecoveryAfter();
-        Battle?.battleRouletteGUI.Alive()?.SetDying(GetID(), CheckDying());
-    }
-
     /// <summary>What a tap has set off goes on, though <see cref="IsSkillInterval"/> doesn't tell it.</summary>
     public virtual bool IsTapSkillInterval() => false;
 

@@ -93,10 +93,8 @@ public partial class QorGutsSystemComponent : QorCharacterComponentBase
         if (userBC.Alive() is not { } unit || !unit.IsRunning() || unit.hpPower >= MathF.Floor(unit.GetMaxHp()))
             yield break;
         unit.hpPower = unit.GetMaxHp();
-        if (unit.GoDirectSkill(gutsHealSkillName, false, false).Alive()?.Get<QorSkill2>() is not { } skill)
-            yield break;
-        yield return WaitTime(skill.intervalTime);
-        QorBattleManager.Instance.Alive()?.battleRouletteGUI.Alive()?.SetDying(unit.GetID(), false);
+        if (unit.GoDirectSkill(gutsHealSkillName, false, false).Alive()?.Get<QorSkill2>() is { } skill)
+            yield return WaitTime(skill.intervalTime);
     }
 
     /// <summary>Stands still during the unit's hit stops.</summary>

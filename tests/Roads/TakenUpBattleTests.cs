@@ -66,7 +66,7 @@ public class TakenUpBattleTests
         TakeUp(battle, 303, QorJsonDecoder.jsonEncode(QorBattleResume.Instance.resumeHt)!);
         Until(() => battle.nowShotPlayer != null);
         var table = battle.playerUnits.Find(unit => unit.charaJob == World.Units.Named("Bobbin Upright").Job)!;
-        Assert.Equal(1, table.GetHpPercent(), .01f);
+        Assert.Equal(1, table.GetHpPercent());
     }
 
     static void TakeUp(int stage, IEnumerable<Kept> moments)

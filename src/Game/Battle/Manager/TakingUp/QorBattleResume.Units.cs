@@ -159,7 +159,9 @@ public partial class QorBattleResume
         unit.Transform.Position = GetPosition(key);
         // The party has just been dropped into its line: whoever hangs in the air would go on sinking.
         unit.GetRigidbody()?.Stop();
-        unit.hpPower = Math.Min(GetLong(key + "hp"), unit.GetMaxHp());
+        // Kept without the fraction that effects bring: whoever was unhurt is so again.
+        var (left, most) = (GetLong(key + "hp"), unit.GetMaxHp());
+        unit.hpPower = left < MathF.Floor(most) ? left : most;
         (unit.battleTurn, unit.atkOrder) = (GetInt(key + "turn"), GetInt(key + "atkOrder"));
         var mode = (CharaMode)GetInt(key + "mode");
         unit.SetNowMode(modesTakenUp.GetValueOrDefault(mode, Enum.IsDefined(mode) ? mode : CharaMode.None));

@@ -204,9 +204,19 @@ public partial class QorBattleManager
         victoryGuestUnits.Clear();
     }
 
-    void snedBattleDestroyToAllPlayer() => TellParty(unit => unit.NotifyBattleDestroy());
+    void snedBattleDestroyToAllPlayer()
+    {
+        TellParty(unit => unit.NotifyBattleDestroy());
+        // Their models go on into the next battle.
+        foreach (var entry in playerUnits)
+        {
+            if (entry.Alive() is not QorPlayerBattleController2 unit)
+                continue;
+            TakeLivesBack(unit);
+            TakeLivesBack(OtherFormOf(unit));
+        }
+    }
 
-    /// <summary>Lives that a unit or its other form gained in the old battle are gone.</summary>
     void snedBattleRetryToAllPlayer()
     {
         foreach (var entry in playerUnits.ToArray())
@@ -217,10 +227,14 @@ public partial class QorBattleManager
             unit.SetMuteki(false);
             // Inactive objects don't get the notification.
             if (!unit.Object.Active)
-                unit.Object.Get<QorReviveComponent>()?.ResetComponent();
-            var other = unit.GetTransformOwnerPlayerBattleController() is { } owner && owner != unit ? owner
-                : unit.GetTransformPlayerBattleController();
-            other.Alive()?.Object.Get<QorReviveComponent>()?.ResetComponent();
+                TakeLivesBack(unit);
+            TakeLivesBack(OtherFormOf(unit));
         }
     }
+
+    /// <summary>Lives that a unit gained in the old battle are gone.</summary>
+    static void TakeLivesBack(QorPlayerBattleController2? unit) => unit.Alive()?.Object.Get<QorReviveComponent>()?.ResetComponent();
+
+    static QorPlayerBattleController2? OtherFormOf(QorPlayerBattleController2 unit) =>
+        unit.GetTransformOwnerPlayerBattleController() is { } owner && owner != unit ? owner : unit.GetTransformPlayerBattleController();
 }

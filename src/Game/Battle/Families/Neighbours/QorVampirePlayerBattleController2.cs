@@ -63,7 +63,7 @@ public partial class QorVampirePlayerBattleController2 : QorFlightPlayerBattleCo
         base.battleChangeMode(oldmode);
         if (nowMode is CharaMode.Standby or CharaMode.RouletteWait)
             ExecVampireSkill = false;
-        else if (nowMode is CharaMode.Dead or CharaMode.DeadOut)
+        else if (nowMode is CharaMode.Dead or CharaMode.DeadOut or CharaMode.None)
             AtkDrainPower = 0;
     }
 

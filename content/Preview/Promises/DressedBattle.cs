@@ -111,7 +111,10 @@ internal sealed class DressedBattle
 
     static float RecoilOf(QorPlayerBattleController2 unit, QorBattleController2 foe)
     {
-        var (health, chance) = (unit.hpPower, unit.GetMaxHp() * Blow);
+        // So much as is thrown back by the greatest, and at whoever does not wait for his throw any more.
+        const int greatest = 1000;
+        var (health, chance, mode, level, isSoft) = (unit.hpPower, unit.GetMaxHp() * Blow, unit.nowMode, foe.level, unit.isZeroDef);
+        (unit.nowMode, foe.level, unit.isZeroDef) = (CharaMode.Standby, greatest, true);
         foe.hpPower = foe.GetMaxHp() + chance * 2;
         var full = foe.hpPower;
         foe.BeginToReflect();
@@ -120,7 +123,7 @@ internal sealed class DressedBattle
             nonStopRevivalLimitCount: 0));
         var recoil = (health - unit.hpPower) / (full - foe.hpPower);
         foe.DeleteSkillBuff([BuffType.DamageReflect], false);
-        unit.hpPower = health;
+        (unit.hpPower, unit.nowMode, foe.level, unit.isZeroDef) = (health, mode, level, isSoft);
         return recoil;
     }
 

@@ -132,7 +132,8 @@ internal sealed class Outfit
             case DressEffect.Dodges:
                 return OfAll(unit => unit.Dodges / 100f, (_, before) => before + more);
             case DressEffect.SoftKnocks:
-                return OfAll(unit => unit.Recoil, (_, before) => before * (1 - more / 100));
+                return without.Party.Values.All(unit => unit.Recoil == 0) ? ("no blow came back", false)
+                    : OfAll(unit => unit.Recoil, (_, before) => before * (1 - more / 100));
             case DressEffect.TiredFoes:
                 return Same("HP of the foes", seen.FoesHealth.Average() * 100, 100 - more, Whole);
             case DressEffect.RareFoes:

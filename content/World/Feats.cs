@@ -113,7 +113,7 @@ internal static class Feats
         {
             Group = [4001, 4002, 4003, 4004], Stages = bells, Title = ("Friend of the Bells", "鐘の友"),
         },
-        .. Steps(4011, AchievementDisplayType.Stage, ClaerStageCount, asks => ($"Do all three missions of a stage {asks} times", $"ステージのミッション三つを{asks}回そろえる"),
+        .. Steps(4011, AchievementDisplayType.Stage, ClaerStageCount, asks => ($"Do all missions of {asks} ranks", $"ランク{asks}個で全ミッションを果たす"),
             (5, Items.WhiteTicket, 5), (20, Items.RedTicket, 1), (50, Items.RedTicket, 2), (100, Items.RedTicket, 5)),
         .. Stages.Areas.Select((area, i) => new FeatDef(4021 + i, AchievementDisplayType.Stage,
             AllMissionsOf(area, UsualRanks), ClaerAreaAllStageStart3, area.Id, (Items.RedTicket, 3))
@@ -151,9 +151,9 @@ internal static class Feats
 
         .. Steps(5001, ItemCreate, UpgradeItemTimes, asks => ($"Improve things {asks} times", $"装備を{asks}回強化する"),
             (5, Items.Stone, 3), (20, Items.BigStone, 3), (60, Items.BellStone, 3)),
-        .. Steps(5011, ItemCreate, ItemGetWeapon, asks => ($"Own {asks} weapons", $"武器を{asks}種類持つ"), (10, Items.RedTicket, 1),
+        .. Steps(5011, ItemCreate, ItemGetWeapon, asks => ($"Own {asks} different weapons", $"武器を{asks}種類持つ"), (10, Items.RedTicket, 1),
             (25, Items.RedTicket, 2)),
-        .. Steps(5021, ItemCreate, ItemGetDress, asks => ($"Own {asks} dresses", $"衣装を{asks}着持つ"), (5, Items.WhiteTicket, 5),
+        .. Steps(5021, ItemCreate, ItemGetDress, asks => ($"Own {asks} different dresses", $"衣装を{asks}種類持つ"), (5, Items.WhiteTicket, 5),
             (10, Items.RedTicket, 2)),
 
         .. Steps(5031, ItemCreate, FinishedThings, asks => (asks == 1 ? "Improve a thing to its highest level" : $"Improve {asks} things to their highest level",
@@ -177,7 +177,7 @@ internal static class Feats
         // Neither comes where the game has something to explain: the first results, the first bell, the first lesson.
         new(FirstCompanion, Other, ("Win your first two battles", "はじめの二つの戦いに勝つ"), StageClear, 102,
             (Items.WhiteTicket, 5)) { Rank = 1, Title = ("Bell-rope Traveller", "鐘綱の旅人") },
-        new(Learned, Other, ("Learn how companions are kicked", "仲間のキックのしかたを覚える"), StageClear, 105, (Items.RedTicket, 3)) { Rank = 1 },
+        new(Learned, Other, ("Win your first five battles", "はじめの五つの戦いに勝つ"), StageClear, 105, (Items.RedTicket, 3)) { Rank = 1 },
 
         .. Steps(9001, Search, SearchTimes, asks => (asks == 1 ? "Send a pet searching, and wait for it" : $"Let pets come home from {asks} searches", $"ペットが探索から{asks}回戻る"),
             (1, 2530002, 2), (10, 2520002, 3), (50, 2520003, 5)),

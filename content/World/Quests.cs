@@ -47,12 +47,12 @@ internal static class Quests
         new(UpgradeItemTimes, 5, ("Keep the anvil warm", "金床を温めておく"), ("Improve things five times.", "装備を5回強化する。"), ("a nod from Flint", "フリントのうなずき"), Items.SmallStone),
         new(GetCoinNumber, 5000, ("Fill the tin under the bench", "作業台の下の缶をいっぱいに"), ("Win 5,000 coins in battles.", "戦いで5,000コインを集める。"), ("a tin with a lid", "ふた付きの缶"), Items.Stone),
         new(GetGoldenBoxNumber, 3, ("Bring hinges of gold boxes", "金の箱のちょうつがいを集める"), ("Open three gold boxes.", "金の箱を3つ開ける。"), ("a door that never squeaks", "きしまない戸"), Items.Stone),
-        new(ItemGetWeapon, 12, ("Hang something on every hook", "全部の鉤に何かをかける"), ("Own twelve weapons.", "武器を12種類持つ。"), ("one more hook", "もうひとつの鉤"), Items.Stone),
+        new(ItemGetWeapon, 12, ("Hang something on every hook", "全部の鉤に何かをかける"), ("Own twelve different weapons.", "武器を12種類持つ。"), ("one more hook", "もうひとつの鉤"), Items.Stone),
         new(UpgradeItemTimes, 25, ("Wear the hammer's handle smooth", "槌の柄をつるつるに"), ("Improve things 25 times.", "装備を25回強化する。"), ("a second nod from Flint", "フリントの二度目のうなずき"), Items.BigStone),
-        new(ItemGetDress, 8, ("Save the wardrobe from the moths", "衣装だんすを虫から守る"), ("Own eight dresses.", "衣装を8着持つ。"), ("a bag of lavender", "ラベンダーの小袋"), 2550001),
+        new(ItemGetDress, 8, ("Save the wardrobe from the moths", "衣装だんすを虫から守る"), ("Own eight different dresses.", "衣装を8種類持つ。"), ("a bag of lavender", "ラベンダーの小袋"), 2550001),
         new(GetCoinNumber, 100_000, ("Pay for the new bellows", "新しいふいごの代金"), ("Win 100,000 coins in battles.", "戦いで100,000コインを集める。"), ("your name on the bellows", "ふいごに入れた名前"), Items.BigStone),
         new(GetGoldenBoxNumber, 20, ("Gild the weathercock", "風見鶏に金をはる"), ("Open twenty gold boxes.", "金の箱を20個開ける。"), ("good weather on washing days", "洗濯日和"), 2550002),
-        new(ItemGetWeapon, 25, ("Lend a tool to everybody", "みんなに道具を貸す"), ("Own 25 weapons.", "武器を25種類持つ。"), ("most of them back", "返ってきた道具（だいたい）"), Items.BigStone),
+        new(ItemGetWeapon, 25, ("Lend a tool to everybody", "みんなに道具を貸す"), ("Own 25 different weapons.", "武器を25種類持つ。"), ("most of them back", "返ってきた道具（だいたい）"), Items.BigStone),
         new(UpgradeItemTimes, 100, ("Make Flint speak", "フリントに口をきかせる"), ("Improve things 100 times.", "装備を100回強化する。"), ("“Good.”", "「よし」"), Items.BellStone),
     ];
 

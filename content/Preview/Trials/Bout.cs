@@ -257,14 +257,15 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
     {
         if (unit == null)
             return;
-        var ails = string.Concat(unit.buffStatus.Where(buff => QorBuff2.IsBadBuff(buff.buffType)).Select(buff => $", {buff.buffType}"));
+        // With the turns that are left of them; some last until something else ends them.
+        var effects = string.Concat(unit.buffStatus.Select(buff => $", {buff.buffType}{(buff.restTurn > 0 ? $" {buff.restTurn}" : "")}"));
         var (mode, hp) = (unit.nowMode, unit.hpPower);
-        if (known.TryGetValue(unit.GetID(), out var last) && last == (mode, hp, ails))
+        if (known.TryGetValue(unit.GetID(), out var last) && last == (mode, hp, effects))
             return;
-        known[unit.GetID()] = (mode, hp, ails);
+        known[unit.GetID()] = (mode, hp, effects);
         // The stage only numbers its gimmicks.
         var name = unit.myUnitType == UnitType.Gimmick ? unit.GetBelow<SkinnedMeshRenderer>()?.SharedMesh.Alive()?.Name ?? unit.Name : unit.Name;
-        Tell($"  {name} {mode} at {unit.Transform.Position.Z:0.0} {unit.Transform.Position.Y:0.0}, {hp:0} of {unit.GetMaxHp():0} HP{ails}");
+        Tell($"  {name} {mode} at {unit.Transform.Position.Z:0.0} {unit.Transform.Position.Y:0.0}, {hp:0} of {unit.GetMaxHp():0} HP{effects}");
     }
 
     void Tell(string text) => Told?.Invoke($"{Time.Now,6:0.0} {text}");

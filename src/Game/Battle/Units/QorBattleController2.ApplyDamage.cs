@@ -65,7 +65,7 @@ public partial class QorBattleController2
             if (!StrikesOn)
                 React(reaction);
             if (damageBuffBreak)
-                DamageAllSkillBuff(blockBuffType);
+                DamageAllSkillBuff(blockBuffType, assailant);
             if (!battle.sceneTimeStopFlag)
                 AddAccumBuffCountOnDamage();
             assailant.Alive()?.NotifyHitDamage(GetID(), alldamage, trueDamage, isWeak);
@@ -111,7 +111,7 @@ public partial class QorBattleController2
     public virtual string? getWeakDamageSkillName() => weakDamageSkillName;
 
     /// <summary>A hit wears down all effects, or the one that took it.</summary>
-    void DamageAllSkillBuff(BuffType blockBuffType)
+    void DamageAllSkillBuff(BuffType blockBuffType, QorBattleController2? assailant)
     {
         // These take hits before the shield does.
         var isGuarded = GetBuff(BuffType.Onmyouji) is not null || GetBuff(BuffType.SuperOnmyouji) is not null;
@@ -120,6 +120,8 @@ public partial class QorBattleController2
         {
             var buff = buffStatus[i];
             if (blockBuffType == BuffType.None ? buff.buffType == BuffType.BehemothShield && isGuarded : buff.buffType != blockBuffType)
+                continue;
+            if (buff.buffType == BuffType.HeartBreak && IsNip(assailant))
                 continue;
             var change = WearDown(buff);
             isShown |= change is QorBuff2.BuffChangeState.End or QorBuff2.BuffChangeState.Break;

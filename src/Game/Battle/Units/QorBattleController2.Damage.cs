@@ -161,7 +161,7 @@ public partial class QorBattleController2
         // Reflected damage can't kill an undamaged unit.
         if (hit.ReflectDamage && damage > GetMaxHp() && hpPower >= GetMaxHp())
             damage = GetMaxHp() - 1;
-        var heartBreak = TakeHeartBreak();
+        var heartBreak = TakeHeartBreak(assailant);
         GoThroughRevivals(ref hit, assailant, isHeartBroken: heartBreak != null);
         var least = LeastDamage(hit, assailant, criticalFactor, heartBreak ?? 1);
         damage = Math.Max(damage * (heartBreak ?? 1), least);
@@ -311,14 +311,17 @@ public partial class QorBattleController2
     float ReduceByBuff(float damage) => GetBuff(BuffType.ReduceDamage) is { } buff ? Math.Max(damage * buff.GetReduceDamageRate(), 1) : damage;
 
     /// <summary>How many times as much a unit with a broken heart takes. The hit wears that effect down; null without it.</summary>
-    float? TakeHeartBreak()
+    float? TakeHeartBreak(QorBattleController2? assailant)
     {
-        if (GetBuff(BuffType.HeartBreak) is not { } heartBreak)
+        if (IsNip(assailant) || GetBuff(BuffType.HeartBreak) is not { } heartBreak)
             return null;
         var times = heartBreak.BuffValue;
         DamageSkillBuff(BuffType.HeartBreak);
         return times;
     }
+
+    /// <summary>Pets are the first to strike in each turn, and do next to nothing: a broken heart waits for the party.</summary>
+    static bool IsNip(QorBattleController2? assailant) => assailant.Alive()?.myUnitType == UnitType.Pet;
 
     static float LeastDamage(in QorAddDamageData hit, QorBattleController2? assailant, float criticalFactor, float heartBreak)
     {

@@ -114,6 +114,19 @@ public sealed class DamageTests : IDisposable
     }
 
     [Theory]
+    [InlineData(UnitType.Pet, 100, 1)]
+    [InlineData(UnitType.Player, 200, 0)]
+    public void Pets_leave_a_broken_heart_to_the_party(UnitType side, float damage, int left)
+    {
+        run.Effects((BuffType.HeartBreak, "attack_break 1"));
+        var (assailant, foe) = (run.Unit(side), run.Unit(hp: 9000));
+        foe.Give(BuffType.HeartBreak, 2);
+        Assert.Equal(damage, foe.AddDamage(new(assailant, 100, AttributeType.None, PartsType.Body, default, false, 1, null, 10000, true, false, true,
+            AttackFeature.None, false, 0)).DamageValue);
+        Assert.Equal(left, foe.buffStatus.Count);
+    }
+
+    [Theory]
     [InlineData(NewAttributeType.Yami, 50)]
     [InlineData(NewAttributeType.Hikari, 100)]
     public void Whoever_is_lit_takes_half_from_the_dark_in_every_battle(NewAttributeType side, float damage)

@@ -11,7 +11,7 @@ public class OptionVolume : Component
     /// <summary>Height of the band behind the slider, at rest and while it is held.</summary>
     const float RestingBand = 50, HeldBand = 110;
 
-    const float Hidden = 0.01f;
+    const float Hidden = 0.01f, OffAlpha = 0.35f;
 
     static readonly Color offColor = new(0.5647059f, 0.5647059f, 0.5647059f, 1);
 
@@ -169,5 +169,8 @@ public class OptionVolume : Component
         Bubble.Transform.LocalPosition = Bubble.Transform.LocalPosition with { X = Slider.Transform.LocalPosition.X + Slider.Thumb!.LocalPosition.X };
         Volume.Color = Switch.IsChecked ? onColor : offColor;
         SliderCollider.Enabled = Switch.IsChecked;
+        // What can't be moved doesn't look as if it could.
+        foreach (var part in (ReadOnlySpan<Transform>)[Slider.Foreground!, Slider.Thumb!])
+            part.Object.Get<Widget>()!.Alpha = Switch.IsChecked ? 1 : OffAlpha;
     }
 }

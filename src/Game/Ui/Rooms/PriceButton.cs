@@ -24,7 +24,7 @@ public class PriceButton : Component
     {
         if (Mix == null)
         {
-            Show(prices[0], canPay ? owned[0] : 0);
+            Show(prices[0], owned[0], canPay);
             return;
         }
         Show(1, canPay ? 1 : 0);

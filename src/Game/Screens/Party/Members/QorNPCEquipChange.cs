@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Party.Members;
 
-/// <summary>Weapons that a companion could carry. He tries on a tapped one. Those that need a higher level are dimmed and show that level.</summary>
+/// <summary>Weapons that a companion could carry. He tries on a tapped one. Those that need a higher level or more copies are dimmed and say so.</summary>
 public class QorNPCEquipChange : Component
 {
     const string ElementHelpSeen = "SeenEquipElementWeaponHelp";
@@ -122,13 +122,12 @@ public class QorNPCEquipChange : Component
         if (Parent.IsBusy)
             return;
         var id = weapon.itemId;
-        if (Rules.IsElementWeapon(member.Job, id) && !Rules.CanEquipElementWeapons(member.Job, id))
+        if (CopiesFor(weapon) is > 0 and var copies)
         {
-            Rules.HasSpecialSkillData(id, out _, out var plus);
-            RoomScreen.Say(PlusNeeded, $"{plus}");
+            RoomScreen.Say(PlusNeeded, $"{copies}");
             return;
         }
-        if (!MayCarry(weapon))
+        if (!IsOldEnough(weapon))
         {
             SayTooYoung(weapon.itemId);
             return;
@@ -138,7 +137,18 @@ public class QorNPCEquipChange : Component
         Parent.Figure.ShowMember(member.JobWith(id), Trainee.InHand(id), member.SkillLevelAt(member.Level));
     }
 
-    bool MayCarry(QorItemClass weapon) => Rules.CheckLevelLimit(weapon.itemId, member.FirstLevel);
+    bool MayCarry(QorItemClass weapon) => CopiesFor(weapon) == 0 && IsOldEnough(weapon);
+
+    bool IsOldEnough(QorItemClass weapon) => Rules.CheckLevelLimit(weapon.itemId, member.FirstLevel);
+
+    /// <summary>How many copies of him a weapon of an attribute asks for; 0 when he has them.</summary>
+    int CopiesFor(QorItemClass weapon)
+    {
+        if (!Rules.IsElementWeapon(member.Job, weapon.itemId) || Rules.CanEquipElementWeapons(member.Job, weapon.itemId))
+            return 0;
+        Rules.HasSpecialSkillData(weapon.itemId, out _, out var copies);
+        return copies;
+    }
 
     /// <summary>Lists the weapons of his job and of its evolved form. A few companions may only carry those in their rows.</summary>
     void CreateItemList()
@@ -220,7 +230,7 @@ public class QorNPCEquipChange : Component
         if (!User.GetEquipItemIDList(weapon.itemId) && weapon is { itemLevel: 0, itemExp: 0 })
             icon.ShowNew();
         if (!MayCarry(weapon) && icon.itemNumDraw.Alive() is { } tag)
-            (tag.Text, tag.Enabled) = ($"Lv{LevelFor(weapon.itemId)}", true);
+            (tag.Text, tag.Enabled) = (CopiesFor(weapon) is > 0 and var copies ? $"+{copies}" : $"Lv{LevelFor(weapon.itemId)}", true);
         return icon;
     }
 

@@ -305,7 +305,7 @@ internal static partial class MapScreen
         check.PlayerHP = Dark(o, "Hp", 140, 27);
         check.PlayerSkillChangeIcon = o.Pic("star", 176, 27, 28, 28, name: "Special");
         const float width = 452, caption = 112;
-        check.PlayerPrincessDressParam = Gives(o, "Dress", ("Dress", "衣装"), -12, width, caption);
+        check.PlayerPrincessDressParam = Gives(o, "Dress", ("Dress", "衣装"), -11, width, caption);
         // Some dresses have three effects.
         check.PlayerPrincessDressParam.LeastShare = .8f;
         check.PlayerPrincessAccessory1Param = Gives(o, "Goods", ("Goods", "小物"), -38, width, caption);

@@ -11,8 +11,10 @@ public class QorPrincessParam : Component
     /// <summary>Width that both effects share by their length; 0 where each has its own.</summary>
     public float Room;
 
-    /// <summary>What is printed smaller than this share of its size takes two lines instead, in places that have room for them.</summary>
+    /// <summary>What is printed smaller than this share of its size takes two lines of that size instead, in places that have room for them.</summary>
     public float LeastShare;
+
+    Vector3 fullSize;
 
     internal void Show(string main, string second, string other)
     {
@@ -21,6 +23,9 @@ public class QorPrincessParam : Component
         SubLabel.Text = other == none ? "" : other;
         if (Room <= 0)
             return;
+        if (fullSize == Vector3.Zero)
+            fullSize = MainLabel.Transform.LocalScale;
+        MainLabel.Transform.LocalScale = fullSize;
         const float gap = 10;
         var (first, last) = (WidthOf(MainLabel), WidthOf(SubLabel));
         // Both get as small as they must, and no label is left without a width: that would be any width.
@@ -30,6 +35,7 @@ public class QorPrincessParam : Component
         {
             MainLabel.Text += last > 0 ? QorDataTableManager.Comma + SubLabel.Text : "";
             (SubLabel.Text, MainLabel.LineWidth) = ("", (int)Room);
+            MainLabel.Transform.LocalScale = fullSize * new Vector3(LeastShare, LeastShare, 1);
             return;
         }
         (MainLabel.LineWidth, SubLabel.LineWidth) = ((int)MathF.Ceiling(first * share) + 1, (int)MathF.Ceiling(last * share) + 1);

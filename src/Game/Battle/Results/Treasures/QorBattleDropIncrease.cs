@@ -263,7 +263,7 @@ public partial class QorBattleDropIncrease : QorOtherBase
     {
         var pools = Run.BattleData.poolEXP;
         (HeaderWeaponLabel.Text, HeaderAcceLabel.Text, HeaderDressLabel.Text, HeaderGoodsLabel.Text) =
-            (pools[0].ToString(), pools[1].ToString(), pools[2].ToString(), pools[3].ToString());
+            ($"{pools[0]:N0}", $"{pools[1]:N0}", $"{pools[2]:N0}", $"{pools[3]:N0}");
         HeaderCoinLabel.Text = $"{User.Gold:N0}";
         foreach (var label in Rates)
             label.Text = "";

@@ -103,6 +103,9 @@ public partial class QorMixedCheck : Component
         Recipe.updateSelectMixedRecipeItemData(qorMixedScene, SelectItemID);
         if (SelectCompUpItemID != NoStone && User.GetItemNumInfo(SelectCompUpItemID) == 0)
             SelectCompUpItemID = NoStone;
+        // What is thrown in for luck is no ingredient any more.
+        if (Array.Find(Recipe.material, need => need.isActive() && need.mid == SelectCompUpItemID) is { } shared)
+            shared.playerHaveNum--;
         RecipeItemInfo.Show(RecipeText, SelectItemID);
         CompUpItemInfo.ShowStone(StoneText, SelectItemID, Math.Max(SelectCompUpItemID, 0));
 
@@ -149,7 +152,7 @@ public partial class QorMixedCheck : Component
             qorMixedCompUpItemList.Ask(SelectCompUpItemID, stone =>
             {
                 SelectCompUpItemID = stone;
-                CompUpItemInfo.ShowStone(StoneText, SelectItemID, Math.Max(stone, 0));
+                Show();
             });
     }
 

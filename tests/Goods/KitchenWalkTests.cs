@@ -71,6 +71,24 @@ public sealed class KitchenWalkTests : IDisposable
         Assert.Empty(game.Run.Errors);
     }
 
+    /// <summary>The server would have to take it twice.</summary>
+    [Fact]
+    public void The_last_clover_is_an_ingredient_or_brings_luck_but_not_both()
+    {
+        const int salad = 1010052, clover = 5000001;
+        game.EnterRichMap();
+        Player.GetItemInfo(clover)!.itemNum = 1;
+        kitchen = game.OpenRoom<QorMixedScene>("Mixed");
+        Take(salad);
+        var stove = kitchen.qorMixedCheck;
+        Assert.True(stove.Recipe.isGouseiActive());
+        game.Touch("TapItemUseButton");
+        game.Run.Seconds(1);
+        stove.qorMixedCompUpItemList.Grid.Tapped!(0);
+        game.Run.Seconds(1);
+        Assert.False(stove.Recipe.isGouseiActive());
+    }
+
     void Take(int recipe)
     {
         game.Until(() => !kitchen.IsBusy);

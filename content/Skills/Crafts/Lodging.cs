@@ -164,7 +164,7 @@ internal static class Lodging
         (cook.extra1LeftSkillNames, cook.extra2LeftSkillNames) = (cook.extra1SkillNames, cook.extra2SkillNames);
         cook.attackEndSkill = [.. Enumerable.Repeat(Wards.Own(who, "WipesPan"), 3)];
         // A revival happens within the first blow.
-        (cook.watchStartTime, cook.useAvatarBodyHpPoint) = (0, true);
+        cook.watchStartTime = 0;
     }
 
     public static IEnumerable<Template> Pans(UnitDef unit) =>

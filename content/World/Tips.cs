@@ -33,8 +33,8 @@ internal static class Tips
         new(5, ("Small friends", "小さな友だち"),
             ("One pet comes along and makes you stronger. Send another one out to search: it brings things home.", "ペットを一匹連れていくと、あなたが強くなります。ほかのペットは探索に出すと、品物を持って帰ります。"), FromLevel: 5),
         new(6, ("Make friends", "フレンドになろう"),
-            ("A helper comes for one battle. Ask to be friends after it, and you can choose him again and again.",
-                "助っ人が来てくれるのは、一度の戦いだけ。戦いのあとフレンドになれば、何度でも選べます。"), FromLevel: 3),
+            ("Other helpers come each day. Ask one to be friends after a battle, and you can choose him every day.",
+                "助っ人の顔ぶれは毎日変わります。戦いのあとフレンドになれば、いつでも選べます。"), FromLevel: 3),
         new(6, ("Turn the page", "向きをかえて"),
             ("Most screens work both wide and upright. F9 turns the window.", "多くの画面は、横でも縦でも見られます。F9で向きが変わります。"), Weight: 5),
 

@@ -31,7 +31,7 @@ internal static class Quests
     static readonly QuestDef[] harbour =
     [
         new(ClaerStageCount, 1, ("Wake the quay", "波止場を起こす"), ("Win a stage.", "ステージに1回勝つ。"), ("a wave from the ferry", "渡し舟からの手ふり"), Items.WhiteTicket),
-        new(ClaerStageCount, 3, ("Clear the path to the mill", "水車への道をあける"), ("Win three stages.", "3つのステージに勝つ。"), ("a bag of flour", "小麦粉ひと袋"), 2510001),
+        new(ClaerStageCount, 3, ("Clear the path to the mill", "水車への道をあける"), ("Win three stages.", "3つのステージに勝つ。"), ("flour on your nose", "鼻についた小麦粉"), 2510001),
         new(UserLevel, 4, ("Show the ferry lad how it's done", "渡しの子に手本を見せる"), ("Reach level 4.", "レベル4になる。"), ("a seat at the bow", "へさきの席"), 2520001),
         new(ClaerStageCount, 7, ("Let the harbour bell be heard", "港の鐘を響かせる"), ("Win seven stages.", "7つのステージに勝つ。"), ("a song at the quay", "波止場の歌"), Items.WhiteTicket),
         new(BattleKickTimes, 100, ("Dust off a hundred caps", "帽子のほこりを100回はらう"), ("Kick companions a hundred times.", "100回キックする。"), ("a cap without a dent", "へこみのない帽子"), Items.NavigationTicket),
@@ -58,7 +58,7 @@ internal static class Quests
 
     static readonly QuestDef[] wanderers =
     [
-        new(SearchTimes, 3, ("Look for the other glove", "手袋の片方をさがす"), ("Have pets come home from three searches.", "ペットが探索から3回戻る。"), ("a pair of gloves", "両方そろった手袋"), 2510001),
+        new(SearchTimes, 3, ("Look for the other glove", "手袋の片方をさがす"), ("Have pets come home from three searches.", "ペットが探索から3回戻る。"), ("a warm handshake", "あたたかい握手"), 2510001),
         new(CasinoTimes, 20, ("Keep the reels from rusting", "回り鐘をさびつかせない"), ("Turn the reels of the Medal House 20 times.", "メダルの館で回り鐘を20回まわす。"), ("a drop of oil", "ひとしずくの油"), Items.Stone),
         new(SearchTimes, 20, ("See what's behind the hill", "丘の向こうを見てくる"), ("Have pets come home from twenty searches.", "ペットが探索から20回戻る。"), ("a drawing of the hill", "丘のスケッチ"), 2520002),
         new(CasinoTimes, 200, ("Hear the reels' whole song", "回り鐘の歌を最後まで聴く"), ("Turn the reels of the Medal House 200 times.", "メダルの館で回り鐘を200回まわす。"), ("a tune that stays all day", "一日じゅう耳に残るメロディー"), Items.RedTicket),

@@ -84,8 +84,9 @@ public class AchievementListContents
     AchievementListContents(string task, int item, string gifts) =>
         (conditionText, firstItemID, rewardItemName, rewardNum, rewardVariety, isCleared) = (task, item, gifts, 1, 1, true);
 
-    /// <summary>The player has not looked at this achievement yet.</summary>
-    internal bool IsNew => NewFlg > 0 && !isCleared && !User.GetCheckNewAchievementList(ID);
+    /// <summary>The player has not looked at this achievement yet. Those of the planets are news once he may travel there.</summary>
+    internal bool IsNew => NewFlg > 0 && !isCleared && !User.GetCheckNewAchievementList(ID)
+        && (achievementDisplayType != AchievementDisplayType.Collabo || Rules.CheckOpenFrontierLevel());
 
     internal IEnumerable<int> Gifts => Enumerable.Range(1, rewardVariety).Select(i => Tables.GetIntFromLabel(Achievements, ID, "item_id_" + i));
 

@@ -59,7 +59,7 @@ internal static class Tips
                 "角の輪は、次に飛ぶ仲間です。ほかの顔をタップすると、その仲間が前に出ます。"), ToLevel: 30, Weight: 20),
         new(3, ("One more skill", "もう一つの技"),
             ("Some companions have one more skill. Once they stand in the field, the button with the three figures lights up: tap it!",
-                "技をもう一つもつ仲間もいます。飛び出したあと、三人のしるしのボタンが光ったらタップしましょう！"), ToLevel: 30, Weight: 20),
+                "技をもう一つもつ仲間もいます。飛び出したあと、三人のしるしのボタンが光ったらタップしましょう！"), FromLevel: 2, ToLevel: 30, Weight: 20),
         new(2, ("Over the crates", "木箱をこえて"),
             ("A flat kick bounces off stacked crates. Pull down as well as back, and it flies over them.",
                 "低いキックは、積んだ木箱にはね返されます。後ろだけでなく下へも引けば、飛びこえます。"), ToLevel: 30, Weight: 20),

@@ -32,7 +32,7 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 Plays a stage without a window and prints its course. "1", "events", "hunts", "ships", "planets" or "all" compares several in a table.
                 Then, in any order: the party's level, "strong" for the best equipment, a number of seconds for a film (with "upright" on an upright device), "clumsy", "careless", "ordinary" or "good" aim,
                 "hands20" for the results of the last three kinds of aim in 20 battles each, with "extra" against the extra boss, "wave3", "rank9", a companion who fights alone or several in place of the usual ones, an enemy that replaces all others.
-                "rates7" plays seven battles with 30 and with 60 pictures a second, and tells where they part.
+                "rates7" plays seven battles with 30, 40 and 144 pictures a second and with hitches, and tells where they part from those with 60.
                 """, words => Sparring.Run(packed, words[0], words[1..]), 1),
             new("who", "Juniper", """
                 All about a companion or an enemy: class and line in the code, skills, weapons, texts, and the stages where they are met.

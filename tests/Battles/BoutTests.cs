@@ -324,12 +324,11 @@ public class BoutTests
         }
     }
 
-    /// <summary>Slow machines make no more than thirty, and players can choose them.</summary>
     [Theory]
-    [InlineData(104)]
-    [InlineData(204)]
-    public void Half_as_many_pictures_show_the_same_battle(int stage) =>
-        Assert.Null(FrameRates.Play(SharedBundles.Packed(), stage, 0, Hand.In(["ordinary"])!, round: 1).Difference);
+    [InlineData(104, 40)]
+    [InlineData(204, 2)]        // hitches
+    public void Any_number_of_pictures_shows_the_same_battle(int stage, int pictures) =>
+        Assert.Null(FrameRates.Play(SharedBundles.Packed(), stage, 0, Hand.In(["ordinary"])!, round: 1, pictures).Difference);
 
     /// <summary>Blinking and sounds must not change the result of a blow.</summary>
     [Fact]

@@ -34,7 +34,7 @@ public class PlayedRateTests() : TradeField(framesPerSecond: 60)
     }
 }
 
-/// <summary>On a slow machine the frames of a battle may last so long, and nobody strikes less often for it.</summary>
+/// <summary>In trials the frames of a battle last longer, and nobody strikes less often for it.</summary>
 public class SlowRateTests() : TradeField(framesPerSecond: 40)
 {
     [Theory]

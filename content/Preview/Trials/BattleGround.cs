@@ -13,7 +13,9 @@ internal sealed class BattleGround : IDisposable
     readonly Func<string, SceneAsset?> shipped = Scenes.Source;
 
     /// <param name="isPlayed">Played in a window; otherwise filmed.</param>
-    public BattleGround(string outFolder, int seed, bool window = false, bool isPlayed = false, int framesPerSecond = 40, bool isUpright = false)
+    /// <param name="framesPerSecond">Steps of the battle; the game plays sixty, on which few trials depend.</param>
+    /// <param name="pictures">Pictures a second; 0 for one of each frame.</param>
+    public BattleGround(string outFolder, int seed, bool window = false, bool isPlayed = false, int framesPerSecond = 40, bool isUpright = false, int pictures = 0)
     {
         this.outFolder = outFolder;
         PutBesideProgram(outFolder);
@@ -27,13 +29,15 @@ internal sealed class BattleGround : IDisposable
             IsFilmed = window && !isPlayed,
             Width = isUpright ? height : width,
             Height = isUpright ? width : height,
-            FrameTime = 1f / framesPerSecond,
+            FrameTime = 1f / (pictures > 0 ? pictures : framesPerSecond),
             DataFolder = "",
             GameAssemblies = [typeof(GameAssembly).Assembly, typeof(BattleGround).Assembly],
             Seed = seed,
         });
+        if (!isPlayed)
+            BattlePace.Frame = 1f / framesPerSecond;
         // The way into the battle too, so that it begins at the same moment with any number of pictures.
-        App.LongestFrame = BattlePace.LongestFrame;
+        App.FrameLength = BattlePace.Frame;
         ReadLayers(built);
         Scenes.Load("BattleTest");
         Host.StepFrame();

@@ -51,6 +51,9 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
 
     public int FramesPerSecond { get; init; } = 40;
 
+    /// <summary>A second; 0 for one of each frame.</summary>
+    public int Pictures { get; init; }
+
     /// <summary>Pictures from one moment in which the hand looks and acts to the next: at different rates it can have the same moments.</summary>
     public int HandFrames { get; init; } = 1;
 
@@ -103,7 +106,7 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
         Log.Written += Hear;
         try
         {
-            using var ground = new BattleGround(outFolder, 100 * stage + seed, Film > 0, framesPerSecond: FramesPerSecond, isUpright: IsUpright);
+            using var ground = new BattleGround(outFolder, 100 * stage + seed, Film > 0, framesPerSecond: FramesPerSecond, isUpright: IsUpright, pictures: Pictures);
             // The first picture was made with the ground.
             for (var frame = 1; frame < HandFrames; frame++)
                 Host.StepFrame();

@@ -1,11 +1,18 @@
+using System.Numerics;
 using Vantoria.Content.World;
 
 namespace Vantoria.Content.Preview.Trials;
 
-/// <summary>Plays the same battles with thirty and with sixty pictures a second: they have to go alike.</summary>
+/// <summary>Plays the same battles with different numbers of pictures a second: they have to go alike.</summary>
 internal static class FrameRates
 {
-    const int Fewer = 30, More = 60;
+    /// <summary>The game plays so many frames a second, however many it draws.</summary>
+    const int Frames = 60;
+
+    /// <summary>Of half a second from one picture to the next, a tenth is played.</summary>
+    const int Hitches = 2;
+
+    static readonly int[] rates = [30, 40, 144, Hitches];
 
     public static int Compare(string outFolder, IEnumerable<StageDef> stages, int level, Hand hand, int rounds)
     {
@@ -15,38 +22,45 @@ internal static class FrameRates
         {
             for (var round = 1; round <= rounds; round++)
             {
-                Console.SetOut(TextWriter.Null);
-                var (result, difference) = Play(outFolder, stage.Id, level, hand, round);
-                Console.SetOut(screen);
-                Console.WriteLine($"{stage.Id}, battle {round}: {result.Shots} kicks, {difference ?? "alike"}");
-                (alike, all) = (alike + (difference == null ? 1 : 0), all + 1);
+                foreach (var pictures in rates)
+                {
+                    Console.SetOut(TextWriter.Null);
+                    var (result, difference) = Play(outFolder, stage.Id, level, hand, round, pictures);
+                    Console.SetOut(screen);
+                    Console.WriteLine($"{stage.Id}, battle {round}, {pictures,3} pictures a second: {result.Shots} kicks, {difference ?? "alike"}");
+                    (alike, all) = (alike + (difference == null ? 1 : 0), all + 1);
+                }
             }
         }
-        Console.WriteLine($"{alike} of {all} battles go alike with {Fewer} and {More} pictures a second.");
+        Console.WriteLine($"{alike} of {all} battles go as they do with {Frames} pictures a second.");
         return alike == all ? 0 : 1;
     }
 
     /// <returns>Where everybody was and how they fared when the two battles parted; null when they are alike up to their end.</returns>
-    public static (BoutResult Result, string? Difference) Play(string outFolder, int stage, int level, Hand hand, int round)
+    public static (BoutResult Result, string? Difference) Play(string outFolder, int stage, int level, Hand hand, int round, int pictures)
     {
-        var (_, fewer) = Play(Fewer);
-        var (result, more) = Play(More);
-        var moment = fewer.Zip(more).TakeWhile(pair => pair.First.IsLike(pair.Second)).Count();
-        return (result, moment == fewer.Count && moment == more.Count ? null : $"""
-            parted at {more[Math.Min(moment, more.Count - 1)].Time:0.00} s
-              {Fewer}: {fewer.ElementAtOrDefault(moment)?.WithoutThoseOf(more.ElementAtOrDefault(moment))}
-              {More}: {more.ElementAtOrDefault(moment)?.WithoutThoseOf(fewer.ElementAtOrDefault(moment))}
+        var played = Math.Max(pictures, (int)MathF.Round(1 / Time.MaxFrame));
+        // The hand acts at moments that both have.
+        var moments = (int)BigInteger.GreatestCommonDivisor(played, Frames);
+        var (_, other) = Play(pictures, played / moments);
+        var (result, usual) = Play(Frames, Frames / moments);
+        var moment = other.Zip(usual).TakeWhile(pair => pair.First.IsLike(pair.Second)).Count();
+        return (result, moment == other.Count && moment == usual.Count ? null : $"""
+            parted at {usual[Math.Min(moment, usual.Count - 1)].Time:0.00} s
+              {pictures}: {other.ElementAtOrDefault(moment)?.WithoutThoseOf(usual.ElementAtOrDefault(moment))}
+              {Frames}: {usual.ElementAtOrDefault(moment)?.WithoutThoseOf(other.ElementAtOrDefault(moment))}
             """);
 
-        (BoutResult, List<BattleMoment>) Play(int framesPerSecond)
+        (BoutResult, List<BattleMoment>) Play(int pictures, int handFrames)
         {
             var course = new List<BattleMoment>();
             var battle = new Bout(outFolder, stage, level, hand.Spread, round)
             {
                 IsCareless = hand.IsCareless,
                 IsOnTheRoad = true,
-                FramesPerSecond = framesPerSecond,
-                HandFrames = framesPerSecond / Fewer,
+                FramesPerSecond = Frames,
+                Pictures = pictures,
+                HandFrames = handFrames,
                 Seen = battle => course.Add(BattleMoment.Of(battle)),
             };
             return (battle.Play(), course);

@@ -35,26 +35,43 @@ public class FrameTests
         Assert.Equal(frames * frameTime, Time.RealNow, 0.001);
     }
 
-    /// <summary>With thirty pictures a second a game that asks for it goes as with sixty, and the player's finger is felt once.</summary>
+    /// <summary>A game that asks for it has the same frames with any number of pictures, and the player's finger is felt once.</summary>
     [Theory]
-    [InlineData(1 / 60f, 1)]
-    [InlineData(1 / 30f, 2)]
-    [InlineData(0.09f, 4)]
-    [InlineData(0.5f, 1)]           // a hitch
-    public void Much_time_between_two_pictures_is_played_in_several_frames(float pictureTime, int frames)
+    [InlineData(1 / 60f, 12, 12)]
+    [InlineData(1 / 30f, 6, 12)]
+    [InlineData(1 / 40f, 8, 12)]
+    [InlineData(1 / 144f, 24, 10)]
+    [InlineData(0.5f, 2, 12)]       // hitches
+    public void Steady_frames_last_equally_long_whatever_is_drawn(float pictureTime, int pictures, int frames)
     {
         using var run = new HeadlessRun(new HostOptions { FrameTime = pictureTime });
-        App.LongestFrame = 0.025f;
+        App.FrameLength = 1 / 60f;
         var finger = run.Make<Finger>();
         Input.Press(new(10, 10));
-        run.Frames(1);
+        run.Frames(pictures);
         Assert.Equal((frames, 1, frames), (finger.Frames, finger.Presses, finger.Held));
-        Assert.Equal(Math.Min(pictureTime, Time.MaxFrame), Time.Now, 0.0001);
-        Assert.Equal(pictureTime, Time.RealNow, 0.0001);
+        Assert.Equal([1 / 60f], finger.Lengths);
+        Assert.Equal(pictures * pictureTime, Time.RealNow, 0.0001);
 
         Input.Release();
-        run.Frames(1);
+        run.Frames(pictures);
         Assert.Equal((2 * frames, 1, frames), (finger.Frames, finger.Presses, finger.Held));
+    }
+
+    /// <summary>A display is never quite as fast as the game counts. Two frames for one picture and none for the next would be seen as a stutter.</summary>
+    [Theory]
+    [InlineData(59.94f)]
+    [InlineData(60.06f)]
+    public void Each_picture_of_a_usual_display_has_a_new_frame(float pictures)
+    {
+        using var run = new HeadlessRun(new HostOptions { FrameTime = 1 / pictures });
+        App.FrameLength = 1 / 60f;
+        var finger = run.Make<Finger>();
+        for (var picture = 1; picture <= 5000; picture++)
+        {
+            run.Frames(1);
+            Assert.Equal(picture, finger.Frames);
+        }
     }
 
     [Fact]
@@ -135,10 +152,12 @@ public class FrameTests
     sealed class Finger : Component
     {
         internal int Frames, Presses, Held;
+        internal readonly HashSet<float> Lengths = [];
 
         protected internal override void FrameStep()
         {
             Frames++;
+            Lengths.Add(Time.Frame);
             Presses += Input.PointerDown() ? 1 : 0;
             Held += Input.PointerHeld() ? 1 : 0;
         }

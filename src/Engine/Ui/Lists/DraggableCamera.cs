@@ -31,7 +31,7 @@ public sealed class DraggableCamera : Component
     protected internal override void FrameStep()
     {
         if (scroller.IsMoving)
-            Place = scroller.Step(Place, UiClock.Frame);
+            Place = scroller.Step(Place, Time.SteadyFrame);
     }
 
     public void Press(bool down)

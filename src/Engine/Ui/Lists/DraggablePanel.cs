@@ -67,7 +67,7 @@ public sealed class DraggablePanel : Component
     {
         if (!scroller.IsMoving)
             return;
-        Place = scroller.Step(Place, UiClock.Frame);
+        Place = scroller.Step(Place, Time.SteadyFrame);
         ShowOnBars();
     }
 

@@ -71,7 +71,7 @@ sealed class ListMotion
         {
             var motion = all[i];
             if (motion.list != null && motion.scroller.IsMoving)
-                motion.Place = motion.scroller.Step(motion.Place, UiClock.Frame);
+                motion.Place = motion.scroller.Step(motion.Place, Time.SteadyFrame);
             else
                 all.RemoveAt(i);
         }

@@ -25,7 +25,7 @@ public sealed class SpringScroll : Component
 
     protected internal override void FrameStep()
     {
-        var gap = (Transform.LocalPosition - Target) * MathF.Exp(-Strength * UiClock.Frame);
+        var gap = (Transform.LocalPosition - Target) * MathF.Exp(-Strength * Time.SteadyFrame);
         if (gap.Length() < Near)
         {
             DraggablePanel.MoveTo(Transform, panel, Target);

@@ -113,9 +113,9 @@ public sealed class TextInput : Component
     {
         if (!Selected)
             return;
-        if (refusalLeft > 0 && (refusalLeft -= UiClock.Frame) <= 0)
+        if (refusalLeft > 0 && (refusalLeft -= Time.SteadyFrame) <= 0)
             Refusal.Alive()?.SetActive(false);
-        sinceKey += UiClock.Frame;
+        sinceKey += Time.SteadyFrame;
         var on = sinceKey % (2 * Blink) < Blink;
         if (on == caretOn)
             return;

@@ -7,10 +7,10 @@ namespace Vantoria.Game.Battle.Manager;
 public sealed class BattlePace : Component
 {
     /// <summary>
-    /// Seconds. Much falls due with a frame, from the start of a skill to its blows: with thirty pictures a second a battle plays two frames for each, so
-    /// that it goes as with sixty.
+    /// Seconds of each frame of a battle. Much falls due with a frame, from the start of a skill to its blows, so the same throw would do something else
+    /// on a slower machine. Trials play longer frames to be done sooner.
     /// </summary>
-    internal const float LongestFrame = .025f;
+    internal static float Frame { get; set; } = 1 / 60f;
 
     /// <summary>Lowest time scale; not 0, because a frame of no length leaves some steps out.</summary>
     const float Standstill = .02f;
@@ -35,8 +35,7 @@ public sealed class BattlePace : Component
 
     protected override void FrameStep()
     {
-        // Caps the step, so that a hitch doesn't skip the whole effect.
-        age += MathF.Min(Time.RealFrame, Time.MaxFrame);
+        age += Time.SteadyFrame;
         var pace = HoldPace();
         if (pace != 1 || hasChanged)
             Time.Scale = pace;

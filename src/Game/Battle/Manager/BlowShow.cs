@@ -106,11 +106,11 @@ public sealed class BlowShow : Component
         if (damage == 0 || looks.Length == 0)
             return;
         var weight = won ?? Weigh(struck, damage, hit, dead);
-        var isSameMoment = lastUnit == struck.GetID() && Time.RealNow - lastTime < SameMoment;
+        var isSameMoment = lastUnit == struck.GetID() && Time.SteadyNow - lastTime < SameMoment;
         if (isSameMoment && weight <= lastWeight)
             weight = Weight.Touch;
         else
-            (lastUnit, lastWeight, lastTime) = (struck.GetID(), weight, Time.RealNow);
+            (lastUnit, lastWeight, lastTime) = (struck.GetID(), weight, Time.SteadyNow);
 
         var look = looks[Math.Min((int)weight, looks.Length - 1)];
         Object.Get<BattlePace>()?.Hold(look.stop, look.slow);

@@ -185,7 +185,7 @@ public partial class QorBattleDamageGUI : Widget
         {
             var floating = all[i];
             // Numbers come at once, also while the blow makes all else stand still.
-            floating.Age += MathF.Min(Time.RealFrame, Time.MaxFrame);
+            floating.Age += Time.SteadyFrame;
             if (floating.Age < floating.Life)
                 all[kept++] = floating;
         }

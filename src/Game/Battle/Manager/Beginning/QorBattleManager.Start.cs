@@ -60,7 +60,7 @@ public partial class QorBattleManager
     static void SetFrames(bool isBattle)
     {
         QorOptionSettings.Instance.Alive()?.ReflectionOptionFrameRate(isBattle);
-        App.LongestFrame = isBattle ? BattlePace.LongestFrame : float.PositiveInfinity;
+        App.FrameLength = isBattle ? BattlePace.Frame : 0;
     }
 
     void ShowArrow(bool sw) => arrowObject.Alive()?.SetActiveTree(sw);

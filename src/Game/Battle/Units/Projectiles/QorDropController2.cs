@@ -95,7 +95,7 @@ public partial class QorDropController2 : QorAssetBundleCollection
         m_OwnerTransform = battleController.Transform;
         m_CurrentWaitPullMilliseconds = dropItemType == DropItemType.Coin ? m_WaitPullMillisecondsForCoin : m_WaitPullMilliseconds;
         m_IsProgrammableUpdate = true;
-        pullTime = Time.RealNow + m_CurrentWaitPullMilliseconds / 1000;
+        pullTime = Time.SteadyNow + m_CurrentWaitPullMilliseconds / 1000;
     }
 
     void destroyObject()
@@ -109,7 +109,7 @@ public partial class QorDropController2 : QorAssetBundleCollection
 
     void FlyToOwner()
     {
-        if (Time.RealNow < pullTime || m_OwnerTransform.Alive() is not { } owner || myRigidbody.Alive() is not { } body)
+        if (Time.SteadyNow < pullTime || m_OwnerTransform.Alive() is not { } owner || myRigidbody.Alive() is not { } body)
             return;
         startScale ??= Transform.LocalScale;
         body.IsKinematic = true;

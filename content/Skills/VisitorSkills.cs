@@ -133,7 +133,7 @@ internal static class VisitorSkills
             skill.Motion(0, "hop");
             skill.Shows(.1f, "Puff", .4f);
             skill.Sound(0, "P_SE_Whoosh_2");
-        }, skill => skill.intervalTime = .35f),
+        }, skill => skill.intervalTime = .25f),
         SkillKit.Skill("Tumbles", .8f, skill => skill.Sound(0, "P_SE_Whoosh_3")),
         SkillKit.Skill("Flutters", .8f, skill => skill.Sound(0, "P_SE_Whoosh_1")),
         Dashes("Sweeps", "P_SE_Whoosh_2"), Dashes("Swishes", "P_SE_Whoosh_3"),

@@ -36,9 +36,9 @@ internal sealed class Matinee : PlaceKind
     {
         (stage.battleWaveType, stage.customWaveTelopTextId) = (BattleWaveType.HatsuneMiku, ActTexts + int.Parse(wave.Name["Wave".Length..]));
         (stage.m_MaxClaraDoll, stage.m_MaxInBattleClaraDoll) = (Costumes, Troupe);
-        (stage.m_DelayTimeForStartLeadEnter, stage.m_DelayTimeForDrop) = (.35f, .45f);
+        (stage.m_DelayTimeForStartLeadEnter, stage.m_DelayTimeForDrop) = (.35f, .15f);
         (stage.m_CameraFocusForStartLeadEnter, stage.m_CameraFocusForBack) = (Everybody(.5f), Everybody(.4f));
-        (stage.m_CameraFocusForDrop, stage.m_WaitTimeCameraFocusForDrop) = (Everybody(.3f), .3f);
+        (stage.m_CameraFocusForDrop, stage.m_WaitTimeCameraFocusForDrop) = (Everybody(.3f), .1f);
         stage.m_CameraFocusPositionForEndLeadEnter = wave.Transform.Position + new Vector3(0, 3.3f, 3);
         stage.m_CameraFocusHokanTimeForEndLeadEnter = .4f;
     });

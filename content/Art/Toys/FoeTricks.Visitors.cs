@@ -40,16 +40,17 @@ internal static partial class FoeTricks
             (costume.m_IdleMotionNameA, costume.m_IdleMotionNameB) = ("idle", "step");
             (costume.m_LeadEnterSkillNameA, costume.m_LeadEnterSkillNameB) = (VisitorSkills.Of("ComesOn"), VisitorSkills.Of("Bows"));
             (costume.m_StartLeadEnterLocalPositionZ, costume.m_TimeFromEnterToLand, costume.m_TimeRunForLeadEnter) = (10, .1f, .9f);
-            (costume.m_JumpStartSkillName, costume.m_WaitTimeForAutoCameraToAllCharacter) = (VisitorSkills.Of("Exits"), .2f);
+            (costume.m_JumpStartSkillName, costume.m_WaitTimeForAutoCameraToAllCharacter) = (VisitorSkills.Of("Exits"), .1f);
             (costume.m_DropStartSkillNameA, costume.m_DropStartSkillNameB) = (VisitorSkills.Of("Tumbles"), VisitorSkills.Of("Flutters"));
             costume.m_DropDistance = 4.4f;
-            costume.m_DropTime = .7f;
+            costume.m_DropTime = .5f;
             costume.m_DropRotationSpeedMinMax = [300, 520];
             costume.m_TeleportFadeTime = .15f;
             (costume.m_AttackStartSkillNameA, costume.m_AttackStartSkillNameB) = (VisitorSkills.Of("Sweeps"), VisitorSkills.Of("Swishes"));
             costume.m_AttackCount = 2;
-            costume.m_AttackDistanceToTarget = 4;
-            costume.m_AttackSpeed = 13;
+            costume.m_AttackDistanceToTarget = 3.2f;
+            // Three of them dash one after another, twice each.
+            costume.m_AttackSpeed = 20;
             costume.m_AttackMoveEaseType = EaseType.easeInOutSine;
             costume.m_AvatarModelOffsetX = 2;
             costume.m_SkillTargetSelector = new() { areaWidth = 30, targetSelectMode = QorSkillTargetSelector.TargetSelectMode.PerfectRandom };

@@ -102,12 +102,12 @@ internal static class Stages
             Extra: [Latecomers.CrackedBell])
             { Guarded = [Items.BellStone, Items.LuckyClover, Items.LuckyStar, Items.MemberCoin, Items.GreatGift, 1000005] },
         new(403, ("Bellows Hall", "ふいごの間"), 2510003, [[Emberling, Claybell.OrOneOf(BellowsJack, Visitors.DoorDraught)], [Emberling, Sootwing.Or(HushedOtter), Emberling], [Claybell.Or(Visitors.ManySleeves), null, Claybell.Or(HushedTallow)]]),
-        new(404, ("Cracked Moulds", "ひび割れた型"), Items.WhiteTicket, [[Sootwing, Emberling.OrOneOf(GlazeMouse, Visitors.DoorDraught)], [Emberling, Claybell.Or(HushedBramble), Sootwing.OrOneOf(Visitors.TinWaistcoat, KilnSafe)], [Claybell, null, Emberling.OrOneOf(HushedJuniper, Visitors.ManySleeves)]],
+        new(404, ("Cracked Moulds", "ひび割れた型"), Items.WhiteTicket, [[Sootwing, Emberling.OrOneOf(GlazeMouse, Visitors.DoorDraught)], [Emberling, Claybell.Or(HushedBramble), Sootwing.OrOneOf(Visitors.TinWaistcoat, KilnSafe)], [Claybell, null, Emberling.OrOneOf(HushedJuniper, Visitors.ManySleeves), Emberling]],
             Extra: [Latecomers.CrackedBell])
             { Guarded = [Items.BellStone, 1030002, 1000005, 970008, 1000005, Items.RedrawTicket] },
         new(405, ("Where Thunder Sleeps", "雷の寝床"), Items.BellStone,
-            [[Emberling, Emberling.Or(KilnSafe), Emberling.Or(Visitors.DoorDraught)], [Claybell, null, Claybell.Or(HushedLarch)], [Emberling, Claybell.Or(HushedFennel), Emberling],
-                [Claybell.Or(HushedThistle), Muff]],
+            [[Emberling, Emberling.Or(KilnSafe), Emberling.Or(Visitors.DoorDraught)], [Claybell, null, Claybell.Or(HushedLarch), Emberling], [Emberling, Claybell.Or(HushedFennel), Emberling],
+                [Claybell.Or(HushedThistle), Muff, Sootwing]],
             // Thunder comes back.
             Extra: [KilnEcho])
             { Guarded = [Items.LostEcho, Items.LuckyStar, Items.GoldHammer, Items.GreatGift, Items.RedrawTicket, 1000005], FirstBlow = (3, ("Hush! They sleep for two kicks.", "しーっ！キック2回ぶん眠っている。")) },

@@ -359,7 +359,7 @@ internal static class StageRows
     /// </summary>
     static (Mission, int) OwnMission(StageDef stage)
     {
-        // A kick takes some nine with all that follows, and people look before they pull.
+        // A kick takes some six with all that follows, and people look before they pull.
         const int secondsPerKick = 15, lostPerWave = 13, step = 5;
         // At the fifth rank somebody of a lent party nearly always falls.
         var own = stage.Asks ?? (Stages.HasLentParty(stage) ? Mission.GetCoin

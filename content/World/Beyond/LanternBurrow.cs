@@ -37,7 +37,7 @@ internal static class LanternBurrow
         {
             IsHumbug = true, Strike = Strike.Roll, Hint = ("Syrup on your friends hurts it: light the loaf!", "シロップまみれの仲間なら、よく効く。砂糖を照らそう！"),
         };
-        public static readonly EnemyDef BroodyDusk = new(2590, ("Broody Dusk", "宵のめんどり"), "P_BroodyDusk", Dark, 59, 4200, 262, 98, 1.21f, Scale: 130,
+        public static readonly EnemyDef BroodyDusk = new(2590, ("Broody Dusk", "宵のめんどり"), "P_BroodyDusk", Dark, 59, 3550, 262, 98, 1.21f, Scale: 130,
             Kind: FoeKind.Boss, Wool: 0x4A86AC)
         {
             Strike = Strike.Hop, Hint = ("Her lamps last two kicks: light her again!", "明かりはキック二回分。消えたら、また照らそう！"),

@@ -124,7 +124,7 @@ public partial class Qor2DCameraController
         var size = playerCameraSize;
         var more = IncludeEnemies(ref place.Z, ref size);
         setAutoCameraToPosition(place, size, htime, false, notify);
-        farther = more;
+        (farther, isAtPlayers) = (more, !IsPortrait && !inPreview);
     }
 
     /// <summary>Always obeyed, and without limits from then on.</summary>
@@ -331,6 +331,20 @@ public partial class Qor2DCameraController
         return view.More;
     }
 
+    /// <summary>
+    /// A view that leaves room for a full pull ends before the right wall, and whoever is knocked against that is cut in two or out of sight,
+    /// also when he still flies there while the next one gets ready. The view moves over to him: a pull with less room goes further for the same
+    /// way of the finger.
+    /// </summary>
+    void ReachLastEnemy()
+    {
+        var last = MathF.Min(EndOfEnemies(), screenBounds.Max.Z + BehindWall);
+        if (last <= autoCameraTargetPos.Z + HalfWidth(autoCameraTargetSize) + Arrived)
+            return;
+        autoCameraTargetSize = LargestSize(Math.Max(autoCameraTargetSize, cameraMaxSize));
+        autoCameraTargetPos.Z = Math.Max(autoCameraTargetPos.Z, last - HalfWidth(autoCameraTargetSize));
+    }
+
     /// <param name="last">The view reaches at least so far, if it may become so large.</param>
     /// <param name="first">The other edge at a full pull.</param>
     (float Z, float Size, float More) ViewUntil(float last, float first, float z, float size, List<QorBattleController2> enemies)
@@ -366,17 +380,23 @@ public partial class Qor2DCameraController
     /// <summary>Of all that can be aimed at.</summary>
     static float EndOfAll()
     {
-        var last = float.MinValue;
+        var last = EndOfEnemies();
         if (QorBattleManager.Instance.Alive() is not { } battle)
             return last;
-        foreach (var unit in battle.enemyUnits)
-        {
-            if (unit.Alive()?.IsRunning() == true)
-                last = MathF.Max(last, EndOf(unit));
-        }
         foreach (var unit in battle.gimmickUnits)
         {
             if (unit.Alive()?.IsRunning() == true && (unit as QorInvisibleGimmickBattleController).Alive()?.IsVisible() != false)
+                last = MathF.Max(last, EndOf(unit));
+        }
+        return last;
+    }
+
+    static float EndOfEnemies()
+    {
+        var last = float.MinValue;
+        foreach (var unit in QorBattleManager.Instance.Alive()?.enemyUnits ?? [])
+        {
+            if (unit.Alive()?.IsRunning() == true)
                 last = MathF.Max(last, EndOf(unit));
         }
         return last;
@@ -389,7 +409,7 @@ public partial class Qor2DCameraController
         autoCameraMode = mode;
         autoCameraTargetObject = obj;
         autoCameraTargetTransform = obj.Alive()?.Transform;
-        staysAtBlow = false;
+        staysAtBlow = isAtPlayers = false;
         // A pull keeps the view that it begins with.
         if (mode != AutoMode.LockPosition)
             farther = 0;

@@ -96,6 +96,9 @@ public partial class Qor2DCameraController : Component
     /// <summary>The followed unit has struck.</summary>
     bool staysAtBlow;
 
+    /// <summary>A lying view of the players' side, from which somebody is about to be thrown.</summary>
+    bool isAtPlayers;
+
     float customMoveHokanTime, customDistHokanTime;
 
     /// <summary>The players' side is near the middle of the picture.</summary>
@@ -225,6 +228,8 @@ public partial class Qor2DCameraController : Component
     {
         if (autoCameraTargetTransform != null)
             autoCameraTargetPos = autoCameraTargetTransform.Position;
+        if (isAtPlayers)
+            ReachLastEnemy();
 
         var z = OriginalSmoothDamp(nowCameraPos.Z, autoCameraTargetPos.Z, ref autoCameraHokanVelocityZ, autoCameraHokanTime);
         // Far from the origin a slow move ends early, in steps too small for a float.

@@ -65,7 +65,7 @@ internal static class WaveHints
         ("Comb Lever", ("Each knock opens or shuts the doors!", "たたくたびに、扉が開いたり閉じたり！")),
         ("Cell", ("Fly through the cells: honey hurts humbugs!", "巣穴をくぐれば蜜まみれ。あめによく効く！")),
         ("Greasy Pole", ("Knock the climber up, and prizes rain!", "たたいて上まで登らせれば、賞品が降る！")),
-        ("Lantern Fly 1", ("Light the flies 1, 2, 3: they strike the tent!", "蛍を1、2、3の順につければ、テントを攻撃！")),
+        ("Lantern Fly 1", ("Light the flies 1, 2, 3: they strike every foe!", "蛍を1、2、3の順につければ、敵全員を攻撃！")),
         ("Old Stone", ("The old stone strikes back!", "古い石は、たたくとやり返す！")),
         ("Ore Train", ("The train strikes foes on the rails!", "列車は、線路の上の敵をはねる！")),
         ("Stamp Hammer", ("The stamp strikes foes below it!", "ハンマーは、下の敵に落ちる！")),

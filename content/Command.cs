@@ -34,6 +34,10 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 "hands20" for the results of the last three kinds of aim in 20 battles each, with "extra" against the extra boss, "wave3", "rank9", a companion who fights alone or several in place of the usual ones, an enemy that replaces all others.
                 "rates7" plays seven battles with 30, 40 and 144 pictures a second and with hitches, and tells where they part from those with 60.
                 """, words => Sparring.Run(packed, words[0], words[1..]), 1),
+            new("courses", "FILE [104 hunts seed3]", """
+                Plays some forty battles of all kinds, or those on the given stages, and keeps their course in the file. If it is there already, tells which
+                battles go otherwise now and where they part: for changes to the code after which all has to be as before.
+                """, words => Courses.Run(packed, words[0], words[1..]), 1),
             new("who", "Juniper", """
                 All about a companion or an enemy: class and line in the code, skills, weapons, texts, and the stages where they are met.
                 With the name of a unit class, all companions and enemies that use it; "skills" lists what players read about the skill of each companion and tool, "skills ko" in that language alone, "things" what they read about each thing.

@@ -63,6 +63,6 @@ public partial class QorBattleManager
     public int PO_WAIT_MINUS_NPC_ID = 800001803, PO_WAIT_MINUS_PLAYER_ID = 800001804;
     public int NOT_CONTINUE_STAGE_ID = 800001805;
 
-    /// <summary>Moments on the game clock before which a turn, and the gimmicks' turn, may not end.</summary>
-    internal float turnEndMinimumTime, gimmick2ndAttackIntervalTime;
+    /// <summary>Moment on the game clock before which a turn may not end.</summary>
+    internal float turnEndMinimumTime;
 }

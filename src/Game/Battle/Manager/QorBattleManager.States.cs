@@ -14,7 +14,7 @@ public partial class QorBattleManager
         nameof(startNextWaveState), nameof(startSelectExWaveState), nameof(startResumeRecoveryState),
         nameof(startSelectPayWaveState), nameof(startPetSkill),
         nameof(startPlayer2ndSkill), nameof(EndSecondSkill), nameof(startSummonSkillByNowShotPlayer), nameof(startSummon2ndSkill), nameof(startEnemy2ndSkill),
-        nameof(startWaitAllPlayerAction), nameof(startGimmick2ndSkill), nameof(runEnemy2ndAttack), nameof(runGimmick2ndAttack),
+        nameof(startWaitAllPlayerAction), nameof(startGimmick2ndSkill), nameof(FoeTurns.runEnemy2ndAttack), nameof(GimmickTurns.runGimmick2ndAttack),
         nameof(startSupporter2ndSkill),
         nameof(waitPlayerGroupSkillIntervalTime), nameof(WaitAndNotifyTurnEnd), nameof(WaitForPlayersSkillFinish), nameof(WaitForMySkillFinish),
         nameof(startAbsorptionDeBuffSkill), nameof(startEndTurnBuffSkill), nameof(PlayTurnEndSkills), nameof(startVictoryGuestSupporters),

@@ -1,20 +1,11 @@
 using System.Collections;
+using static Vantoria.Game.Battle.Manager.Waits;
 
 namespace Vantoria.Game.Battle.Manager;
 
 // Waits for units, skills and drops before the battle goes on.
 public partial class QorBattleManager
 {
-    /// <summary>A skill that never reports its end must not hold the battle.</summary>
-    const float LongestSkillWait = 15;
-
-    /// <summary>Where there is nothing to wait for, it doesn't take a frame either.</summary>
-    static IEnumerator Pause(float seconds)
-    {
-        if (seconds > 0)
-            yield return Wait.Seconds(seconds);
-    }
-
     /// <summary>Waits until the actions of all players' units are over.</summary>
     IEnumerator startWaitAllPlayerAction()
     {
@@ -96,40 +87,4 @@ public partial class QorBattleManager
             StopRoutine(running);
         }
     }
-
-    /// <summary>Waits for the interval of the unit's skill, after which others may act.</summary>
-    static IEnumerator IntervalOf(QorBattleController2? unit)
-    {
-        var patience = new Patience();
-        while (IsInInterval(unit) && patience.With(unit))
-            yield return null;
-    }
-
-    static IEnumerator AttackOf(QorBattleController2? unit)
-    {
-        var patience = new Patience();
-        while (IsAttacking(unit) && patience.With(unit))
-            yield return null;
-    }
-
-    /// <summary>Waits for the skills of all units, dead ones included.</summary>
-    static IEnumerator SkillsOf(List<QorBattleController2> units)
-    {
-        var patience = new Patience();
-        while (units.Exists(unit => IsInSkill(unit) && patience.With(unit)))
-            yield return null;
-    }
-
-    static IEnumerator SkillFinish(QorBattleController2? unit)
-    {
-        for (var end = Time.Now + LongestSkillWait; Time.Now < end && unit.Alive()?.IsWaitForSkillFinish() == true;)
-            yield return null;
-    }
-
-    static bool IsInSkill(QorBattleController2? unit) => unit.Alive()?.IsSkillInterval() == true;
-    static bool IsInInterval(QorBattleController2? unit) => unit.Alive() is { } left && left.IsRunning() && left.IsSkillInterval();
-    static bool IsAttacking(QorBattleController2? unit) => IsInInterval(unit) || !IsLost(unit) && unit!.Is2ndAttackMode();
-
-    /// <summary>The unit is destroyed, or dead with an inactive object: its routines never go on.</summary>
-    static bool IsLost(QorBattleController2? unit) => unit.Alive() is not { } left || left.IsDead() && !left.IsActive();
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using static Vantoria.Game.Battle.Manager.Waits;
 
 namespace Vantoria.Game.Battle.Manager;
 

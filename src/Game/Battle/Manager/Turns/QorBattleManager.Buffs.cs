@@ -31,7 +31,7 @@ public partial class QorBattleManager
     static readonly BuffType[] attackDowns = [BuffType.AttackDownUnlimitOneTurn, BuffType.AttackDownOneTurn, BuffType.AttackDown];
 
     /// <param name="turnEnd">Else only the group's own turn is over.</param>
-    void decrementAllSkillBuff(bool turnEnd, bool player, bool supporter, bool enemy)
+    internal void decrementAllSkillBuff(bool turnEnd, bool player, bool supporter, bool enemy)
     {
         // Buffs that run out may start skills that bring new units.
         for (var i = 0; player && i < playerUnits.Count; i++)

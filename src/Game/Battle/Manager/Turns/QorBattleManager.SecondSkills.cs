@@ -1,4 +1,5 @@
 using System.Collections;
+using static Vantoria.Game.Battle.Manager.Waits;
 
 namespace Vantoria.Game.Battle.Manager;
 
@@ -71,7 +72,7 @@ public partial class QorBattleManager
         }
     }
 
-    void ResetPlayerCharacterSkillSecondForce(bool flg)
+    internal void ResetPlayerCharacterSkillSecondForce(bool flg)
     {
         foreach (var unit in playerUnits)
             unit.Alive()?.ResetSkillSecondForce(flg);
@@ -213,11 +214,5 @@ public partial class QorBattleManager
             if (unit.Alive()?.nowMode == CharaMode.RouletteWait)
                 unit.DeleteSkillBuff(unit.GetBuff(BuffType.PowerStarter), false);
         }
-    }
-
-    static void StandBy(QorBattleController2? unit)
-    {
-        if (unit != null && unit.IsRunning())
-            unit.SetNowMode(CharaMode.Standby);
     }
 }

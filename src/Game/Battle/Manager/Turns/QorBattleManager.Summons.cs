@@ -1,4 +1,5 @@
 using System.Collections;
+using static Vantoria.Game.Battle.Manager.Waits;
 
 namespace Vantoria.Game.Battle.Manager;
 
@@ -6,7 +7,7 @@ namespace Vantoria.Game.Battle.Manager;
 public partial class QorBattleManager
 {
     /// <param name="battleTurn">Only those with this number of turns; below 0: all.</param>
-    List<QorSummonBattleController2> createSummonAttackList(int order, UnitType ptype, int battleTurn)
+    internal List<QorSummonBattleController2> createSummonAttackList(int order, UnitType ptype, int battleTurn)
     {
         var list = new List<QorSummonBattleController2>();
         foreach (var entry in summonUnits)
@@ -60,7 +61,7 @@ public partial class QorBattleManager
         }
     }
 
-    IEnumerator PlaySummons(List<QorSummonBattleController2> summons)
+    internal IEnumerator PlaySummons(List<QorSummonBattleController2> summons)
     {
         if (summons.Count > 0)
             yield return StartRoutine(nameof(startSummon2ndSkill), startSummon2ndSkill(summons));

@@ -1,4 +1,5 @@
 using System.Collections;
+using static Vantoria.Game.Battle.Manager.Waits;
 using CameraMode = Vantoria.Game.Battle.Cameras.QorBattleCameraFocusInfo.CameraMode;
 
 namespace Vantoria.Game.Battle.Manager;

@@ -1,4 +1,5 @@
 using System.Collections;
+using static Vantoria.Game.Battle.Manager.Waits;
 
 namespace Vantoria.Game.Battle.Manager;
 
@@ -23,6 +24,13 @@ public partial class QorBattleManager
     bool runingStageGimmick;
 
     internal BattleHints Hints => field ??= new(this);
+
+    FoeTurns Foes => field ??= new(this);
+    GimmickTurns Gimmicks => field ??= new(this);
+
+    internal IEnumerator startEnemy2ndSkill() => Foes.Play();
+
+    internal IEnumerator startGimmick2ndSkill() => Gimmicks.Play();
 
     public bool LastPrincessOrder => lastPrincessOrder;
 
@@ -96,7 +104,7 @@ public partial class QorBattleManager
         if (!resumeRecoveryTurn && !lastPrincessOrder)
             decrementAllSkillBuff(turnEnd: true, player: false, supporter: false, enemy: true);
         // Whoever has come to himself right now acts in this turn.
-        WarnOfActs();
+        Foes.WarnOfActs();
         if (IsTreasureShip && CheckWin())
             Hints.TellNow(BattleRecord.CheckNextWaveIsPay(nowWaveIndex) ? StrongroomText : CoinsLeftText);
         else if (!IsBattleWaveType(BattleWaveType.Lupin))
@@ -199,6 +207,10 @@ public partial class QorBattleManager
         runingStageGimmick = false;
     }
 
-    void ShowAllCharacters(Transform? target) => battleCameraScr.Alive()?.SetAutoCameraToAllCharacter(
+    internal void ShowAllCharacters(Transform? target) => battleCameraScr.Alive()?.SetAutoCameraToAllCharacter(
         AllCharactersTime, target, AllCharactersSize, false, false, Qor2DCameraController.EndLimitMode.None, true);
+
+    internal void ShowGimmicks(List<QorBattleController2> gimmicks) => battleCameraScr.Alive()?.SetAutoCameraToBoundingBox(
+        Joined(calcAllGimmickBoundingBox(gimmicks, gimmicks.Count), allCharacterBounds),
+        AllCharactersTime, null, false, false, Qor2DCameraController.EndLimitMode.None, true);
 }

@@ -7,7 +7,7 @@ namespace Vantoria.Game.Battle.Manager;
 public partial class QorBattleManager
 {
     /// <summary>Waits until the actions of all players' units are over.</summary>
-    IEnumerator startWaitAllPlayerAction()
+    internal IEnumerator startWaitAllPlayerAction()
     {
         var patience = new Patience();
         foreach (var unit in playerUnits.ToArray())

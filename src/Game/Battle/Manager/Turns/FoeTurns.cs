@@ -31,10 +31,10 @@ internal sealed class FoeTurns(QorBattleManager battle)
             if (attackers.Count > before)
                 yield return null;
             yield return WaitForAttacks(untilOthersMayStrike: true);
-            if (battle.createSummonAttackList(order, UnitType.Enemy, -1) is not { Count: > 0 } summons)
+            if (battle.Summons.Of(order, UnitType.Enemy, -1) is not { Count: > 0 } summons)
                 continue;
             yield return WaitForAttacks(untilOthersMayStrike: false);
-            yield return battle.PlaySummons(summons);
+            yield return battle.Summons.Play(summons);
         }
         var hasAttacked = attackers.Count > 0;
         yield return WaitForAttacks(untilOthersMayStrike: false);

@@ -104,7 +104,7 @@ public partial class QorBattleManager
         battleShotLineManagerGUI.Alive()?.ResetTarget();
         if (nowShotPlayer.Alive() is { } still)
             yield return StartRoutine(nameof(WaitForMySkillFinish), WaitForMySkillFinish(still));
-        SpendHeadStart(nowShotPlayer);
+        FriendTurns.SpendHeadStart(nowShotPlayer);
 
         battleRouletteGUI.Alive()?.DelIcon(shotId);
         ScoreAttackJudgeTapSkillParallelKill();
@@ -127,7 +127,7 @@ public partial class QorBattleManager
         if (!isOrder)
         {
             CheckAndLossSkillBuffAtShot();
-            EndHeadStartsInLine();
+            Friends.EndHeadStartsInLine();
             if (m_ForbidShotBattleData.IsForbidShotBattle)
                 shot.AddForbidShotBuff(m_ForbidShotBattleData);
             decrementAllSkillBuff(turnEnd: false, player: true, supporter: true, enemy: false);

@@ -25,13 +25,6 @@ public partial class QorBattleManager
 
     internal BattleHints Hints => field ??= new(this);
 
-    FoeTurns Foes => field ??= new(this);
-    GimmickTurns Gimmicks => field ??= new(this);
-
-    internal IEnumerator startEnemy2ndSkill() => Foes.Play();
-
-    internal IEnumerator startGimmick2ndSkill() => Gimmicks.Play();
-
     public bool LastPrincessOrder => lastPrincessOrder;
 
     /// <summary>On this stage the enemy ends the battle with her second spell, which can't be cancelled.</summary>
@@ -45,7 +38,7 @@ public partial class QorBattleManager
             lastPrincessOrder = false;
         playedTurns = 0;
         Hints.BeginWave();
-        petsEnd = null;
+        Pets.Forget();
         m_SkipAddKickCount = false;
         while (checkNextPlayer())
         {
@@ -142,15 +135,15 @@ public partial class QorBattleManager
             yield return Pause(nextTurnCameraIntervalTime);
         }
         turnEndMinimumTime = Time.Now;
-        petsEnd = petUnits.Count > 0 ? StartRoutine(nameof(startPetSkill), startPetSkill()) : null;
+        Pets.Begin();
         if (supporterUnits.Count > 0 && IsBattleWaveType(BattleWaveType.Normal))
         {
-            yield return WaitForPets();
+            yield return Pets.Rest();
             yield return PlaySupporters();
         }
 
         yield return StartRoutine(nameof(startPlayer2ndSkill), startPlayer2ndSkill());
-        yield return WaitForPets();
+        yield return Pets.Rest();
         yield return Pause(playerToEnemyIntervalTime);
         yield return StartRoutine(nameof(WaitForPlayersSkillFinish), WaitForPlayersSkillFinish());
         yield return Watch.StartPursuit(staysAwake: false);
@@ -196,7 +189,7 @@ public partial class QorBattleManager
     /// <summary>Ends the shot of a unit that the princess summoned: no other unit acts, and the same turn goes on.</summary>
     IEnumerator EndOrderedShot()
     {
-        yield return StartRoutine(nameof(startSummonSkillByNowShotPlayer), startSummonSkillByNowShotPlayer(shotCount - 1));
+        yield return StartRoutine(nameof(SummonTurns.startSummonSkillByNowShotPlayer), Summons.startSummonSkillByNowShotPlayer(shotCount - 1));
         yield return FadeOutAndDeletePrincessOrderUnit();
         lastPrincessOrder = runingStageGimmick = true;
         foreach (var entry in gimmickUnits.ToArray())

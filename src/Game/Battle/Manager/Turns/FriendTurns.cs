@@ -3,58 +3,57 @@ using static Vantoria.Game.Battle.Manager.Waits;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// After a shot the players' units act by themselves, in the order in which they were shot.
-public partial class QorBattleManager
+/// <summary>After a shot the players' units act by themselves, in the order in which they were shot.</summary>
+[Passing]
+internal sealed class FriendTurns(QorBattleManager battle)
 {
     /// <summary>Seconds of a step towards the target.</summary>
     const float StepTime = 0.4f;
 
     /// <summary>Whoever strikes now, and the end of his turn. Meanwhile the next one sets out.</summary>
-    [Passing]
     QorPlayerBattleController2? striker;
 
     /// <inheritdoc cref="striker"/>
-    [Passing]
     Routine? strikersEnd;
 
-    internal IEnumerator startPlayer2ndSkill()
+    public IEnumerator Play()
     {
-        if (playerUnits.Count == 0)
+        if (battle.playerUnits.Count == 0)
             yield break;
-        var latest = GetLatestPlayerOrder();
+        var latest = battle.GetLatestPlayerOrder();
         (striker, strikersEnd) = (null, null);
-        OrderOverwritingSummons();
-        yield return StartRoutine(nameof(startSummonSkillByNowShotPlayer), startSummonSkillByNowShotPlayer(latest));
+        battle.Summons.ActForOwners();
+        yield return battle.StartRoutine(nameof(SummonTurns.startSummonSkillByNowShotPlayer), battle.Summons.startSummonSkillByNowShotPlayer(latest));
 
-        for (var order = 0; order < shotCount; order++)
+        for (var order = 0; order < battle.shotCount; order++)
         {
             yield return PlayFirstOfOrder(order);
             yield return WayToStrike(StepTime);
-            if (order != latest && createSummonAttackList(order, UnitType.Player, -1) is { Count: > 0 } summons)
+            if (order != latest && battle.Summons.Of(order, UnitType.Player, -1) is { Count: > 0 } summons)
             {
                 yield return strikersEnd;
-                yield return PlaySummons(summons);
+                yield return battle.Summons.Play(summons);
             }
         }
         yield return strikersEnd;
         var hasWaited = false;
-        for (var order = 0; order < shotCount; order++)
+        for (var order = 0; order < battle.shotCount; order++)
         {
             yield return PlayOneMoreOfOrder(order);
             if (order != latest)
-                yield return PlaySummons(createSummonAttackList(order, UnitType.Player, 0));
+                yield return battle.Summons.Play(battle.Summons.Of(order, UnitType.Player, 0));
         }
-        yield return StartRoutine(nameof(startAbsorptionDeBuffSkill), startAbsorptionDeBuffSkill(TurnEndBuffUnitType.Enemy));
-        yield return StartRoutine(nameof(startEndTurnBuffSkill), startEndTurnBuffSkill(TurnEndBuffUnitType.Enemy));
+        yield return battle.StartRoutine(nameof(battle.startAbsorptionDeBuffSkill), battle.startAbsorptionDeBuffSkill(TurnEndBuffUnitType.Enemy));
+        yield return battle.StartRoutine(nameof(battle.startEndTurnBuffSkill), battle.startEndTurnBuffSkill(TurnEndBuffUnitType.Enemy));
 
         IEnumerator PlayOneMoreOfOrder(int order)
         {
-            foreach (var entry in playerUnits.ToArray())
+            foreach (var entry in battle.playerUnits.ToArray())
             {
                 if (entry.Alive() is not QorPlayerBattleController2 unit || unit.atkOrder != order || !unit.CheckOneMoreAttack())
                     continue;
                 if (!hasWaited)
-                    yield return StartRoutine(nameof(startWaitAllPlayerAction), startWaitAllPlayerAction());
+                    yield return battle.StartRoutine(nameof(battle.startWaitAllPlayerAction), battle.startWaitAllPlayerAction());
                 hasWaited = true;
                 // Free to turn again, it needs a moment to face its target.
                 var wasHeld = unit.CheckDirLock();
@@ -72,34 +71,14 @@ public partial class QorBattleManager
         }
     }
 
-    internal void ResetPlayerCharacterSkillSecondForce(bool flg)
-    {
-        foreach (var unit in playerUnits)
-            unit.Alive()?.ResetSkillSecondForce(flg);
-    }
-
-    /// <summary>A summon that replaces its owner acts when its owner would.</summary>
-    void OrderOverwritingSummons()
-    {
-        foreach (var entry in summonUnits)
-        {
-            if (entry.Alive() is QorSummonBattleController2 { IsOverWriteObject: true } summon
-                && QorSkillPoolManager.Instance.Alive()?.GetBattleController(summon.GetTopOwnerID()) is QorPlayerBattleController2 owner
-                && owner.Check2ndSkillExec())
-            {
-                summon.atkOrder = owner.atkOrder;
-            }
-        }
-    }
-
     IEnumerator PlayFirstOfOrder(int order)
     {
-        foreach (var entry in playerUnits.ToArray())
+        foreach (var entry in battle.playerUnits.ToArray())
         {
             if (entry.Alive() is not QorPlayerBattleController2 unit || unit.atkOrder != order || !CountTurn(unit))
                 continue;
             yield return BeginSecondSkill(unit, oneMore: false);
-            (striker, strikersEnd) = (unit, StartRoutine(nameof(EndSecondSkill), EndAfter(strikersEnd, EndSecondSkill(unit, oneMore: false))));
+            (striker, strikersEnd) = (unit, battle.StartRoutine(nameof(EndSecondSkill), EndAfter(strikersEnd, EndSecondSkill(unit, oneMore: false))));
             yield break;
         }
     }
@@ -114,13 +93,13 @@ public partial class QorBattleManager
         return unit.battleTurn > 1;
     }
 
-    static void UseOneMoreAttack(QorBattleController2 unit)
+    public static void UseOneMoreAttack(QorBattleController2 unit)
     {
         unit.GetBuff(BuffType.OneMoreAttack)?.ExecBuffSkill(unit.mySkillManager, QorBuff2.BuffSkillType.InvalidSkill, false);
         unit.DeleteSkillBuff(BuffType.OneMoreAttack, true);
     }
 
-    internal IEnumerator PlaySecondSkill(QorPlayerBattleController2 unit, bool oneMore)
+    public IEnumerator PlaySecondSkill(QorPlayerBattleController2 unit, bool oneMore)
     {
         yield return BeginSecondSkill(unit, oneMore);
         yield return EndSecondSkill(unit, oneMore);
@@ -138,8 +117,8 @@ public partial class QorBattleManager
     {
         if (!oneMore)
             unit.ResetScoreWeakHitCount();
-        if (!IsSkillPreView())
-            ShowAllCharacters(unit.Transform);
+        if (!battle.IsSkillPreView())
+            battle.ShowAllCharacters(unit.Transform);
         var byBuff = unit.IsBuff2ndAttack();
         if (!byBuff)
         {
@@ -148,7 +127,7 @@ public partial class QorBattleManager
             unit.GoStepSkill();
             yield return IntervalOf(unit);
         }
-        yield return WaitForPets();
+        yield return battle.Pets.Rest();
         yield return WayToStrike(0);
         if (!byBuff && unit.Alive()?.IsRunning() == true && unit.AimsOnward())
         {
@@ -181,7 +160,7 @@ public partial class QorBattleManager
             yield return null;
     }
 
-    static IEnumerator EndSecondSkill(QorPlayerBattleController2 unit, bool oneMore)
+    internal static IEnumerator EndSecondSkill(QorPlayerBattleController2 unit, bool oneMore)
     {
         yield return EndSkillOf(unit, oneMore);
         // It may have become another unit, which then ends the skill.
@@ -200,16 +179,16 @@ public partial class QorBattleManager
     }
 
     /// <summary>It was for one blow. Whoever has lost his turn keeps it for the next.</summary>
-    static void SpendHeadStart(QorBattleController2? unit)
+    public static void SpendHeadStart(QorBattleController2? unit)
     {
         if (unit != null && !unit.IsBuff2ndAttack())
             unit.DeleteSkillBuff(unit.GetBuff(BuffType.PowerStarter), true);
     }
 
     /// <summary>It was for the one who is thrown now.</summary>
-    void EndHeadStartsInLine()
+    public void EndHeadStartsInLine()
     {
-        foreach (var unit in playerUnits)
+        foreach (var unit in battle.playerUnits)
         {
             if (unit.Alive()?.nowMode == CharaMode.RouletteWait)
                 unit.DeleteSkillBuff(unit.GetBuff(BuffType.PowerStarter), false);

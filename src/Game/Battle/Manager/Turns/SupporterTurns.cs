@@ -4,28 +4,28 @@ using CameraMode = Vantoria.Game.Battle.Cameras.QorBattleCameraFocusInfo.CameraM
 
 namespace Vantoria.Game.Battle.Manager;
 
-// Supporters of the stage and pets: they fight on the party's side in turns of their own.
-public partial class QorBattleManager
+/// <summary>The turn of the stage's supporters, who fight on the party's side or only for themselves.</summary>
+internal sealed class SupporterTurns(QorBattleManager battle)
 {
     const float ShortestSupporterWait = 0.01f;
 
-    internal IEnumerator startSupporter2ndSkill()
+    public IEnumerator Play()
     {
         var hasBegun = false;
-        foreach (var unit in supporterUnits.ToArray())
+        foreach (var unit in battle.supporterUnits.ToArray())
             yield return Act(unit, oneMore: false);
 
         var hasWaited = false;
-        foreach (var entry in supporterUnits.ToArray())
+        foreach (var entry in battle.supporterUnits.ToArray())
         {
             if (entry.Alive()?.CheckOneMoreAttack() != true)
                 continue;
             if (!hasWaited)
-                yield return Wait.Seconds(supporterToPlayerIntervalTime);
+                yield return Wait.Seconds(battle.supporterToPlayerIntervalTime);
             hasWaited = true;
             if (entry.Alive() is not { } unit)
                 continue;
-            UseOneMoreAttack(unit);
+            FriendTurns.UseOneMoreAttack(unit);
             yield return Act(unit, oneMore: true);
         }
 
@@ -39,46 +39,15 @@ public partial class QorBattleManager
             if (unit.battleTurn < 1)
                 yield break;
             if (!hasBegun)
-                yield return PrepareSupporter(nowStageScr.Alive()?.supporterStartControll, unit);
+                yield return PrepareSupporter(battle.nowStageScr.Alive()?.supporterStartControll, unit);
             hasBegun = true;
-            yield return PrepareSupporter(nowStageScr.Alive()?.supporterActionControll, unit);
+            yield return PrepareSupporter(battle.nowStageScr.Alive()?.supporterActionControll, unit);
             yield return PlaySupporter(unit, oneMore);
         }
     }
 
-    /// <summary>What pets do in this turn. Meanwhile the first friend sets out.</summary>
-    [Passing]
-    Routine? petsEnd;
-
-    IEnumerator WaitForPets()
-    {
-        if (petsEnd is { Done: false })
-            yield return petsEnd;
-    }
-
-    /// <summary>They begin together: what each of them does is seen on whom it helps or strikes.</summary>
-    IEnumerator startPetSkill()
-    {
-        var pets = petUnits.FindAll(static pet => pet.Alive()?.IsRunning() == true);
-        foreach (var pet in pets)
-        {
-            pet.AddBattleTurn();
-            pet.SetNowMode(CharaMode.SecondSkill);
-            if (pet is QorFirstTimeOnlySkillPetBattleController { isFastTimeOnlySkill: true } first)
-                first.GoFirstTimeOnlySkill();
-            else
-                pet.GoNormalSkill();
-        }
-        foreach (var pet in pets)
-        {
-            yield return IntervalOf(pet);
-            StandBy(pet);
-        }
-        yield return Pause(petTosupporterIntervalTime);
-    }
-
     /// <summary>Points the camera at the target that the stage sets for the supporter's action.</summary>
-    void setSupporterPreCamera(QorStage2.SupporterTimeControll? sinfo, QorBattleController2? bc)
+    static void setSupporterPreCamera(QorStage2.SupporterTimeControll? sinfo, QorBattleController2? bc)
     {
         if (sinfo is null || bc == null)
             return;
@@ -101,9 +70,7 @@ public partial class QorBattleManager
             bc.AdjustBattleCamera(camera, sinfo.cameraHokanTime, 0, null, false, false, Qor2DCameraController.EndLimitMode.None, false);
     }
 
-    public bool IsThief(QorBattleController2? unit) => unit.Alive() is QorSupporterBattleController2 { m_StealDropItem: true };
-
-    IEnumerator PrepareSupporter(QorStage2.SupporterTimeControll? info, QorBattleController2 unit)
+    static IEnumerator PrepareSupporter(QorStage2.SupporterTimeControll? info, QorBattleController2 unit)
     {
         if (info is null)
             yield break;
@@ -112,7 +79,7 @@ public partial class QorBattleManager
             yield return Wait.Seconds(info.actionWaitTime);
     }
 
-    IEnumerator PlaySupporter(QorBattleController2 unit, bool oneMore)
+    static IEnumerator PlaySupporter(QorBattleController2 unit, bool oneMore)
     {
         if (unit.Alive() is null)
             yield break;

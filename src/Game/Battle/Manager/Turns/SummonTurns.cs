@@ -3,14 +3,14 @@ using static Vantoria.Game.Battle.Manager.Waits;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// Units that skills have called. They act in the order of their owners; the last one called is the first.
-public partial class QorBattleManager
+/// <summary>Units that skills have called. They act in the order of their owners; the last one called is the first.</summary>
+internal sealed class SummonTurns(QorBattleManager battle)
 {
     /// <param name="battleTurn">Only those with this number of turns; below 0: all.</param>
-    internal List<QorSummonBattleController2> createSummonAttackList(int order, UnitType ptype, int battleTurn)
+    public List<QorSummonBattleController2> Of(int order, UnitType ptype, int battleTurn)
     {
         var list = new List<QorSummonBattleController2>();
-        foreach (var entry in summonUnits)
+        foreach (var entry in battle.summonUnits)
         {
             if (entry.Alive() is not QorSummonBattleController2 summon || summon.atkOrder != order || summon.parentUnitType != ptype
                 || battleTurn >= 0 && summon.battleTurn != battleTurn)
@@ -23,10 +23,10 @@ public partial class QorBattleManager
         return list;
     }
 
-    public int GetNextSummonSubAttackOrder(int order)
+    public int NextPlaceIn(int order)
     {
         var last = -1;
-        foreach (var entry in summonUnits)
+        foreach (var entry in battle.summonUnits)
         {
             if (entry.Alive() is QorSummonBattleController2 summon && summon.atkOrder == order)
                 last = Math.Max(last, summon.subAttackOrder);
@@ -34,17 +34,31 @@ public partial class QorBattleManager
         return last + 1;
     }
 
-    IEnumerator startSummonSkillByNowShotPlayer(int attackOrder)
+    /// <summary>A summon that replaces its owner acts when its owner would.</summary>
+    public void ActForOwners()
     {
-        var summons = createSummonAttackList(attackOrder, UnitType.Player, -1);
-        if (summons.Count == 0)
-            yield break;
-        yield return WaitForPets();
-        yield return IntervalOf(nowShotPlayer);
-        yield return PlaySummons(summons);
+        foreach (var entry in battle.summonUnits)
+        {
+            if (entry.Alive() is QorSummonBattleController2 { IsOverWriteObject: true } summon
+                && QorSkillPoolManager.Instance.Alive()?.GetBattleController(summon.GetTopOwnerID()) is QorPlayerBattleController2 owner
+                && owner.Check2ndSkillExec())
+            {
+                summon.atkOrder = owner.atkOrder;
+            }
+        }
     }
 
-    internal IEnumerator startSummon2ndSkill(List<QorSummonBattleController2> summons)
+    public IEnumerator startSummonSkillByNowShotPlayer(int attackOrder)
+    {
+        var summons = Of(attackOrder, UnitType.Player, -1);
+        if (summons.Count == 0)
+            yield break;
+        yield return battle.Pets.Rest();
+        yield return IntervalOf(battle.nowShotPlayer);
+        yield return Play(summons);
+    }
+
+    public IEnumerator startSummon2ndSkill(List<QorSummonBattleController2> summons)
     {
         foreach (var summon in summons)
         {
@@ -61,9 +75,9 @@ public partial class QorBattleManager
         }
     }
 
-    internal IEnumerator PlaySummons(List<QorSummonBattleController2> summons)
+    public IEnumerator Play(List<QorSummonBattleController2> summons)
     {
         if (summons.Count > 0)
-            yield return StartRoutine(nameof(startSummon2ndSkill), startSummon2ndSkill(summons));
+            yield return battle.StartRoutine(nameof(startSummon2ndSkill), startSummon2ndSkill(summons));
     }
 }

@@ -126,7 +126,7 @@ public partial class QorBattleManager
     public Vector3 BattlePointToUIPoint(Vector3 battlePoint) => Between(mainBattleCamera, QorSceneManager.Instance.Alive()?.UICamera, battlePoint);
 
     /// <summary>Lifts a unit that is higher than usual, so that it stands on the ground.</summary>
-    void AddColliderHeightPosition(QorPlayerBattleController2? bc)
+    internal void AddColliderHeightPosition(QorPlayerBattleController2? bc)
     {
         const float usualHeight = 0.7f;
         if (bc == null)

@@ -17,7 +17,8 @@ public partial class QorBattleManager
     /// <summary>Hidden models that carry the skills of the two dresses.</summary>
     const string PlayerSkillPrincess = "PSPlayerPrincess", FriendSkillPrincess = "PSFriendPrincess";
 
-    const float PrincessX = 2.5f, PartyHeight = 0.7f;
+    const float PrincessX = 2.5f;
+    internal const float PartyHeight = 0.7f;
 
     const int WarmupCopies = 10;
 

@@ -73,7 +73,7 @@ public partial class QorBattleManager
         return highest > 0 ? highest : isReduction ? 0 : 1;
     }
 
-    void UpdateDeckEffectHp()
+    internal void UpdateDeckEffectHp()
     {
         var rate = GetDeckEffectRate(QorDeckEffectData.EffectTypes.HP, UnitType.Player);
         foreach (var unit in playerUnits)

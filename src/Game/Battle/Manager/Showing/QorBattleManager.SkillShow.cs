@@ -83,7 +83,7 @@ public partial class QorBattleManager
 
             if (shown != null)
                 yield return battle.StartRoutine(princess != null ? Shoot(princess, shown) : Strike(shown));
-            var summons = battle.Summons.Of(battle.shotCount, UnitType.Player, -1);
+            var summons = battle.Summons.createSummonAttackList(battle.shotCount, UnitType.Player, -1);
             if (summons.Count > 0)
                 yield return battle.StartRoutine(nameof(startSummon2ndSkill), battle.startSummon2ndSkill(summons));
             if (Stage?.runSkillPreView2ndAttack == true)

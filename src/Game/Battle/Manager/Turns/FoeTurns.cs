@@ -31,7 +31,7 @@ internal sealed class FoeTurns(QorBattleManager battle)
             if (attackers.Count > before)
                 yield return null;
             yield return WaitForAttacks(untilOthersMayStrike: true);
-            if (battle.Summons.Of(order, UnitType.Enemy, -1) is not { Count: > 0 } summons)
+            if (battle.Summons.createSummonAttackList(order, UnitType.Enemy, -1) is not { Count: > 0 } summons)
                 continue;
             yield return WaitForAttacks(untilOthersMayStrike: false);
             yield return battle.Summons.Play(summons);

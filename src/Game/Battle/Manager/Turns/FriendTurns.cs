@@ -23,13 +23,13 @@ internal sealed class FriendTurns(QorBattleManager battle)
         var latest = battle.GetLatestPlayerOrder();
         (striker, strikersEnd) = (null, null);
         battle.Summons.ActForOwners();
-        yield return battle.StartRoutine(nameof(SummonTurns.startSummonSkillByNowShotPlayer), battle.Summons.startSummonSkillByNowShotPlayer(latest));
+        yield return battle.Summons.PlayThoseOfShot(latest);
 
         for (var order = 0; order < battle.shotCount; order++)
         {
             yield return PlayFirstOfOrder(order);
             yield return WayToStrike(StepTime);
-            if (order != latest && battle.Summons.Of(order, UnitType.Player, -1) is { Count: > 0 } summons)
+            if (order != latest && battle.Summons.createSummonAttackList(order, UnitType.Player, -1) is { Count: > 0 } summons)
             {
                 yield return strikersEnd;
                 yield return battle.Summons.Play(summons);
@@ -41,7 +41,7 @@ internal sealed class FriendTurns(QorBattleManager battle)
         {
             yield return PlayOneMoreOfOrder(order);
             if (order != latest)
-                yield return battle.Summons.Play(battle.Summons.Of(order, UnitType.Player, 0));
+                yield return battle.Summons.Play(battle.Summons.createSummonAttackList(order, UnitType.Player, 0));
         }
         yield return battle.StartRoutine(nameof(battle.startAbsorptionDeBuffSkill), battle.startAbsorptionDeBuffSkill(TurnEndBuffUnitType.Enemy));
         yield return battle.StartRoutine(nameof(battle.startEndTurnBuffSkill), battle.startEndTurnBuffSkill(TurnEndBuffUnitType.Enemy));

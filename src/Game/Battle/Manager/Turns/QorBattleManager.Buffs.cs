@@ -4,7 +4,7 @@ namespace Vantoria.Game.Battle.Manager;
 public partial class QorBattleManager
 {
     /// <summary>Taken from every unit when a wave is left.</summary>
-    static readonly BuffType[] deleteBuffs =
+    internal static readonly BuffType[] deleteBuffs =
     [
         BuffType.Stun, BuffType.Curse, BuffType.Darkness, BuffType.Poison, BuffType.DeadlyPoison, BuffType.OneMoreAttack, BuffType.Resurrection,
         BuffType.ReduceAttribute, BuffType.Regenerator, BuffType.Hypnosis, BuffType.DownLock, BuffType.IronHeartDamage,

@@ -67,7 +67,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>Hands on how often a unit can still stand up again.</summary>
-    void CopyCharacterComponent(QorPlayerBattleController2 srcBc, QorPlayerBattleController2 dstBc)
+    internal void CopyCharacterComponent(QorPlayerBattleController2 srcBc, QorPlayerBattleController2 dstBc)
     {
         if (srcBc.GetReviveController() is not { } left)
             return;

@@ -189,7 +189,7 @@ public partial class QorBattleManager
     /// <summary>Ends the shot of a unit that the princess summoned: no other unit acts, and the same turn goes on.</summary>
     IEnumerator EndOrderedShot()
     {
-        yield return StartRoutine(nameof(SummonTurns.startSummonSkillByNowShotPlayer), Summons.startSummonSkillByNowShotPlayer(shotCount - 1));
+        yield return Summons.PlayThoseOfShot(shotCount - 1);
         yield return FadeOutAndDeletePrincessOrderUnit();
         lastPrincessOrder = runingStageGimmick = true;
         foreach (var entry in gimmickUnits.ToArray())

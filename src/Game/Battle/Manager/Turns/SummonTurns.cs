@@ -7,7 +7,7 @@ namespace Vantoria.Game.Battle.Manager;
 internal sealed class SummonTurns(QorBattleManager battle)
 {
     /// <param name="battleTurn">Only those with this number of turns; below 0: all.</param>
-    public List<QorSummonBattleController2> Of(int order, UnitType ptype, int battleTurn)
+    public List<QorSummonBattleController2> createSummonAttackList(int order, UnitType ptype, int battleTurn)
     {
         var list = new List<QorSummonBattleController2>();
         foreach (var entry in battle.summonUnits)
@@ -48,9 +48,13 @@ internal sealed class SummonTurns(QorBattleManager battle)
         }
     }
 
-    public IEnumerator startSummonSkillByNowShotPlayer(int attackOrder)
+    /// <summary>Those of the unit that was just shot.</summary>
+    public Routine? PlayThoseOfShot(int order) =>
+        battle.StartRoutine(nameof(startSummonSkillByNowShotPlayer), startSummonSkillByNowShotPlayer(order));
+
+    internal IEnumerator startSummonSkillByNowShotPlayer(int attackOrder)
     {
-        var summons = Of(attackOrder, UnitType.Player, -1);
+        var summons = createSummonAttackList(attackOrder, UnitType.Player, -1);
         if (summons.Count == 0)
             yield break;
         yield return battle.Pets.Rest();

@@ -28,7 +28,7 @@ public partial class QorBattleManager
         var oldStage = nowStageScr!;
         EnterNextStage();
         formerWave = new(this);
-        var (party, survivors) = (playerUnits.ToArray(), playerUnits.ConvertAll(TakeAlong));
+        var survivors = new WaveSurvivors(this);
         if (isExNext)
             yield return formerWave.RemoveObstacles();
         ForgetUnits();
@@ -47,7 +47,8 @@ public partial class QorBattleManager
             yield return GoToStage(oldStage, areHeadsShown: !HasBoss);
             yield return formerWave.Remove();
         }
-        yield return BringParty([.. survivors.Zip(party, WithLateHealing)]);
+        survivors.NoteLateHealing();
+        yield return BringParty(survivors);
         yield return ShowStage(oldStage, isExNext);
         battleCameraScr.SetAllLimmit(true);
         changeBattleState(BattleState.Enter);
@@ -89,6 +90,21 @@ public partial class QorBattleManager
         }
     }
 
+    /// <summary>Fallen members come back in the next wave.</summary>
+    internal bool IsResurrectedPlayerNextWave() => IsAttributeBattle()
+        ? m_ForcedAttributeBattleData.IsForcedAttributeResurrectionBattle()
+        : IsNewAttributeBattle() || !IsNoneResurrectionBattle();
+
+    /// <summary>Out for the rest of the battle.</summary>
+    internal void LeaveBehind(QorPlayerBattleController2 unit)
+    {
+        unit.hpPower = 0;
+        unit.SetNowMode(CharaMode.DeadOut);
+        unit.GetSkillManager()?.EndSkill();
+        unit.Object.SetActive(false);
+        battleRouletteGUI.Alive()?.DelIcon(unit.GetID());
+    }
+
     /// <summary>Fills the stage with its enemies before it is shown.</summary>
     IEnumerator FillStage()
     {
@@ -103,14 +119,14 @@ public partial class QorBattleManager
         PlayCameraParticle(true);
     }
 
-    IEnumerator BringParty(List<WaveSurvivor> survivors)
+    IEnumerator BringParty(WaveSurvivors survivors)
     {
         clearVictoryGuestUnits();
         QorSkillPoolManager.Instance.Alive()?.RemoveParticleManager(SensorEffect, QorSkillPoolManager.ParticleStopMode.FadeOut);
         loadBattleStagePrincessResource();
         yield return StartRoutine(loadBattleStagePlayerResource());
         SetInstallationEquipParam();
-        LineUpSurvivors(survivors);
+        survivors.LineUp();
         NortifySetupNextWaveState();
         calcAllEnemyBoundingBox();
         calcAllPlayerBoundingBox();

@@ -1,16 +1,27 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// How the party comes out of one wave and into the next.
-public partial class QorBattleManager
+/// <summary>How the party comes out of one wave and into the next.</summary>
+internal sealed class WaveSurvivors
 {
+    readonly QorBattleManager battle;
+
+    /// <summary>The party of the former wave, and how each of them was at its end.</summary>
+    readonly QorBattleController2[] party;
+
+    /// <inheritdoc cref="party"/>
+    readonly WaveSurvivor[] states;
+
+    /// <summary>At the end of the wave, before its units are forgotten.</summary>
+    public WaveSurvivors(QorBattleManager battle)
+    {
+        this.battle = battle;
+        party = [.. battle.playerUnits];
+        states = Array.ConvertAll(party, TakeAlong);
+    }
+
     /// <summary>State of a member at the end of a wave.</summary>
     /// <param name="IsLeft">It stays behind for the rest of the battle, unless fallen members are revived.</param>
     readonly record struct WaveSurvivor(float Hp, bool IsGrown, bool IsLeft);
-
-    /// <summary>Fallen members come back in the next wave.</summary>
-    bool IsResurrectedPlayerNextWave() => IsAttributeBattle()
-        ? m_ForcedAttributeBattleData.IsForcedAttributeResurrectionBattle()
-        : IsNewAttributeBattle() || !IsNoneResurrectionBattle();
 
     WaveSurvivor TakeAlong(QorBattleController2 entry)
     {
@@ -21,7 +32,7 @@ public partial class QorBattleManager
         var survivor = (unit.forceRestoreNextWave, unit.nowMode is CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut) switch
         {
             (true, _) => new(unit.IsRunning() ? MathF.Max(unit.hpPower, 1) : unit.GetMaxHp(), unit.powerUpSweets, false),
-            (_, true) => new(IsResurrectedPlayerNextWave() ? 1 : 0, false, true),
+            (_, true) => new(battle.IsResurrectedPlayerNextWave() ? 1 : 0, false, true),
             // Its other form has another maximum; the share stays.
             _ => new WaveSurvivor(MathF.Max(isTransformed ? unit.GetHpPercent() * owner.GetMaxHp() : unit.hpPower, 1), unit.powerUpSweets, false),
         };
@@ -40,52 +51,53 @@ public partial class QorBattleManager
         return survivor;
     }
 
-    /// <summary>What was begun in the wave may heal it while the camera is on its way.</summary>
-    static WaveSurvivor WithLateHealing(WaveSurvivor before, QorBattleController2 unit) =>
-        before.IsLeft || unit.Alive() is not QorPlayerBattleController2 member || member.GetTransformOwnerPlayerBattleController() is { } owner && owner != member
-            ? before : before with { Hp = MathF.Max(before.Hp, member.hpPower) };
-
-    /// <summary>Out for the rest of the battle.</summary>
-    void LeaveBehind(QorPlayerBattleController2 unit)
+    /// <summary>
+    /// What was begun in the wave may heal them while the camera is on its way. Their units then begin the next one with all their hit points, so this is
+    /// the last moment to ask them.
+    /// </summary>
+    public void NoteLateHealing()
     {
-        unit.hpPower = 0;
-        unit.SetNowMode(CharaMode.DeadOut);
-        unit.GetSkillManager()?.EndSkill();
-        unit.Object.SetActive(false);
-        battleRouletteGUI.Alive()?.DelIcon(unit.GetID());
+        for (var i = 0; i < party.Length; i++)
+        {
+            if (!states[i].IsLeft && party[i].Alive() is QorPlayerBattleController2 member
+                && (member.GetTransformOwnerPlayerBattleController() is not { } owner || owner == member))
+            {
+                states[i] = states[i] with { Hp = MathF.Max(states[i].Hp, member.hpPower) };
+            }
+        }
     }
 
     /// <summary>Restores the party's state from the last wave. Fallen members take no place in the line.</summary>
-    void LineUpSurvivors(List<WaveSurvivor> survivors)
+    public void LineUp()
     {
-        var isRevived = IsResurrectedPlayerNextWave();
+        var isRevived = battle.IsResurrectedPlayerNextWave();
         // The members' models come without what one of them gives to all.
-        UpdateDeckEffectHp();
-        var start = nowStageScr!.PrincessAreaObject.Alive()?.Transform.Position ?? default;
-        var place = new Vector3(0, start.Y + PartyHeight, start.Z - playerComaStartZ);
-        for (var i = 0; i < playerUnits.Count; i++)
+        battle.UpdateDeckEffectHp();
+        var start = battle.nowStageScr!.PrincessAreaObject.Alive()?.Transform.Position ?? default;
+        var place = new Vector3(0, start.Y + QorBattleManager.PartyHeight, start.Z - battle.playerComaStartZ);
+        for (var i = 0; i < battle.playerUnits.Count; i++)
         {
-            if (playerUnits[i].Alive() is not QorPlayerBattleController2 unit)
+            if (battle.playerUnits[i].Alive() is not QorPlayerBattleController2 unit)
                 continue;
-            var before = survivors.ElementAtOrDefault(i);
+            var before = states.ElementAtOrDefault(i);
             if (before.IsLeft && !isRevived)
             {
-                LeaveBehind(unit);
+                battle.LeaveBehind(unit);
             }
             else
             {
                 Stand(unit, before, place);
-                place.Z -= playerComaIntervalZ;
+                place.Z -= battle.playerComaIntervalZ;
             }
-            unit.DeleteSkillBuff(deleteBuffs, false);
+            unit.DeleteSkillBuff(QorBattleManager.deleteBuffs, false);
             if (unit.GetTransformPlayerBattleController() is { } other)
             {
                 other.SetNowMode(CharaMode.Transform);
-                CopyCharacterComponent(other, unit);
+                battle.CopyCharacterComponent(other, unit);
             }
             unit.StopSkill();
         }
-        foreach (var pet in petUnits)
+        foreach (var pet in battle.petUnits)
         {
             pet.Alive()?.GetAvatar()?.ResetFace();
             pet.Alive()?.GetAvatar()?.ResetCostume();
@@ -97,7 +109,7 @@ public partial class QorBattleManager
         if (before.IsGrown)
             unit.StartBodyScalingIn(PowerUpType.NextWave, true);
         unit.hpPower = before.Hp;
-        battleHpManagerGUI.Alive()?.FlashId(unit.GetID());
+        battle.battleHpManagerGUI.Alive()?.FlashId(unit.GetID());
         if (unit.GetAvatar() is { } avatar)
         {
             avatar.ResetFace();
@@ -105,8 +117,8 @@ public partial class QorBattleManager
             avatar.ResetCostume();
         }
         unit.Transform.Position = place;
-        AddColliderHeightPosition(unit);
-        if (nowStageScr!.playerComaAreaObject.Alive()?.Transform is { } area)
+        battle.AddColliderHeightPosition(unit);
+        if (battle.nowStageScr!.playerComaAreaObject.Alive()?.Transform is { } area)
         {
             unit.SetPlayerComaTransform(area);
             unit.SetShotPosition(area.Position);

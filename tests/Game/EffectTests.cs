@@ -26,10 +26,10 @@ public sealed class EffectTests : IDisposable
         Assert.Equal([0.3f, 0.25f, 0.2f, 0.15f, 0.1f], ribbon.positions.Take(ribbon.positionCount).Select(p => MathF.Round(p.X, 4)));
         Assert.Equal(5, line.Count);
 
-        (battle.sceneStopFlag, battle.sceneStopEndTime) = (true, float.MaxValue);
+        battle.StartSceneStop(2);
         run.Seconds(1);
         Assert.Equal(5, ribbon.positionCount);
-        battle.sceneStopFlag = false;
+        battle.EndSceneStop();
 
         Fly(100);
         Assert.InRange(ribbon.positionCount, 19, 22);

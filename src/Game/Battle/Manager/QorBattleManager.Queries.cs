@@ -27,6 +27,11 @@ public partial class QorBattleManager
 
     public bool IsNoneResurrectionBattle() => m_ForcedAttributeBattleData.IsNoneResurrectionBattle();
 
+    /// <summary>Fallen members come back in the next wave.</summary>
+    internal bool IsResurrectedPlayerNextWave() => IsAttributeBattle()
+        ? m_ForcedAttributeBattleData.IsForcedAttributeResurrectionBattle()
+        : IsNewAttributeBattle() || !IsNoneResurrectionBattle();
+
     public bool IsForcedAttributeBattle() => m_ForcedAttributeBattleData.IsForcedAttributeBattle();
 
     /// <summary>In this battle attributes count: the old ones, or light and dark.</summary>

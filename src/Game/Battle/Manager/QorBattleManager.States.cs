@@ -31,9 +31,7 @@ public partial class QorBattleManager
 
     protected override void FrameStep()
     {
-        if (sceneStopFlag && Time.Now >= sceneStopEndTime)
-            EndSceneStop();
-        TrailRenderer.AreHeld = sceneStopFlag || sceneTimeStopFlag;
+        Standstill.Step();
         if (battleState != BattleState.None)
             UpdateBattle();
     }

@@ -90,11 +90,6 @@ public partial class QorBattleManager
         }
     }
 
-    /// <summary>Fallen members come back in the next wave.</summary>
-    internal bool IsResurrectedPlayerNextWave() => IsAttributeBattle()
-        ? m_ForcedAttributeBattleData.IsForcedAttributeResurrectionBattle()
-        : IsNewAttributeBattle() || !IsNoneResurrectionBattle();
-
     /// <summary>Out for the rest of the battle.</summary>
     internal void LeaveBehind(QorPlayerBattleController2 unit)
     {

@@ -4,7 +4,8 @@ using Vantoria.Content.World;
 namespace Vantoria.Content.Preview.Trials;
 
 /// <summary>
-/// Keeps the course of battles in a file and compares later ones with it: whoever rebuilds the battle without changing it sees at once whether that is so.
+/// Keeps the course of battles in a file and compares later ones with it: whoever rebuilds the battle without changing it sees at once whether that
+/// is so.
 /// </summary>
 internal static class Courses
 {
@@ -51,7 +52,8 @@ internal static class Courses
         }
         if (former == null)
             File.WriteAllText(file, string.Join("\n\n", courses));
-        Console.WriteLine(former == null ? $"{courses.Count} battles are kept in {file}." : $"{courses.Count - others} of {courses.Count} battles go as before.");
+        Console.WriteLine(former == null ? $"{courses.Count} battles are kept in {file}."
+            : $"{courses.Count - others} of {courses.Count} battles go as before.");
         return others > 0 ? 1 : 0;
     }
 

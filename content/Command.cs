@@ -35,8 +35,9 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 "rates7" plays seven battles with 30, 40 and 144 pictures a second and with hitches, and tells where they part from those with 60.
                 """, words => Sparring.Run(packed, words[0], words[1..]), 1),
             new("courses", "FILE [104 hunts seed3]", """
-                Plays some forty battles of all kinds, or those on the given stages, and keeps their course in the file. If it is there already, tells which
-                battles go otherwise now and where they part: for changes to the code after which all has to be as before.
+                Plays some forty battles of all kinds, or those on the given stages, and keeps their course in the file. Called again in the same way, it tells
+                which battles go otherwise now and where they part: for changes to the code after which all has to be as before. Pack before the first time,
+                as texts and figures count, too.
                 """, words => Courses.Run(packed, words[0], words[1..]), 1),
             new("who", "Juniper", """
                 All about a companion or an enemy: class and line in the code, skills, weapons, texts, and the stages where they are met.

@@ -51,6 +51,29 @@ public class ScrollTests
     }
 
     [Fact]
+    public void Both_ends_of_a_list_come_out_from_under_its_soft_edges()
+    {
+        using var screen = new TouchScreen();
+        var list = MakeList(screen, out var rows);
+        (list.Get<Panel>()!.Clipping, list.Get<Panel>()!.ClipSoftness) = (Clipping.Soft, new(0, 12));
+
+        Taps.Drag(screen.Run, rows[3], screen.Pixels(0, 400), seconds: 0.1f);
+        screen.Run.Seconds(2);
+        Assert.Equal(312, Top(list), 0.5f);
+        Taps.Drag(screen.Run, rows[6], screen.Pixels(0, -400), seconds: 0.1f);
+        screen.Run.Seconds(2);
+        Assert.Equal(-12, Top(list), 0.5f);
+
+        // What fits stays where it is.
+        foreach (var row in rows[5..])
+            row.SetActive(false);
+        list.ResetPosition();
+        Assert.Equal(0, Top(list));
+        list.OnlyIfNeeded = true;
+        Assert.False(list.CanMove);
+    }
+
+    [Fact]
     public void A_dragged_container_glides_on_until_someone_else_moves_it()
     {
         using var screen = new TouchScreen();

@@ -170,18 +170,22 @@ public sealed class DraggablePanel : Component
         set => MoveTo(Transform, panel, new(value, Transform.LocalPosition.Z));
     }
 
-    /// <summary>The clipped area in the panel's units; infinite on an axis without clipping.</summary>
+    /// <summary>
+    /// The clipped area in the panel's units, infinite on an axis without clipping. Whatever has to be scrolled there comes out from under the soft edge;
+    /// what fits is not moved for its sake.
+    /// </summary>
     (Vector2 From, Vector2 To) View
     {
         get
         {
             if (panel == null || panel.Clipping == Clipping.None)
                 return (new(float.NegativeInfinity), new(float.PositiveInfinity));
-            var range = panel.ClipRange;
-            var half = new Vector2(
-                range.Z == 0 ? float.PositiveInfinity : range.Z / 2,
-                range.W == 0 ? float.PositiveInfinity : range.W / 2);
+            var (range, soft, content) = (panel.ClipRange, panel.Clipping == Clipping.Soft ? panel.ClipSoftness : default, contentTo - contentFrom);
+            var half = new Vector2(Half(range.Z, soft.X, content.X), Half(range.W, soft.Y, content.Y));
             return (new Vector2(range.X, range.Y) - half, new Vector2(range.X, range.Y) + half);
+
+            static float Half(float range, float soft, float content) =>
+                range == 0 ? float.PositiveInfinity : content > range ? Math.Max(range / 2 - soft, 0) : range / 2;
         }
     }
 

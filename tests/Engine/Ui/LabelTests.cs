@@ -36,7 +36,9 @@ public class LabelTests
 
     [Theory]
     [InlineData("ながいなまえのまじゅつし", 1, 1)]
-    [InlineData("ながいなまえのまじゅつしがあらわれて、まちのひろばへ", 2, 2)]
+    [InlineData("ながいなまえのまじゅつしがあらわ", 2, 2)]
+    // Where its lines are smaller, there is room for one more.
+    [InlineData("ながいなまえのまじゅつしがあらわれて、まちのひろばへ", 2, 3)]
     [InlineData("みじかい", 1, 1)]
     public void A_text_shrinks_to_fit(string text, int maxLines, int lines)
     {

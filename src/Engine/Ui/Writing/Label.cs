@@ -178,10 +178,9 @@ public class Label : Widget
         var lines = MaxLines;
         if (ShrinkToFit && width > 0 && MaxLines > 0)
         {
-            // No print is small enough for a text that brings more line feeds: its lines share the height.
+            print = FittingPrint(font, width);
             if (MaxLines > 1)
-                lines = Math.Max(MaxLines, Text.AsSpan().Count('\n') + 1);
-            print = Math.Min(FittingPrint(font, width, lines), (float)MaxLines / lines);
+                lines = LinesAt(print);
         }
         // A single line that fits by now must not be broken by the last digit of a division.
         processed = font.WrapPhrases(Text, print < 1 && MaxLines == 1 ? 0 : width / print, lines, ColorCodes);
@@ -204,10 +203,13 @@ public class Label : Widget
         }
     }
 
-    /// <summary>The largest print with which the text takes no more lines than it may.</summary>
-    float FittingPrint(Font font, float width, int lines)
+    /// <summary>The height is that of the lines at full size: there is room for more smaller ones.</summary>
+    int LinesAt(float size) => (int)(MaxLines / size);
+
+    /// <summary>The largest print with which the text takes no more room than it may.</summary>
+    float FittingPrint(Font font, float width)
     {
-        if (lines == 1)
+        if (MaxLines == 1)
             return Math.Min(1, width / Math.Max(font.PrintedSize(Text, ColorCodes).X, float.Epsilon));
         if (Fits(1))
             return 1;
@@ -219,7 +221,7 @@ public class Label : Widget
                 tooLarge = (fitting + tooLarge) / 2;
         return fitting;
 
-        bool Fits(float size) => font.Wrap(Text, width / size, 0, ColorCodes).AsSpan().Count('\n') < lines;
+        bool Fits(float size) => font.Wrap(Text, width / size, 0, ColorCodes).AsSpan().Count('\n') < LinesAt(size);
     }
 
     void Print(WidgetQuads quads, Color32 color, Vector2 shift, float outline, bool isEffect)

@@ -29,7 +29,8 @@ internal sealed class Findings(TextWriter screen, string[] kinds)
             if (IsLearning && what.Field != null)
                 usual.Add((kind, what));
             else if (!IsLearning && who != except && who != LedBattle.PetOf(except ?? "") && !(haveFallen && what.GoesWithFall)
-                && !(kind == LastingTrial.Wave && what.GoesWithWave) && !usual.Contains(("", what)) && !usual.Contains((kind, what))
+                && !(kind == LastingTrial.Wave && what.GoesWithWave) && !(kind is LastingTrial.Retry or LastingTrial.Next && what.GoesWithBattle)
+                && !usual.Contains(("", what)) && !usual.Contains((kind, what))
                 && told.Add((kind, who, what)))
             {
                 Add(who, $"{what} {Portrait.Words(old)} -> {Portrait.Words(now)} {when}");

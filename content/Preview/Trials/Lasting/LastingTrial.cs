@@ -21,9 +21,9 @@ internal static class LastingTrial
 
     const int MostWaves = 3;
 
-    internal const string Wave = "wave";
+    internal const string Wave = "wave", Retry = "retry", Next = "next";
 
-    const string Crash = "crash", Retry = "retry", Continue = "continue", Next = "next", Form = "form", Fall = "fall", Twins = "twins";
+    const string Crash = "crash", Continue = "continue", Form = "form", Fall = "fall", Twins = "twins";
 
     static readonly string[] kinds = [Wave, Crash, Retry, Continue, Next, Form, Fall, Twins];
 

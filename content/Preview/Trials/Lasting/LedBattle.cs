@@ -221,6 +221,9 @@ internal sealed class LedBattle : IDisposable
     public bool LoseAndContinue()
     {
         User.saveContinueTicket(1);
+        // Some strike back when they are hit, and would win the wave before the last of them falls.
+        foreach (var foe in Battle.enemyUnits)
+            foe.Alive()?.hpPower = Deadly;
         foreach (var unit in Battle.playerUnits.ToArray())
             Fell(unit!);
         Until(() => Battle.battleState == State.Lose);

@@ -34,9 +34,9 @@ internal sealed partial class Portrait
         // Some are stronger as the player when somebody helps.
         (Attack, unit => unit.GetAtkPower() / unit.GetHeroConnectAtkUpRate()),
         (Defence, unit => unit.GetDefPower()),
-        // Some have another one in each attack.
-        ("chance of critical hits", unit => unit is QorPlayerBattleController2 member ? member.GetAtkCriticalPower(useAddCriticalPower: true)
-            : unit.GetAtkCriticalPower()),
+        // Some have another one in each attack, and so have their pets.
+        ("chance of critical hits", unit => (unit is QorPetBattleController pet ? pet.masterBattleController : unit) is QorPlayerBattleController2 member
+            ? member.GetAtkCriticalPower(useAddCriticalPower: true) : unit.GetAtkCriticalPower()),
         ("chance to dodge", unit => unit.GetDefBlockPower()),
         ("chance to hit", unit => unit.GetAtkHitRitu()),
         ("attribute", unit => unit.GetAtkAttribute()),
@@ -64,7 +64,8 @@ internal sealed partial class Portrait
 
     /// <param name="Field">Class and field; null for a figure or an effect.</param>
     /// <param name="GoesWithFall">As lives that are used up.</param>
-    internal readonly record struct Trait(string Name, string? Field, bool GoesWithFall = false, bool GoesWithWave = false)
+    internal readonly record struct Trait(string Name, string? Field, bool GoesWithFall = false, bool GoesWithWave = false,
+        bool GoesWithBattle = false)
     {
         /// <summary>All units have it.</summary>
         public bool IsCommon => Field != null && commonClasses.Contains(Field[..Field.IndexOf('.', StringComparison.Ordinal)]);
@@ -272,14 +273,15 @@ internal sealed partial class Portrait
         var name = AutoProperty().Replace(field.Name, "$1");
         var end = field.GetCustomAttribute<PassingAttribute>();
         return new(NewWord().Replace(name, " $0").ToLowerInvariant().Trim(), $"{field.DeclaringType!.Name}.{name}", end is { WithFall: true },
-            end is { WithWave: true });
+            end is { WithWave: true }, end is { WithBattle: true });
     }
 
     static FieldInfo[] FieldsOf(Type type) => fields.GetOrAdd(type, static type =>
     {
         List<FieldInfo> all = [];
         for (var one = type; IsKept(one); one = one!.BaseType)
-            all.AddRange(one!.GetFields(Own).Where(field => field.GetCustomAttribute<PassingAttribute>() is null or { WithFall: true } or { WithWave: true }));
+            all.AddRange(one!.GetFields(Own).Where(field =>
+                field.GetCustomAttribute<PassingAttribute>() is null or { WithFall: true } or { WithWave: true } or { WithBattle: true }));
         return [.. all];
     });
 

@@ -12,4 +12,7 @@ sealed class PassingAttribute : Attribute
 
     /// <summary>It is lost with the wave, and not before.</summary>
     public bool WithWave { get; init; }
+
+    /// <summary>Chance draws it, so that another battle may begin with another value.</summary>
+    public bool WithBattle { get; init; }
 }

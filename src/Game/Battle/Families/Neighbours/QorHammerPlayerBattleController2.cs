@@ -9,7 +9,7 @@ public partial class QorHammerPlayerBattleController2 : ArmedPlayerBattleControl
     /// <summary>
     /// Chance of a critical hit in parts of 10000, drawn before the strike so that the skill can show it. A pet has its master's until he strikes again.
     /// </summary>
-    [Lasts("critical_rate")]
+    [Lasts("critical_rate"), Passing(WithBattle = true)]
     int DecisionCriticalRate;
 
     [Passing]

@@ -17,7 +17,7 @@ public class QorCriticalSystem : UnitPart
     public string m_CriticalDashSkillName = "", m_CriticalHitSkillName = "";
 
     /// <summary>Critical rate from the last judgement. A pet has its master's until he strikes again.</summary>
-    [Lasts("critical_rate")]
+    [Lasts("critical_rate"), Passing(WithBattle = true)]
     int m_CriticalPower;
 
     public void SetAddCriticalPower(int addCriticalPower) => m_AddCriticalPower = addCriticalPower;

@@ -5,6 +5,9 @@ public class QorMaskAnimation : Component
 {
     const float ShortestFade = 0.01f, Invisible = 0.01f;
 
+    /// <summary>Seconds in which a tap beside a window is still meant for what has opened it: many click twice.</summary>
+    internal const float SecondClick = 0.6f;
+
     static readonly Color clear = new(0, 0, 0, 0);
 
     /// <summary>Those on screen.</summary>
@@ -13,6 +16,12 @@ public class QorMaskAnimation : Component
     Sprite? maskSprite;
     Collider? maskCollider;
     ColorTween? maskTween;
+
+    /// <summary>Tells the window of taps beside it.</summary>
+    ButtonMessage? taps;
+
+    /// <summary>Seconds until it does.</summary>
+    float deaf;
 
     /// <summary>The fade-out that runs gives the touches free at its end.</summary>
     bool finishColliderOff;
@@ -34,6 +43,7 @@ public class QorMaskAnimation : Component
     {
         Object.SetActive(true);
         SetCollider(true);
+        LetSecondClickPass();
         finishColliderOff = false;
         // Between two cards it stays dark.
         var present = maskSprite.Alive() is { Enabled: true } sheet ? sheet.Alpha : 0;
@@ -46,6 +56,7 @@ public class QorMaskAnimation : Component
     {
         Object.SetActive(true);
         SetCollider(true);
+        LetSecondClickPass();
         finishColliderOff = false;
         maskTween.Alive()?.Enabled = false;
         maskSprite.Alive()?.Color = clear;
@@ -90,6 +101,19 @@ public class QorMaskAnimation : Component
     protected override void EnableStep() => shown.Add(this);
 
     protected override void DisableStep() => shown.Remove(this);
+
+    protected override void FrameStep()
+    {
+        if (deaf > 0 && (deaf -= Time.RealFrame) <= 0)
+            taps.Alive()?.Enabled = true;
+    }
+
+    void LetSecondClickPass()
+    {
+        if (taps == null && (taps = Get<ButtonMessage>()) == null)
+            return;
+        (taps.Enabled, deaf) = (false, SecondClick);
+    }
 
     void MaskFinished()
     {

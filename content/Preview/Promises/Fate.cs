@@ -185,14 +185,17 @@ internal sealed record Fate(Func<FateScene, (string Seen, bool IsTrue)> Play)
     /// <summary>Foes who return blows do not hurt it, though nothing else protects it.</summary>
     public static Fate IsNeverReturned() => new(scene =>
     {
+        var given = 0f;
         var lost = ((Action<Action>[])[scene.Tap, scene.Turn]).Select(skill =>
         {
             scene.Arrange();
             (scene.Unit.defPower, scene.Unit.hpMaxPower, scene.Unit.hpPower) = (0, FateScene.Health, FateScene.Health);
             skill(() => scene.Foes.ForEach(foe => foe.BeginToReflect()));
+            given += scene.Foes.Sum(foe => FateScene.Health - foe.hpPower);
             return FateScene.Health - scene.Unit.hpPower;
         }).ToList();
-        return ($"{lost[0]:0} come back after a kick, {lost[1]:0} in a later turn", lost[0] == 0 && lost[1] == 0);
+        return given <= 0 ? ("it struck nobody who could return it", false)
+            : ($"of {given:0} {lost[0]:0} come back after a kick, {lost[1]:0} in a later turn", lost[0] == 0 && lost[1] == 0);
     })
     { TakesNewBattle = true };
 
@@ -431,7 +434,7 @@ internal sealed record Fate(Func<FateScene, (string Seen, bool IsTrue)> Play)
         var (first, waves) = (Brought(), 1);
         for (; scene.Battle.nowWaveIndex < Run.BattleData.GetWaveCountNotEx() - 1 && scene.NextWave(); waves++)
             ;
-        return ($"{first} at first, {Brought()} in the last of {waves} waves", waves > 1 && first == Brought());
+        return ($"{first} at first, {Brought()} in the last of {waves} waves", waves > 1 && first != "" && first == Brought());
 
         string Brought() => string.Join(' ', scene.Unit.buffStatus.Select(effect => effect.buffType).Order());
     })

@@ -351,7 +351,7 @@ internal static partial class GimmickPromises
             var leaves = Leaves(scene);
             taken[1] = Struck();
             return ($"{leaves.Seen}; a foe behind it takes {taken[0]:0%} through it, and {taken[1]:0%} without it",
-                leaves.IsKept && (taken[0] == 0) == (scene.Taken(foe, friend) == 0));
+                leaves.IsKept && taken[1] > 0 && (taken[0] == 0) == (scene.Taken(foe, friend) == 0));
 
             float Struck() => scene.Lost(() =>
             {

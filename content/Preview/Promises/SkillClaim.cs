@@ -111,7 +111,7 @@ internal sealed record SkillClaim(Func<SkillTake, (string What, bool IsTrue)> Pl
     /// <summary>For effects that the same skill lays itself: its later blows are harder on everybody.</summary>
     public static SkillClaim HarderAtFirst(params Condition[] conditions) => Compares(conditions, rate => rate > 1 + Plainly / 3);
 
-    public static SkillClaim Softer(params Condition[] conditions) => Compares(conditions, rate => rate < 1 - Plainly);
+    public static SkillClaim Softer(params Condition[] conditions) => Compares(conditions, rate => rate is > 0 and < 1 - Plainly);
 
     public static SkillClaim NoSofter(params Condition[] conditions) => Compares(conditions, rate => rate > 1 - Plainly);
 
@@ -188,14 +188,22 @@ internal sealed record SkillClaim(Func<SkillTake, (string What, bool IsTrue)> Pl
     /// <summary>Foes have something at first that is gone afterwards.</summary>
     public static SkillClaim Strips(params BuffType[] effects) => new(take =>
     {
-        List<BuffType> left = [];
+        List<BuffType> left = [], missing = [];
         foreach (var effect in effects)
         {
-            take.Play(new(foe => Conditions.Lay(foe, effect)));
-            if (take.Foes.TrueForAll(foe => foe.GetBuff(effect) != null))
+            var had = false;
+            take.Play(new(foe =>
+            {
+                Conditions.Lay(foe, effect);
+                had |= foe.GetBuff(effect) != null;
+            }));
+            if (!had)
+                missing.Add(effect);
+            else if (take.Foes.TrueForAll(foe => foe.GetBuff(effect) != null))
                 left.Add(effect);
         }
-        return (left.Count > 0 ? $"they keep {string.Join(' ', left)}" : "taken", left.Count == 0);
+        return missing.Count > 0 ? ($"they never had {string.Join(' ', missing)}", false)
+            : (left.Count > 0 ? $"they keep {string.Join(' ', left)}" : "taken", left.Count == 0);
     });
 
     /// <summary>
@@ -227,8 +235,14 @@ internal sealed record SkillClaim(Func<SkillTake, (string What, bool IsTrue)> Pl
     /// <summary>The same by which friends are cured, for the companion itself.</summary>
     public static SkillClaim CuresItself(BuffType effect) => new(take =>
     {
-        take.Play(new(Friend: friend => Conditions.Lay(friend, effect)));
-        return (take.Unit.GetBuff(effect) == null ? "shaken off" : $"keeps {effect}", take.Unit.GetBuff(effect) == null);
+        var isIll = false;
+        take.Play(new(Friend: friend =>
+        {
+            Conditions.Lay(friend, effect);
+            isIll |= friend == take.Unit && friend.GetBuff(effect) != null;
+        }));
+        return !isIll ? ($"never had {effect}", false)
+            : (take.Unit.GetBuff(effect) == null ? "shaken off" : $"keeps {effect}", take.Unit.GetBuff(effect) == null);
     });
 
     /// <summary>Friends have something bad at first, and one of them is rid of it afterwards.</summary>
@@ -240,6 +254,7 @@ internal sealed record SkillClaim(Func<SkillTake, (string What, bool IsTrue)> Pl
     static SkillClaim Cures(BuffType[] effects, Func<List<bool>, bool> isEnough) => new(take =>
     {
         List<BuffType> left = [];
+        var wasIll = false;
         foreach (var effect in effects)
         {
             List<QorBattleController2> ill = [];
@@ -251,10 +266,12 @@ internal sealed record SkillClaim(Func<SkillTake, (string What, bool IsTrue)> Pl
                 if (friend.GetBuff(effect) != null)
                     ill.Add(friend);
             }));
+            wasIll |= ill.Count > 0;
             if (ill.Count > 0 && !isEnough(ill.ConvertAll(friend => friend.GetBuff(effect) != null)))
                 left.Add(effect);
         }
-        return (left.Count > 0 ? $"they keep {string.Join(' ', left)}" : "cured", left.Count == 0);
+        return !wasIll ? ("nobody caught anything", false)
+            : (left.Count > 0 ? $"they keep {string.Join(' ', left)}" : "cured", left.Count == 0);
     });
 
     /// <summary>Behind all others, where a blow without a choice would hardly land.</summary>

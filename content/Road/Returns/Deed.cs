@@ -12,6 +12,9 @@ internal sealed record Deed(string Name, string Action, SCENE Room, Action<Eveni
     /// <summary>What his record needs for it.</summary>
     public Action<Player>? Has { get; init; }
 
+    /// <summary>What it takes comes by the dozen: nobody does it who has one of each thing.</summary>
+    public bool TakesMany { get; init; }
+
     /// <summary>Before the room opens.</summary>
     public Action? Before { get; init; }
 

@@ -55,18 +55,24 @@ internal sealed partial class Evening
         },
         new("cook", "mixed", SCENE.MIXED, evening =>
         {
-            const int beans = 1010005;
             var kitchen = (QorMixedScene)Room;
-            while (kitchen.Pages.Front!.Shown.Values.All(card => card.Recipe != beans))
+            while (kitchen.Pages.Front!.Shown.Values.All(card => card.Recipe != Recipes.Bean))
             {
                 evening.Touch("TapArrowR");
                 evening.Until(() => !kitchen.Pages.IsMoving && kitchen.Pages.Front is { Shown.Count: > 0 });
             }
-            kitchen.Pages.Tapped!(beans);
+            kitchen.Pages.Tapped!(Recipes.Bean);
             evening.Wait(1);
             evening.Touch("TapMixedItemButton");
             evening.Touch("TapOK");
-        }),
+        })
+        {
+            Has = player =>
+            {
+                foreach (var (item, count) in Array.Find(Recipes.All, recipe => recipe.Id == Recipes.Bean)!.Needs)
+                    player.Things[item].Count = Math.Max(player.CountOf(item), count);
+            },
+        },
         new("sell", "sellitem", SCENE.ITEMSELL, evening =>
         {
             evening.Touch("TapRankButton");
@@ -102,7 +108,7 @@ internal sealed partial class Evening
             evening.Touch("TapRandomSelectionButton");
             evening.Touch("TapUpGradeButton");
             evening.Touch("TapOkButton");
-        }) { Look = ShowAccessories },
+        }) { Look = ShowAccessories, TakesMany = true },
         new("wear", "changeuserequip", SCENE.EQUIP, evening =>
         {
             ShowAccessories(evening);
@@ -134,7 +140,7 @@ internal sealed partial class Evening
             evening.Touch("TapEvolutionButton");
             evening.Reach(LOFT_PAGE.PET_EVOLITION);
             Loft.PetEvelution!.List.Shown.Values.Cast<QorPetEvolutionMenu>().First().TapEvolutionButton();
-        }) { Has = player => player.Things[Snail].Level = 40, Look = evening => Loft.TapChangePetButton() },
+        }) { Has = player => player.Things[Snail].Level = 40, TakesMany = true, Look = evening => Loft.TapChangePetButton() },
 
         new("train", "levelupnpc", SCENE.MEMBER_UPGRADE, evening =>
         {
@@ -258,7 +264,7 @@ internal sealed partial class Evening
         }) { Look = ShowTill },
         Exchange("medalprize", "casino_prize_exchange", SCENE.CASINO_PRIZE),
         Exchange("shellprize", "point_prize_exchange", SCENE.POINT_EXCHANGE),
-        Exchange("honeyprize", "frontier_prize_exchange", SCENE.FRONTIER_EXCHANGE),
+        Exchange("honeyprize", "frontier_prize_exchange", SCENE.FRONTIER_EXCHANGE) with { TakesMany = true },
 
         new("letters", "getnewslist", SCENE.INFOLIST, _ => { })
         {

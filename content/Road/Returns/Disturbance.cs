@@ -22,6 +22,8 @@ internal sealed record Disturbance(string Name, string Help)
     /// <summary>Whom others are compared with.</summary>
     public static readonly Disturbance None = new("none", "nothing: the player sees everything, closes the game and comes back");
 
+    const string Single = "single";
+
     public static readonly Disturbance[] All =
     [
         new("answer", "the program dies when the server has done it, and the game does not know yet") { EndsBy = End.Dies, Answer = LoseAnswer },
@@ -73,6 +75,14 @@ internal sealed record Disturbance(string Name, string Help)
                     thing.Count = id < 10_000 ? Player.MostCopiesOfMember : 9999;
             },
         },
+        new(Single, "the player has one of each thing, or just what he needs for it")
+        {
+            Has = player =>
+            {
+                foreach (var thing in player.Things.Values)
+                    thing.Count = Math.Min(thing.Count, 1);
+            },
+        },
     ];
 
     public End EndsBy { get; init; }
@@ -94,7 +104,8 @@ internal sealed record Disturbance(string Name, string Help)
         // What hangs there is his on the next day, disturbed or not.
         || deed.IsKept && (EndsBy == End.Stays || Away > 0)
         || (deed.First != null || deed.IsOfDay) && Passes > 0
-        || deed.Action == "" && Answer != null && EndsBy != End.Dies;
+        || deed.Action == "" && Answer != null && EndsBy != End.Dies
+        || deed.TakesMany && Name == Single;
 
     /// <summary>Answers the deed's request in place of the server; null lets it go out.</summary>
     public Func<Evening, WebCall, WebReply?>? Answer { get; init; }

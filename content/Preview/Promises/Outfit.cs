@@ -98,6 +98,8 @@ internal sealed class Outfit
     public (string Told, bool IsKept) Check(Claim claim, DressedBattle seen, Outfit bare, DressedBattle without)
     {
         var more = Sum(claim.Effect) - bare.Sum(claim.Effect);
+        if (more == 0 && claim.Effect is not (LeaderAttack or LeaderHealth))
+            return ("both battles had it", false);
         if (claim.Effect == own[0].Words)
             return Same("the player's attack before the battle rises by", seen.Own.Attack - without.Own.Attack, more);
         if (claim.Effect == own[1].Words)

@@ -108,7 +108,9 @@ internal static class ThingPromises
             // What hangs on her second hook is told to be for show: if it did anything, nothing would add up.
             var more = Of(wardrobe[Goods], i + 1);
             var worn = Fight(game, [.. wardrobe.Select(shelf => Of(shelf, i))], PlainWeapon, Units.FirstParty, more: more);
-            foreach (var promise in Compare(tried, worn, without))
+            // What is plain itself would be compared with itself.
+            var bare = tried.Intersect(plain).Any() ? Fight(game, [dresses[1], 0, accessories[1], 0], PlainWeapon, Units.FirstParty) : without;
+            foreach (var promise in Compare(tried, worn, bare))
                 yield return promise;
         }
     }

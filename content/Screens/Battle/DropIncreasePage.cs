@@ -52,7 +52,10 @@ internal static class DropIncreasePage
         const float top = 82, height = 180;
         o.Box("well", 0, top, Inner, height, -9);
         page.gridPanel = o.Child("Items").At(0, top).Cuts(new(0, 0, Inner - 4, height - 8));
-        page.gridPanel.Object.With<DraggablePanel>(drag => (drag.Scale, drag.OnlyIfNeeded) = (Vector2.UnitY, true));
+        var scroll = page.gridPanel.Object.With<DraggablePanel>(drag => (drag.Scale, drag.OnlyIfNeeded) = (Vector2.UnitY, true));
+        // The things themselves take no touches.
+        o.Child("Drag").At(0, top, -1).With<BoxCollider>(area => area.Size = new(Inner, height, 1)).Object
+            .With<DragContents>(drag => drag.Panel = scroll);
         page.grid = page.gridPanel.Object.Child("Grid").At(-2 * Cell, height / 2 - Cell / 2 - 6)
             .With<Grid>(g => (g.MaxPerLine, g.CellWidth, g.CellHeight) = (5, Cell, Cell));
         page.treasurePanelPrefab = BattleWindows.Piece("P_IncreasedItem", item => item.With<QorDropIncreaseItemIconGUI>(icon =>

@@ -50,6 +50,9 @@ internal static class RankWindow
 
         ranks.OffsetPanel = ranks.Offset.Child("Tiers").Cuts(ranks.NormalClipRange, new(0, 10));
         ranks.DraggablePanel = ranks.OffsetPanel.Object.With<DraggablePanel>(drag => (drag.Scale, drag.OnlyIfNeeded) = (Vector2.UnitY, true));
+        // Between the ranks, too.
+        foreach (var paper in ranks.Papers)
+            paper.With<DragContents>(drag => drag.Panel = ranks.DraggablePanel);
         AddTiers(ranks);
 
         // Beside the ribbon, or below it.

@@ -93,13 +93,16 @@ internal sealed class Outfit
         : claim.Effect == WordsOf(DressEffect.RareFoes) ? seen.RareFoes > 0
         : PoolOf(claim.Effect) is not { } pool || seen.Experience[pool].Balls > 0);
 
+    /// <summary>There is nothing to compare.</summary>
+    public const string InBoth = "both battles had it";
+
     /// <summary>Compares a claim with the battle in which the outfit was worn.</summary>
     /// <param name="bare">What was worn in the other battle.</param>
     public (string Told, bool IsKept) Check(Claim claim, DressedBattle seen, Outfit bare, DressedBattle without)
     {
         var more = Sum(claim.Effect) - bare.Sum(claim.Effect);
         if (more == 0 && claim.Effect is not (LeaderAttack or LeaderHealth))
-            return ("both battles had it", false);
+            return (InBoth, false);
         if (claim.Effect == own[0].Words)
             return Same("the player's attack before the battle rises by", seen.Own.Attack - without.Own.Attack, more);
         if (claim.Effect == own[1].Words)

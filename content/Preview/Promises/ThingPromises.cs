@@ -161,7 +161,8 @@ internal static class ThingPromises
                 (accessory, QorFriendBase.Bonus("mst_accessory_datas", accessory, "param_text", "mst_accessory_datas", "pow_param_lv" + level)),
                 (pet, QorFriendBase.PetSkillOf(pet, helper.Int("chara_sup_lv"))),
             ]);
-            foreach (var promise in Compare([dress, accessory, pet], worn, without))
+            // A token like the helper's hangs on the player in both battles.
+            foreach (var promise in Compare([dress, accessory, pet], worn, without).Where(promise => promise.Seen != Outfit.InBoth))
                 yield return promise with { Who = $"A helper's {promise.Who}" };
         }
     }

@@ -45,17 +45,19 @@ public class BattleTests
     }
 
     [Fact]
-    public async Task A_stranger_who_has_helped_is_introduced_once()
+    public async Task A_stranger_who_has_helped_is_introduced_until_he_is_asked_for_friendship()
     {
         await using var server = await TestServer.Start();
         var client = await server.Client().Enter();
         var helper = $"{(await client.Ask("getHelperList"))["helperlist"]![0]!["friend_cd"]}";
-        foreach (var isNew in (bool[])[true, false])
+        foreach (var isStranger in (bool[])[true, true, false])
         {
+            if (!isStranger)
+                await client.Ask("friendrequest", new() { ["friend_cd"] = helper, ["mode"] = "2" });
             var entry = Reports.Entry(101, 1);
             entry["friend_cd"] = helper;
             var result = await client.Ask("battleresult", Reports.Won(await client.Ask("battleplanning", entry)));
-            Assert.Equal(isNew, result["battle_result"]!["helper_stat"] != null);
+            Assert.Equal(isStranger, result["battle_result"]!["helper_stat"] != null);
         }
     }
 

@@ -166,17 +166,9 @@ internal sealed class Battles(Realm realm)
         }
         if (battle.Paid.Count > 0)
             result["um_item"] = Records.Items(player, battle.Paid);
-        if (Introduce(player, battle.Helper))
+        // The game knows whether it has asked today: after many victories the map has no room for that.
+        if (battle.Helper > 0 && !player.Friends.ContainsKey(battle.Helper) && !Friends.IsFull(player, realm.World))
             result["helper_stat"] = 1;
-    }
-
-    /// <summary>Whether to offer friendship with the helper: once a day for each.</summary>
-    bool Introduce(Player player, int helper)
-    {
-        if (helper <= 0 || player.Friends.ContainsKey(helper) || player.Day.Introduced.Contains(helper) || Friends.IsFull(player, realm.World))
-            return false;
-        player.Day.Introduced.Add(helper);
-        return true;
     }
 
     public JsonObject Abort(Request request, Player player)

@@ -8,9 +8,6 @@ internal sealed class Day
 
     /// <summary>Friend codes of today's helpers.</summary>
     public List<int> Helpers { get; set; } = [];
-
-    /// <summary>Helpers with whom the game has already offered friendship today.</summary>
-    public List<int> Introduced { get; set; } = [];
     public int RecommendedHelper { get; set; }
     public int RecommendedUses { get; set; }
     public int HelpersUsed { get; set; }

@@ -59,6 +59,9 @@ public sealed class MapPhaseTests : IDisposable
         Win(7, "Fenno");
         Assert.Equal("Fenno", Acquaintance.Take()!.Text("user_name"));
         Assert.False(Acquaintance.Waits);
+        // Once a day is enough for each.
+        Win(7, "Fenno");
+        Assert.False(Acquaintance.Waits);
 
         Win(5, "Edda");
         Begin();

@@ -2,7 +2,7 @@ namespace Vantoria.Game.Data.Player;
 
 /// <summary>
 /// The stranger who has helped to win the last battle and could become a friend. Waits until the map has asked, even beyond the end of the game, but
-/// not beyond the next battle: players would take the question for one about its helper.
+/// not beyond the next battle: players would take the question for one about its helper. It comes once a day for each.
 /// </summary>
 internal static class Acquaintance
 {
@@ -14,10 +14,12 @@ internal static class Acquaintance
 
     public static bool Waits => Waiting != null;
 
+    static IEnumerable<int> AskedToday => SlotMark.AskedAbout.Values is [var day, .. var helpers] && day == Rules.Today ? helpers : [];
+
     /// <summary>Meets the helper of the battle that was just won.</summary>
     public static void Meet()
     {
-        if (Run.BattleData.friendInfo is not { } helper || Run.SelectFriendCode <= 0)
+        if (Run.BattleData.friendInfo is not { } helper || Run.SelectFriendCode <= 0 || AskedToday.Contains(Run.SelectFriendCode))
             return;
         store.Text = QorJsonDecoder.jsonEncode(new JsonTable
         {
@@ -38,10 +40,12 @@ internal static class Acquaintance
         }) ?? "";
     }
 
-    /// <summary>Null when nobody waits.</summary>
+    /// <summary>The player is asked now. Null when nobody waits.</summary>
     public static JsonTable? Take()
     {
         var one = Waiting;
+        if (one != null)
+            SlotMark.AskedAbout.Values = [Rules.Today, .. AskedToday, one.Int("friend_cd")];
         Forget();
         return one;
     }

@@ -35,6 +35,9 @@ public sealed class SlotMark
     /// <summary>What the map still has to tell of won battles: a helper who could become a friend, and a stage whose guests say goodbye.</summary>
     public static readonly SlotMark Acquaintance = new("acquaintances"), Farewell = new("farewell");
 
+    /// <summary>A day, and the helpers about whom the player was asked on it (<see cref="Data.Player.Acquaintance"/>).</summary>
+    public static readonly SlotMark AskedAbout = new("askedabout");
+
     /// <summary>Letters that the player has seen in the list of the post hatch and not read.</summary>
     public static readonly SlotMark UnreadLetters = new("unreadletters");
 

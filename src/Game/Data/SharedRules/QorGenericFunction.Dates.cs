@@ -29,6 +29,16 @@ public partial class QorGenericFunction
     /// <summary>The clock of the schedules.</summary>
     public DateTime GetOffsetNowClientTime() => Clock.Local.AddSeconds(OffsetTimeOffset);
 
+    /// <summary>Written as 20261224, for what comes once a day.</summary>
+    internal int Today
+    {
+        get
+        {
+            var now = GetOffsetNowClientTime();
+            return (now.Year * 100 + now.Month) * 100 + now.Day;
+        }
+    }
+
     /// <summary>Seconds since a time written as 2026-12-24 18:00:00; -1 when there is none.</summary>
     public int TimeComparison(string _time) => TryPast(_time, out var seconds) ? (int)(Seconds(GetNowClientTime()) - seconds) : -1;
 

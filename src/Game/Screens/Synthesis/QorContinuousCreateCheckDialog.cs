@@ -5,18 +5,9 @@ public class QorContinuousCreateCheckDialog : QorMixedDialog
 {
     const int RecipeText = 2008549, QuestionText = 2008520, YesText = 2008529, NoText = 2008530;
 
-    static int Today
-    {
-        get
-        {
-            var now = Rules.GetOffsetNowClientTime();
-            return (now.Year * 100 + now.Month) * 100 + now.Day;
-        }
-    }
-
     internal void Ask(Action<bool> answered)
     {
-        if (SlotMark.CooksAgain.Value == Today)
+        if (SlotMark.CooksAgain.Value == Rules.Today)
             answered(true);
         else
             Ask(RecipeText, QuestionText, YesText, NoText, answered);
@@ -26,7 +17,7 @@ public class QorContinuousCreateCheckDialog : QorMixedDialog
     {
         if (goesOn && IsOpen)
         {
-            SlotMark.CooksAgain.Value = Today;
+            SlotMark.CooksAgain.Value = Rules.Today;
             Preferences.Save();
         }
         base.Answer(goesOn);

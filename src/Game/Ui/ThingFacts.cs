@@ -105,10 +105,12 @@ internal static class ThingFacts
     public static IEnumerable<string> Origin(int id)
     {
         const int stagesInLine = 2;
-        var stages = new QorMixedRouteTextData().getMixedItemRouteTextAll(id).textid.Distinct().Select(Tables.GetText).Chunk(stagesInLine)
-            .Select(names => string.Join(QorDataTableManager.Comma, names)).ToArray();
-        if (stages.Length > 0)
-            return [Text(FoundText, stages[0]), .. stages[1..]];
+        var comma = QorDataTableManager.Comma;
+        // Without a comma at its end a line would make one name of two.
+        var stages = string.Join($"{comma.TrimEnd()}\n", new QorMixedRouteTextData().getMixedItemRouteTextAll(id).textid.Distinct()
+            .Select(Tables.GetText).Chunk(stagesInLine).Select(names => string.Join(comma, names)));
+        if (stages != "")
+            return Text(FoundText, stages).Split('\n');
         if (RecipeFor(id) is > 0 and var recipe)
             return [Text(CookedText, Tables.GetItemNameFromID(recipe))];
         return Value(id, "bell") is > 0 and var bell ? [Text(RungText, Tables.GetText(bell))] : [];

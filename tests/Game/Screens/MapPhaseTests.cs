@@ -34,6 +34,13 @@ public sealed class MapPhaseTests : IDisposable
         Assert.Equal([ACHIEVEMENT_CLEAR, REWARD_CLEAR, GENERIC_MESSAGE],
             Visit(2, GENERIC_MESSAGE, LOGIN_BONUS, REWARD_CLEAR, FRIEND_REQUEST, ACHIEVEMENT_CLEAR));
         Assert.Equal([FRONTIER_SWEET_RESULT, GENERIC_MESSAGE], Visit(1, GENERIC_MESSAGE, FRONTIER_SWEET_RESULT));
+        // Even after a victory with much to show there is room for one friend a day.
+        run.Rules.State.BeginVictory();
+        for (var shown = 0; shown < 3; shown++)
+            run.Rules.State.CountWindow();
+        Assert.Equal([FRIEND_REQUEST], Visit(1, AD_DISPLAY, FRIEND_REQUEST));
+        SlotMark.AskedAbout.Values = [run.Rules.Rules.Today, 5];
+        Assert.Empty(Visit(1, AD_DISPLAY, FRIEND_REQUEST));
 
         List<STAGE_PHASE> Visit(int windows, params STAGE_PHASE[] waiting)
         {

@@ -14,6 +14,9 @@ internal static class Acquaintance
 
     public static bool Waits => Waiting != null;
 
+    /// <summary>The map has asked about anybody today.</summary>
+    public static bool HasAskedToday => AskedToday.Any();
+
     static IEnumerable<int> AskedToday => SlotMark.AskedAbout.Values is [var day, .. var helpers] && day == Rules.Today ? helpers : [];
 
     /// <summary>Meets the helper of the battle that was just won.</summary>

@@ -77,7 +77,13 @@ public partial class QorStageSelectManager
 
     static bool CanWait(STAGE_PHASE phase) => unasked.Contains(phase) && !won.Contains(phase);
 
-    bool HasRoomFor(STAGE_PHASE phase) => Run.HasRoomForWindow() && (offers.Contains(phase) ? !hasOffered : windowsLeft > 0);
+    /// <summary>
+    /// Who still grows and wins a prize in each battle would never be asked about a friend if that waited for a quiet victory. Whoever gets to know the
+    /// map has enough to learn.
+    /// </summary>
+    bool HasRoomFor(STAGE_PHASE phase) =>
+        (Run.HasRoomForWindow() || phase == FRIEND_REQUEST && !Novelties.IsNewcomer && !Acquaintance.HasAskedToday)
+        && (offers.Contains(phase) ? !hasOffered : windowsLeft > 0);
 
     public void RemoveTask(STAGE_PHASE phase) => GetTask()?.Remove(phase);
 

@@ -16,9 +16,10 @@ sealed class FightingUnits() : RunBenchmark("Frame with 12 units of a battle, wi
         var battle = Run.Make<QorBattleManager>(Vantoria.Content.Managers.Shots.Fill);
         // Only the units are measured.
         battle.Enabled = false;
-        (battle.battleState, battle.nowStageScr) = (QorBattleManager.BattleState.Battle, new SceneObject("Stage").Add<QorStage2>());
-        battle.nowStageScr.cameraScreenObject = new("Screen");
-        battle.nowStageScr.cameraScreenObject.Add<BoxCollider>().Size = new(10, 100, 100);
+        battle.battleState = QorBattleManager.BattleState.Battle;
+        var stage = battle.Field.Stage = new SceneObject("Stage").Add<QorStage2>();
+        stage.cameraScreenObject = new("Screen");
+        stage.cameraScreenObject.Add<BoxCollider>().Size = new(10, 100, 100);
         for (var i = 0; i < units.Length; i++)
         {
             var unit = units[i] = Run.Make<QorBattleController2>(unit =>

@@ -18,8 +18,8 @@ sealed class MovingGimmicks() : RunBenchmark("Frame with 10 gimmicks that move",
         // Only the gimmicks are measured.
         battle.Enabled = false;
         battle.battleState = QorBattleManager.BattleState.Battle;
-        battle.princessUnit = Run.Make<QorPrincessBattleController2>();
-        battle.princessUnit.Enabled = false;
+        battle.Field.Princess = Run.Make<QorPrincessBattleController2>();
+        battle.Field.Princess.Enabled = false;
         var aiming = Run.Make<QorPlayerBattleController2>();
         aiming.Enabled = false;
         aiming.nowMode = CharaMode.Pull;

@@ -350,14 +350,14 @@ public sealed partial class TradeTests : TradeField
     {
         var pike = Begin("Pike", "Tam");
         Member("Tam").Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 3);
-        battle.nowShotPlayer = Member("Tam");
+        battle.Field.Shooter = Member("Tam");
         pike.NotifyTapSkillEnd(out var hasToSay);
         var before = battle.enemyUnits.Sum(foe => foe.hpPower);
         pike.StartRoutine(pike.ProcessAfterTapSKillEnd());
         Seconds(2);
         Assert.True(hasToSay && battle.enemyUnits.Sum(foe => foe.hpPower) < before);
 
-        battle.nowShotPlayer = pike;
+        battle.Field.Shooter = pike;
         pike.NotifyTapSkillEnd(out hasToSay);
         Assert.False(hasToSay);
     }

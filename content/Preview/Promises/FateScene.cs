@@ -171,7 +171,7 @@ internal sealed class FateScene : IDisposable
     /// <summary>What foes lose by the companion itself when a friend's skill has ended.</summary>
     public float TakenAfterFriend()
     {
-        Battle.nowShotPlayer = Friends[0];
+        Battle.Field.Shooter = Friends[0];
         Unit.NotifyTapSkillEnd(out var hasToSay);
         if (hasToSay)
             Until(Unit.ProcessAfterTapSKillEnd());

@@ -115,7 +115,7 @@ internal sealed class SkillTake(QorBattleManager battle, Rehearsal rehearsal, Qo
         unit.ResetAllSkillBuff(true);
         var friends = Arrange(how == CharaMode.HitSkill ? setting with { Distance = AtArmsLength } : setting);
         friends.ForEach(friend => friend.atkOrder = Never);
-        (battle.nowShotPlayer, battle.shotCount) = (how == CharaMode.SecondSkill ? (QorPlayerBattleController2)friends[0] : unit, PartySize);
+        (battle.Field.Shooter, battle.shotCount) = (how == CharaMode.SecondSkill ? (QorPlayerBattleController2)friends[0] : unit, PartySize);
         (unit.atkOrder, unit.battleTurn) = (0, Later);
         // Only blows: how much a sting hurts is another question.
         Foes.ForEach(foe => foe.AddFeature(UnitFeature.InvalidBadStatus));
@@ -211,7 +211,7 @@ internal sealed class SkillTake(QorBattleManager battle, Rehearsal rehearsal, Qo
     void LineUp(List<QorBattleController2> friends)
     {
         var thrown = isTap || friends.Count == 0 ? unit : (QorPlayerBattleController2)friends[^1];
-        (unit.atkOrder, battle.nowShotPlayer) = (PartySize, thrown);
+        (unit.atkOrder, battle.Field.Shooter) = (PartySize, thrown);
         foreach (var (i, friend) in friends.Index())
             friend.atkOrder = i + 1;
         thrown.atkOrder = PartySize + 1;

@@ -14,7 +14,7 @@ public class CameraBackgroundTests
     [InlineData(-1, 30, true)]
     public void A_background_is_shown_for_its_time(float time, float later, bool isShown)
     {
-        using var field = new BattleField();
+        using var field = new CameraRun();
         var shown = field.Camera.StartCameraBg(Background<QorBattleCameraBG>(), 5, time, null, default)!;
         Assert.Same(field.Camera.Transform, shown.Transform.Parent);
         field.Seconds(later + shown.destroyTime);
@@ -30,8 +30,8 @@ public class CameraBackgroundTests
     [Fact]
     public void A_background_stops_with_its_unit_and_goes_soon_after_it()
     {
-        using var field = new BattleField();
-        var unit = BattleField.At("Unit", default).With<QorBattleController2>();
+        using var field = new CameraRun();
+        var unit = CameraRun.At("Unit", default).With<QorBattleController2>();
         var skills = unit.Object.With<QorSkillManager2>();
         (skills.myBattleController, unit.mySkillManager, unit.nowMode) = (unit, skills, CharaMode.HitSkill);
         var shown = field.Camera.StartCameraBg(Background<QorBattleCameraBG>(), 5, 1, skills, default);
@@ -53,7 +53,7 @@ public class CameraBackgroundTests
     [Fact]
     public void The_same_background_goes_on_or_comes_twice_as_it_says()
     {
-        using var field = new BattleField();
+        using var field = new CameraRun();
         var going = Background<QorBattleCameraBG>(bg => bg.dispType = QorBattleCameraBG.DispType.Continue);
         var staying = Background<QorBattleCameraBG>(bg => bg.dispMode = QorBattleCameraBG.DispMode.IgnoreCancel);
         var first = field.Camera.StartCameraBg(going, 1, 1, null, default);
@@ -75,7 +75,7 @@ public class CameraBackgroundTests
     {
         using var run = new StageRun();
         var place = run.Enter(wave => wave.Child("House").With<MeshRenderer>(house => house.SharedMaterials = [new(Shader.Find("Paper/Layer")!)]));
-        var eye = BattleField.At("Camera", new(50, 5, 0));
+        var eye = CameraRun.At("Camera", new(50, 5, 0));
         eye.With<Camera>(camera => (camera.Orthographic, camera.Size) = (true, 20));
         var camera = run.Battle.battleCameraScr = eye.With<Qor2DCameraController>();
         var template = Background<QorBattleUltimateBG>(bg =>
@@ -104,19 +104,19 @@ public class CameraBackgroundTests
     [Fact]
     public void The_camera_visits_what_changes_between_two_waves()
     {
-        using var field = new BattleField();
+        using var field = new CameraRun();
         field.SetUp();
         field.Seconds(2);
-        var bridge = BattleField.At("Bridge", default)
+        var bridge = CameraRun.At("Bridge", default)
             .With<QorTransformController>(glide => (glide.m_To, glide.m_AnimationTimeSeconds) = (new(0, 6, 0), 1));
-        var stage = BattleField.At("Wave", default).With<QorStage3>();
+        var stage = CameraRun.At("Wave", default).With<QorStage3>();
         stage.m_WaitAnimationNextWaveForSeconds = 3;
         stage.m_TransformControllers = [bridge];
         stage.m_ToNextWaveDatas =
         [
             new() { m_FocusData = new()
             {
-                m_ToTransform = BattleField.At("Gate", new(0, 9, -4)).Transform,
+                m_ToTransform = CameraRun.At("Gate", new(0, 9, -4)).Transform,
                 m_ToOrthoGraphicSize = 4,
                 m_TimeSeconds = 1,
             } },

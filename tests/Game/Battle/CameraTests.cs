@@ -11,7 +11,7 @@ public class CameraTests
     [InlineData(720, 1280)]
     public void The_camera_shows_the_fight_and_nothing_outside_the_stage(int width, int height)
     {
-        using var field = new BattleField(width, height);
+        using var field = new CameraRun(width, height);
         field.SetUp();
         field.Seconds(3);
         Assert.True(field.Shows(new(new(0, 3, 16), new(0, 1, 1))), "enemies at the start");
@@ -26,7 +26,7 @@ public class CameraTests
         field.Frames(5);
         Assert.Equal(rest, (field.Eye.Transform.Position, field.Eye.Size));
 
-        var shooter = BattleField.At("Shooter", new(0, 2, 0));
+        var shooter = CameraRun.At("Shooter", new(0, 2, 0));
         field.Camera.SetAutoCameraToAllCharacter(0.5f, shooter.Transform, 3);
         field.Seconds(3);
         Assert.True(width < height ? field.Shows(new(new(0, 3, 8), new(0, 2, 1))) : field.Shows(field.Battle.allCharacterBounds), "everyone");
@@ -38,11 +38,11 @@ public class CameraTests
     [InlineData(720, 1280)]
     public void A_flight_is_followed_without_a_jerk(int width, int height)
     {
-        using var field = new BattleField(width, height);
+        using var field = new CameraRun(width, height);
         field.SetUp();
         field.Camera.SetAutoCameraToPlayerArea(0, true);
         field.Seconds(1);
-        var unit = BattleField.At("Unit", new(0, 2, 0));
+        var unit = CameraRun.At("Unit", new(0, 2, 0));
 
         field.Camera.SetAutoCameraLockPosition(unit.Transform.Position);
         field.Camera.SetNowCameraSize(8);
@@ -70,9 +70,9 @@ public class CameraTests
     [Fact]
     public void Following_leaves_no_garbage()
     {
-        using var field = new BattleField();
+        using var field = new CameraRun();
         field.SetUp();
-        field.Camera.SetAutoCameraToCharacterLock(BattleField.At("Unit", new(0, 2, 4)), 0, 0.3f, 0.3f, false, 0);
+        field.Camera.SetAutoCameraToCharacterLock(CameraRun.At("Unit", new(0, 2, 4)), 0, 0.3f, 0.3f, false, 0);
         field.Frames(50);
         Assert.Equal(0, Garbage.Of(() => field.Frames(50)));
     }
@@ -82,7 +82,7 @@ public class CameraTests
     [InlineData(720, 1280)]
     public void The_touched_place_stays_under_the_finger(int width, int height)
     {
-        using var field = new BattleField(width, height);
+        using var field = new CameraRun(width, height);
         field.SetUp();
         field.Seconds(5);
         var finger = new Vector2(width * 0.8f, height * 0.5f);
@@ -105,11 +105,11 @@ public class CameraTests
     [InlineData(false)]
     public void A_tap_leaves_the_view_with_the_blows_and_on_its_way(bool isFighting)
     {
-        using var field = new BattleField();
+        using var field = new CameraRun();
         field.SetUp();
         field.Seconds(2);
         if (isFighting)
-            field.Camera.SetAutoCameraToCharacterLock(BattleField.At("Struck", new(0, 2, 7)), 0, 0.1f, 0.1f, false, 0);
+            field.Camera.SetAutoCameraToCharacterLock(CameraRun.At("Struck", new(0, 2, 7)), 0, 0.1f, 0.1f, false, 0);
         else
             field.Camera.SetAutoCameraToPlayerArea(0.5f, false);
         field.Seconds(0.2f);
@@ -139,10 +139,10 @@ public class CameraTests
     [InlineData(1280, 720, null)]       // looks at the enemies
     public void A_pull_has_room_however_early_it_begins(int width, int height, float? waits)
     {
-        using var field = new BattleField(width, height);
+        using var field = new CameraRun(width, height);
         var mark = new Vector3(0, 2, -3);
-        (field.Battle.maxPullDistance, field.Stage.playerComaAreaObject) = (4, BattleField.At("Mark", mark));
-        var enemy = BattleField.At("Enemy", new(0, 2, 3)).With<QorBattleController2>();
+        (field.Battle.maxPullDistance, field.Stage.playerComaAreaObject) = (4, CameraRun.At("Mark", mark));
+        var enemy = CameraRun.At("Enemy", new(0, 2, 3)).With<QorBattleController2>();
         enemy.nowMode = CharaMode.Standby;
         field.Battle.enemyUnits.Add(enemy);
         field.SetUp();
@@ -168,7 +168,7 @@ public class CameraTests
     [Fact]
     public void Two_fingers_choose_the_size_of_the_players_side()
     {
-        using var field = new BattleField();
+        using var field = new CameraRun();
         field.SetUp();
         field.Camera.inputTouchPinchEvent(-40);
         Assert.Equal(7, field.Camera.GetNowCameraSize(), 0.001);
@@ -182,7 +182,7 @@ public class CameraTests
     [Fact]
     public void A_battle_that_begins_from_afar_shows_as_much_as_its_stage_allows()
     {
-        using var field = new BattleField();
+        using var field = new CameraRun();
         field.Stage.cameraMaxSize = 6;
         field.SetUp();
         field.Camera.SetAutoCameraToPlayerArea(0.1f, true, isInit: true);
@@ -193,7 +193,7 @@ public class CameraTests
     [Fact]
     public void A_skill_keeps_the_camera_for_ten_seconds_at_most()
     {
-        using var field = new BattleField();
+        using var field = new CameraRun();
         field.SetUp();
         field.Camera.setAutoCameraToPosition(new(0, 2, 10), 5, 0.1f, false, false);
         field.Camera.SetAutoCameraLockTime(15);
@@ -212,13 +212,13 @@ public class CameraTests
     [Fact]
     public void The_camera_travels_to_every_next_wave_and_may_not_be_held()
     {
-        using var field = new BattleField();
+        using var field = new CameraRun();
         field.SetUp();
         field.Seconds(2);
         for (var wave = 1; wave <= 2; wave++)
         {
             var start = field.Eye.Transform.Position;
-            field.Battle.nowStageScr = field.MakeStage(wave * 40);
+            field.Battle.Field.Stage = field.MakeStage(wave * 40);
             field.Camera.SetAutoCameraNextWave(5, 11, 5);
             Assert.Equal(start, field.Eye.Transform.Position);
 
@@ -238,7 +238,7 @@ public class CameraTests
     [InlineData(Qor2DCameraController.EndLimitMode.LimitAndY, 2, 32 + Qor2DCameraController.BehindWall - 5 * 16 / 9f)]
     public void A_move_can_ask_for_limits_that_are_switched_off(Qor2DCameraController.EndLimitMode mode, float y, float z)
     {
-        using var field = new BattleField();
+        using var field = new CameraRun();
         field.SetUp();
         field.Camera.SetAllLimmit(false);
         field.Camera.setAutoCameraToPosition(new(0, 30, 40), 5, 0.1f, false, false, freeY: true, limitOff: true, mode);
@@ -250,10 +250,10 @@ public class CameraTests
     [Fact]
     public void A_turned_screen_keeps_the_followed_unit_in_view()
     {
-        using var field = new BattleField();
+        using var field = new CameraRun();
         field.SetUp();
         field.Seconds(2);
-        var unit = BattleField.At("Unit", new(0, 2, 8.5f));
+        var unit = CameraRun.At("Unit", new(0, 2, 8.5f));
         field.Camera.SetAutoCameraToObjectLock(unit, 100);
         field.Seconds(1);
         Assert.InRange(field.OnScreen(unit.Transform.Position).X, 0.01f, 0.17f);
@@ -267,12 +267,12 @@ public class CameraTests
     [Fact]
     public void An_upright_view_comes_nearer_to_a_flight_and_draws_back()
     {
-        using var field = new BattleField(720, 1280);
+        using var field = new CameraRun(720, 1280);
         (field.Camera.verticalCameraSizeOffset, field.Camera.verticalFlightShare) = (4, 0.25f);
         field.SetUp();
         field.Seconds(2);
         var resting = field.Eye.Size;
-        var unit = BattleField.At("Unit", new(0, 2, 15));
+        var unit = CameraRun.At("Unit", new(0, 2, 15));
         field.Camera.SetAutoCameraToObjectLock(unit, 100);
         field.Seconds(3);
         Assert.Equal(resting - 3, field.Eye.Size, 0.05);
@@ -289,13 +289,13 @@ public class CameraTests
     [InlineData(5, false)]
     public void An_upright_view_cuts_no_enemy_in_two(float behind, bool isSeen)
     {
-        using var field = new BattleField(720, 1280);
-        (field.Battle.maxPullDistance, field.Stage.playerComaAreaObject) = (7, BattleField.At("Mark", new(0, 2, 0)));
+        using var field = new CameraRun(720, 1280);
+        (field.Battle.maxPullDistance, field.Stage.playerComaAreaObject) = (7, CameraRun.At("Mark", new(0, 2, 0)));
         field.SetUp();
         field.Seconds(2);
         foreach (var z in (ReadOnlySpan<float>)[5, 5 + behind])
         {
-            var enemy = BattleField.At("Enemy", new(0, 2, z)).With<QorBattleController2>();
+            var enemy = CameraRun.At("Enemy", new(0, 2, z)).With<QorBattleController2>();
             enemy.nowMode = CharaMode.Standby;
             field.Battle.enemyUnits.Add(enemy);
         }
@@ -309,14 +309,14 @@ public class CameraTests
     [Fact]
     public void Whoever_pulls_on_an_upright_screen_sees_also_the_last_enemy()
     {
-        using var field = new BattleField(720, 1280);
+        using var field = new CameraRun(720, 1280);
         var mark = new Vector3(0, 2, -5);
-        (field.Battle.maxPullDistance, field.Stage.playerComaAreaObject) = (3, BattleField.At("Mark", mark));
+        (field.Battle.maxPullDistance, field.Stage.playerComaAreaObject) = (3, CameraRun.At("Mark", mark));
         (field.Stage.cameraMaxSize, field.Camera.verticalCameraSizeOffset) = (5, 8);
         field.SetUp();
         foreach (var z in (ReadOnlySpan<float>)[0, 7])
         {
-            var enemy = BattleField.At("Enemy", new(0, 2, z)).With<QorBattleController2>();
+            var enemy = CameraRun.At("Enemy", new(0, 2, z)).With<QorBattleController2>();
             enemy.nowMode = CharaMode.Standby;
             field.Battle.enemyUnits.Add(enemy);
         }
@@ -339,7 +339,7 @@ public class CameraTests
     [Fact]
     public void After_an_upright_battle_a_preview_is_still_seen_from_its_own_height()
     {
-        using var field = new BattleField(720, 1280);
+        using var field = new CameraRun(720, 1280);
         field.Camera.verticalCameraLift = 0.5f;
         field.SetUp();
         field.Seconds(1);
@@ -351,7 +351,7 @@ public class CameraTests
     [Fact]
     public void A_tint_of_everything_comes_and_goes_slowly_or_at_once()
     {
-        using var field = new BattleField();
+        using var field = new CameraRun();
         var camera = field.Camera;
         var shader = camera.replaseShaderOverlay = Shader.Find("Replace/Overlay")!;
         camera.EnableOverlayShader(true, false);

@@ -19,14 +19,14 @@ public sealed class GimmickRuleTests : IDisposable
         run.Battle.isInBattleTime = true;
         run.Battle.battleState = QorBattleManager.BattleState.Battle;
         run.Rules.State.BattleData.AddWaveData();
-        run.Battle.princessUnit = run.Rules.Run.Make<QorPrincessBattleController2>();
+        run.Battle.Field.Princess = run.Rules.Run.Make<QorPrincessBattleController2>();
         member = run.Rules.Run.Make<QorPlayerBattleController2>(unit =>
             unit.mySkillManager = unit.Object.With<QorSkillManager2>(skills => skills.myBattleController = unit));
         member.myUnitType = UnitType.Player;
         member.SetStatus(1, 1000, 100, 0, 0, 0, 0);
         member.nowMode = CharaMode.Shot;
         run.Battle.playerUnits.Add(member);
-        run.Battle.nowShotPlayer = member;
+        run.Battle.Field.Shooter = member;
         // The battle goes on as long as a unit stands.
         run.Battle.enemyUnits.Add(run.Unit<QorEnemyBattleController2>());
     }

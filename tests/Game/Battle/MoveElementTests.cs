@@ -110,9 +110,9 @@ public class MoveElementTests
     public void The_heart_of_a_unit_that_has_left_the_stage_comes_to_where_others_can_reach_it(float z, float y, float reached)
     {
         using var run = new SkillElementRun();
-        var stage = run.Battle.nowStageScr = run.Run.Make<QorStage2>();
-        (stage.playerAreaObject, stage.enemyAreaObject) = (BattleField.At("Players", default), BattleField.At("Enemies", new(0, 0, 10)));
-        stage.cameraScreenObject = BattleField.At("Screen", new(0, 5, 5));
+        var stage = run.Battle.Field.Stage = run.Run.Make<QorStage2>();
+        (stage.playerAreaObject, stage.enemyAreaObject) = (CameraRun.At("Players", default), CameraRun.At("Enemies", new(0, 0, 10)));
+        stage.cameraScreenObject = CameraRun.At("Screen", new(0, 5, 5));
         stage.cameraScreenObject.Add<BoxCollider>().Size = new(1, 10, 30);
         var heart = run.Unit(z: z, y: y);
 
@@ -215,7 +215,7 @@ public class MoveElementTests
     public void No_foe_is_pushed_to_where_the_next_one_is_thrown_from(float from, float to)
     {
         using var run = new SkillElementRun();
-        run.Battle.nowShotPlayer = run.Unit<QorPlayerBattleController2>(Layer.Player, 0, -4, thrown => thrown.SetShotPosition(new(0, 0, -4)));
+        run.Battle.Field.Shooter = run.Unit<QorPlayerBattleController2>(Layer.Player, 0, -4, thrown => thrown.SetShotPosition(new(0, 0, -4)));
 
         run.Element<QorSkillTargetMovingElement2>(push => (push.movingLength, push.hokanTime) = (-3.2f, 0), run.Unit(z: from)).RunElement();
 

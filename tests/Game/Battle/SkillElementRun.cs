@@ -17,7 +17,7 @@ sealed class SkillElementRun : IDisposable
         Run.Make<QorDynamicStatusManager>();
         Run.Make<QorSkillPoolManager>();
         Battle = Run.MakeBattle();
-        Battle.battleObjectsNode = new SceneObject("Objects").Transform;
+        Battle.Field.Node = new SceneObject("Objects").Transform;
         foreach (var name in templates.Select(template => template.Name).Append("blow").Append("weakblow"))
             assets.Patches.LoadAssetBundleObject(Battle.Object, name, false);
         Run.Until(() => assets.Patches.IsDoneAssetBundleObject(Battle.Object));

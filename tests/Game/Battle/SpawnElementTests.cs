@@ -47,7 +47,7 @@ public class SpawnElementTests
     {
         using var run = new SkillElementRun(Thing("child"));
         run.Owner.Transform.Position = new(0, 5, 0);
-        run.Battle.princessUnit = run.Run.Make<QorPrincessBattleController2>(princess => princess.Object.At(0, 3, -20));
+        run.Battle.Field.Princess = run.Run.Make<QorPrincessBattleController2>(princess => princess.Object.At(0, 3, -20));
         var enemy = run.Unit(y: 1, z: 9);
         run.Owner.SetEnemyTargetData(enemy.GetID());
         var element = run.Element<QorSkillSpawnElement2>(spawn => (spawn.spawnAssetNames, spawn.positionAdjustMode) = (["child"], mode));

@@ -44,9 +44,9 @@ sealed class StageRun : IDisposable
             root.With<QorWaveStage>(stage => stage.waveStages = list);
         });
         template.Prepare();
-        Battle.nowWaveScr = Objects.Instantiate(template)!.Get<QorWaveStage>()!;
-        Battle.nowStageScr = Battle.nowWaveScr.GetStageScr(0);
-        return Battle.nowWaveScr;
+        Battle.Field.PutUp(Objects.Instantiate(template)!);
+        Battle.Field.GoToWave(0);
+        return Battle.nowWaveScr!;
     }
 
     public void Load(QorStage2 stage, bool again = false)

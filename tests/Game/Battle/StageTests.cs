@@ -160,7 +160,7 @@ public class StageTests
     [Fact]
     public void The_background_drifts_with_the_camera_and_looks_like_its_rank()
     {
-        using var field = new BattleField();
+        using var field = new CameraRun();
         Material plain = new(Shader.Find("Paper/Layer")!), night = new(Shader.Find("Paper/Layer")!);
         var template = Author.Template("Back", o =>
         {

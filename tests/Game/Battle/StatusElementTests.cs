@@ -124,7 +124,7 @@ public class StatusElementTests
         run.Owner.nowMode = CharaMode.Dead;
         QorPlayerBattleController2[] friends = [.. Enumerable.Range(0, 4).Select(i =>
             run.Unit<QorPlayerBattleController2>(Layer.Player, 0, 3 * i, unit => unit.atkOrder = i))];
-        (run.Battle.nowShotPlayer, friends[thrown].nowMode) = (friends[thrown], CharaMode.TapSkill);
+        (run.Battle.Field.Shooter, friends[thrown].nowMode) = (friends[thrown], CharaMode.TapSkill);
         if (acting >= 0)
             (friends[thrown].nowMode, friends[acting].nowMode) = (CharaMode.Standby, CharaMode.SecondSkill);
         if (fallen >= 0)

@@ -136,7 +136,7 @@ public sealed class BattleRecordTests : IDisposable
 
         Battle.DamageToPlayerTypeTotalHp(0, 2000, 1500);
         Battle.DamageToPlayerTypeTotalHp(1, 2000, 1500);
-        var princess = run.Manager.princessUnit = run.Rules.Run.Make<QorPrincessBattleController2>();
+        var princess = run.Manager.Field.Princess = run.Rules.Run.Make<QorPrincessBattleController2>();
         princess.m_PrincessOrderState = QorPrincessBattleController2.PrincessOrderStates.Shot;
         Battle.DamageToPlayerTypeTotalHp(0, 2000, 1500);
         Battle.DamageToPlayerTypeTotalHp(0, 2000, 1500, princess, princess);

@@ -1,81 +1,10 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// Bounding boxes around units for the camera, the visible area, and the stage's edges.
+// The visible area, and the stage's edges.
 public partial class QorBattleManager
 {
     /// <summary>Distance behind the stage's edge at which a unit is lost.</summary>
     const float StageMargin = 5;
-
-    const float EnemyAreaReach = 5, PlayerReach = 3, SupporterReach = 4;
-    const float SmallestGimmickReach = 3;
-
-    internal Bounds allEnemyBounds, allPlayerBounds, allSupporterBounds, allCharacterBounds;
-
-    public Bounds GetAllEnemyBoundingBox() => allEnemyBounds;
-
-    public void SetAllCharacterBoundingBox(Bounds b) => allCharacterBounds = b;
-
-    /// <summary>Called in every second frame.</summary>
-    public void calcAllEnemyBoundingBox()
-    {
-        var box = new PlaneBox();
-        foreach (var unit in enemyUnits)
-        {
-            if (unit.Alive() is not { } enemy || !enemy.IsActive() || enemy.IsDead())
-                continue;
-            enemy.GetTargetPointAndCameraRadius(out var point, out var radius);
-            box.Include(point, radius);
-        }
-        if (box.IsEmpty && nowStageScr.Alive()?.enemyAreaObject.Alive() is { } area)
-            box.Include(area.Transform.Position, EnemyAreaReach);
-        allEnemyBounds = box.Bounds;
-        allCharacterBounds = Joined(allEnemyBounds, allPlayerBounds);
-    }
-
-    /// <inheritdoc cref="calcAllEnemyBoundingBox"/>
-    public void calcAllPlayerBoundingBox()
-    {
-        var box = new PlaneBox();
-        foreach (var unit in playerUnits)
-        {
-            if (unit.Alive() is QorPlayerBattleController2 player && player.IsField())
-                box.Include(player.Transform.Position, PlayerReach);
-        }
-        if (IsPrincessOrder && nowShotPlayer.Alive() is { } called)
-            box.Include(called.Transform.Position, PlayerReach);
-        allPlayerBounds = box.IsEmpty ? allEnemyBounds : box.Bounds;
-        allCharacterBounds = Joined(allPlayerBounds, allEnemyBounds);
-        if (calcAllSupporterBoundingBox())
-            allCharacterBounds = Joined(allCharacterBounds, allSupporterBounds);
-    }
-
-    /// <summary>False without a supporter that stands; the box stays as it was.</summary>
-    public bool calcAllSupporterBoundingBox()
-    {
-        var box = new PlaneBox();
-        foreach (var unit in supporterUnits)
-        {
-            if (unit.Alive() is { } supporter && supporter.IsRunning())
-                box.Include(supporter.Transform.Position, SupporterReach);
-        }
-        if (box.IsEmpty)
-            return false;
-        allSupporterBounds = box.Bounds;
-        return true;
-    }
-
-    Bounds calcAllGimmickBoundingBox(List<QorBattleController2> bcs, int bccount)
-    {
-        var box = new PlaneBox();
-        for (var i = 0; i < bccount; i++)
-        {
-            if (bcs[i].Alive() is not { } gimmick)
-                continue;
-            gimmick.GetTargetPointAndRadius(out var point, out var radius);
-            box.Include(point, MathF.Max(radius, SmallestGimmickReach));
-        }
-        return box.Bounds;
-    }
 
     public SceneObject? GetCameraScreenObject() => nowStageScr.Alive()?.cameraScreenObject;
 
@@ -117,8 +46,6 @@ public partial class QorBattleManager
     public Vector3 ClampStageOutZ(Bounds? bounds, Vector3 pos) =>
         bounds is { } stage ? pos with { Z = Math.Clamp(pos.Z, stage.Min.Z, stage.Max.Z) } : pos;
 
-    public QorWaveStage? GetWaveStageScr() => nowWaveScr;
-
     public Qor2DCameraController? GetCameraScr() => battleCameraScr;
 
     public Vector3 UIPointToBattlePoint(Vector3 uiPoint) => Between(QorSceneManager.Instance.Alive()?.UICamera, mainBattleCamera, uiPoint);
@@ -137,29 +64,4 @@ public partial class QorBattleManager
 
     static Vector3 Between(Camera? from, Camera? to, Vector3 point) =>
         from == null || to == null ? default : to.ViewportToWorld(from.WorldToViewport(point));
-
-    static Bounds Joined(Bounds a, Bounds b)
-    {
-        a.Include(b);
-        return a;
-    }
-
-    /// <summary>A box in the plane of the battle that grows by squares.</summary>
-    struct PlaneBox()
-    {
-        const float Far = 10000;
-
-        Vector2 min = new(Far), max = new(-Far);
-
-        public readonly bool IsEmpty => min.X > max.X;
-
-        public readonly Bounds Bounds => new(new(0, (min.X + max.X) / 2, (min.Y + max.Y) / 2), new(0, (max.X - min.X) / 2, (max.Y - min.Y) / 2));
-
-        public void Include(Vector3 point, float reach)
-        {
-            var inPlane = new Vector2(point.Y, point.Z);
-            min = Vector2.Min(min, inPlane - new Vector2(reach));
-            max = Vector2.Max(max, inPlane + new Vector2(reach));
-        }
-    }
 }

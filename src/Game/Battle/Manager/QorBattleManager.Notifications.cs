@@ -65,7 +65,7 @@ public partial class QorBattleManager
     void NoteFallenEnemy(QorEnemyBattleController2 enemy)
     {
         BattleRecord.SetQuestDeadFlag(nowWaveIndex, enemy.popID);
-        if (IsLastEnemy(enemy))
+        if (Field.IsLastEnemy(enemy))
             won = BattleRecord.CheckWaveClear(nowWaveIndex) ? BlowShow.Weight.BattleWon : BlowShow.Weight.WaveWon;
     }
 
@@ -241,9 +241,6 @@ public partial class QorBattleManager
                 player.NortifySetupNextWaveState();
         }
     }
-
-    /// <summary>An operation of its own: the closure would cost each hit some garbage.</summary>
-    bool IsLastEnemy(QorBattleController2 fallen) => enemyUnits.TrueForAll(unit => unit == null || unit == fallen || unit.IsDead());
 
     QorBattleDamageGUI.DamageType KindOfNumber(float damage, UnitType injured) => damage < 0 ? QorBattleDamageGUI.DamageType.Recovery
         : injured is UnitType.Enemy or UnitType.Gimmick ? QorBattleDamageGUI.DamageType.EnemyDamage

@@ -77,8 +77,6 @@ public partial class QorBattleManager
 
     public float GetDressDonutPoweUpRate() => isDressDonutPowerUp ? DressDonutPowerUpRate : 1;
 
-    public QorBattleController2? GetHeroBattleController() => playerUnits.Find(unit => unit.Alive()?.Object.Name is "player" or "playerT");
-
     bool IsNotContinueStageID() =>
         Tables.Alive()?.GetIntArrayFromTextStartupData(NOT_CONTINUE_STAGE_ID, '$') is { } stages && stages.Contains(Run.SelectStageID);
 
@@ -91,19 +89,6 @@ public partial class QorBattleManager
     static bool HasNpcBuff(QorNpcBuff.Types type) =>
         QorDynamicStatusManager.Instance.Alive()?.BattleData?.NpcBuffs?.Exists(buff => buff.Type == type) ?? false;
 
-    public bool CheckJobInParty(int jobid) => GetBattleControllerJobInParty(jobid) is not null;
-
-    QorBattleController2? GetBattleControllerJobInParty(int jobid)
-    {
-        foreach (var unit in playerUnits)
-        {
-            if (unit.Alive()?.charaJob == jobid)
-                return unit;
-        }
-        return null;
-    }
-
-    public bool IsExistInParty(int jobId) => CheckJobInParty(jobId);
     public bool IsExistInPartySatanOrPuchiHerme() => IsExistInParty((int)Job.Satan) || IsExistInParty((int)Job.PuchiHerme);
 
     /// <summary>Revives a unit that has just lost its last hit point; false when it can't revive.</summary>

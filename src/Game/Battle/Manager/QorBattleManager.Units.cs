@@ -1,36 +1,14 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// The units of the battle, by kind and in the order in which they came.
+// Units join the battle, with gauges, icons and whatever else the player sees of them.
 public partial class QorBattleManager
 {
     const float PrincessScale = 1.25f;
 
-    internal QorPrincessBattleController2? princessUnit;
-
     /// <summary>Hidden models that carry the skills of the player's dress and of the friend's.</summary>
     internal QorPrincessBattleController2? princessSkillUnit, princessSkillFriendUnit;
 
-    internal List<QorBattleController2> playerUnits = [];
-    internal List<QorBattleController2> enemyUnits = [];
-    internal List<QorBattleController2> gimmickUnits = [];
-
-    /// <summary>Also those that have gone or were taken, until the wave ends.</summary>
-    [Passing]
-    internal List<QorBattleController2> summonUnits = [], coinUnits = [], itemUnits = [];
-
-    internal List<QorBattleController2> supporterUnits = [];
-    internal List<QorBattleController2> victoryGuestUnits = [];
-    internal List<QorBattleController2> petUnits = [];
-
-    /// <summary>Chosen to shoot in this turn; none while the player chooses.</summary>
-    internal QorPlayerBattleController2? nowShotPlayer;
-
-    /// <summary>Parent of all units.</summary>
-    internal Transform? battleObjectsNode;
-
     FormerWave? formerWave;
-
-    public QorPlayerBattleController2? NowShotPlayer => nowShotPlayer;
 
     /// <summary>Registers a unit with the battle.</summary>
     public void AddBattleObject(SceneObject? obj, UnitType unittype)
@@ -47,18 +25,14 @@ public partial class QorBattleManager
             ava.ResetData();
             ava.StopSkillAnimation(true);
         }
+        Field.Add(unit, unittype);
         switch (unittype)
         {
-            case UnitType.Princess:
-                princessUnit = unit as QorPrincessBattleController2;
-                break;
             case UnitType.Player:
-                playerUnits.Add(unit);
                 battleRouletteGUI.Alive()?.AddIcon(unit);
                 AddGauge(unit, QorBattleHpGUI.HpType.Player);
                 break;
             case UnitType.Enemy:
-                enemyUnits.Add(unit);
                 unit.SetNowModeWithParts(CharaMode.Enter);
                 // The snapshot has the sums of a battle that is taken up again.
                 if (!resumeRecoveryFlag)
@@ -67,30 +41,15 @@ public partial class QorBattleManager
                 AddWeakPoints(unit);
                 break;
             case UnitType.Gimmick:
-                gimmickUnits.Add(unit);
                 unit.AddFeature(UnitFeature.Gimmick);
                 break;
-            case UnitType.Coin:
-                coinUnits.Add(unit);
-                break;
-            case UnitType.Item:
-                itemUnits.Add(unit);
-                break;
             case UnitType.Supporter:
-                supporterUnits.Add(unit);
                 unit.SetNowModeWithParts(CharaMode.Enter);
                 if (!unit.disableNameGUI)
                     AddGauge(unit, IsThief(unit) ? QorBattleHpGUI.HpType.ThirdForce : QorBattleHpGUI.HpType.Player);
                 break;
-            case UnitType.Summon:
-                summonUnits.Add(unit);
-                break;
             case UnitType.VictoryGuest:
-                victoryGuestUnits.Add(unit);
                 unit.SetNowModeWithParts(CharaMode.Enter);
-                break;
-            case UnitType.Pet:
-                petUnits.Add(unit);
                 break;
         }
     }
@@ -202,10 +161,6 @@ public partial class QorBattleManager
         ava.SetAlphaAnimation(1, 0, false);
         ava.SetAlphaAnimation(1, 0, true);
     }
-
-    public int SearchPlayerUnitIndex(QorBattleController2? bc) => bc.Alive() is { } unit ? playerUnits.IndexOf(unit) : -1;
-
-    public QorBattleController2? GetFriendBattleController() => playerUnits.Find(unit => unit.Alive()?.Name is "friend" or "friendT");
 
     /// <summary>Shows all units at their starting places, after the entrances.</summary>
     /// <param name="boss">Has shown itself already.</param>

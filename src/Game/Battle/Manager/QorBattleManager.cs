@@ -42,12 +42,6 @@ public partial class QorBattleManager : Component
     internal int nowAreaNo, nowStageNo;
     internal BattleRankType nowRankType;
 
-    internal QorWaveStage? nowWaveScr;
-    internal SceneObject? nowStageObject;
-
-    /// <summary>The stage of the current wave.</summary>
-    internal QorStage2? nowStageScr;
-
     /// <summary>Reported with the result.</summary>
     internal int battleRetryCount;
 

@@ -4,7 +4,7 @@ using SearchUnitSortMode = Vantoria.Game.Battle.Manager.QorBattleManager.SearchU
 namespace Vantoria.Game.Battle.Manager;
 
 /// <summary>Finds units in an area, and those that can still be targets. Depth (x) is ignored.</summary>
-internal sealed class UnitSearch(QorBattleManager battle)
+internal sealed class UnitSearch(BattleField field)
 {
     /// <summary>Enemies whose weak points are never shown.</summary>
     static readonly List<int> m_InvalidWeakPointPopEnemyIdList = [622044];
@@ -21,13 +21,13 @@ internal sealed class UnitSearch(QorBattleManager battle)
         var found = new List<int>();
         var lengths = new List<float>();
         if (player)
-            Search(battle.playerUnits, inBattle: true);
+            Search(field.Party, inBattle: true);
         if (enemy)
-            Search(battle.enemyUnits, inBattle: true);
+            Search(field.Enemies, inBattle: true);
         if (coin && found.Count == 0)
-            Search(battle.coinUnits, inBattle: false);
+            Search(field.Coins, inBattle: false);
         if (item && found.Count == 0)
-            Search(battle.itemUnits, inBattle: false);
+            Search(field.Items, inBattle: false);
         return found;
 
         void Search(List<QorBattleController2> units, bool inBattle)
@@ -64,7 +64,7 @@ internal sealed class UnitSearch(QorBattleManager battle)
     public int CountLivingEnemies()
     {
         var count = 0;
-        foreach (var unit in battle.enemyUnits)
+        foreach (var unit in field.Enemies)
         {
             if (unit.Alive()?.IsRunning() == true)
                 count++;
@@ -76,7 +76,7 @@ internal sealed class UnitSearch(QorBattleManager battle)
     public Collider? EnemyInTheWay(int instanceId, Vector3 position, float radius)
     {
         float from = position.Z - radius, to = position.Z + radius;
-        foreach (var unit in battle.enemyUnits)
+        foreach (var unit in field.Enemies)
         {
             if (unit.Alive() is not QorEnemyBattleController2 enemy || enemy.Id == instanceId || !enemy.IsActive() || !enemy.IsBattle()
                 || enemy.myAvatar.Alive()?.myColliders is not { } colliders)
@@ -101,7 +101,7 @@ internal sealed class UnitSearch(QorBattleManager battle)
     public float? WayToDoor(Vector3 from, float z)
     {
         // Most stages have no doors, and somebody looks for a target in every frame.
-        if (!battle.gimmickUnits.Exists(static unit => unit is QorFrontierSwitchLinkGimmickBattleController))
+        if (!field.Gimmicks.Exists(static unit => unit is QorFrontierSwitchLinkGimmickBattleController))
             return null;
         var (start, way) = (new Vector3(0, from.Y, from.Z), new Vector3(0, 0, z - from.Z));
         float? nearest = null;

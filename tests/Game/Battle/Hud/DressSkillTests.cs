@@ -20,7 +20,7 @@ public sealed class DressSkillTests : IDisposable
         units.Rules.State.BattleData.Init(true);
         units.Rules.User.CharaInfo = new() { princessItemId = 40 };
         units.Rules.Own(40, level: 1);
-        princess = units.Battle.princessUnit = units.Rules.Run.Make<QorPrincessBattleController2>();
+        princess = units.Battle.Field.Princess = units.Rules.Run.Make<QorPrincessBattleController2>();
         Objects.Instantiate(Author.Template("Skills", DressSkills.Build), new SceneObject("Screen").Transform);
         units.Rules.Run.Frames(2);
         // Disabled, since it would end the battle without enemies.

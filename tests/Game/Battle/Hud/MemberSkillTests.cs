@@ -16,7 +16,7 @@ public sealed class MemberSkillTests : IDisposable
     public MemberSkillTests()
     {
         units.Rules.State.BattleData.Init(true);
-        var princess = units.Battle.princessUnit = units.Rules.Run.Make<QorPrincessBattleController2>();
+        var princess = units.Battle.Field.Princess = units.Rules.Run.Make<QorPrincessBattleController2>();
         Objects.Instantiate(Author.Template("Skills", MemberSkills.Build), new SceneObject("Screen").Transform);
         units.Rules.Run.Frames(2);
         (units.Battle.battleState, units.Battle.Enabled, princess.Enabled) = (QorBattleManager.BattleState.Battle, false, false);

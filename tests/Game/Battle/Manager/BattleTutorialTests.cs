@@ -31,7 +31,7 @@ public sealed class BattleTutorialTests : IDisposable
         Assert.Equal((false, true, false),
             (Battle.CheckTutorialRouletOperatoin(), Battle.CheckTutorialPlayerPullOperation(), Battle.CheckTutorialPlayerTapOperation()));
 
-        var unit = Battle.nowShotPlayer = run.Unit<QorPlayerBattleController2>(UnitType.Player);
+        var unit = Battle.Field.Shooter = run.Unit<QorPlayerBattleController2>(UnitType.Player);
         Expect(CharaMode.Set, TutorialPhaseType.PullInfo);
         Assert.Equal(new Vector3(0, 0.5f, 0.7f), unit.GetAimVector());
         Expect(CharaMode.Pull, TutorialPhaseType.ShotWait);
@@ -66,7 +66,7 @@ public sealed class BattleTutorialTests : IDisposable
         var enemy = run.Unit();
         enemy.Transform.Position = new(0, 0, 10);
         Battle.enemyUnits.Add(enemy);
-        var unit = Battle.nowShotPlayer = run.Unit<QorPlayerBattleController2>(UnitType.Player);
+        var unit = Battle.Field.Shooter = run.Unit<QorPlayerBattleController2>(UnitType.Player);
         unit.nowMode = CharaMode.Shot;
         Load("TapInfo 1002", "TapWait");
         Battle.Tutorial.startTutorialWaveStart();

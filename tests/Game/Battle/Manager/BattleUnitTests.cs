@@ -14,7 +14,7 @@ public sealed class BattleUnitTests : IDisposable
     [Fact]
     public void Units_are_listed_by_kind_and_enemies_add_to_the_wave()
     {
-        Battle.battleObjectsNode = new SceneObject("Objects").Transform;
+        Battle.Field.Node = new SceneObject("Objects").Transform;
         var wolf = Unit<QorEnemyBattleController2>("wolf");
         wolf.SetStatus(1, 120, 1, 1, 0, 0, 0);
         var rock = new SceneObject("rock");
@@ -45,7 +45,7 @@ public sealed class BattleUnitTests : IDisposable
         run.Run.Frames(1);
         before.SetNowMode(was);
         before.AddFeature(UnitFeature.InvalidInstantDeath);
-        Battle.nowShotPlayer = before;
+        Battle.Field.Shooter = before;
         Battle.SetupTransformPlayer(before, after, false, "", 0);
 
         Assert.Equal(["playerT", "npc_24"], Battle.playerUnits.Select(unit => unit.Name));

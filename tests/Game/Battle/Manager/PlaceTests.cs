@@ -152,9 +152,9 @@ public sealed class PlaceTests : IDisposable
     public void The_camera_is_told_where_everybody_is()
     {
         run.Battle.calcAllPlayerBoundingBox();
-        run.Battle.nowStageScr = run.Rules.Run.Make<QorStage2>();
-        run.Battle.nowStageScr.enemyAreaObject = new SceneObject("Enemy area");
-        run.Battle.nowStageScr.enemyAreaObject.Transform.Position = new(3, 10, 50);
+        var stage = run.Battle.Field.Stage = run.Rules.Run.Make<QorStage2>();
+        stage.enemyAreaObject = new SceneObject("Enemy area");
+        stage.enemyAreaObject.Transform.Position = new(3, 10, 50);
         run.Battle.calcAllEnemyBoundingBox();
         Assert.Equal(new Bounds(new(0, 10, 50), new(0, 5, 5)), run.Battle.allEnemyBounds);
         run.Battle.calcAllPlayerBoundingBox();

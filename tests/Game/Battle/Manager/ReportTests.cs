@@ -83,16 +83,16 @@ public sealed class ReportTests : IDisposable
         var boxes = new SceneObject?[20];
         boxes[(int)DropItemType.WoodBox] = Author.Template("Box", o => o.With<RigidBody>(body => body.IsKinematic = true));
         run.Manager.dropItemPrefabs = boxes;
-        run.Manager.battleObjectsNode = new SceneObject("Objects").Transform;
+        var node = run.Manager.Field.Node = new SceneObject("Objects").Transform;
         run.Rules.Run.Make<QorObjectPoolManager>();
         var items = Enumerable.Range(0, 10).Select(_ => new QorDropItem(DropItemType.WoodBox, default, 0, false)).ToList();
         run.Manager.StartRoutine(run.Manager.waitDropItem(items, null, true));
         run.Rules.Run.Frames(1);
-        Assert.Equal(0, run.Manager.battleObjectsNode.Count);
+        Assert.Equal(0, node.Count);
         run.Rules.Run.Seconds(0.25f);
-        Assert.InRange(run.Manager.battleObjectsNode.Count, 2, 5);
+        Assert.InRange(node.Count, 2, 5);
         run.Rules.Run.Seconds(1);
-        Assert.Equal(10, run.Manager.battleObjectsNode.Count);
+        Assert.Equal(10, node.Count);
         Assert.InRange(run.Manager.drop_z_random, -1, 1);
     }
 
@@ -143,7 +143,7 @@ public sealed class ReportTests : IDisposable
         Assert.Equal([true, false, true], new QorBattleController2[] { found, other, gimmick }.Select(run.Manager.IsInvalidatedDamageByAutoNPC));
 
         var wave = run.Rules.Run.Make<GuardedStage>();
-        run.Manager.nowWaveScr = wave;
+        run.Manager.Field.Waves = wave;
         var coming = run.Manager.StartRoutine(run.Manager.CheckAndInterruptAutoNPCs(true))!;
         run.Rules.Run.Frames(5);
         Assert.True(run.Manager.IsRunningAutoNPC());

@@ -17,9 +17,9 @@ sealed class TurnRun : IDisposable
         Wave = Run.Make<QorWaveStage>();
         Stage = Run.Make<QorStage2>();
         Stage.PrincessAreaObject = Stage.playerAreaObject = new SceneObject("Princess area");
-        Battle.nowWaveScr = Wave;
-        Battle.nowStageScr = Stage;
-        Battle.battleObjectsNode = new SceneObject("Objects").Transform;
+        Battle.Field.Waves = Wave;
+        Battle.Field.Stage = Stage;
+        Battle.Field.Node = new SceneObject("Objects").Transform;
         Battle.battleTurn = 1;
         Battle.firstWaveEndFlag = true;
         Battle.battleCameraScr = Run.Make<Qor2DCameraController>(camera =>
@@ -30,7 +30,7 @@ sealed class TurnRun : IDisposable
             camera.Transform.Position = new(-20, 5, 0);
             camera.Transform.LookAt(new(0, 5, 0));
         });
-        Battle.princessUnit = Run.Make<QorPrincessBattleController2>();
+        Battle.Field.Princess = Run.Make<QorPrincessBattleController2>();
         units.Rules.State.BattleData.Init(clearFriendInfo: true);
     }
 

@@ -51,7 +51,7 @@ public sealed class ApplyDamageTests : IDisposable
         var hood = run.Unit<QorDouwaRedRidingHoodPlayerBattleController>(UnitType.Player);
         hood.SetJob((int)Job.RedRidingHood, 0);
         (hood.skillLevel, hood.RedRidingHoodProtectEffectRate) = (2, [0, 25, 0, 0, 0]);
-        run.Battle.playerUnits = [hood];
+        run.Battle.playerUnits.AddRange([hood]);
         Assert.Equal((75, 100), (Apply(run.Unit(UnitType.Player), 100).DamageValue, Apply(run.Unit(), 100).DamageValue));
     }
 

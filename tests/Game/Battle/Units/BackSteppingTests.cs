@@ -11,7 +11,7 @@ public class BackSteppingTests
     public void It_ends_its_attack_on_its_own_side(float z, float y, float from, float to, float other = 50, float another = 50)
     {
         using var run = new FieldRun();
-        run.Battle.princessUnit = run.Run.Make<QorPrincessBattleController2>();
+        run.Battle.Field.Princess = run.Run.Make<QorPrincessBattleController2>();
         foreach (var place in (float[])[other, another])
             MakeEnemy(run, place);
         var enemy = MakeEnemy(run, z);
@@ -30,7 +30,7 @@ public class BackSteppingTests
     public void Whoever_falls_in_the_hop_stays_where_it_is()
     {
         using var run = new FieldRun();
-        run.Battle.princessUnit = run.Run.Make<QorPrincessBattleController2>();
+        run.Battle.Field.Princess = run.Run.Make<QorPrincessBattleController2>();
         var enemy = MakeEnemy(run, 0);
 
         enemy.GoNormalSkillSequence(0);

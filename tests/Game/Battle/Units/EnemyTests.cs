@@ -95,7 +95,7 @@ public class EnemyTests
     public void Enemies_on_a_way_move_while_somebody_takes_aim(CharaMode mode, bool moves)
     {
         using var run = new UnitRun();
-        run.Battle.princessUnit = run.Unit<QorPrincessBattleController2>(UnitType.Princess);
+        run.Battle.Field.Princess = run.Unit<QorPrincessBattleController2>(UnitType.Princess);
         var player = run.Unit<QorPlayerBattleController2>(UnitType.Player);
         player.nowMode = mode;
         run.Battle.playerUnits.Add(player);

@@ -302,7 +302,7 @@ public sealed class EnemyTrickTests : IDisposable
         Assert.Equal((left, "hard", true), (sweet.hpPower, told.Text, before != told.Text));
 
         var drum = Enemy<QorHitSkillOnlyEnemyBattleController>();
-        run.Battle.princessUnit = run.Rules.Run.Make<QorPrincessBattleController2>(princess =>
+        run.Battle.Field.Princess = run.Rules.Run.Make<QorPrincessBattleController2>(princess =>
             princess.m_UsingPrincessOrder = QorPrincessBattleController2.PrincessType.Player);
         member.nowMode = CharaMode.HitSkill;
         Hit(drum, 100);
@@ -335,7 +335,7 @@ public sealed class EnemyTrickTests : IDisposable
     public void A_knot_opens_from_all_its_sides_and_is_pulled_tight_only_by_a_throw_at_the_wrong_one()
     {
         var knot = Enemy<GreatKnotEnemyBattleController>();
-        var thrown = run.Battle.nowShotPlayer = run.Unit<QorPlayerBattleController2>(UnitType.Player);
+        var thrown = run.Battle.Field.Shooter = run.Unit<QorPlayerBattleController2>(UnitType.Player);
         (Vector3 above, Vector3 behind, Vector3 front) = (new(0, 5, 0), new(0, 0, 3), new(0, 0, -3));
         foreach (var (by, from, open) in ((QorBattleController2, Vector3, int)[])
         [

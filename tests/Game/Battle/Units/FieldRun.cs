@@ -12,7 +12,7 @@ sealed class FieldRun : IDisposable
         Run.Make<QorDynamicStatusManager>();
         Run.Make<QorSkillPoolManager>();
         Battle = Run.MakeBattle();
-        Battle.battleObjectsNode = new SceneObject("Objects").Transform;
+        Battle.Field.Node = new SceneObject("Objects").Transform;
         // Turns are not played here.
         Battle.Enabled = false;
         Camera = Run.Make<Qor2DCameraController>(camera =>

@@ -71,7 +71,7 @@ public sealed class PartyBonusTests : IDisposable
         // 5 % for each of Wren and Sedge at level 0, 8 % at level 1; only the two receive it.
         Skill(Sword, type: 2, receivers: 0, amounts: [500, 800], range: 2, wanted: [Wren, Sedge]);
         var (wren, sedge, ember) = (Member(Wren), Member(Sedge), Member(Ember));
-        run.Battle.playerUnits = [wren, sedge, ember];
+        run.Battle.playerUnits.AddRange([wren, sedge, ember]);
         var leader = run.Rules.State.LeaderSkill;
         Assert.Equal((1.1f, 1), (leader.GetSkillBuff(Sword).atkBuff, leader.GetSkillBuff(Sword).hpBuff));
         run.Rules.Own(Sword, level: 1);
@@ -100,7 +100,7 @@ public sealed class PartyBonusTests : IDisposable
         Skill(Sword, type: 6, receivers: 1, amounts: [100, 0, 0, 0, 0, 0, 200], range: 2, wanted: [1]);
         var wren = Member(Wren);
         wren.attributeType = AttributeType.Choki;
-        run.Battle.playerUnits = [wren, Member(Sedge)];
+        run.Battle.playerUnits.AddRange([wren, Member(Sedge)]);
         var buff = run.Rules.State.LeaderSkill.GetSkillBuff(Sword);
         Assert.Equal((1.01f, 1.02f), (buff.atkBuff, buff.hpBuff));
     }
@@ -113,7 +113,7 @@ public sealed class PartyBonusTests : IDisposable
     public void A_skill_for_all_of_the_isles_counts_them_in_any_form(int job, bool counts)
     {
         Skill(Sword, type: 6, receivers: 2, amounts: [100], range: 2, wanted: [6]);
-        run.Battle.playerUnits = [Member(job)];
+        run.Battle.playerUnits.AddRange([Member(job)]);
         Assert.Equal(counts ? 1.01f : 1, run.Rules.State.LeaderSkill.GetSkillBuff(Sword).atkBuff, 0.0001f);
     }
 

@@ -61,8 +61,8 @@ public class PetTests
     {
         using var run = new FieldRun();
         run.Box("Wall", 6, 14, 12, 4);
-        run.Battle.nowStageScr = run.Run.Make<QorStage2>(stage => stage.cameraScreenObject = new("Screen"));
-        run.Battle.nowStageScr.cameraScreenObject!.With<BoxCollider>(box => (box.IsTrigger, box.Size) = (true, new(1, 20, 24)));
+        run.Battle.Field.Stage = run.Run.Make<QorStage2>(stage => stage.cameraScreenObject = new("Screen"));
+        run.Battle.Field.Stage.cameraScreenObject!.With<BoxCollider>(box => (box.IsTrigger, box.Size) = (true, new(1, 20, 24)));
         var master = run.Unit<QorPlayerBattleController2>(unit => unit.myRigidbody!.IsKinematic = true);
         var pet = Pet(run, master, MoveType.Ground);
         run.Run.Frames(5);

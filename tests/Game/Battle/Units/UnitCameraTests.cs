@@ -13,8 +13,8 @@ public sealed class UnitCameraTests : IDisposable
     {
         run.Battle.battleCameraScr = run.Rules.Run.Make<Qor2DCameraController>(camera => camera.Object.Add<Camera>());
         unit = At(0, UnitType.Player);
-        run.Battle.playerUnits = [unit, At(-3, UnitType.Player)];
-        run.Battle.enemyUnits = [At(-7), At(6), At(20)];
+        run.Battle.playerUnits.AddRange([unit, At(-3, UnitType.Player)]);
+        run.Battle.enemyUnits.AddRange([At(-7), At(6), At(20)]);
         run.Battle.enemyUnits[2].nowMode = CharaMode.Dead;
         unit.SetEnemyTargetID(run.Battle.enemyUnits[1].GetID());
     }
@@ -40,7 +40,7 @@ public sealed class UnitCameraTests : IDisposable
     [Fact]
     public void Without_a_target_and_in_a_preview_the_camera_stays()
     {
-        run.Battle.allCharacterBounds = new(new(9), new(9));
+        run.Battle.Boxes.Everybody = new(new(9), new(9));
         unit.SetEnemyTargetID(0);
         Adjust(CameraMode.Target);
         run.Battle.battleMode = QorBattleManager.BattleMode.Preview;

@@ -102,8 +102,8 @@ public sealed class UnitModeTests : IDisposable
     {
         var screen = new SceneObject("Screen");
         screen.Add<BoxCollider>().Size = new(10, 20, 40);
-        run.Battle.nowStageScr = new SceneObject("Stage").Add<QorStage2>();
-        run.Battle.nowStageScr.cameraScreenObject = screen;
+        run.Battle.Field.Stage = new SceneObject("Stage").Add<QorStage2>();
+        run.Battle.Field.Stage.cameraScreenObject = screen;
         // No other component decides how this battle goes on.
         run.Battle.Enabled = false;
         var unit = run.Unit(UnitType.Player);

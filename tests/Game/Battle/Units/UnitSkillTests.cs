@@ -46,7 +46,7 @@ public sealed class UnitSkillTests
     {
         using UnitRun run = new();
         var unit = run.Unit(UnitType.Player);
-        run.Battle.enemyUnits = [At(run.Unit(), 9), At(run.Unit(), 4), At(run.Unit(), -4), At(run.Unit(), 2)];
+        run.Battle.enemyUnits.AddRange([At(run.Unit(), 9), At(run.Unit(), 4), At(run.Unit(), -4), At(run.Unit(), 2)]);
         run.Battle.enemyUnits[3].nowMode = CharaMode.Dead;
 
         Assert.True(unit.searchTargetPoint(false, UnitType.Enemy, out var point, out var radius, out var distance, out var id));
@@ -56,7 +56,7 @@ public sealed class UnitSkillTests
 
         var coins = Array.ConvertAll([2, 3], z => (QorCoinBattleController2)At(run.Unit<QorCoinBattleController2>(), z));
         coins[0].isHit = true;
-        run.Battle.coinUnits = [.. coins];
+        run.Battle.coinUnits.AddRange([.. coins]);
         unit.searchTargetPoint(false, UnitType.Coin, out _, out _, out _, out id);
         Assert.Equal(coins[1].GetID(), id);
         Assert.False(unit.searchTargetPoint(false, UnitType.Gimmick, out _, out _, out _, out id) || id != 0);

@@ -95,8 +95,7 @@ public partial class QorBattleManager
             yield break;
         }
 
-        nowStageObject = Instantiate(template, Transform)!;
-        nowWaveScr = nowStageObject.Get<QorWaveStage>();
+        Field.PutUp(Instantiate(template, Transform)!);
         var waves = nowWaveScr!;
         var battle = BattleRecord;
         QorLayerCollisionMatrixManager.Instance.ChangeLayerCollisionMatrixDatasForStage(waves.battleStageType);
@@ -149,7 +148,7 @@ public partial class QorBattleManager
     {
         ShowArrow(false);
         if (battleObjectsNode.Alive() == null)
-            battleObjectsNode = Object.Child("BattleObjects").Transform;
+            Field.Node = Object.Child("BattleObjects").Transform;
     }
 
     void ShowStageCameras(bool isQuick, Collider? screenBox)

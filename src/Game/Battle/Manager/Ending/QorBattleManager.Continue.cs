@@ -160,7 +160,7 @@ public partial class QorBattleManager
         battleRouletteGUI.Alive()?.AllDelIcon();
         playerUnits.Clear();
         petUnits.Clear();
-        nowShotPlayer = null;
+        Field.Shooter = null;
         battleCameraScr.NotifyContinueProcess();
         InitializeToaruEndymionStage();
     }

@@ -26,10 +26,9 @@ public partial class QorBattleManager
 
         pauseMenuOpenFlag = false;
         pauseButtonInvisibleCount = 0;
-        ForgetUnits();
         ShowArrow(false);
-        Destroy(nowStageObject);
-        (nowStageObject, nowStageID, nowStageScr, nowWaveScr) = (null, 0, null, null);
+        Field.TakeDown();
+        nowStageID = 0;
         EventStageisSecond = false;
         QorPatchManager.Instance.Alive()?.ReleaseAssetBundleObject(Object);
         blowShow.Alive()?.Forget();

@@ -143,12 +143,12 @@ public partial class QorBattleManager
             (nowStageID, nowStageLv, preViewSuffix) = (job, skilllv, suffix);
             PrepareField();
         }
-        nowStageObject = Instantiate(template, Transform)!;
-        nowWaveScr = nowStageObject.Get<QorWaveStage>();
-        nowStageScr = nowWaveScr.Alive()?.GetStageScr(0) ?? nowStageObject.Get<QorStage2>();
+        var stage = Instantiate(template, Transform)!;
+        Field.PutUp(stage);
+        Field.GoToWave(0);
         if (stageLayer != 0)
         {
-            foreach (var mesh in nowStageObject.GetAllBelow<MeshRenderer>(inactive: true))
+            foreach (var mesh in stage.GetAllBelow<MeshRenderer>(inactive: true))
                 mesh.Object.Layer = stageLayer;
         }
         ShowStageCameras(isQuick: true, screenBoxCollider);

@@ -93,8 +93,7 @@ public partial class QorBattleManager
         form.Transform.Parent = battleObjectsNode;
         playerUnits[index] = form;
         form.Object.SetActive(true);
-        if (nowShotPlayer == owner)
-            nowShotPlayer = form;
+        Field.PassShot(owner, form);
         battleHpManagerGUI.Alive()?.ChangeCharacterHp(owner.GetID(), form);
         battleRouletteGUI.Alive()?.DelIcon(owner.GetID());
         if (owner.GetMyPet() is not { } pet)

@@ -25,8 +25,7 @@ public partial class QorBattleManager
         CopyCharacterComponent(beforeBc, afterBc);
         GoOnAs(afterBc, beforeBc, mode);
 
-        if (nowShotPlayer == beforeBc)
-            nowShotPlayer = afterBc;
+        Field.PassShot(beforeBc, afterBc);
         battleHpManagerGUI.Alive()?.ChangeCharacterHp(beforeBc.GetID(), afterBc);
         afterBc.RestartSkillBuff(true);
         afterBc.unitFeature = beforeBc.unitFeature;

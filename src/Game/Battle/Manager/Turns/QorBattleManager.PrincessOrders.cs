@@ -35,7 +35,7 @@ public partial class QorBattleManager
         Choice.Close();
         ShiftMarchPlayer();
         nowShotPlayer.Alive()?.SetNowMode(CharaMode.RouletteWait);
-        nowShotPlayer = called;
+        Field.Shooter = called;
         called.SetNowMode(CharaMode.Set);
         called.NotifySummonedByPrincessOrder();
     }
@@ -49,7 +49,7 @@ public partial class QorBattleManager
             if (called.myAvatar.Alive() is { } avatar)
                 QorAvatarManager.Instance.Alive()?.RecycleAvatar(avatar);
         }
-        nowShotPlayer = null;
+        Field.Shooter = null;
         m_SkipAddKickCount = true;
         princessUnit.Alive()?.EndPrincessOrder();
     }

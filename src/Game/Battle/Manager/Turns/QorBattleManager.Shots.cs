@@ -13,7 +13,7 @@ public partial class QorBattleManager
     [Passing]
     float thrownAt;
 
-    bool IsPrincessOrder => princessUnit.Alive() is { m_UsingPrincessOrder: not QorPrincessBattleController2.PrincessType.None };
+    bool IsPrincessOrder => Field.HasOrder;
 
     /// <summary>Waits until the princess has kicked the selected unit, or until no unit is left to select.</summary>
     IEnumerator ChooseAndPull()

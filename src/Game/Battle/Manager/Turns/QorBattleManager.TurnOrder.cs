@@ -30,7 +30,7 @@ public partial class QorBattleManager
 
     void setNextPlayer()
     {
-        nowShotPlayer = null;
+        Field.Shooter = null;
         if (shotCount == 0 && GuestOfHonour is { } first)
             battleRouletteGUI.Alive()?.RotateToCharacter(first.GetID());
         if (!m_ForbidShotBattleData.IsForbidShotBattle)
@@ -56,7 +56,7 @@ public partial class QorBattleManager
     internal void LeaveLine(QorPlayerBattleController2 fallen)
     {
         if (nowShotPlayer == fallen)
-            nowShotPlayer = null;
+            Field.Shooter = null;
         battleRouletteGUI.Alive()?.DelIcon(fallen.GetID());
     }
 
@@ -123,13 +123,7 @@ public partial class QorBattleManager
 
     /// <summary>Something else flies on in the place of the unit that was shot.</summary>
     public bool ChangeNowShotPlayera(QorPlayerBattleController2? beforePlayerBattleController,
-        QorPlayerBattleController2? afterPlayerBattleController)
-    {
-        if (nowShotPlayer != beforePlayerBattleController)
-            return false;
-        nowShotPlayer = afterPlayerBattleController;
-        return true;
-    }
+        QorPlayerBattleController2? afterPlayerBattleController) => Field.PassShot(beforePlayerBattleController, afterPlayerBattleController);
 
     /// <summary>Order of the unit that was shot last; -1 in a preview.</summary>
     public int GetLatestPlayerOrder() => IsSkillPreView() ? -1 : shotCount - 1;
@@ -172,7 +166,7 @@ public partial class QorBattleManager
 
         void Step(QorPlayerBattleController2 unit)
         {
-            nowShotPlayer = unit;
+            Field.Shooter = unit;
             unit.SetNowMode(CharaMode.Set);
             unit.MoveShotSetPosition(MarchTime);
         }

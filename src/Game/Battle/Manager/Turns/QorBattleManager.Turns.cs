@@ -204,6 +204,5 @@ public partial class QorBattleManager
         AllCharactersTime, target, AllCharactersSize, false, false, Qor2DCameraController.EndLimitMode.None, true);
 
     internal void ShowGimmicks(List<QorBattleController2> gimmicks) => battleCameraScr.Alive()?.SetAutoCameraToBoundingBox(
-        Joined(calcAllGimmickBoundingBox(gimmicks, gimmicks.Count), allCharacterBounds),
-        AllCharactersTime, null, false, false, Qor2DCameraController.EndLimitMode.None, true);
+        Boxes.EverybodyWith(gimmicks), AllCharactersTime, null, false, false, Qor2DCameraController.EndLimitMode.None, true);
 }

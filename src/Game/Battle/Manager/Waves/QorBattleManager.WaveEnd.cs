@@ -10,15 +10,7 @@ public partial class QorBattleManager
     /// <summary>Treasure ships are not beaten but emptied.</summary>
     internal static bool IsTreasureShip => Run.SelectBattleType is BattleType.TreasureShip or BattleType.ExTreasureShip;
 
-    public bool CheckWin()
-    {
-        foreach (var unit in enemyUnits)
-        {
-            if (unit.Alive()?.IsRunning() == true)
-                return false;
-        }
-        return true;
-    }
+    public bool CheckWin() => Field.AreEnemiesBeaten;
 
     /// <summary>Whether a treasure ship is won: all treasures must be collected, too.</summary>
     internal bool checkWinOfTreasureShip() => CheckWin()

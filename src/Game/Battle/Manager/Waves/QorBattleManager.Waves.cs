@@ -31,7 +31,7 @@ public partial class QorBattleManager
         var survivors = new WaveSurvivors(this);
         if (isExNext)
             yield return formerWave.RemoveObstacles();
-        ForgetUnits();
+        Field.Forget();
         yield return FillStage();
 
         // The extra boss appears where the party stands, so the remaining objects there are removed first.
@@ -175,24 +175,13 @@ public partial class QorBattleManager
         NoteNextWave();
         foreach (var gimmick in gimmickUnits)
             gimmick.Alive()?.disableOutCheck = true;
-        nowStageScr = nowWaveScr!.GetStageScr(nowWaveIndex);
+        Field.GoToWave(nowWaveIndex);
         battleRouletteGUI.Alive()?.AllDelIcon();
         battleDamageManagerGUI.Alive()?.DelAllDamage();
         battleShotLineManagerGUI.Alive()?.DelAllShotLine();
         battleShotLineManagerGUI.Alive()?.DelAllWeakPoint();
         if (battlePrincessSkillGUIWindow.Alive() != null)
             BattleRecord.PrincessDreamUsedNowWave = false;
-    }
-
-    void ForgetUnits()
-    {
-        princessUnit = null;
-        nowShotPlayer = null;
-        foreach (var units in (List<QorBattleController2>[])
-            [playerUnits, enemyUnits, gimmickUnits, coinUnits, itemUnits, summonUnits, supporterUnits, petUnits])
-        {
-            units.Clear();
-        }
     }
 
     /// <summary>Shows enemies without an entrance before the camera arrives.</summary>
@@ -219,8 +208,7 @@ public partial class QorBattleManager
     /// <summary>Shows a wave without the way to it.</summary>
     void activeWave(int waveIndex)
     {
-        if (nowWaveScr.Alive() is { } waves)
-            nowStageScr = waves.GetStageScr(waveIndex);
+        Field.GoToWave(waveIndex);
         if (nowStageScr.Alive() is not { } stage)
             return;
         // A preview is drawn over its screen, a battle over the sky that the stage has drawn.
@@ -228,7 +216,7 @@ public partial class QorBattleManager
         battleCameraScr.SetupStageParam(isPreview, stage.cameraMinSize, stage.cameraMaxSize, stage.startCameraSize, isPreview ? 2 : -10,
             isPreview ? ClearMode.Depth : ClearMode.Nothing);
         battle2DCamera.Alive()?.Depth = battleCameraScr.GetCamera().Depth + 1;
-        nowShotPlayer = null;
+        Field.Shooter = null;
         UpdateArrowPosition();
         battleShotLineManagerGUI.Alive()?.DelAllShotLine();
         nowWaveScr.Alive()?.ActiveWave(waveIndex);

@@ -5,19 +5,19 @@ using Vantoria.Game.Battle.Stage;
 namespace Vantoria.Game.Tests.Battle;
 
 /// <summary>A stage of one wave with the battle's camera before it: the players' side at z 0, the enemies' at z 16, both 2 units high.</summary>
-sealed class BattleField : IDisposable
+sealed class CameraRun : IDisposable
 {
     readonly HeadlessRun run;
 
     /// <summary>The visible area: from 20 units left of the players to 16 right of the enemies.</summary>
     static readonly Bounds seen = new(new(0, 8, 6), new(1, 11, 26));
 
-    public BattleField(int width = 1280, int height = 720)
+    public CameraRun(int width = 1280, int height = 720)
     {
         run = new(new() { Width = width, Height = height });
         Battle = run.MakeBattle();
         Stage = MakeStage(0);
-        Battle.nowStageScr = Stage;
+        Battle.Field.Stage = Stage;
 
         var eye = new SceneObject("Camera");
         eye.Transform.Position = new(50, 5, 0);
@@ -27,8 +27,8 @@ sealed class BattleField : IDisposable
         Camera.verticalCameraSizeOffset = 2;
         Battle.battleCameraScr = Camera;
         Camera.SetScreenRotation(width < height ? QorSceneManager.SCREEN_ACPECT.VERTICAL : QorSceneManager.SCREEN_ACPECT.HORIZONTAL, false);
-        Battle.allEnemyBounds = new(new(0, 3, 16), new(0, 2, 3));
-        Battle.allCharacterBounds = new(new(0, 3, 8), new(0, 2, 9));
+        Battle.Boxes.Enemies = new(new(0, 3, 16), new(0, 2, 3));
+        Battle.Boxes.Everybody = new(new(0, 3, 8), new(0, 2, 9));
     }
 
     public QorBattleManager Battle { get; }

@@ -13,7 +13,7 @@ namespace Vantoria.Content.Screens.Loft;
 internal static partial class DressingLoft
 {
     /// <summary>A note on the wall, beside the figure there.</summary>
-    static readonly Vector2 DeckLying = new(-104, 356), DeckUpright = new(196, 236);
+    static readonly Vector2 DeckLying = new(190, 296), DeckUpright = new(196, 236);
 
     static void Mirrors(Room room, QorItemEquipUpgrade loft)
     {

@@ -224,6 +224,12 @@ internal static class Helps
         [
             new(Treasure, "A ticket brings more drops in this battle. Choose before you go on.", "チケットを使うと、この戦いの宝物が増えます。先へ進む前に選びましょう。"),
         ]),
+        new(75, ("A dress that dreams", "夢みる衣装"), false, Oriane,
+        [
+            new(Wardrobe, "This dress has a dream that does us all good.", "この衣装は夢をみます。みんなを助ける夢です。"),
+            new(Kick, "In a battle, tap my button when it is lit. Wait until it lights up once more, and the dream is greater!",
+                "戦いでわたしのボタンが光ったら、タップして！もう一度光るまで待つと、もっと大きな夢になります。"),
+        ]),
         new(76, ("Under the hammer", "ハンマー"), true, Odo,
         [
             new(Forge, "One blow finishes many things at once. Tap what should lie under the hammer.", "ひと打ちで、たくさんの品が一度に仕上がります。打ちたいものをタップしましょう。"),

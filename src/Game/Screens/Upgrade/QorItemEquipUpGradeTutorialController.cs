@@ -11,7 +11,7 @@ namespace Vantoria.Game.Screens.Upgrade;
 /// </summary>
 public class QorItemEquipUpGradeTutorialController : Component
 {
-    const int PetHelp = 1018, PetUpGradeHelp = 1020, HammerHelp = 76, OrderHelp = 1088;
+    const int PetHelp = 1018, PetUpGradeHelp = 1020, HammerHelp = 76, OrderHelp = 1088, DreamHelp = 75;
 
     /// <summary>From this level on the lesson shows no pointing hand.</summary>
     const int Experienced = 10;
@@ -77,11 +77,19 @@ public class QorItemEquipUpGradeTutorialController : Component
             });
     }
 
-    /// <summary>Something was put on. The first dress that summons a helper is explained.</summary>
+    /// <summary>Something was put on. The first dress that summons a helper is explained, and the first that dreams.</summary>
     internal static void DrawOrderTutorial(int thing)
     {
-        if (!IsKnown(SlotMark.OrderLesson) && Rules.GetPrincessSkillNeedKickCount(thing, 0) > 0)
-            QorPopUpManager.Instance.DrawHelp(OrderHelp, () => Learn(SlotMark.OrderLesson));
+        if (Rules.HasOrder(thing))
+            ExplainDress(OrderHelp, SlotMark.OrderLesson);
+        else if (Rules.HasDream(thing))
+            ExplainDress(DreamHelp, SlotMark.DreamLesson);
+    }
+
+    static void ExplainDress(int help, SlotMark lesson)
+    {
+        if (!IsKnown(lesson))
+            QorPopUpManager.Instance.DrawHelp(help, () => Learn(lesson));
     }
 
     protected override void FrameStep()

@@ -127,7 +127,8 @@ public class QorItemEquipUpGradeTutorialController : Component
     static bool HasOther(ITEM_CATEGORY kind, QorDeckInfo deck)
     {
         var slot = new DeckSlot(kind);
-        return User.InventoryInfoDict.Values.Any(thing => thing.itemNum > 0 && slot.Takes(thing.itemId) && !slot.IsWorn(deck, thing.itemId));
+        return User.InventoryInfoDict.Values.Any(thing => thing.itemNum > 0 && slot.Takes(thing.itemId) && !slot.IsWorn(deck, thing.itemId)
+            && (kind != ITEM_CATEGORY.WEAPON || Rules.KnowsTrade(User.GetItemCategory(thing.itemId))));
     }
 
     static bool IsKnown(SlotMark lesson) => lesson.Value != 0;
@@ -156,16 +157,16 @@ public class QorItemEquipUpGradeTutorialController : Component
         var status = EquipScene.Status;
         if (EquipScene.SceneType == SCENE_TYPE.STATUS)
         {
-            var isAtPrincess = status.StatusType == STATUS_TYPE.PRINCESS;
-            return isAtPrincess == (Taught == ITEM_CATEGORY.PRINCESS) ? status.Things[(int)Taught].Transform
-                : status.Mirrors.Tabs[isAtPrincess ? 0 : 1].Transform;
+            var isForPrincess = Taught == ITEM_CATEGORY.PRINCESS;
+            return status.StatusType == (isForPrincess ? STATUS_TYPE.PRINCESS : STATUS_TYPE.PLAYER) ? status.Things[(int)Taught].Transform
+                : status.Mirrors.Tabs[isForPrincess ? 1 : 0].Transform;
         }
         if (EquipScene.SceneType != SCENE_TYPE.CHANGE || EquipScene.EquipChange.Alive() is not { Picks.IsOn: false } list
             || list.ItemCategory != Taught)
             return null;
         if (list.ItemConfirmationDialog.DrawItemConfirmationDialog)
             return list.ItemConfirmationDialog.EquipButton.ActiveSelf ? list.ItemConfirmationDialog.EquipButton.Transform : null;
-        if (list.Pages.Front.Alive() is { } grid)
+        if (list.CategoryList[list.Pages.Page].IsLearned && list.Pages.Front.Alive() is { } grid)
         {
             foreach (var icon in grid.Shown.Values)
             {

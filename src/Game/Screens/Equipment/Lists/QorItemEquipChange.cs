@@ -197,7 +197,9 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
         // Items that fail the filter are dimmed. Alone they would look as if the player had nothing to choose.
         var passed = PassedOf(page);
         return new(passed == 0 ? 0 : things.Items.Count, passed, i => CreateIcon(page, things.Items[i]), i => Tap(page, things.Items[i]),
-            page.Kind == ITEM_CATEGORY.PRINCESS_ACCSE && !IsAdvised && Slot.In(Deck) > 0 ? RemoveIcon.Object : null);
+            // While the page slides in, the open slot is still that of the former one.
+            page.Kind == ITEM_CATEGORY.PRINCESS_ACCSE && !IsAdvised && new DeckSlot(page.Kind, PrincessAccseNo).In(Deck) > 0
+                ? RemoveIcon.Object : null);
     }
 
     QorItemIcon? CreateIcon(EquipmentPage page, QorItemClass thing)

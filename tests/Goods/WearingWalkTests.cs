@@ -1,5 +1,7 @@
 using Vantoria.Engine.Ui;
 using Vantoria.Game.Ui.Lists;
+using Vantoria.Game.Screens.Equipment.Status;
+using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM_CATEGORY;
 using ITEM_TYPE = Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParamater.ITEM_TYPE;
 using SCENE_TYPE = Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParamater.SCENE_TYPE;
 
@@ -63,8 +65,9 @@ public sealed class WearingWalkTests : IDisposable
         game.Until(() => loft.SceneType == SCENE_TYPE.STATUS && !loft.IsBusy);
         Assert.Null(loft.Lessons.TutorialsArrow.Mark);
 
-        // As whenever the loft opens.
+        // As whenever the loft opens. From the pet's mirror it leads back.
         loft.Lessons.CheckTutorials();
+        loft.Status.Show(QorItemEquipStatus.STATUS_TYPE.PET);
         var before = Worn.Copy();
         Follow(() => Worn.WeaponID != before.WeaponID && Worn.AccesID != before.AccesID && Worn.DressID != before.DressID);
         game.Run.Seconds(2);
@@ -150,6 +153,13 @@ public sealed class WearingWalkTests : IDisposable
         game.Run.Seconds(1);
         Assert.Equal((all, false), (Passing().Length, list.Nothing.Active));
 
+        // Whoever comes from a hook without anything finds that, too.
+        Worn.AccesID = 0;
+        foreach (var kind in (ITEM_CATEGORY[])[ITEM_CATEGORY.ACCSE, ITEM_CATEGORY.PRINCESS_ACCSE])
+        {
+            list.TapTab(list.Kinds.Tabs[(int)kind]);
+            game.Run.Seconds(1);
+        }
         game.Touch("ClickIcon");
         game.Until(() => loft.SceneType == SCENE_TYPE.STATUS);
         Assert.Equal(0, Worn.PrincessAccesID[0]);

@@ -102,30 +102,34 @@ public sealed class EventWalkTests
     }
 
     [Fact]
-    public void When_a_month_ends_before_the_players_eyes_the_boxes_of_the_next_take_the_place_of_its_own()
+    public void When_a_month_ends_before_the_players_eyes_its_guests_and_boxes_give_way_to_those_of_the_next()
     {
-        const int ofJanuary = 60101, ofFebruary = 60111, guestsOfJanuary = 10045, guestsOfFebruary = 10052;
-        using var game = new WalkedGame(hasDemo: true, day: new(2027, 1, 31, 12, 0, 0, DateTimeKind.Utc), hasOneClock: true);
+        const int ofJanuary = 60101, ofFebruary = 60111, guestsOfJanuary = 10045, guestsOfFebruary = 10052, thirdIsle = 301;
+        using var game = new WalkedGame(hasDemo: true, day: new(2027, 1, 31, 23, 0, 0, DateTimeKind.Utc), hasOneClock: true);
         game.EnterRichMap();
         var map = Objects.First<QorStageSelectManager>()!;
         var boxes = map.TreasureChallengeSystemController!.LimitedTimeOfferButton!;
         Assert.Equal(ofJanuary, boxes.Chain[0]);
+        Assert.Contains(guestsOfJanuary, map.AllEventStageIDList);
+        map.StageIconBaseMoveManager.ComeBackToStage(thirdIsle);
         Clock.Fix(new(2027, 1, 31, 23, 59, 50));
-        game.Until(() => boxes.IsHeld && boxes.Chain[0] == ofFebruary);
-        Assert.Equal((0, true), (boxes.AchievementIndex, boxes.nowCanOpen));
-        game.Run.Seconds(1);
-        Assert.False(QorPopUpManager.Instance.FadeColider!.Enabled);
+        game.Until(() => map.StagePhase == STAGE_PHASE.LOGIN_BONUS);
+        game.ReadNews();
+        Assert.Equal((ofFebruary, 0, true), (boxes.Chain[0], boxes.AchievementIndex, boxes.nowCanOpen));
+        Assert.Contains(guestsOfFebruary, map.AllEventStageIDList);
+        Assert.DoesNotContain(guestsOfJanuary, map.AllEventStageIDList);
+        Assert.Equal((thirdIsle, false), (map.StageIconBaseMoveManager.StageInSight, QorPopUpManager.Instance.FadeColider!.Enabled));
 
-        // Its guests still seem to be there. Whoever sets out to them finds those of the new month.
-        map.sBattle.TapEventStageIDButton($"{guestsOfJanuary}", true, false);
+        // Whoever is on his way to them is not disturbed, and learns it when he sets out.
+        map.sBattle.TapEventStageIDButton($"{guestsOfFebruary}", true, false);
         Reach(game, STAGE_PHASE.RANK_LIST);
+        Clock.Fix(new(2027, 3, 1, 0, 0, 10));
         game.Tap("LevelBase1");
         Reach(game, STAGE_PHASE.SELECT_BACKER);
         game.Tap("NobodyRow(Clone)");
         Reach(game, STAGE_PHASE.PARTY_INFO);
         game.Touch("TapKickButton");
-        game.ReadNotices(() => game.IsMapFree && map.AllEventStageIDList.Contains(guestsOfFebruary));
-        Assert.DoesNotContain(guestsOfJanuary, map.AllEventStageIDList);
+        game.ReadNotices(() => game.IsMapFree && !map.AllEventStageIDList.Contains(guestsOfFebruary));
     }
 
     static WalkedGame On(int day)

@@ -19,6 +19,10 @@ public partial class QorStageIconBaseMoveManager : IsleStrip
 
     protected override bool IsLesson => sManager.sTutorialManager.IsTutorial;
 
+    /// <summary>A stage on the isle in the middle of the screen. Event stages change their places when others come or go.</summary>
+    internal int StageInSight => NowArea >= 0 ? (NowArea + 1) * 100 + 1
+        : sManager.StageIconBaseController.GetEventStageIDList().ElementAtOrDefault(-NowArea - 1) is [var stage, ..] ? stage : QorUserData.FirstStage;
+
     public bool GetMoveStage() => MoveStage;
 
     protected override void EnableStep()
@@ -47,6 +51,13 @@ public partial class QorStageIconBaseMoveManager : IsleStrip
         JumpTo(stage);
         if (stage.Get<QorStageIcon>() is { } icon)
             sManager.sModel.CheckModelPos(icon);
+    }
+
+    /// <summary>Its isle is in the middle at once; when it has left, the one at which the party stands.</summary>
+    internal void ComeBackToStage(int stage)
+    {
+        SetSelectAreaID(stage);
+        StandStill();
     }
 
     /// <summary>A step that began ends by itself, so only a routine of this name would be stopped.</summary>

@@ -1,14 +1,27 @@
 namespace Vantoria.Game.Screens.StageSelect;
 
-/// <summary>Requests the map's data again after an absence.</summary>
+/// <summary>Requests the map's data again after an absence, and when isles have come and gone.</summary>
 public partial class QorStageSelectManager
 {
     /// <summary>Seconds in the background after which the clock may have drifted.</summary>
     const int ServerTimeAge = 30;
 
+    /// <summary>Seconds by which the server's clock may be behind this one's: before its hour is over, nothing has changed there.</summary>
+    const int ClockGap = 2;
+
     /// <summary>UTC, in seconds since 1970.</summary>
     internal long ResumeTime;
     bool NowApplicationPause;
+
+    /// <summary>Isles come and go at full hours, gifts and discounts with the day.</summary>
+    bool IsOutdated => HourOf(Rules.GetOffsetNowClientTime().AddSeconds(-ClockGap)) > HourOf(WorldMapInitStartTime);
+
+    /// <summary>Only the isles or the list of events are in front, and nobody touches them.</summary>
+    bool IsLeftAlone => sMenuController.CanLookAround && !sMenuController.resourceLoadWait && !WaitWorldMapSceneReStart && !WaitPosrChangeCurrentDeck
+        && (StagePhase == STAGE_PHASE.EVENT_STAGE_LIST
+            || StagePhase == STAGE_PHASE.SELECT_STAGE && !QorMaskManager.Instance.CheckMaskVisible(QorMaskManager.MaskType.StageSelectMask))
+        && !ResultEffectDraw && !IsTreasureShipMove && !StageIconBaseMoveManager.MoveStage
+        && !Input.PointerHeld() && Input.Touches.IsEmpty && !QorPopUpManager.Instance.CheckDrawPopUp();
 
     /// <summary>The open add-on screen learns that the player's data are new.</summary>
     public void NotifyFinishResumeUpdate()
@@ -65,4 +78,13 @@ public partial class QorStageSelectManager
             sController.StartGetServerTime();
         QorCollaborationManager.Instance.CheckAllUrlSchemeLaunch();
     }
+
+    /// <summary>The map may stay open for hours: the new day comes to it.</summary>
+    void FollowTheClock()
+    {
+        if (IsOutdated && IsLeftAlone)
+            FollowTheDay();
+    }
+
+    static long HourOf(DateTime time) => time.Ticks / TimeSpan.TicksPerHour;
 }

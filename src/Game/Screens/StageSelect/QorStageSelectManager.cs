@@ -57,7 +57,11 @@ public partial class QorStageSelectManager : MapBase
         HelpCamera.Alive()?.Object.SetActive(false);
     }
 
-    protected override void FrameStep() => AdvanceTimer();
+    protected override void FrameStep()
+    {
+        AdvanceTimer();
+        FollowTheClock();
+    }
 
     protected override void PauseStep(bool paused)
     {

@@ -65,13 +65,17 @@ public class QorStageSelectResumeController : Component
 
     IEnumerator CreateEventStageAndTreasureShip()
     {
+        var (isles, seen) = (sManager.StageIconBaseMoveManager, sManager.StageIconBaseMoveManager.StageInSight);
         yield return sManager.sNetwork.StartRoutine(sManager.sNetwork.GetServerTimeCoroutine());
         sManager.StageIconBaseScript.SetAreaIconController();
         yield return Phases.StartRoutine(Phases.CreateVisitors());
         sManager.sMiscellaneous.DisabledLimitRankingRankUI();
         yield return sManager.sNetwork.StartRoutine(sManager.sNetwork.GetLimitRankingData());
         if (sManager.DrawMapType == DRAW_MAP_TYPE.WORLD_MAP)
+        {
             sManager.sModel.SetStartStagePotition();
+            isles.ComeBackToStage(seen);
+        }
         if (sManager.PlanetAreaSelectController.Alive() is { } planet)
             yield return planet.StartRoutine(planet.WaitGetBonusInfoFromStageId());
         sManager.StartAreas();

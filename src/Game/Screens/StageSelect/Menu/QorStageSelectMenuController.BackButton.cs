@@ -235,7 +235,7 @@ public partial class QorStageSelectMenuController
         sManager.sNetwork.PostChangeCurrentDeck2();
     }
 
-    /// <summary>True when the shown party is incomplete.</summary>
+    /// <summary>Whether the shown party is complete.</summary>
     public bool CheckNGDeck() => sManager.PartyVerification.Alive()?.CheckNGDeck() == true;
 
     /// <summary>Called when the battle plan has slid away.</summary>

@@ -59,7 +59,7 @@ public partial class QorStageSelectMenuController : Component
 
     bool IsMenuClosed => sManager.MenuPanelController.Alive() is not { MenuState: not QorMenuPanelController.MENU_STATE.CLOSE };
 
-    bool CanLookAround => !sManager.IsResume && !CheckWaitTap() && !IsMapBusy && !sManager.sTutorialManager.IsTutorial;
+    internal bool CanLookAround => !sManager.IsResume && !CheckWaitTap() && !IsMapBusy && !sManager.sTutorialManager.IsTutorial;
 
     /// <summary>Something is on its way that a tap would disturb.</summary>
     internal bool IsMapBusy => sManager.StagePhase is STAGE_PHASE.OPEN_STAGE or STAGE_PHASE.SCENE_MOVE or STAGE_PHASE.ADD_SCENE

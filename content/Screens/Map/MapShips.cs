@@ -26,11 +26,15 @@ internal static class MapShips
         map.TreasureButtonRoot = corner.Child("Buttons");
         map.TreasureShipButton = Button(map.TreasureButtonRoot.Child("Merchants"), "go_ships", mover, nameof(mover.TapTreasureButton));
         // Temporary ships follow in the same row; on an upright screen they are above it.
-        map.EventTreasureShipButton = Button(map.TreasureButtonRoot.Child("Steamers").Both(215, 0, -80, 78), "go_steamers", mover,
-            nameof(mover.TapEventTreasureButton));
-        map.DreamCircusShipButton = Button(map.TreasureButtonRoot.Child("Circus").Both(284, 0, 0, 152), "go_circus", mover,
-            nameof(mover.TapDreamCircusButton));
-        map.MapleShipButton = Button(map.TreasureButtonRoot.Child("Maple").Both(353, 0, 0, 78), "go_maple", mover, nameof(mover.TapMapleShipButton));
+        SceneObject[] berths =
+        [
+            map.TreasureButtonRoot.Child("Steamers").Both(215, 0, -80, 78), map.TreasureButtonRoot.Child("Circus").Both(284, 0, 0, 78),
+            map.TreasureButtonRoot.Child("Maple").Both(353, 0, 0, 152),
+        ];
+        map.EventTreasureShipButton = Button(berths[0], "go_steamers", mover, nameof(mover.TapEventTreasureButton));
+        map.DreamCircusShipButton = Button(berths[1], "go_circus", mover, nameof(mover.TapDreamCircusButton));
+        map.MapleShipButton = Button(berths[2], "go_maple", mover, nameof(mover.TapMapleShipButton));
+        map.ShipRow = map.TreasureButtonRoot.With<ShipRow>(row => row.Ships = [.. berths.Select(berth => berth.Get<QorScreenRotationStretch>()!)]);
     }
 
     /// <summary>Above the number of its stage, which stands higher where a boss waits, and before the party.</summary>

@@ -70,6 +70,9 @@ public partial class QorStageSelectManager
     public SceneObject? TreasureButtonRoot, EventTreasureButtonRoot, MapleShipRoot, DreamCircusShipRoot, ShipButtonsOffset;
     public ShipButton TreasureShipButton = new(), EventTreasureShipButton = new(), MapleShipButton = new(), DreamCircusShipButton = new();
 
+    /// <summary>Holds those that are in one row.</summary>
+    public ShipRow? ShipRow;
+
     public QorReViewPopUp? ReViewPopUp;
     public QorBonusStageWaitingPopUp? QorBonusStageWaitingPopUp;
     public QorMedalGetPopUp? MedalGetPopUp;

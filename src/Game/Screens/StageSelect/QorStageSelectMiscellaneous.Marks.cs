@@ -22,6 +22,7 @@ public partial class QorStageSelectMiscellaneous
         sManager.InitializeDreamCircusShipButton(ships.Count(key => sManager.IsTreasureShip(key, false, true, 0)));
         PlaceShipButtons(IsShown(sManager.TreasureShipButton), IsShown(sManager.EventTreasureShipButton), IsShown(sManager.MapleShipButton),
             IsShown(sManager.DreamCircusShipButton));
+        sManager.ShipRow.Alive()?.CloseUp();
 
         static bool IsShown(QorStageSelectManager.ShipButton button) => button.Button.Alive() is { ActiveSelf: true };
     }

@@ -1,0 +1,23 @@
+namespace Vantoria.Game.Screens.StageSelect.Menu;
+
+/// <summary>The buttons of ships that are there on some days only. Whichever are shown stand side by side.</summary>
+public class ShipRow : Component
+{
+    /// <summary>In their order. Each is laid out as if all were there, with its button as its only child.</summary>
+    public QorScreenRotationStretch[] Ships = [];
+
+    (Vector3 Lying, Vector3 Upright)[]? berths;
+
+    internal void CloseUp()
+    {
+        berths ??= [.. Ships.Select(ship => (ship.positionH, ship.positionV))];
+        var place = 0;
+        foreach (var ship in Ships)
+        {
+            (ship.positionH, ship.positionV) = berths[place];
+            ship.ChangeScreenRotationStretch();
+            if (ship.Transform[0].Object.ActiveSelf)
+                place++;
+        }
+    }
+}

@@ -19,7 +19,8 @@ public class QorUpdateLimitTime : Component
 
     protected override void CreationStep()
     {
-        ato = Tables.GetText(2002082) + " ";
+        // Some languages have the blank already.
+        ato = Tables.GetText(2002082).TrimEnd() + " ";
         fun = Tables.GetText(2002085);
     }
 }

@@ -5,7 +5,7 @@ namespace Vantoria.Goods.Tests;
 /// <summary>A pet is sent away, and its finds belong to the player.</summary>
 public sealed class ChartTableWalkTests : IDisposable
 {
-    const int Snail = 2500001, Quay = 2520001;
+    const int Quay = 2520001;
 
     readonly WalkedGame game = new(hasDemo: true);
     QorEmployeeSearch room = null!;
@@ -24,16 +24,20 @@ public sealed class ChartTableWalkTests : IDisposable
         // A pet and a map are proposed.
         Assert.True(room.SSD is { SupporterID: > 0, SearchDestination: > 0 });
 
-        Choose("TapSupporterInfo", Snail);
+        var pet = Player.GetSupporterItemId();
+        Choose("TapSupporterInfo", pet);
         Choose("TapDestination", Quay);
         Send();
         game.Touch("TapStopButton");
         game.Touch("TapYesButton");
         game.Until(() => room.SceneType == SCENE_TYPE.MAIN);
-        Assert.Equal((-1, Snail), (State.SearchToken, room.SSD.SupporterID));
+        Assert.Equal((-1, pet), (State.SearchToken, room.SSD.SupporterID));
 
         Send();
         Leave();
+        // The party's only pet can't be in two places.
+        var map = Objects.First<QorStageSelectManager>()!;
+        Assert.Equal((true, false), (map.SearchPet != null, map.Pet != null));
         game.RestartAfter(hours: 2);
         game.EnterLogin();
         game.Tap("Button3");

@@ -25,9 +25,13 @@ public partial class QorStageSelectModel : MapParty
         SetStartStagePotition();
     }
 
+    /// <summary>The party's pet. While it searches, it is seen there, unless there is another of its kind.</summary>
+    static int PetBesideParty => User.GetSupporterItemId() is var pet && Run.SearchToken != -1 && Run.SSD.SupporterID == pet
+        && User.GetItemNumInfo(pet) <= 1 ? 0 : pet;
+
     public IEnumerator CreatePetAvatar()
     {
-        var supporter = User.GetSupporterItemId();
+        var supporter = PetBesideParty;
         if (supporter == OldSupporterID)
         {
             sManager.Pet.Alive()?.Object.SetActive(true);

@@ -144,6 +144,14 @@ internal static class Kit
         return o.With<BoxCollider>(c => c.Size = new(w, h, 1));
     }
 
+    /// <summary>The same for all that lies beside a window, whose taps close it.</summary>
+    public static BoxCollider Beside(this SceneObject o, Component target, string call, ButtonTrigger when = ButtonTrigger.OnClick)
+    {
+        const float size = 3000;
+        o.With<BesideWindow>();
+        return o.Touch(size, size, target, call, when);
+    }
+
     /// <summary>Another call of the same touch area; none for an empty name.</summary>
     public static SceneObject Hear(this SceneObject o, ButtonTrigger when, Component target, string call)
     {
@@ -297,6 +305,7 @@ internal static class Kit
         var sheet = o.Pic("white", 0, 0, size, size, name: name).Object.At(0, 0, z).Off();
         sheet.With<BoxCollider>();
         sheet.With<ColorTween>(t => t.Enabled = false);
+        sheet.With<BesideWindow>();
         return sheet.With<QorMaskAnimation>();
     }
 

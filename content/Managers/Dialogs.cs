@@ -32,7 +32,7 @@ internal static class Dialogs
         if (!outside)
             return;
         dialog.Object.Child("Frame").At(0, 0, 1).Touch(Kit.CardWidth, card.Height, dialog, "");
-        dialog.Object.Child("Outside").At(0, 0, 2).Touch(2400, 2400, dialog, nameof(dialog.TapOutside));
+        dialog.Object.Child("Outside").At(0, 0, 2).Beside(dialog, nameof(dialog.TapOK));
     });
 
     static Template Delete() => Dialog<QorDialogDeleteCheck>("Deletion", (dialog, card) =>

@@ -21,7 +21,7 @@ internal static class HelpWindow
         var help = o.With<QorHelp>();
         // Behind the card's own touches, though the viewer puts both at one depth.
         help.Mask = o.Child("Mask");
-        help.Mask.Child("Touch").At(0, 0, 10).Touch(3000, 3000, help, nameof(help.TapMask));
+        help.Mask.Child("Touch").At(0, 0, 10).Beside(help, nameof(help.TapMask));
 
         var card = o.Child("Card");
         (help.Root, help.MainRoot, help.tScale) = ([card], card, card.PopIn());

@@ -92,7 +92,7 @@ internal static class MemberPanel
             nameof(panel.TapSkillDetailButton));
         panel.SkillPreviewRss = Ticker(over.Object.Child("Ticker").At(0, -height / 2 - 28));
 
-        var ends = root.Child("End").At(0, 0, 20).Touch(3000, 3000, panel, nameof(panel.TouchSkillPreviewPause));
+        var ends = root.Child("End").At(0, 0, 20).Beside(panel, nameof(panel.TouchSkillPreviewPause));
         var box = root.Child("Box").At(0, 0, 10).With<BoxCollider>(area => area.Size = new(width, height, 1));
         (panel.SkillPreViewPanel, panel.SkillPreViewCollider) = ([over], [ends, box]);
         root.At(5000, 0, -1000);

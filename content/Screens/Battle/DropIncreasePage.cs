@@ -85,7 +85,7 @@ internal static class DropIncreasePage
             question.DropIncreaseConfirmMaskSprite = mask.Pic("white", 0, 0, BackSize, BackSize);
             question.DropIncreaseConfirmMaskAnime = question.DropIncreaseConfirmMaskSprite.Object.With<ColorTween>(t =>
                 (t.Enabled, t.EventReceiver, t.CallWhenFinished) = (false, o, nameof(question.MaskFinished)));
-            question.DropIncreaseConfirmMaskCollider = mask.Child("Touch").Touch(BackSize, BackSize, question, nameof(question.TapMask));
+            question.DropIncreaseConfirmMaskCollider = mask.Child("Touch").Beside(question, nameof(question.TapMask));
         }).Off();
         var card = o.Child("Card").At(0, 1200, -10);
         card.Card(520, 2005113, body =>

@@ -25,7 +25,7 @@ internal static class PauseWindows
         var sheet = o.Pic("white", 0, 0, size, size);
         sheet.Color = Kit.Rgb(0x2B1B2E);
         var area = o.Child("Touch");
-        area.Touch(size, size, window, nameof(window.TapMaskScreen));
+        area.Beside(window, nameof(window.TapMaskScreen));
         area.Hear(ButtonTrigger.OnPress, window, nameof(window.SceneTap));
         window.Seal(sheet.Object.Fades(0, 0.6f, 0.2f));
     }

@@ -10,7 +10,7 @@ internal static partial class MapScreen
         filter.Object.With<QorScreenRotationStretch>(fit => (fit.scaleStretch, fit.scaleH, fit.scaleV) = (true, Vector3.One, new(.92f, .92f, 1)));
         var root = filter.RootObj = filter.Object.Child("Window").Off();
         filter.ma = filter.Object.Mask("Dark", 4);
-        filter.filterMask = root.Child("Beside").At(0, 0, 3).Touch(3000, 2000, list, nameof(list.TapDressFilterMask));
+        filter.filterMask = root.Child("Beside").At(0, 0, 3).Beside(list, nameof(list.TapDressFilterMask));
         var card = root.Child("Card");
         card.Window(width, height, ("What should they wear?", "どんな衣装の助っ人？"));
         card.With<BoxCollider>(area => area.Size = new(width, height, 1));

@@ -33,7 +33,7 @@ internal static class RankWindow
         // Below the way back.
         (ranks.DefaultOffsetPos, ranks.HeightOffsetPos) = (new(0, -16, 0), new(0, 76, 0));
         // Behind the card: it closes the list. The card itself lets nothing through.
-        ranks.DragArea = window.Child("Beside").At(0, 0, -960).Touch(3000, 2000, ranks, nameof(ranks.PressDragArea), ButtonTrigger.OnPress);
+        ranks.DragArea = window.Child("Beside").At(0, 0, -960).Beside(ranks, nameof(ranks.PressDragArea), ButtonTrigger.OnPress);
         ranks.DragArea.Object.Hear(ButtonTrigger.OnClick, ranks, nameof(ranks.ClickDragArea));
 
         ranks.Panel = window.Child("Card").At(0, 0, -1000).With<Panel>();

@@ -8,7 +8,7 @@ public class MaskTests
         using var run = new HeadlessRun();
         var window = run.Make<Window>();
         var mask = window.Object.Child("Mask").Off().With<BoxCollider>().Object
-            .With<ButtonMessage>(beside => (beside.Target, beside.FunctionName) = (window.Object, nameof(Window.TapBeside))).Object.With<QorMaskAnimation>();
+            .With<ButtonMessage>(beside => (beside.Target, beside.FunctionName) = (window.Object, nameof(Window.TapBeside))).Object.With<BesideWindow>().Object.With<QorMaskAnimation>();
 
         mask.StartMask(0.2f, 0.5f);
         run.Seconds(0.5f);

@@ -5,9 +5,6 @@ public class QorMaskAnimation : Component
 {
     const float ShortestFade = 0.01f, Invisible = 0.01f;
 
-    /// <summary>Seconds in which a tap beside a window is still meant for what has opened it: many click twice.</summary>
-    internal const float SecondClick = 0.6f;
-
     static readonly Color clear = new(0, 0, 0, 0);
 
     /// <summary>Those on screen.</summary>
@@ -17,11 +14,7 @@ public class QorMaskAnimation : Component
     Collider? maskCollider;
     ColorTween? maskTween;
 
-    /// <summary>Tells the window of taps beside it.</summary>
-    ButtonMessage? taps;
-
-    /// <summary>Seconds until it does.</summary>
-    float deaf;
+    BesideWindow? beside;
 
     /// <summary>The fade-out that runs gives the touches free at its end.</summary>
     bool finishColliderOff;
@@ -43,7 +36,7 @@ public class QorMaskAnimation : Component
     {
         Object.SetActive(true);
         SetCollider(true);
-        LetSecondClickPass();
+        beside.Alive()?.Open();
         finishColliderOff = false;
         // Between two cards it stays dark.
         var present = maskSprite.Alive() is { Enabled: true } sheet ? sheet.Alpha : 0;
@@ -56,7 +49,7 @@ public class QorMaskAnimation : Component
     {
         Object.SetActive(true);
         SetCollider(true);
-        LetSecondClickPass();
+        beside.Alive()?.Open();
         finishColliderOff = false;
         maskTween.Alive()?.Enabled = false;
         maskSprite.Alive()?.Color = clear;
@@ -88,6 +81,7 @@ public class QorMaskAnimation : Component
         maskSprite = Get<Sprite>();
         maskCollider = Get<Collider>();
         maskTween = Get<ColorTween>();
+        beside = Get<BesideWindow>();
         maskSprite.Alive()?.Color = clear;
         SetSprite(false);
         if (maskTween == null)
@@ -101,19 +95,6 @@ public class QorMaskAnimation : Component
     protected override void EnableStep() => shown.Add(this);
 
     protected override void DisableStep() => shown.Remove(this);
-
-    protected override void FrameStep()
-    {
-        if (deaf > 0 && (deaf -= Time.RealFrame) <= 0)
-            taps.Alive()?.Enabled = true;
-    }
-
-    void LetSecondClickPass()
-    {
-        if (taps == null && (taps = Get<ButtonMessage>()) == null)
-            return;
-        (taps.Enabled, deaf) = (false, SecondClick);
-    }
 
     void MaskFinished()
     {

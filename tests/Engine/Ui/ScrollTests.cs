@@ -74,6 +74,22 @@ public class ScrollTests
     }
 
     [Fact]
+    public void A_scrolled_list_stays_in_its_window_when_the_device_is_turned()
+    {
+        using var screen = new TouchScreen();
+        var list = MakeList(screen, out _);
+        list.UpdateBars();
+        list.Move(new(0, 300));
+
+        list.CutOut(new(0, -50, 400, 400));
+        screen.Run.Frames(2);
+        // The last row still lies at the lower edge, and the window does not go with the list.
+        Assert.Equal((200, -250), (Top(list), list.Get<Panel>()!.ClipRange.Y));
+        list.ResetPosition();
+        Assert.Equal(new(0, -50, 400, 400), list.Get<Panel>()!.ClipRange);
+    }
+
+    [Fact]
     public void A_dragged_container_glides_on_until_someone_else_moves_it()
     {
         using var screen = new TouchScreen();

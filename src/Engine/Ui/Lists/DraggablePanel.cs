@@ -21,6 +21,9 @@ public sealed class DraggablePanel : Component
     Scroller scroller;
     Vector3? home;
 
+    /// <summary>Another area is cut out, and whatever has to be laid out anew for it is done in the next frame.</summary>
+    bool isCutAnew;
+
     /// <summary>The content when it was last measured: lower left and upper right in the panel's units.</summary>
     Vector2 contentFrom, contentTo;
 
@@ -65,6 +68,11 @@ public sealed class DraggablePanel : Component
 
     protected internal override void FrameStep()
     {
+        if (isCutAnew)
+        {
+            isCutAnew = false;
+            Scroll(0);
+        }
         if (!scroller.IsMoving)
             return;
         Place = scroller.Step(Place, Time.SteadyFrame);
@@ -78,6 +86,18 @@ public sealed class DraggablePanel : Component
         if (home is { } place)
             MoveTo(Transform, panel, place);
         UpdateBars();
+    }
+
+    /// <summary>Shows the list through another window, as after the device was turned. It is given as it lies before anything is scrolled.</summary>
+    public void CutOut(Vector4 window)
+    {
+        DisableSpring();
+        panel ??= Get<Panel>();
+        if (panel == null)
+            return;
+        var scrolled = home is { } place ? (Place - new Vector2(place.X, place.Y)) / Size : default;
+        panel.ClipRange = window - new Vector4(scrolled, 0, 0);
+        isCutAnew = true;
     }
 
     /// <summary>Design units; the clip range follows.</summary>

@@ -10,7 +10,12 @@ public class QorScreenRotationPanelStretch : TurnedLayout
 
     public override void ChangeScreenRotationStretch(QorSceneManager.SCREEN_ACPECT sa)
     {
-        if (clipingStretch && Object.Get<Panel>() is { } panel)
-            panel.ClipRange = IsUpright(sa) ? clipPositionAndSizeV : clipPositionAndSizeH;
+        if (!clipingStretch || Object.Get<Panel>() is not { } panel)
+            return;
+        var window = IsUpright(sa) ? clipPositionAndSizeV : clipPositionAndSizeH;
+        if (Object.Get<DraggablePanel>() is { } list)
+            list.CutOut(window);
+        else
+            panel.ClipRange = window;
     }
 }

@@ -132,8 +132,8 @@ public partial class QorSelectBacker
     /// <summary>The list hangs from its upper edge.</summary>
     void FitHeight(float height)
     {
-        MainPanel.ClipRange = MainPanel.ClipRange with { Y = -height / 2, W = height };
+        DraggablePanel.CutOut(MainPanel.ClipRange with { Y = -height / 2, W = height });
         DragArea.Size = DragArea.Size with { Y = height };
-        DragArea.Transform.LocalPosition = DragArea.Transform.LocalPosition with { Y = MainPanel.Transform.LocalPosition.Y - height / 2 };
+        DragArea.Transform.LocalPosition = DragArea.Transform.LocalPosition with { Y = MainPanel.Transform.LocalPosition.Y + MainPanel.ClipRange.Y };
     }
 }

@@ -122,8 +122,15 @@ public partial class QorSelectBacker : Component
     public void ChangeScreenRotation()
     {
         Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
-        if (ScrList.Count > 0)
-            SetPos();
+        if (ScrList.Count == 0)
+            return;
+        // A list that was scrolled begins with the same helper.
+        var top = MainPanel.ClipRange.Y + MainPanel.ClipRange.W / 2;
+        var first = top < 0 ? ScrList.Find(row => row.Transform.LocalPosition.Y < top) : null;
+        var place = first.Alive()?.Transform.LocalPosition.Y;
+        SetPos();
+        if (place is { } before)
+            DraggablePanel.Move(new(0, before - first!.Transform.LocalPosition.Y));
     }
 
     /// <summary>A row was tapped.</summary>

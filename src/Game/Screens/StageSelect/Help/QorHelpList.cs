@@ -50,7 +50,7 @@ public class QorHelpList : Component
             if (patches.GetAssetBundleObject(Object, AtlasAsset) is Atlas atlas)
                 foreach (var row in Rows())
                     Place(row, atlas);
-            ClipPanel.ClipRange = IsUpright ? new(0, 0, 600, 690) : new(0, 25, 600, 460);
+            DraggablePanel.CutOut(IsUpright ? new(0, 0, 600, 690) : new(0, 25, 600, 460));
             Grid.Alive()?.Reposition();
         }
         DisabledHelpList();

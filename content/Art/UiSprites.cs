@@ -7,7 +7,7 @@ internal static class UiSprites
     public const float PixelSize = 0.5f;
 
     const int Side = 1024;
-    const int Ink = 0x4A2F3A, Shade = 0x2B1B2E, White = 0xFFFFFF, Danger = 0xE5484D;
+    const int Ink = 0x4A2F3A, Shade = 0x2B1B2E, White = 0xFFFFFF, Danger = 0xE5484D, PaperFill = 0xFFF8E8, PaperRim = 0xF1D9A8;
 
     /// <summary>Colours of buttons by their function: top and bottom of the face, and the lip below it.</summary>
     internal static readonly (int Top, int Bottom, int Lip)
@@ -21,7 +21,8 @@ internal static class UiSprites
     public static SpriteSheet Paint()
     {
         var sheet = new SpriteSheet(Side);
-        Paper(sheet, "paper", 0xFFF8E8, 0xF1D9A8);
+        Paper(sheet, "paper", PaperFill, PaperRim);
+        PaperTip(sheet, "paper_tip");
         // A save slot with a player, and an empty one.
         Paper(sheet, "bt_dataslot01_1_a", 0xFFF3CC, 0xFFB45A);
         Paper(sheet, "bt_dataslot01_1_c", 0xEFE6F2, 0xB9B3CC);
@@ -82,6 +83,19 @@ internal static class UiSprites
             .Over(fill, Inside(Box(at, middle, middle - new Vector2(11), radius - 9)))
             // The stitches along the edge.
             .Over(rim, 0.55f * Inside(Math.Abs(Box(at, middle, middle - new Vector2(20), radius - 16)) - 1)));
+    }
+
+    /// <summary>Makes a speech bubble of a paper. Its upper part lies over the paper's edge and opens it.</summary>
+    static void PaperTip(SpriteSheet sheet, string name)
+    {
+        const int width = 96, height = 60, rimTop = 3, inkTop = 8;
+        var body = Shape.Polygon(4, new(8, -20), new(width - 8, -20), new(width / 2f, height - 8));
+        sheet.Add(name, width, height, 0, at =>
+        {
+            var edge = body.At(at);
+            return new Layers().Over(Ink, Inside(edge) * Inside(inkTop - at.Y)).Over(PaperRim, Inside(edge + 4) * Inside(rimTop - at.Y))
+                .Over(PaperFill, Inside(edge + 9));
+        });
     }
 
     internal static void Button(SpriteSheet sheet, string name, (int Top, int Bottom, int Lip) paint)

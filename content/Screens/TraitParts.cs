@@ -41,6 +41,7 @@ internal static class TraitParts
         var back = o.Box("paper", 0, 0, bubble.BGDefaultSize.X, bubble.BGDefaultSize.Y, -5, "Back");
         (back.Pivot, bubble.BG) = (Pivot.Bottom, back.Transform);
         bubble.ArrowRoot = o.Child("Pointer").Transform;
+        bubble.ArrowRoot.Object.Pic("paper_tip", 0, -4, 48, 30, -4, "Tip");
         bubble.LabelPanel = o.Child("Window").With<Panel>(cut => cut.Clipping = Clipping.Hard);
         bubble.Text = bubble.LabelPanel.Object.Text("Text", "", 0, bubble.PanelPos, 20, Ink.Body, 250, 3);
         o.SetLayerTree((int)Layer.UI2D);

@@ -9,6 +9,9 @@ public class BesideWindow : Component
     /// <summary>Many click twice.</summary>
     const float SecondClick = 0.6f;
 
+    /// <summary>A window may open slowly, and the second click still waits behind its first pictures.</summary>
+    const float LongestFrame = 0.1f;
+
     Collider? area;
     bool wasTouchable;
 
@@ -37,7 +40,7 @@ public class BesideWindow : Component
         // Some windows stay active, and only their areas are switched on.
         if (IsTouchable != wasTouchable && (wasTouchable = !wasTouchable))
             Open();
-        if (deaf > 0 && (deaf -= Time.RealFrame) <= 0)
+        if (deaf > 0 && (deaf -= Math.Min(Time.RealFrame, LongestFrame)) <= 0)
             LetHear(true);
     }
 

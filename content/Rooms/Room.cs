@@ -170,7 +170,7 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
         drag.VerticalBar = place.Child("Side").Both(Inner / 2 + 1, -lying / 2, Inner / 2 + 1, -upright / 2).ScrollBar(0, 0, lying);
         drag.VerticalBar.Background!.Object.With<QorScreenRotationStretch>(turn => (turn.scaleStretch, turn.scaleH, turn.scaleV) =
             (true, new(bar, lying - 20, 1), new(bar, upright - 20, 1)));
-        place.With<ListSide>(side => (side.List, side.Bar) = (drag, drag.VerticalBar));
+        place.With<ListSide>(side => side.List = drag);
         return panel.Object;
     }
 

@@ -59,7 +59,7 @@ internal static class SortWindow
     /// <summary>The game lowers the last parts where there is a button for material above them.</summary>
     static void Filters(SceneObject list, QorSortController sort)
     {
-        const float top = ListHeight / 2, state = top - 160, material = state - 94, last = state - 90, below = last - 94;
+        const float top = ListHeight / 2, state = top - 150, material = state - 94, last = state - 86, below = last - 94;
         const string tap = nameof(sort.TapFilterButton);
         list.Caption("Rarity", ("Rarity", "レア度"), Inner, top - 18);
         var rank = list.Choose(top - 56, Inner, 4, sort, tap, stars);

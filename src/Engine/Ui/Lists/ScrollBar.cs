@@ -76,10 +76,13 @@ public sealed class ScrollBar : Component
 
     protected internal override void StartStep() => Place();
 
-    /// <summary>The list tells how much of it is hidden before the view, its length and the length of the view.</summary>
+    /// <summary>
+    /// The list tells how much of it is hidden before the view, its length and the length of the view. There is no bar while all of it is seen.
+    /// </summary>
     internal void Show(float hidden, float length, float view)
     {
         showing = true;
+        Alpha = length > view ? 1 : 0;
         BarSize = length > view ? view / length : 1;
         Value = length > view ? hidden / (length - view) : 0;
         showing = false;

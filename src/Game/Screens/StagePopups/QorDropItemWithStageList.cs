@@ -158,7 +158,6 @@ public class QorDropItemWithStageList : Component
             : Tables.GetText(mode == ViewMode.NOT_GET ? AllFoundText : NothingFoundText);
         Cells.Reposition();
         Scroll.ResetPosition();
-        Scroll.VerticalBar.Alive()?.Alpha = Scroll.CanMove ? 1 : 0;
     }
 
     /// <param name="boxes">The best first.</param>

@@ -42,7 +42,6 @@ public class QorItemRoutePopUp : Component
         SelectItemID = id;
         RouteLabel.Text = route_text_data.Describe();
         RouteList.ResetPosition();
-        RouteList.VerticalBar.Alive()?.Alpha = RouteList.CanMove ? 1 : 0;
         ShowItem();
         QorMaskManager.Instance.OpenMask(ma, FadeTime, Dimmed);
         Slide(forward: true, nameof(StartTweenEnd));

@@ -20,7 +20,6 @@ public class QorTargetItemRootPopUp : MapNotice
         ItemName.Text = Tables.GetItemNameFromID(item);
         RouteLabel.Text = new QorMixedRouteTextData().getMixedItemRouteTextAll(item).Describe();
         RouteList.ResetPosition();
-        RouteList.VerticalBar.Alive()?.Alpha = RouteList.CanMove ? 1 : 0;
         return true;
     }
 }

@@ -1,9 +1,8 @@
 namespace Vantoria.Game.Ui.Rooms;
 
-/// <summary>Beside a list: it is only seen while there is more than the window shows.</summary>
+/// <summary>Beside a list: measures for its bar what the window shows of it.</summary>
 public class ListSide : Component
 {
-    public ScrollBar Bar;
     public DraggablePanel List;
 
     /// <summary>Heard from the screen when it was turned: the window is laid out anew in the same frame.</summary>
@@ -13,6 +12,4 @@ public class ListSide : Component
     public void Measure() => List.UpdateBars();
 
     protected override void StartStep() => CallLater(nameof(Measure), 0);
-
-    protected override void FrameStep() => Bar.Alpha = Bar.BarSize < 1 ? 1 : 0;
 }

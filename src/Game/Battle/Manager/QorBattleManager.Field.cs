@@ -23,6 +23,8 @@ public partial class QorBattleManager
 
     internal UnitSearch UnitSearch => field ??= new(Field);
 
+    internal Footing Footing => field ??= new(this);
+
     internal SceneObject? nowStageObject => Field.Scenery;
 
     internal QorWaveStage? nowWaveScr => Field.Waves;
@@ -102,4 +104,41 @@ public partial class QorBattleManager
     public bool IsWeakPointEnemy(QorBattleController2? bc) => UnitSearch.HasWeakPoint(bc, shown: false);
 
     public bool IsWeakPointEnemyIsDisply(QorBattleController2? bc) => UnitSearch.HasWeakPoint(bc, shown: true);
+
+    public bool CalcLandingPosition(QorSkillManager2? charaSkillManager, float colliderHeight, Vector3 startPosBase, float firstZLengthBase,
+        float secondZLengthBase, bool hitOther, float heightBase, out Vector3 langingPos, bool retry, bool clamp, float hitLimitNormalYcos,
+        bool checkScreenArea)
+    {
+        langingPos = default;
+        return charaSkillManager.Alive() is { } skills && Footing.FindGround(skills.skillScaleSize, skills.GetModelScale(), skills.Transform,
+            colliderHeight, startPosBase, firstZLengthBase, secondZLengthBase, hitOther, heightBase, out langingPos, retry, clamp, hitLimitNormalYcos,
+            checkScreenArea);
+    }
+
+    public bool CalcLandingPosition(float skillScale, float modelScale, Transform? charaTransform, float colliderHeight, Vector3 startPosBase,
+        float firstZLengthBase, float secondZLengthBase, bool hitOther, float heightBase, out Vector3 langingPos, bool retry, bool clamp,
+        float hitLimitNormalYcos, bool checkScreenArea) =>
+        Footing.FindGround(skillScale, modelScale, charaTransform, colliderHeight, startPosBase, firstZLengthBase, secondZLengthBase, hitOther,
+            heightBase, out langingPos, retry, clamp, hitLimitNormalYcos, checkScreenArea);
+
+    public bool CalcLandingPositionFromVector(float skillScale, float modelScale, float colliderHeight, Vector3 startPosBase, Vector3 landingVector,
+        Vector3 dropVector, float firstZLengthBase, float secondZLengthBase, bool hitOther, float heightBase, out Vector3 landingPos,
+        out float landingLen, bool retry, float hitLimitNormalYcos, bool checkScreenArea) =>
+        Footing.FindGroundAlong(skillScale, modelScale, colliderHeight, startPosBase, landingVector, dropVector, firstZLengthBase, secondZLengthBase,
+            hitOther, heightBase, out landingPos, out landingLen, retry, hitLimitNormalYcos, checkScreenArea);
+
+    public bool SearchEscapeColisionPoint(Vector3 pos, float radius, int stepCount, float stepLength, int stepAngleCount, int hitLayer,
+        Vector3 baseDirection, out Vector3 escapePos) =>
+        Footing.FindRoom(pos, radius, stepCount, stepLength, stepAngleCount, hitLayer, baseDirection, out escapePos);
+
+    public bool EscaleColisionCharacter(QorBattleController2? bc) => Footing.Free(bc);
+
+    public void GeneralItemHit(Vector3 pos, Vector3 oldpos, float radius, QorBattleController2 owner) =>
+        Pickups.TakeOnWay(oldpos, pos, radius, owner, coins: true);
+
+    public void GeneralOtherItemHit(Vector3 pos, Vector3 oldpos, float radius, QorBattleController2 owner) =>
+        Pickups.TakeOnWay(oldpos, pos, radius, owner, coins: false);
+
+    public void GeneralItemCapsuleHit(Vector3 pos, Vector3 oldpos, Vector3 point0, Vector3 point1, Vector3 oldPoint0, Vector3 oldPoint1, float radius,
+        QorBattleController2 owner) => Pickups.TakeOnWay(oldPoint0, oldPoint1, pos - oldpos, radius, owner);
 }

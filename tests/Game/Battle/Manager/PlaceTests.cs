@@ -109,7 +109,7 @@ public sealed class PlaceTests : IDisposable
     {
         Ground(0, 9);
         var (sunk, stands) = (Member(-0.5f, 0), Member(1, 3));
-        run.Battle.RaiseSunkMembers();
+        run.Battle.Footing.RaiseSunkMembers();
         Assert.Equal(0, sunk.Transform.Position.Y, 0.1);
         Assert.Equal(new(0, 1, 3), stands.Transform.Position);
 

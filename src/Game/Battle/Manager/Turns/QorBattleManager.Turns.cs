@@ -67,7 +67,7 @@ public partial class QorBattleManager
     {
         while (isTurnHeld = pauseMenuOpenFlag)
             yield return null;
-        RaiseSunkMembers();
+        Footing.RaiseSunkMembers();
         Hints.ChooseUnit();
         if (battleStageGUI.Alive() is { } stageGui)
         {

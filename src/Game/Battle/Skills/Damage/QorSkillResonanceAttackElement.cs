@@ -178,7 +178,7 @@ public class QorSkillResonanceAttackElement : SpawningElement
             return;
         if (unit.myUnitType == UnitType.Coin)
         {
-            QorBattleManager.Take(unit, parentBattleController.Alive());
+            Pickups.Take(unit, parentBattleController.Alive());
             return;
         }
         if (unit.myUnitType == UnitType.Parts && unit.parentBattleController.Alive() is { } whole)

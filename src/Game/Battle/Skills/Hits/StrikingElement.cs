@@ -168,7 +168,7 @@ public abstract class StrikingElement : QorSkillBaseElement2
     {
         if (QorSkillPoolManager.Instance.GetBattleController(id) is { myUnitType: UnitType.Coin or UnitType.Item } thing)
         {
-            QorBattleManager.Take(thing, parentBattleController.Alive());
+            Pickups.Take(thing, parentBattleController.Alive());
             return;
         }
         if (parentSkill.Alive() is not { } skill || QorSkillPoolManager.Instance.GetSkillManager(id).Alive() is not { } manager

@@ -30,7 +30,7 @@ public sealed partial class GuestTests
         battle.playerUnits.ForEach(Fell);
         EndTurn();
         Assert.All(battle.playerUnits.OfType<SleepingPlayerBattleController>(), unit => Assert.True(unit.IsRunning()));
-        Assert.False(battle.checkNextPlayer());
+        Assert.False(battle.ShotOrder.IsAnybodyLeft());
     }
 
     [Fact]

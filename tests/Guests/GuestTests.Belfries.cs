@@ -62,7 +62,7 @@ public sealed partial class GuestTests
         }
         Seconds(2.5f);
         Assert.True(Member("Steeple").IsRunning());
-        Assert.False(battle.checkNextPlayer());
+        Assert.False(battle.ShotOrder.IsAnybodyLeft());
     }
 
     [Theory]

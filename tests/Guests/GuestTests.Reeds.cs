@@ -35,7 +35,7 @@ public sealed partial class GuestTests
             unit.SetOutMode(false);
         }
         Seconds(3);
-        Assert.Equal((false, false), (battle.playerUnits.Exists(unit => unit.IsRunning()), battle.checkNextPlayer()));
+        Assert.Equal((false, false), (battle.playerUnits.Exists(unit => unit.IsRunning()), battle.ShotOrder.IsAnybodyLeft()));
     }
 
     [Theory]

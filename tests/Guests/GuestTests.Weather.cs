@@ -23,7 +23,7 @@ public sealed partial class GuestTests
             Seconds(3);
             Assert.All(battle.playerUnits.Where(unit => unit is ReturningPlayerBattleController), unit =>
                 Assert.Equal((true, unit.GetMaxHp(), false), (unit.IsRunning(), unit.hpPower, unit.IsWaitForTurnEndProcess())));
-            Assert.False(battle.checkNextPlayer());
+            Assert.False(battle.ShotOrder.IsAnybodyLeft());
         }
 
         var thaw = Member("Thaw");

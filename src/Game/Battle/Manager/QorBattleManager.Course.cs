@@ -53,7 +53,7 @@ public partial class QorBattleManager
 
     /// <summary>A unit is shot.</summary>
     /// <param name="isOrder">The princess has called it: it has its place in the order, but the player has used no shot.</param>
-    void NoteShot(bool isOrder)
+    internal void NoteShot(bool isOrder)
     {
         shotCount++;
         if (isOrder)

@@ -5,9 +5,6 @@ public partial class QorBattleManager
 {
     const float PrincessScale = 1.25f;
 
-    /// <summary>Hidden models that carry the skills of the player's dress and of the friend's.</summary>
-    internal QorPrincessBattleController2? princessSkillUnit, princessSkillFriendUnit;
-
     FormerWave? formerWave;
 
     /// <summary>Registers a unit with the battle.</summary>

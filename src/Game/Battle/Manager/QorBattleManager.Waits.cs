@@ -37,7 +37,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>Waits until the skill of one unit has ended.</summary>
-    IEnumerator WaitForMySkillFinish(QorBattleController2 bc)
+    internal IEnumerator WaitForMySkillFinish(QorBattleController2 bc)
     {
         yield return SkillFinish(bc);
         yield return null;

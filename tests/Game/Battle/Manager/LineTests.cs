@@ -13,7 +13,7 @@ public sealed class LineTests : IDisposable
     public void The_line_closes_up_behind_who_was_chosen()
     {
         var (back, front, middle) = (Waiting("back", -5), Waiting("front", -1.3f), Waiting("middle", -3));
-        run.Battle.forwardMarchPlayer();
+        run.Battle.ShotOrder.CloseGaps();
         Assert.Equal([-3, -4.7f, -6.4f], Places(front, middle, back));
         Assert.Equal(0.75f, front.GetShotWaitPosition().Y);
 

@@ -8,7 +8,7 @@ public partial class QorBattleManager
     public bool IsFixedDeckStage() => m_FixedDeckStageBattleData.m_Enabled;
 
     /// <summary>A taller self that leads a given party: the stage shows what it can do, so it begins each wave unless the player turns the wheel.</summary>
-    QorBattleController2? GuestOfHonour => m_FixedDeckStageBattleData.FirstJob is var first && Rules.IsEvolvedJob(first)
+    internal QorBattleController2? GuestOfHonour => m_FixedDeckStageBattleData.FirstJob is var first && Rules.IsEvolvedJob(first)
         ? playerUnits.Find(unit => unit.Alive()?.GetJob() == first) : null;
 
     /// <summary>The party with the members that the stage gives.</summary>

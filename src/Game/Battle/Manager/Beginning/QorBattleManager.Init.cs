@@ -101,7 +101,7 @@ public partial class QorBattleManager
             yield return StartRoutine(stage.PreLoadingAllEnemyAssets());
         loadBattleStagePrincessResource();
         yield return StartRoutine(loadBattleStagePlayerResource());
-        yield return StartRoutine(loadPrincessOrderDatas());
+        yield return StartRoutine(PrincessOrders.Load());
         battlePrincessSkillGUI.Alive()?.InitPrincessDressSkillData(resumeRecoveryFlag);
         battleNpcSkillGUI.Alive()?.InitBattleNpcSkillDisply(resumeRecoveryFlag);
         battleRouletteGUI.Alive()?.Open();

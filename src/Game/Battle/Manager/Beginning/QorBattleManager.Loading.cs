@@ -14,9 +14,6 @@ public partial class QorBattleManager
     /// <summary>Default pet for players without one; the real one is known to its model.</summary>
     const int PetId = 2500000;
 
-    /// <summary>Hidden models that carry the skills of the two dresses.</summary>
-    const string PlayerSkillPrincess = "PSPlayerPrincess", FriendSkillPrincess = "PSFriendPrincess";
-
     const float PrincessX = 2.5f;
     internal const float PartyHeight = 0.7f;
 
@@ -234,48 +231,6 @@ public partial class QorBattleManager
     {
         if (nowStageScr.Alive() is { } stage)
             yield return StartRoutine(stage.LoadingStageResource(recoveryFlag, stageRank));
-    }
-
-    /// <summary>Units that the princesses can call.</summary>
-    IEnumerator loadPrincessOrderDatas()
-    {
-        if (QorUserStatusManager.Instance == null || Run?.BattleData is not { } battle || QorPrincessVoiceManager.Instance is not { } voices
-            || bchara.Alive() == null || princessUnit.Alive() is not { } princess)
-        {
-            yield break;
-        }
-
-        List<string> waiting = [];
-        princessSkillUnit = CreateSkillPrincessAvatar(true, User.GetPrincessItemId(), PlayerSkillPrincess);
-        if (princessSkillUnit != null)
-            waiting.Add(PlayerSkillPrincess);
-        princessSkillFriendUnit = CreateSkillPrincessAvatar(false, battle.GetFriendPrincessItemId(), FriendSkillPrincess);
-        if (princessSkillFriendUnit != null)
-            waiting.Add(FriendSkillPrincess);
-        if (waiting.Count > 0)
-            yield return StartRoutine(bchara.waitCharacter(waiting));
-
-        princess.SyncPrincessDressSkillData(princessSkillUnit.Alive()?.GetPrincessDressSkillData(QorPrincessBattleController2.PrincessType.Player),
-            princessSkillFriendUnit.Alive()?.GetPrincessDressSkillData(QorPrincessBattleController2.PrincessType.Friend));
-        waiting.Clear();
-        foreach (var (type, name) in new[]
-        {
-            (QorPrincessBattleController2.PrincessType.Player, QorPrincessBattleController2.PlayerPrincessOrderUnitAvatarName),
-            (QorPrincessBattleController2.PrincessType.Friend, QorPrincessBattleController2.FriendPrincessOrderUnitAvatarName),
-        })
-        {
-            if (princess.GetPrincessDressSkillData(type) is not { } skill
-                || skill is { SkillType: QorPrincessDressSkillData.DressSkillType.None, IsRare10Dress: false })
-            {
-                continue;
-            }
-            waiting.Add(name);
-            yield return StartRoutine(bchara.CreatePrincessOrderUnitAvatar(skill.SkillType, name, skill));
-        }
-        if (waiting.Count > 0)
-            yield return StartRoutine(bchara.waitCharacter(waiting));
-        yield return StartRoutine(voices.LoadAllPrincessVoice(User.GetPrincessItemId()));
-        yield return StartRoutine(voices.LoadFriendPrincessVoice(battle.GetFriendPrincessItemId()));
     }
 
     /// <summary>Creates the assets of the first hits while the loading screen still covers the battle: the first instance of each is slow.</summary>

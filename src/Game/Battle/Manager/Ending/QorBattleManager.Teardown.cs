@@ -63,7 +63,7 @@ public partial class QorBattleManager
             inactivePrincess();
             inactiveFriend();
         }
-        DestroyPrincessOrderDatas();
+        PrincessOrders.Unload();
         foreach (var units in (List<QorBattleController2>[])[enemyUnits, supporterUnits, gimmickUnits, coinUnits, itemUnits, summonUnits, petUnits])
             DestroyAll(units);
         bchara.Alive()?.DestroyPetAvatar();
@@ -179,22 +179,6 @@ public partial class QorBattleManager
     {
         foreach (var name in avatars)
             QorAvatarManager.Instance.Alive()?.RecycleAvatar(name);
-    }
-
-    void DestroyPrincessOrderDatas()
-    {
-        List<string> models =
-        [
-            QorPrincessBattleController2.PlayerPrincessOrderUnitAvatarName, QorPrincessBattleController2.PlayerPrincessOrderUnitBallAvatarName,
-            QorPrincessBattleController2.FriendPrincessOrderUnitAvatarName, QorPrincessBattleController2.FriendPrincessOrderUnitBallAvatarName,
-        ];
-        if (princessSkillUnit.Alive() != null)
-            models.Add(PlayerSkillPrincess);
-        if (princessSkillFriendUnit.Alive() != null)
-            models.Add(FriendSkillPrincess);
-        princessSkillUnit = princessSkillFriendUnit = null;
-        foreach (var name in models)
-            QorAvatarManager.Instance.Alive()?.DestroyAvatar(name);
     }
 
     void clearVictoryGuestUnits()

@@ -104,7 +104,7 @@ public partial class QorBattleManager
 
     void dispMask(bool sw) => battleMenuMaskGUI.Alive()?.ShowWindow(sw);
 
-    void HideBattleTotalDamageManager() => battleDamageManagerGUI.Alive()?.battleTotalDamageManager.Alive()?.Hide();
+    internal void HideBattleTotalDamageManager() => battleDamageManagerGUI.Alive()?.battleTotalDamageManager.Alive()?.Hide();
 
     public void UpdateBattleClearExp(DropItemType type, int count) => battleClearGUI.Alive()?.UpdateExp(type, count);
 

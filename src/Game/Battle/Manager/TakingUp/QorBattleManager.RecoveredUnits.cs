@@ -177,7 +177,7 @@ public partial class QorBattleManager
             store.GetDeadDropItemData(DeadDropKey, i, out var position, out _, out var name);
             spawnDeadHeartItem(position, false, name);
         }
-        lastPrincessOrder = store.GetBool("LastPrincessOrder");
+        PrincessOrders.WasLast = store.GetBool("LastPrincessOrder");
         for (var i = 0; i < summons; i++)
         {
             if (SpawnStageSummon(store.GetSummonPosition(i), store.GetSummonAssetPath(i) ?? "") is not { } summon)

@@ -16,7 +16,7 @@ public partial class QorBattleManager
     internal void NoteChange() => changedAt = Time.Now;
 
     /// <summary>The last blows of a turn may land when the next one has begun already, and is kept.</summary>
-    void KeepLateBlows()
+    internal void KeepLateBlows()
     {
         if (changedAt > 0 && Time.Now > changedAt + Calm)
             ResumeSnapshot(false, true);
@@ -124,7 +124,7 @@ public partial class QorBattleManager
                 store.AddGimmickData(gimmick.Name, gimmick);
         }
         AddThings(store);
-        store.SetBool("LastPrincessOrder", lastPrincessOrder);
+        store.SetBool("LastPrincessOrder", PrincessOrders.WasLast);
     }
 
     void AddThings(QorBattleResume store)

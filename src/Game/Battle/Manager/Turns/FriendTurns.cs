@@ -20,7 +20,7 @@ internal sealed class FriendTurns(QorBattleManager battle)
     {
         if (battle.playerUnits.Count == 0)
             yield break;
-        var latest = battle.GetLatestPlayerOrder();
+        var latest = battle.ShotOrder.Latest;
         (striker, strikersEnd) = (null, null);
         battle.Summons.ActForOwners();
         yield return battle.Summons.PlayThoseOfShot(latest);

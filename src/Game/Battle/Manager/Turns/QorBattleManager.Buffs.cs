@@ -70,7 +70,7 @@ public partial class QorBattleManager
         }
     }
 
-    void CheckAndLossSkillBuffAtShot()
+    internal void CheckAndLossSkillBuffAtShot()
     {
         foreach (var units in (ReadOnlySpan<List<QorBattleController2>>)[playerUnits, supporterUnits, enemyUnits])
         {

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Manager;
 // Kicks that skills of supporting members still wait for.
 public partial class QorBattleManager
 {
-    void BattleNpcSkillSubKickCount()
+    internal void BattleNpcSkillSubKickCount()
     {
         foreach (var unit in playerUnits)
             unit.Alive()?.GetBattleNpcSkillComponent().Alive()?.SkillTurnSubtract();

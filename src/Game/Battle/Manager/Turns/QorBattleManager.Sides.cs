@@ -2,15 +2,38 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// All who have a turn of their own, in the order in which they act.
+// All who act in a turn, in the order in which they do so.
 public partial class QorBattleManager
 {
+    internal ShotOrder ShotOrder => field ??= new(this);
+    internal PrincessOrders PrincessOrders => field ??= new(this);
+    internal PlayerTurns PlayerTurns => field ??= new(this);
+    internal FormChange FormChange => field ??= new(this);
     internal PetTurns Pets => field ??= new(this);
     internal SummonTurns Summons => field ??= new(this);
     SupporterTurns Supporters => field ??= new(this);
-    FriendTurns Friends => field ??= new(this);
+    internal FriendTurns Friends => field ??= new(this);
     FoeTurns Foes => field ??= new(this);
     GimmickTurns Gimmicks => field ??= new(this);
+
+    public bool LastPrincessOrder => PrincessOrders.WasLast;
+
+    public void SetPrincessOrderUnit(QorPlayerBattleController2? princessOrderUnit) => PrincessOrders.Call(princessOrderUnit);
+
+    public void setPlayerID(int id) => ShotOrder.Choose(id);
+
+    /// <summary>Something else flies on in the place of the unit that was shot.</summary>
+    public bool ChangeNowShotPlayera(QorPlayerBattleController2? beforePlayerBattleController,
+        QorPlayerBattleController2? afterPlayerBattleController) => Field.PassShot(beforePlayerBattleController, afterPlayerBattleController);
+
+    public QorPlayerBattleController2? GetNextAttackCharacter(QorPlayerBattleController2? pbc, bool checkSupporter) =>
+        ShotOrder.NextToStrike(pbc, checkSupporter);
+
+    public int GetLatestPlayerOrder() => ShotOrder.Latest;
+
+    /// <summary>A unit of the party gives its place to the form that it turns into.</summary>
+    public void SetupTransformPlayer(QorPlayerBattleController2 beforeBc, QorPlayerBattleController2 afterBc, bool invisibleStart,
+        string? afterSkillName, float offsetY) => FormChange.Play(beforeBc, afterBc, invisibleStart, afterSkillName, offsetY);
 
     internal IEnumerator startSupporter2ndSkill() => Supporters.Play();
 

@@ -17,15 +17,10 @@ public partial class QorBattleManager
     [Passing]
     int playedTurns;
 
-    /// <summary>The last turn was the shot of a unit that the princess had ordered.</summary>
-    bool lastPrincessOrder;
-
     /// <summary>Gimmicks have their turn; the wave can't be won before it ends.</summary>
     bool runingStageGimmick;
 
     internal BattleHints Hints => field ??= new(this);
-
-    public bool LastPrincessOrder => lastPrincessOrder;
 
     /// <summary>On this stage the enemy ends the battle with her second spell, which can't be cancelled.</summary>
     bool IsForcedFinishStage => IsBattleStageType(BattleStageType.ToaruEndymion) && IsBattleWaveType(BattleWaveType.LadyleeTangleroad);
@@ -34,20 +29,18 @@ public partial class QorBattleManager
     {
         runingStageGimmick = false;
         yield return BeginWave();
-        if (!resumeRecoveryTurn)
-            lastPrincessOrder = false;
+        PrincessOrders.BeginWave(isTakenUp: resumeRecoveryTurn);
         playedTurns = 0;
         Hints.BeginWave();
         Pets.Forget();
-        m_SkipAddKickCount = false;
-        while (checkNextPlayer())
+        while (ShotOrder.IsAnybodyLeft())
         {
             yield return OpenTurn();
-            yield return ChooseAndPull();
+            yield return PlayerTurns.ChooseAndPull();
             if (nowShotPlayer.Alive() is null)
                 continue;
-            yield return ShootUnit();
-            if (IsPrincessOrder)
+            yield return PlayerTurns.Fly();
+            if (Field.HasOrder)
             {
                 yield return EndOrderedShot();
                 continue;
@@ -72,10 +65,10 @@ public partial class QorBattleManager
         if (battleStageGUI.Alive() is { } stageGui)
         {
             stageGui.DispKikCount();
-            if (!m_SkipAddKickCount)
+            if (!PrincessOrders.IsKickCounted)
                 stageGui.AddKickCount();
         }
-        m_SkipAddKickCount = false;
+        PrincessOrders.IsKickCounted = false;
         if (battleCameraScr.Alive() is { } camera)
         {
             camera.SetAutoCameraToPlayerArea(turnChangeCameraMoveTime, false, isCameraOut);
@@ -83,18 +76,18 @@ public partial class QorBattleManager
         }
         isCameraOut = false;
         SetCameraControl(true);
-        setNextPlayer();
-        SetPrincessMode(CharaMode.Set);
+        ShotOrder.BeginTurn();
+        PlayerTurns.BeginTurn();
 
         // A shot that the princess ordered is no turn of its own.
         if (playedTurns > 0)
         {
-            if (!lastPrincessOrder)
+            if (!PrincessOrders.WasLast)
                 decrementAllSkillBuff(turnEnd: true, player: true, supporter: true, enemy: false);
             if (IsForcedFinishStage)
                 DispFreeMessageToaruEndymionStage();
         }
-        if (!resumeRecoveryTurn && !lastPrincessOrder)
+        if (!resumeRecoveryTurn && !PrincessOrders.WasLast)
             decrementAllSkillBuff(turnEnd: true, player: false, supporter: false, enemy: true);
         // Whoever has come to himself right now acts in this turn.
         Foes.WarnOfActs();
@@ -104,7 +97,6 @@ public partial class QorBattleManager
             Hints.TellNext();
         ScoreAttackInitializeTapSkillParallelKillCount();
         ResetPlayerCharacterSkillSecondForce(true);
-        shotSkillName = null;
         if (healTime > 0)
         {
             yield return Wait.Seconds(healTime);
@@ -122,12 +114,12 @@ public partial class QorBattleManager
         const float each = .18f, perSecond = .2f, usualThrow = 2, most = .7f;
         var friends = playerUnits.Count(static unit => unit.Alive() is { battleTurn: > 0 } friend && friend.Check2ndSkillExec());
         if (friends > 0)
-            pace.Alive()?.Usual = 1 + MathF.Min(friends * each + MathF.Max(Time.Now - thrownAt - usualThrow, 0) * perSecond, most);
+            pace.Alive()?.Usual = 1 + MathF.Min(friends * each + MathF.Max(PlayerTurns.SecondsSinceThrow - usualThrow, 0) * perSecond, most);
     }
 
     IEnumerator PlayAllSides()
     {
-        lastPrincessOrder = false;
+        PrincessOrders.WasLast = false;
         Hasten();
         if (battleTurn > 1 || supporterUnits.Count > 0)
         {
@@ -190,8 +182,8 @@ public partial class QorBattleManager
     IEnumerator EndOrderedShot()
     {
         yield return Summons.PlayThoseOfShot(shotCount - 1);
-        yield return FadeOutAndDeletePrincessOrderUnit();
-        lastPrincessOrder = runingStageGimmick = true;
+        yield return PrincessOrders.FadeOut();
+        PrincessOrders.WasLast = runingStageGimmick = true;
         foreach (var entry in gimmickUnits.ToArray())
         {
             if (entry.Alive() is QorFrontierGimmickBattleController gimmick && gimmick.IsActive())

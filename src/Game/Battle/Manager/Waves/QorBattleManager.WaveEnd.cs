@@ -26,7 +26,7 @@ public partial class QorBattleManager
         var isTreasureShip = IsTreasureShip;
         if (!CheckWinGeneral() || !isTreasureShip && runingStageGimmick)
             return;
-        if (!EndPrincessOrder() || battlePrincessSkillGUIWindow.Alive()?.IsSkillPlay() == true)
+        if (!PrincessOrders.TryEnd() || battlePrincessSkillGUIWindow.Alive()?.IsSkillPlay() == true)
             return;
 
         battleStageGUI.Alive()?.ForceGageZero();
@@ -49,21 +49,6 @@ public partial class QorBattleManager
         {
             for (var i = units.Count - 1; i >= 0; i--)
                 units[i].Alive()?.EndAttack();
-        }
-    }
-
-    /// <summary>A unit that the princess has called finishes its shot; one that still waits for it goes. False while it flies.</summary>
-    bool EndPrincessOrder()
-    {
-        switch (princessUnit.Alive()?.PrincessOrderState ?? QorPrincessBattleController2.PrincessOrderStates.None)
-        {
-            case QorPrincessBattleController2.PrincessOrderStates.None:
-                return true;
-            case QorPrincessBattleController2.PrincessOrderStates.WaitForShot:
-                CancelPrincessOrder();
-                return true;
-            default:
-                return false;
         }
     }
 

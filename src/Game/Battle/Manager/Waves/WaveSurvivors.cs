@@ -93,7 +93,7 @@ internal sealed class WaveSurvivors
             if (unit.GetTransformPlayerBattleController() is { } other)
             {
                 other.SetNowMode(CharaMode.Transform);
-                battle.CopyCharacterComponent(other, unit);
+                FormChange.HandOnLives(other, unit);
             }
             unit.StopSkill();
         }

@@ -44,7 +44,7 @@ public partial class QorPlayerBattleController2
         if (powerUpSweets && (nowMode.IsBeaten() || nowMode == CharaMode.Lose))
             StartBodyScalingOut(nowMode == CharaMode.Out);
         if (nowMode is CharaMode.Dead or CharaMode.Out && oldmode.IsBeforeShot())
-            QorBattleManager.Instance.Alive()?.LeaveLine(this);
+            QorBattleManager.Instance.Alive()?.ShotOrder.Leave(this);
         (goesOnward, hasStruck, standingFoes) = (false, false, 0);
         (chases, chaseLeft) = (false, Vector3.Zero);
         // Whoever is still on his way when the next one begins must not be drawn back to where his foe had stood.

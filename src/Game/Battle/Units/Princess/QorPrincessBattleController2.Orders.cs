@@ -61,10 +61,6 @@ public partial class QorPrincessBattleController2
     }
 
     /// <summary>The figure that plays the skills of a dress; another one than the princess who kicks.</summary>
-    static QorPrincessBattleController2? SkillPrincess(PrincessType princessType) => princessType switch
-    {
-        PrincessType.Player => QorBattleManager.Instance.Alive()?.princessSkillUnit.Alive(),
-        PrincessType.Friend => QorBattleManager.Instance.Alive()?.princessSkillFriendUnit.Alive(),
-        _ => null,
-    };
+    static QorPrincessBattleController2? SkillPrincess(PrincessType princessType) =>
+        QorBattleManager.Instance.Alive()?.PrincessOrders.FigureOf(princessType);
 }

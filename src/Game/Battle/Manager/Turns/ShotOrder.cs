@@ -1,0 +1,181 @@
+namespace Vantoria.Game.Battle.Manager;
+
+/// <summary>Who is thrown next, and the line in which the others wait behind the princess.</summary>
+internal sealed class ShotOrder(QorBattleManager battle)
+{
+    /// <summary>How far the princess steps back from a unit that is larger by its own size.</summary>
+    const float PrincessGap = 0.7f;
+
+    const float MarchTime = 0.5f;
+
+    /// <summary>How far above the princess's place the line stands.</summary>
+    const float WaitingHeight = 0.75f;
+
+    /// <summary>Units that were not shot yet have no order below this one.</summary>
+    const int OrderLimit = 10000;
+
+    readonly BattleField field = battle.Field;
+
+    /// <summary>Of the unit that was shot last; -1 in a preview.</summary>
+    public int Latest => battle.IsSkillPreView() ? -1 : battle.shotCount - 1;
+
+    public bool IsAnybodyLeft()
+    {
+        foreach (var unit in field.Party)
+        {
+            if (unit.Alive()?.nowMode is CharaMode.None or CharaMode.RouletteWait)
+                return true;
+        }
+        return false;
+    }
+
+    /// <summary>The wheel turns to whom the stage wants; the player may choose another one.</summary>
+    public void BeginTurn()
+    {
+        field.Shooter = null;
+        if (battle.shotCount == 0 && battle.GuestOfHonour is { } first)
+            TurnWheelTo(first);
+        if (!battle.m_ForbidShotBattleData.IsForbidShotBattle)
+            return;
+        QorPlayerBattleController2? next = null;
+        foreach (var unit in field.Party)
+        {
+            if (unit.Alive() is QorPlayerBattleController2 player && player.IsRunning() && !player.IsField()
+                && (next == null || RestOf(player) < RestOf(next)))
+                next = player;
+        }
+        if (next == null)
+            return;
+        // Turns pass only with shots, so when all units rest, the one with the shortest rest gets up.
+        if (RestOf(next) > 0)
+            next.DeleteSkillBuff(BuffType.ForbidShot, false);
+        TurnWheelTo(next);
+
+        static int RestOf(QorPlayerBattleController2 unit) => unit.GetBuff(BuffType.ForbidShot)?.restTurn ?? 0;
+    }
+
+    void TurnWheelTo(QorBattleController2 unit) => battle.battleRouletteGUI.Alive()?.RotateToCharacter(unit.GetID());
+
+    /// <summary>The player has turned the wheel to somebody who waits.</summary>
+    public void Choose(int id)
+    {
+        if (FindWaiting(id) is not { } chosen)
+            return;
+        if (field.Shooter.Alive() is { } before)
+        {
+            before.SetNowMode(CharaMode.RouletteWait);
+            before.SetShotWaitPosition(chosen.GetShotWaitPosition());
+            before.MoveShotWaitPosition(MarchTime);
+            Step(chosen);
+        }
+        else
+        {
+            Step(chosen);
+            CloseGaps();
+        }
+        if (field.Princess.Alive() is not { } princess || field.Stage.Alive()?.PrincessAreaObject.Alive() is not { } area)
+            return;
+        var place = area.Transform.Position;
+        place.Z -= (chosen.Transform.LocalScale.X - 1) * PrincessGap;
+        princess.basePosition = place;
+        princess.SetTargetPosition(place);
+
+        void Step(QorPlayerBattleController2 unit)
+        {
+            field.Shooter = unit;
+            unit.SetNowMode(CharaMode.Set);
+            unit.MoveShotSetPosition(MarchTime);
+        }
+    }
+
+    // Asked in every frame in which the roulette is open.
+    QorPlayerBattleController2? FindWaiting(int id)
+    {
+        foreach (var unit in field.Party)
+        {
+            if (unit.Alive() is QorPlayerBattleController2 { nowMode: CharaMode.RouletteWait } player && player.GetID() == id)
+                return player;
+        }
+        return null;
+    }
+
+    /// <summary>Removes a unit that died before its shot from the roulette, or the turn would wait for it.</summary>
+    public void Leave(QorPlayerBattleController2 fallen)
+    {
+        if (field.Shooter == fallen)
+            field.Shooter = null;
+        battle.battleRouletteGUI.Alive()?.DelIcon(fallen.GetID());
+    }
+
+    public void CloseGaps()
+    {
+        var line = new List<QorPlayerBattleController2>();
+        foreach (var unit in field.Party)
+        {
+            if (unit.Alive() is QorPlayerBattleController2 { nowMode: CharaMode.RouletteWait } player)
+                line.Add(player);
+        }
+        for (var front = 0; front < line.Count; front++)
+        {
+            for (var other = front + 1; other < line.Count; other++)
+            {
+                if (line[other].GetShotWaitPosition().Z > line[front].GetShotWaitPosition().Z)
+                    (line[front], line[other]) = (line[other], line[front]);
+            }
+            March(line[front], front);
+        }
+    }
+
+    /// <summary>Somebody else is thrown before the one who was chosen: he goes back to the front of the line, all others behind him.</summary>
+    public void LetAnotherFirst()
+    {
+        var chosen = battle.battleRouletteGUI.Alive()?.selectIconId ?? 0;
+        var place = 1;
+        foreach (var unit in field.Party)
+        {
+            if (unit.Alive() is not QorPlayerBattleController2 player || !player.nowMode.IsInLine())
+                continue;
+            if (player.GetID() != chosen)
+            {
+                player.SetNowMode(CharaMode.RouletteWait);
+                March(player, place++);
+            }
+            else
+                March(player, 0);
+        }
+    }
+
+    void March(QorPlayerBattleController2 player, int place)
+    {
+        player.SetShotWaitPosition(WaitingPlace(place));
+        player.MoveShotWaitPosition(MarchTime);
+    }
+
+    Vector3 WaitingPlace(int place)
+    {
+        var princess = field.Stage.Alive()?.PrincessAreaObject.Alive()?.Transform.Position ?? default;
+        return new(0, princess.Y + WaitingHeight, princess.Z - battle.playerComaStartZ - place * battle.playerComaIntervalZ);
+    }
+
+    /// <summary>Who strikes after this one; null when nobody is left or the supporters are next.</summary>
+    public QorPlayerBattleController2? NextToStrike(QorPlayerBattleController2? unit, bool checkSupporter)
+    {
+        if (unit == null)
+            return null;
+        var isShot = unit.IsShot();
+        if (isShot && checkSupporter && field.Supporters.Count > 0 && battle.IsBattleWaveType(BattleWaveType.Normal))
+            return null;
+        var after = isShot ? int.MinValue : unit.atkOrder;
+        var nearest = OrderLimit;
+        QorPlayerBattleController2? next = null;
+        foreach (var other in field.Party)
+        {
+            if (other.Alive() is QorPlayerBattleController2 { battleTurn: >= 1 } player && player.Check2ndSkillExec()
+                && player.atkOrder > after && player.atkOrder < nearest)
+            {
+                (next, nearest) = (player, player.atkOrder);
+            }
+        }
+        return next;
+    }
+}

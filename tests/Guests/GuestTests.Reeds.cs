@@ -164,20 +164,20 @@ public sealed partial class GuestTests
         battle = ground.Begin(10054, 26);
         var (marksman, isWarned) = (new Marksman(Sparring.Good, 1), false);
         for (var end = Time.Now + 120; Time.Now < end && battle.battleState != State.Lose
-            && battle.m_BattleTurnToaruEndymion < 4; marksman.Play(battle))
+            && battle.FinalSpell.turns < 4; marksman.Play(battle))
         {
             Host.StepFrame();
             if (battle.battleState != State.Battle)
                 continue;
-            battle.FindLadyleeEnemyBattleController()?.hpPower = 8000;
+            battle.FinalSpell.FindCaster()?.hpPower = 8000;
             // Nobody can answer her second song.
-            isWarned |= battle.m_BattleTurnToaruEndymion == 3 && battle.battleSystemGUI!.freeLabel!.textLabel!.Text!.Contains('3');
+            isWarned |= battle.FinalSpell.turns == 3 && battle.battleSystemGUI!.freeLabel!.textLabel!.Text!.Contains('3');
             // Hers is the third kick; nothing is as bad as to be felled with it.
             if (!isAnswered && battle.nowShotPlayer.Alive() is QorIndexBattleController { nowMode: CharaMode.Standby } bellow)
                 bellow.SetDeadMode();
         }
         Assert.Equal((isAnswered ? State.Battle : State.Lose, isAnswered ? 4 : 3, isAnswered),
-            (battle.battleState, battle.m_BattleTurnToaruEndymion, isWarned));
+            (battle.battleState, battle.FinalSpell.turns, isWarned));
     }
 
     [Theory]

@@ -30,6 +30,9 @@ internal sealed class BattleHints(QorBattleManager battle)
 
     bool IsPlaceUntold => battle.nowWaveScr.Alive() is { hintText: > 0 } stage && !told.Contains(stage.hintText);
 
+    /// <summary>The sign of a new wave passes over the stage.</summary>
+    public bool IsWaveSignSeen => battle.battleSystemGUI.Alive()?.waveGUI.Alive()?.IsSeen == true;
+
     public void Forget() => told.Clear();
 
     /// <summary>Other things are in the way now.</summary>
@@ -73,7 +76,7 @@ internal sealed class BattleHints(QorBattleManager battle)
     /// <summary>As soon as the last line has been read, and the sign of the wave no longer lies over it.</summary>
     public void Tell(int text)
     {
-        if (Time.Now < ailmentReadAt || battle.IsWaveSignSeen)
+        if (Time.Now < ailmentReadAt || IsWaveSignSeen)
             battle.StartRoutine(TellLater(text, ailmentReadAt));
         else
             TellNow(text);
@@ -106,7 +109,7 @@ internal sealed class BattleHints(QorBattleManager battle)
 
     IEnumerator TellLater(int text, float time)
     {
-        while (Time.Now < time || battle.IsWaveSignSeen)
+        while (Time.Now < time || IsWaveSignSeen)
             yield return null;
         TellNow(text);
     }

@@ -29,11 +29,11 @@ public partial class QorBattleManager
     internal bool firstWaveEndFlag;
 
     /// <summary>The battle was continued in this wave: the party is healed when it goes on.</summary>
-    bool continueFlag;
+    internal bool continueFlag;
 
     /// <summary>The turn in which a battle was interrupted, until it ends: what comes with its beginning has come.</summary>
     [Passing]
-    bool resumeRecoveryTurn;
+    internal bool resumeRecoveryTurn;
 
     /// <summary>The player comes from the map. The shots of all tries are reported together.</summary>
     public void ResetKPICount() => battleRetryCount = battleShotCount = 0;

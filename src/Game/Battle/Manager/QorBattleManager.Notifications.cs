@@ -55,7 +55,7 @@ public partial class QorBattleManager
             battleShotLineManagerGUI.Alive()?.DelWeakPoint(injured.GetID());
             if (injured is QorPlayerBattleController2 player && IsHeartLeft)
             {
-                SetTurnEndMinimumtime(deadDropIntervalTime);
+                TurnEnd.Delay(deadDropIntervalTime);
                 StartRoutine(spawnDeadHeartItem(player, DeadHeartDelay, player.GetDeadDropItemAssetName()));
             }
         }
@@ -110,7 +110,7 @@ public partial class QorBattleManager
     {
         if (!deadHeart || bc is not QorPlayerBattleController2 player || !IsHeartLeft || player.IsCalled() || oldmode.IsBeaten())
             return;
-        SetTurnEndMinimumtime(deadDropIntervalTime);
+        TurnEnd.Delay(deadDropIntervalTime);
         spawnDeadHeartItem(player.Transform.Position, true, player.GetDeadDropItemAssetName());
     }
 

@@ -62,7 +62,4 @@ public partial class QorBattleManager
     public int ZUBO_WAIT_MINOS_NPC_ID = 800001801, ZUBO_WAIT_MINOS_PLAYER_ID = 800001802;
     public int PO_WAIT_MINUS_NPC_ID = 800001803, PO_WAIT_MINUS_PLAYER_ID = 800001804;
     public int NOT_CONTINUE_STAGE_ID = 800001805;
-
-    /// <summary>Moment on the game clock before which a turn may not end.</summary>
-    internal float turnEndMinimumTime;
 }

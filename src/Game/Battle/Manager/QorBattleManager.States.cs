@@ -18,7 +18,7 @@ public partial class QorBattleManager
         nameof(startWaitAllPlayerAction), nameof(startGimmick2ndSkill), nameof(FoeTurns.runEnemy2ndAttack), nameof(GimmickTurns.runGimmick2ndAttack),
         nameof(startSupporter2ndSkill),
         nameof(waitPlayerGroupSkillIntervalTime), nameof(WaitAndNotifyTurnEnd), nameof(WaitForPlayersSkillFinish), nameof(WaitForMySkillFinish),
-        nameof(startAbsorptionDeBuffSkill), nameof(startEndTurnBuffSkill), nameof(PlayTurnEndSkills), nameof(startVictoryGuestSupporters),
+        nameof(startAbsorptionDeBuffSkill), nameof(startEndTurnBuffSkill), nameof(TurnEnd.PlayEffectsOf), nameof(startVictoryGuestSupporters),
     ];
 
     /// <summary>Stops all routines of a state or a turn. A routine that calls this ends at its next wait.</summary>

@@ -116,10 +116,10 @@ public partial class QorBattleManager
 
     void ApplySpecialStageAndSpecialNPCBuff()
     {
-        if (!IsForcedFinishStage)
+        if (!FinalSpell.IsExpected)
             return;
         if (playerUnits.Find(unit => unit.Alive() is QorIndexBattleController) is { } index && index.IsRunning())
-            BattleRecord.PauseNpcBuffs.Add(new(SpellCancelledText, (int)Job.ToaruIndex, true, null));
+            BattleRecord.PauseNpcBuffs.Add(new(FinalSpell.CancelledText, (int)Job.ToaruIndex, true, null));
     }
 
     void ApplySpecialStageAndSpecialNPCTableBuff()

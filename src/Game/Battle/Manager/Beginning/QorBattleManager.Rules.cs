@@ -83,7 +83,7 @@ public partial class QorBattleManager
         }
     }
 
-    bool IsExistDeckEffect(QorDeckEffectData.EffectTypes effectType) => m_DeckEffectDatas.Exists(effect => effect.EffectType == effectType);
+    internal bool IsExistDeckEffect(QorDeckEffectData.EffectTypes effectType) => m_DeckEffectDatas.Exists(effect => effect.EffectType == effectType);
 
     internal void InitializeRankType(int stageRank) => nowRankType = stageRank switch
     {

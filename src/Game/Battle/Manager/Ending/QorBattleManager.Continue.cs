@@ -105,7 +105,7 @@ public partial class QorBattleManager
         var before = playerUnits.ConvertAll(unit => ContinuedUnit.Of(unit, powerUpFlag));
         if (resumeRecoveryTurn)
             GoEnterSkillByGimmicks();
-        resetAllPlayerSkillBuffAtContinue();
+        EffectClocks.EndForContinue();
 
         IQorPotGimmickContinue[] pots = [.. gimmickUnits.Select(unit => unit.Alive()).OfType<IQorPotGimmickContinue>()];
         foreach (var pot in pots)
@@ -162,7 +162,7 @@ public partial class QorBattleManager
         petUnits.Clear();
         Field.Shooter = null;
         battleCameraScr.NotifyContinueProcess();
-        InitializeToaruEndymionStage();
+        FinalSpell.Forget();
     }
 
     void TakeOver(QorPlayerBattleController2 unit, ContinuedUnit before, PowerUpType growth)

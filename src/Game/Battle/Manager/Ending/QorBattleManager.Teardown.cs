@@ -12,7 +12,7 @@ public partial class QorBattleManager
         if (stopCoroutine)
             StandStill();
         QorLayerCollisionMatrixManager.Instance.SetDefaultLayerCollisionMatrixDatas();
-        InitializeToaruEndymionStage();
+        FinalSpell.Forget();
         snedBattleDestroyToAllPlayer();
         if (preViewLoadingCircle)
         {

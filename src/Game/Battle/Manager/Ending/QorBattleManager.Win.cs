@@ -148,7 +148,8 @@ public partial class QorBattleManager
     /// <summary>The thieves take what lies there and leave with it.</summary>
     IEnumerator ShowEscape()
     {
-        Hints.TellNow(EscapeText);
+        const int escapeText = 4000344;
+        Hints.TellNow(escapeText);
         var middle = nowStageScr.Alive()?.Transform.Position ?? default;
         battleCameraScr.SetAutoCameraToPosition(middle + escapeView, 9, 0.3f);
         yield return Wait.Seconds(0.5f);

@@ -59,7 +59,7 @@ public partial class QorBattleManager
 
         public IEnumerator Play()
         {
-            battle.resetAllPlayerSkillBuff();
+            battle.EffectClocks.RemoveFromFriends();
             if (princess != null)
                 shown.Alive()?.SetNowMode(CharaMode.PreViewSet);
             yield return null;

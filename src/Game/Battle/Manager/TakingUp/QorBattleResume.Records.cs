@@ -41,7 +41,7 @@ public partial class QorBattleResume
         Pass("friendTicketCount", ref battle.friendTicketCount);
         Pass("redTicketCount", ref battle.redTicketCount);
         battle.Tickets.Exchange(Pass);
-        Pass("battleTurnToaru", ref battle.m_BattleTurnToaruEndymion);
+        Pass("battleTurnToaru", ref battle.FinalSpell.turns);
         Pass("itemReplaceRandomSeed", ref battle.itemReplaceRandomSeed);
         var conditions = battle.FrontierAchiveIdList?.Count ?? 0;
         Pass("frontierAchieveConditions_cnt", ref conditions);

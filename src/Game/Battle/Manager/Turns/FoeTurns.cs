@@ -20,7 +20,7 @@ internal sealed class FoeTurns(QorBattleManager battle)
             yield break;
         var firstTurn = FirstTurnOfEnemies;
         if (battle.battleTurn >= firstTurn)
-            battle.decrementAllSkillBuff(turnEnd: false, player: false, supporter: false, enemy: true);
+            battle.EffectClocks.EndActs(battle.enemyUnits);
         else
             BurnFuses();
         attackers.Clear();

@@ -132,11 +132,11 @@ internal sealed class PlayerTurns(QorBattleManager battle)
         shot.ResetScoreWeakHitCount();
         if (!isOrder)
         {
-            battle.CheckAndLossSkillBuffAtShot();
+            battle.EffectClocks.BeginShot();
             battle.Friends.EndHeadStartsInLine();
             if (battle.m_ForbidShotBattleData.IsForbidShotBattle)
                 shot.AddForbidShotBuff(battle.m_ForbidShotBattleData);
-            battle.decrementAllSkillBuff(turnEnd: false, player: true, supporter: true, enemy: false);
+            battle.EffectClocks.EndActs(field.Party, field.Supporters);
         }
         shot.SetNowMode(CharaMode.Shot);
         thrownAt = Time.Now;

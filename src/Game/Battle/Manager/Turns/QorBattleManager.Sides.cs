@@ -5,6 +5,7 @@ namespace Vantoria.Game.Battle.Manager;
 // All who act in a turn, in the order in which they do so.
 public partial class QorBattleManager
 {
+    internal FirstTurn FirstTurn => field ??= new(this);
     internal ShotOrder ShotOrder => field ??= new(this);
     internal PrincessOrders PrincessOrders => field ??= new(this);
     internal PlayerTurns PlayerTurns => field ??= new(this);
@@ -15,6 +16,9 @@ public partial class QorBattleManager
     internal FriendTurns Friends => field ??= new(this);
     FoeTurns Foes => field ??= new(this);
     GimmickTurns Gimmicks => field ??= new(this);
+    internal TurnEnd TurnEnd => field ??= new(this);
+    internal FinalSpell FinalSpell => field ??= new(this);
+    internal EffectClocks EffectClocks => field ??= new(Field);
 
     public bool LastPrincessOrder => PrincessOrders.WasLast;
 
@@ -44,6 +48,10 @@ public partial class QorBattleManager
     internal IEnumerator startGimmick2ndSkill() => Gimmicks.Play();
 
     internal IEnumerator startSummon2ndSkill(List<QorSummonBattleController2> summons) => Summons.startSummon2ndSkill(summons);
+
+    internal IEnumerator startEndTurnBuffSkill(TurnEndBuffUnitType group) => TurnEnd.PlayEffects(group);
+
+    internal IEnumerator startAbsorptionDeBuffSkill(TurnEndBuffUnitType group) => TurnEnd.AbsorbEffects(group);
 
     internal IEnumerator PlaySecondSkill(QorPlayerBattleController2 unit, bool oneMore) => Friends.PlaySecondSkill(unit, oneMore);
 

@@ -6,7 +6,6 @@ namespace Vantoria.Game.Battle.Manager;
 // The turns of one wave: a unit is shot, then all sides act. The frame step notices a victory or defeat and stops these routines.
 public partial class QorBattleManager
 {
-    const float StageMessageTime = 2;
     const float AllCharactersTime = 0.5f;
     const float AllCharactersSize = 3;
 
@@ -22,13 +21,13 @@ public partial class QorBattleManager
 
     internal BattleHints Hints => field ??= new(this);
 
-    /// <summary>On this stage the enemy ends the battle with her second spell, which can't be cancelled.</summary>
-    bool IsForcedFinishStage => IsBattleStageType(BattleStageType.ToaruEndymion) && IsBattleWaveType(BattleWaveType.LadyleeTangleroad);
-
     IEnumerator startBattleState()
     {
         runingStageGimmick = false;
-        yield return BeginWave();
+        if (nowWaveScr.Alive() is { } wave)
+            yield return wave.StartBattle(nowWaveIndex);
+        pauseMenuWaitFlag = false;
+        yield return FirstTurn.Begin();
         PrincessOrders.BeginWave(isTakenUp: resumeRecoveryTurn);
         playedTurns = 0;
         Hints.BeginWave();
@@ -47,11 +46,8 @@ public partial class QorBattleManager
             }
             yield return PlayAllSides();
             yield return EndTurn();
-            if (m_IsBattleFinishedByForcedToaruEndymion)
-            {
-                m_IsBattleFinishedByForcedToaruEndymion = false;
+            if (FinalSpell.EndsBattle())
                 break;
-            }
         }
         yield return EndWithoutShooter();
     }
@@ -83,12 +79,12 @@ public partial class QorBattleManager
         if (playedTurns > 0)
         {
             if (!PrincessOrders.WasLast)
-                decrementAllSkillBuff(turnEnd: true, player: true, supporter: true, enemy: false);
-            if (IsForcedFinishStage)
-                DispFreeMessageToaruEndymionStage();
+                EffectClocks.EndTurn(playerUnits, supporterUnits);
+            if (FinalSpell.IsExpected)
+                FinalSpell.Warn();
         }
         if (!resumeRecoveryTurn && !PrincessOrders.WasLast)
-            decrementAllSkillBuff(turnEnd: true, player: false, supporter: false, enemy: true);
+            EffectClocks.EndTurn(enemyUnits);
         // Whoever has come to himself right now acts in this turn.
         Foes.WarnOfActs();
         if (IsTreasureShip && CheckWin())
@@ -97,11 +93,7 @@ public partial class QorBattleManager
             Hints.TellNext();
         ScoreAttackInitializeTapSkillParallelKillCount();
         ResetPlayerCharacterSkillSecondForce(true);
-        if (healTime > 0)
-        {
-            yield return Wait.Seconds(healTime);
-            healTime = 0;
-        }
+        yield return FirstTurn.WaitForHealing();
         ResumeSnapshot(false, true);
     }
 
@@ -126,7 +118,7 @@ public partial class QorBattleManager
             ShowAllCharacters(null);
             yield return Pause(nextTurnCameraIntervalTime);
         }
-        turnEndMinimumTime = Time.Now;
+        TurnEnd.Begin();
         Pets.Begin();
         if (supporterUnits.Count > 0 && IsBattleWaveType(BattleWaveType.Normal))
         {
@@ -165,13 +157,12 @@ public partial class QorBattleManager
 
     IEnumerator EndTurn()
     {
-        // Drops need this time to appear.
-        while (Time.Now < turnEndMinimumTime)
+        while (Time.Now < TurnEnd.Earliest)
             yield return null;
         yield return StartRoutine(nameof(waitPlayerGroupSkillIntervalTime), waitPlayerGroupSkillIntervalTime());
         yield return StartRoutine(nameof(WaitAndNotifyTurnEnd), WaitAndNotifyTurnEnd());
-        if (IsForcedFinishStage)
-            yield return processForCertainVadirolIndexEndymion();
+        if (FinalSpell.IsExpected)
+            yield return FinalSpell.Play();
         yield return Pause(turnEndIntervalTime);
         pace.Alive()?.Usual = 1;
         NoteTurnEnd();

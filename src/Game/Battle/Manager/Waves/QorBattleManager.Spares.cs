@@ -18,7 +18,7 @@ public partial class QorBattleManager
             // The pools of the last battle were destroyed with it.
             sparedAttacks.Clear();
             battleRouletteGUI.Alive()?.PrepareTraits();
-            if (HasBonuses)
+            if (FirstTurn.HasBonuses)
                 StartRoutine(SpareBonuses());
         }
         var units = (List<QorBattleController2>)[.. playerUnits, .. enemyUnits, .. supporterUnits];
@@ -56,7 +56,7 @@ public partial class QorBattleManager
     /// </summary>
     IEnumerator SpareBonuses()
     {
-        foreach (var skill in (string[])(m_DeckEffectDatas.Count > 0 ? [BonusSkill, DeckBuffSkill] : [BonusSkill]))
+        foreach (var skill in (string[])(m_DeckEffectDatas.Count > 0 ? [FirstTurn.BonusSkill, FirstTurn.DeckBonusSkill] : [FirstTurn.BonusSkill]))
         {
             if (QorPatchManager.Instance.Alive() is { } patches)
                 yield return StartRoutine(patches.WaitLoadAssetBundleObject(Object, skill, false));

@@ -72,9 +72,9 @@ public partial class QorBattleManager
             if (unit.Alive() is QorPlayerBattleController2 { nowMode: CharaMode.Dead, forceRestoreNextWave: false, GetsUp: true } fallen)
                 yield return StepsOf(fallen, fallen.StartResurrection());
         }
-        yield return ServeSecondHelpings();
+        yield return TurnEnd.ServeSecondHelpings();
         // What goes on in the next wave has had this turn, too.
-        decrementAllSkillBuff(turnEnd: true, player: true, supporter: false, enemy: false);
+        EffectClocks.EndTurn(playerUnits);
         ResumeSnapshot(false, true);
         battleStageGUI.Alive()?.ShowWindow(false);
         battleHpManagerGUI.Alive()?.ShowAll(false);

@@ -1223,7 +1223,7 @@ public sealed partial class TradeTests : TradeField
         float With(int count)
         {
             QorUserStatusManager.Instance.SetItemInfo(unit.charaJob, new(unit.charaJob, 1, count + 1, 0, 0, 0));
-            battle.SetNpcPlusNum();
+            battle.PartyEffects.CountCopies();
             // In later turns everybody has come to rest.
             unit.GetRigidbody()!.Velocity = new(0, 0, inTurn ? 0 : -12);
             return Taken(unit, inTurn);

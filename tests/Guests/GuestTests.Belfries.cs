@@ -42,7 +42,7 @@ public sealed partial class GuestTests
     {
         var steeple = (QorEva1stPlayerBattleController)Begin("Steeple", "Pell");
         // Where attributes count, the fallen stay behind.
-        battle.nowRankType = BattleRankType.Technical;
+        battle.BattleRules.Rank = BattleRankType.Technical;
         Fell(steeple);
         battle.enemyUnits.ToList().ForEach(Fell);
         for (var end = Time.Now + 30; battle.nowWaveIndex == 0 || !battle.Choice.IsOpen; Host.StepFrame())

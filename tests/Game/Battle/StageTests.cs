@@ -63,7 +63,7 @@ public class StageTests
     public void Coins_and_items_lie_where_nobody_has_taken_them(BattleRankType rank, bool again, int coins, int items)
     {
         using var run = new StageRun();
-        run.Battle.nowRankType = rank;
+        run.Battle.BattleRules.Rank = rank;
         var wave = run.Plan.GetWaveData(0)!;
         (wave.stageCoinCountA, wave.stageCoinCountB) = (1, 2);
         if (again)

@@ -24,11 +24,6 @@ public partial class QorBattleManager
         (GamblerSlotType.EVO_G_RAGBAG, DropItemType.RagBag),
     ];
 
-    /// <summary>True when units that die here don't revive by themselves and leave a heart.</summary>
-    bool IsHeartLeft => IsAttributeBattle()
-        ? !m_ForcedAttributeBattleData.IsForcedAttributeResurrectionBattle()
-        : !IsNewAttributeBattle() && m_ForcedAttributeBattleData.IsNoneResurrectionBattle();
-
     public void NotifyDamage(QorBattleController2? assailant, QorBattleController2 injured, float damage, float attributeDamage, long truedamage,
         Vector3 hitpos, bool dead, QorCriticalData? criticalData, QorBattleDamageGUI.AnimeType animeTypeDamageGUI, bool breakRebirth)
     {
@@ -53,7 +48,7 @@ public partial class QorBattleManager
         if (dead)
         {
             battleShotLineManagerGUI.Alive()?.DelWeakPoint(injured.GetID());
-            if (injured is QorPlayerBattleController2 player && IsHeartLeft)
+            if (injured is QorPlayerBattleController2 player && !BattleRules.BringsFallenBack)
             {
                 TurnEnd.Delay(deadDropIntervalTime);
                 StartRoutine(spawnDeadHeartItem(player, DeadHeartDelay, player.GetDeadDropItemAssetName()));
@@ -108,7 +103,7 @@ public partial class QorBattleManager
 
     public void NotifyOutOfField(QorBattleController2 bc, CharaMode oldmode, bool deadHeart)
     {
-        if (!deadHeart || bc is not QorPlayerBattleController2 player || !IsHeartLeft || player.IsCalled() || oldmode.IsBeaten())
+        if (!deadHeart || bc is not QorPlayerBattleController2 player || BattleRules.BringsFallenBack || player.IsCalled() || oldmode.IsBeaten())
             return;
         TurnEnd.Delay(deadDropIntervalTime);
         spawnDeadHeartItem(player.Transform.Position, true, player.GetDeadDropItemAssetName());

@@ -23,24 +23,6 @@ public partial class QorBattleManager
 
     public int GetItemReplaceRandSeed() => itemReplaceRandomSeed;
 
-    public bool IsUltimateBattle() => nowRankType == BattleRankType.Ultimate;
-
-    public bool IsNoneResurrectionBattle() => m_ForcedAttributeBattleData.IsNoneResurrectionBattle();
-
-    /// <summary>Fallen members come back in the next wave.</summary>
-    internal bool IsResurrectedPlayerNextWave() => IsAttributeBattle()
-        ? m_ForcedAttributeBattleData.IsForcedAttributeResurrectionBattle()
-        : IsNewAttributeBattle() || !IsNoneResurrectionBattle();
-
-    public bool IsForcedAttributeBattle() => m_ForcedAttributeBattleData.IsForcedAttributeBattle();
-
-    /// <summary>In this battle attributes count: the old ones, or light and dark.</summary>
-    internal static bool HasAttributes => Instance.Alive() is { } battle && (battle.IsAttributeBattle() || battle.IsNewAttributeBattle());
-
-    public bool IsAttributeBattle() => IsForcedAttributeBattle() || nowRankType != BattleRankType.Normal;
-
-    public bool IsNewAttributeBattle() => m_ForcedAttributeBattleData.IsNewAttributeBattle();
-
     /// <summary>Skills of the units also look for the stage's coins.</summary>
     public bool CheckCoinSearch() => Run.SelectBattleType
         is BattleType.TreasureShip or BattleType.ExTreasureShip or BattleType.ChaseTreasureShip;
@@ -74,8 +56,6 @@ public partial class QorBattleManager
     }
 
     public bool IsSpecialDialogOpen() => Choice.IsFree;
-
-    public float GetDressDonutPoweUpRate() => isDressDonutPowerUp ? DressDonutPowerUpRate : 1;
 
     bool IsNotContinueStageID() =>
         Tables.Alive()?.GetIntArrayFromTextStartupData(NOT_CONTINUE_STAGE_ID, '$') is { } stages && stages.Contains(Run.SelectStageID);

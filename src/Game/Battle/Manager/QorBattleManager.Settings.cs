@@ -62,4 +62,18 @@ public partial class QorBattleManager
     public int ZUBO_WAIT_MINOS_NPC_ID = 800001801, ZUBO_WAIT_MINOS_PLAYER_ID = 800001802;
     public int PO_WAIT_MINUS_NPC_ID = 800001803, PO_WAIT_MINUS_PLAYER_ID = 800001804;
     public int NOT_CONTINUE_STAGE_ID = 800001805;
+
+    /// <summary>Points for a hit with an equal, a stronger and a weaker attribute.</summary>
+    public int AttributeNormalPoint = 5, AttributeGoodPoint = -10, AttributeBadPoint = 20;
+
+    /// <summary>Damage rates of an old attribute against a new one.</summary>
+    public float AttributeOldToNewRate50 = 0.5f;
+
+    /// <summary>Columns that name the attributes against which a new one is strong.</summary>
+    public int NewAttributeSettingDataColumnCount = QorGenericFunction.NewAttributeColumns;
+
+    public int NewAttributeTypeNone;
+
+    /// <summary>The lowest id of the light and dark attributes.</summary>
+    public int NewAttributeTypeMinId = QorGenericFunction.FirstNewAttribute;
 }

@@ -7,9 +7,6 @@ namespace Vantoria.Game.Battle.Manager;
 /// </remarks>
 public partial class QorBattleManager : Component
 {
-    const int TECHNICAL_BATTLE_LEVEL = 6;
-    const int ULTIMATE_BATTLE_LEVEL = 11;
-
     static QorBattleManager? instance;
 
     /// <summary>Loaded before the units.</summary>
@@ -40,7 +37,6 @@ public partial class QorBattleManager : Component
     internal int nowStageLv;
 
     internal int nowAreaNo, nowStageNo;
-    internal BattleRankType nowRankType;
 
     /// <summary>Reported with the result.</summary>
     internal int battleRetryCount;

@@ -209,9 +209,7 @@ public partial class QorBattleTest2 : Component
             Log.Warn("ステージデータダウンロード失敗！");
             yield break;
         }
-        Battle.InitializeRankType(testStageRank);
-        Battle.InitializeForcedAttributeBattleData(StageId, testStageRank);
-        Battle.InitializeForbidShotBattleData(StageId);
+        Battle.BattleRules.Set(StageId, testStageRank);
         setNpcDebugData();
         Run.SetVampireDrainAtkPowerRate();
         ShowScreen();

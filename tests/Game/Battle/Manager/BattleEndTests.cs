@@ -51,7 +51,7 @@ public sealed class BattleEndTests
         run.Start();
         run.Until(State.Battle);
         // Where attributes count, the fallen stay behind.
-        run.Manager.nowRankType = BattleRankType.Technical;
+        run.Manager.BattleRules.Rank = BattleRankType.Technical;
         var member = run.Manager.playerUnits[1];
         if (getsUp)
             member.Give(BuffType.Resurrection);
@@ -97,7 +97,7 @@ public sealed class BattleEndTests
         run.Start();
         run.Until(State.Battle);
         if (isFinal)
-            battle.m_ForcedAttributeBattleData.m_BattleType = QorForcedAttributeBattleData.BattleTypes.NotResurrection;
+            battle.BattleRules.Attributes.m_BattleType = QorForcedAttributeBattleData.BattleTypes.NotResurrection;
         var (hero, member) = ((QorPlayerBattleController2)battle.playerUnits[0], (QorPlayerBattleController2)battle.playerUnits[1]);
         // What trails behind it in flight is hidden with it.
         var thread = new SceneObject("Thread").With<TrailRenderer>();

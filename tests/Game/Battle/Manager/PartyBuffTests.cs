@@ -79,7 +79,7 @@ public sealed class PartyBuffTests : IDisposable
     public void Copies_of_a_member_count_up_to_eleven(int owned, int plus)
     {
         run.Rules.Own(24, owned);
-        run.Manager.SetNpcPlusNum();
+        run.Manager.PartyEffects.CountCopies();
         Assert.Equal(plus, run.Manager.GetNpcPlusNum(24));
     }
 

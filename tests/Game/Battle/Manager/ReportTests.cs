@@ -71,7 +71,7 @@ public sealed class ReportTests : IDisposable
     public void A_fallen_unit_holds_the_turn_for_its_heart(int rules, float time)
     {
         run.Rules.Table("stagedatas", "id suddenly_tecnical_flg", $"101 {rules}");
-        run.Manager.m_ForcedAttributeBattleData.InitializeSet(101, 1);
+        run.Manager.BattleRules.Attributes.InitializeSet(101, 1);
         Hit(Unit<QorPlayerBattleController2>(UnitType.Player), 1, 1, dead: true);
         Assert.Equal(time, MathF.Max(run.Manager.TurnEnd.Earliest - Time.Now, 0), 0.01);
         run.Rules.Run.Seconds(1);

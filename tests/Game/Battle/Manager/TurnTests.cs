@@ -333,7 +333,7 @@ public sealed class TurnTests : IDisposable
     public void When_all_rest_the_one_who_is_nearly_done_gets_up()
     {
         var (_, second) = FillStage();
-        var rule = run.Battle.m_ForbidShotBattleData;
+        var rule = run.Battle.BattleRules.Rest;
         rule.IsForbidShotBattle = true;
         foreach (var sleeper in run.Battle.playerUnits.OfType<TurnRun.Fighter>())
         {

@@ -59,7 +59,7 @@ public sealed class DamageTests : IDisposable
     public void Attributes_count_at_higher_ranks(AttributeType attack, AttributeType defence, float damage, float least, float most,
         bool isBroken = false)
     {
-        run.Battle.nowRankType = BattleRankType.Technical;
+        run.Battle.BattleRules.Rank = BattleRankType.Technical;
         var unit = run.Unit(def: 20);
         unit.SetAttribute(AttributeType.Par);
         unit.attributeType = defence;
@@ -74,7 +74,7 @@ public sealed class DamageTests : IDisposable
     public void Light_and_dark_are_judged_by_their_table()
     {
         run.Rules.Table("newattributesettingdata", "id targetattribute1", "101 102", "102 0");
-        var rule = run.Battle.m_ForcedAttributeBattleData;
+        var rule = run.Battle.BattleRules.Attributes;
         (rule.m_BattleType, rule.PositiveRateFromStageRank1To5, rule.NegativeRateFromStageRank1To5) =
             (QorForcedAttributeBattleData.BattleTypes.NewAttribute, 2, 0.5f);
         var hero = run.Unit(UnitType.Player);
@@ -154,7 +154,7 @@ public sealed class DamageTests : IDisposable
         Assert.Equal([100, 200, 250, 100],
             [Damage(false), Damage(true), Damage(true, (BuffType.WeaknessDamageUp, 0.5f)), Damage(false, (BuffType.WeaknessDamageUp, 0.5f))]);
         Assert.Equal(300, Damage(false, (BuffType.ForceWeakness, 3)));
-        run.Battle.m_DeckEffectDatas = [new(0, 1, "A", 0, QorDeckEffectData.EffectTypes.WeakDamage, 150, 0, 0, 0, true, false)];
+        run.Battle.PartyEffects.All.Add(new(0, 1, "A", 0, QorDeckEffectData.EffectTypes.WeakDamage, 150, 0, 0, 0, true, false));
         Assert.Equal([100, 300], [Damage(false), Damage(true)]);
     }
 

@@ -275,7 +275,7 @@ public sealed class EnemyTrickTests : IDisposable
     [InlineData(BattleRankType.Technical, 1)]
     public void A_line_about_attributes_is_told_only_where_they_count(BattleRankType rank, int told)
     {
-        run.Battle.nowRankType = rank;
+        run.Battle.BattleRules.Rank = rank;
         QorEnemyBattleController2[] foes =
         [
             Enemy<QorExAttributeAndRevivalBattlteController>(unit => unit.hintText = 1),

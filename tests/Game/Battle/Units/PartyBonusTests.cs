@@ -125,11 +125,11 @@ public sealed class PartyBonusTests : IDisposable
     {
         QorDeckEffectData data = new(0, Wren, "Wren", copies - 1, (QorDeckEffectData.EffectTypes)type, rate, each, 0, 0, true, false);
         Assert.Equal(effect, data.EffectRate, 0.0001f);
-        run.Battle.m_DeckEffectDatas = [data, data];
+        run.Battle.PartyEffects.All.AddRange([data, data]);
         Assert.Equal(effect * effect, run.Battle.GetDeckEffectRate(data.EffectType, Member(Wren)), 0.0001f);
         Assert.Equal(1, run.Battle.GetDeckEffectRate(data.EffectType, run.Unit()));
         Assert.Equal(effect, run.Battle.GetDeckEffectHighRate(data.EffectType, Member(Wren)), 0.0001f);
-        run.Battle.m_DeckEffectDatas = [data];
+        run.Battle.PartyEffects.All.RemoveAt(1);
         Assert.Equal(type == 5 ? 0 : effect, run.Battle.GetDeckEffectHighRate(data.EffectType, Member(Wren)), 0.0001f);
     }
 

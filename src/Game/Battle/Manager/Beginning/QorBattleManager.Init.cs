@@ -5,10 +5,6 @@ namespace Vantoria.Game.Battle.Manager;
 // The first state: a planned battle is loaded, or one that was interrupted is put together again.
 public partial class QorBattleManager
 {
-    /// <summary>A dress of the princess makes donuts stronger, by this rate.</summary>
-    bool isDressDonutPowerUp;
-    float DressDonutPowerUpRate = 1;
-
     const float UncoverTime = 0.35f;
 
     IEnumerator startInitState()
@@ -30,7 +26,7 @@ public partial class QorBattleManager
 
         yield return LoadUnits();
         // Some get up once more for each gift.
-        SetNpcPlusNum();
+        PartyEffects.CountCopies();
         yield return InitializeUnits();
         drawStageClearTimeFlag = Tables.GetIntFromLabel("stagedatas", nowStageID, "stage_clear_time") == 1;
         Run.SelectStageClearTime = 0;
@@ -49,17 +45,17 @@ public partial class QorBattleManager
         }
         else
         {
-            UpdateDeckEffectDatas();
-            UpdateDeckEffectHp();
+            PartyEffects.Collect();
+            PartyEffects.GiveHitPoints();
             changeBattleState(BattleState.Enter);
             StartRoutine(UncoverWhenDrawn());
         }
 
         // After the change on purpose: the state's first step sees the units without these buffs.
         setCostNavigatingTickets();
-        ApplyNpcBuff();
-        ApplySpecialStageAndDressBuff();
-        ApplyDataBuff();
+        StageBonuses.Collect();
+        StageBonuses.ApplyDresses();
+        StageBonuses.ShortenRest();
         battleMenuGUI_H.Alive()?.BunnerInit();
         battleMenuGUI_V.Alive()?.BunnerInit();
         battleSystemGUI.Alive()?.EnemyPopErrorLabel.Alive()?.Object.SetActive(false);
@@ -82,7 +78,7 @@ public partial class QorBattleManager
             ResetCounters();
             ResetRecord();
         }
-        FillPrincessBuffs();
+        DressBonuses.Fill(BattleRecord);
         PrepareView();
     }
 

@@ -31,7 +31,7 @@ public partial class QorBattleManager
             yield break;
         }
 
-        SetStageRules(Run.SelectStageID, Run.SelectStageLV);
+        BattleRules.Set(Run.SelectStageID, Run.SelectStageLV);
         var battle = BattleRecord;
         battle.Init(true);
         battle.state = QorBattleData2.DataState.Download;
@@ -61,7 +61,7 @@ public partial class QorBattleManager
 
         stored.GetSubjugationInfo(out var enemy, out var enemyLevel, out var friendBonus);
         Run.Hunt = new(enemy, enemyLevel, friendBonus);
-        SetStageRules(stage, rank);
+        BattleRules.Set(stage, rank);
         InitializeFixedDeckStageBattleData(stage);
         (Run.SelectStageID, Run.SelectStageLV, Run.SelectBattleType) = (stage, rank, type);
         (Run.SelectFriendCode, Run.SelectFriendFlag) = (friendCode, friendFlag);
@@ -137,13 +137,6 @@ public partial class QorBattleManager
     }
 
     public bool IsBattleDataDownload() => BattleRecord.IsSuccess();
-
-    void SetStageRules(int stage, int rank)
-    {
-        InitializeRankType(rank);
-        InitializeForcedAttributeBattleData(stage, rank);
-        InitializeForbidShotBattleData(stage);
-    }
 
     static IEnumerator WaitForServer(QorBattleData2.DataState running)
     {

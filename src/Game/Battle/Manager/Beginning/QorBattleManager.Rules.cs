@@ -1,151 +1,92 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// Rules for the stage and the party from master tables.
+// What holds in this battle and what the party has for all, under the names by which units, skills and screens ask for it.
 public partial class QorBattleManager
 {
     public QorBattlePoisonTable poisonTable = new();
 
-    /// <summary>Points for a hit with an equal, a stronger and a weaker attribute.</summary>
-    public int AttributeNormalPoint = 5, AttributeGoodPoint = -10, AttributeBadPoint = 20;
+    internal readonly BattleRules BattleRules = new();
 
-    /// <summary>Damage rates of an old attribute against a new one.</summary>
-    public float AttributeOldToNewRate50 = 0.5f;
+    internal PartyEffects PartyEffects => field ??= new(Field, BattleRules);
 
-    /// <summary>Columns that name the attributes against which a new one is strong.</summary>
-    public int NewAttributeSettingDataColumnCount = QorGenericFunction.NewAttributeColumns;
+    internal readonly DressBonuses DressBonuses = new();
 
-    public int NewAttributeTypeNone;
+    internal StageBonuses StageBonuses => field ??= new(this);
 
-    /// <summary>The lowest id of the light and dark attributes.</summary>
-    public int NewAttributeTypeMinId = QorGenericFunction.FirstNewAttribute;
+    internal BattleRankType nowRankType => BattleRules.Rank;
 
-    internal List<QorDeckEffectData> m_DeckEffectDatas = [];
-    internal readonly QorForcedAttributeBattleData m_ForcedAttributeBattleData = new();
-    internal readonly QorForbidShotBattleData m_ForbidShotBattleData = new();
-
-    /// <summary>Levels of a member above its weapon's level, by job id.</summary>
-    Dictionary<int, int> characterPlusNum = [];
+    public bool IsUltimateBattle() => BattleRules.Rank == BattleRankType.Ultimate;
 
     public bool IsBattleStageType(BattleStageType type) => nowWaveScr.Alive()?.battleStageType == type;
 
     public bool IsBattleWaveType(BattleWaveType type) => nowStageScr.Alive()?.battleWaveType == type;
 
+    /// <summary>In this battle attributes count: the old ones, or light and dark.</summary>
+    internal static bool HasAttributes => Instance.Alive()?.BattleRules.HasAttributes == true;
+
+    public bool IsForcedAttributeBattle() => BattleRules.Attributes.IsForcedAttributeBattle();
+
+    public bool IsAttributeBattle() => BattleRules.HasOldAttributes;
+
+    public bool IsNewAttributeBattle() => BattleRules.HasNewAttributes;
+
+    public bool IsNoneResurrectionBattle() => BattleRules.Attributes.IsNoneResurrectionBattle();
+
+    public float GetAssailantForcedAttributeRate(AttributeType assailantAttributeType, AttributeType injuredAttributeType, bool attrBreak,
+        out int forcedAttributePoint) =>
+        BattleRules.RateOfOld(assailantAttributeType, injuredAttributeType, attrBreak, out forcedAttributePoint);
+
+    public float GetNewAttributeRate(int atkNewAttribute, int defNewAttribute, bool isNewAtkAttributeNone, bool isMulti, bool IsNewAttributeToStrong,
+        bool IsNewAttributeToWeak, out int newAttributePoint) => BattleRules.RateOfNew(atkNewAttribute, defNewAttribute, isNewAtkAttributeNone,
+            isMulti, IsNewAttributeToStrong, IsNewAttributeToWeak, AttributeOldToNewRate50, out newAttributePoint);
+
+    public void InitializeFixedDeckStageBattleData(int stageId) => BattleRules.GivenParty.InitializeSet(stageId);
+
+    public bool IsFixedDeckStage() => BattleRules.GivenParty.m_Enabled;
+
+    /// <summary>The party with the members that the stage gives.</summary>
+    public int[]? AdjustFixedDeckStageNpcJobIds(int[]? npcJobIds) => BattleRules.GivenParty.AdjustNpcJobIds(npcJobIds);
+
+    public int AdjustFixedDeckStageNpcWeaponItemId(int jobId, int weaponItemId, int level) =>
+        BattleRules.GivenParty.AdjustNpcWeaponItemId(jobId, weaponItemId, level);
+
+    public int AdjustFixedDeckStageNpcLevel(int level, int deckIndex) => BattleRules.GivenParty.AdjustNpcLevel(level, deckIndex);
+
+    public int AdjustFixedDeckStagePlayerLevel(int level) => BattleRules.GivenParty.AdjustPlayerLevel(level);
+
+    public QorCharacterInfo? AdjustFixedDeckStagePlayerCharacterInfo(QorCharacterInfo? playerCharacterInfo) =>
+        BattleRules.GivenParty.AdjustPlayerCharacterInfo(playerCharacterInfo);
+
+    /// <summary>The hero fights with the strength that the stage gives, in both forms.</summary>
+    public void AdjustFixedDeckStagePlayerBattleControllerData()
+    {
+        if (!IsFixedDeckStage() || AdjustFixedDeckStagePlayerCharacterInfo(User.CharaInfo) is not { } hero)
+            return;
+        foreach (var name in (ReadOnlySpan<string>)["player", "playerT"])
+        {
+            QorAvatarManager.Instance.GetAvatar(name, false)?.GetBattleController().Alive()
+                ?.SetStatus(hero.charaLevel, hero.charaHp, hero.charaAtk, hero.charaDef, 0, 0, 0);
+        }
+    }
+
+    internal List<QorDeckEffectData> m_DeckEffectDatas => PartyEffects.All;
+
     /// <summary>The product of all members' effects of a type; 1 for units that the party does not command.</summary>
     public float GetDeckEffectRate(QorDeckEffectData.EffectTypes effectType, QorBattleController2? topAssailant) =>
         GetDeckEffectRate(effectType, topAssailant != null ? topAssailant.myUnitType : UnitType.None);
 
-    public float GetDeckEffectRate(QorDeckEffectData.EffectTypes effectType, UnitType unitType)
-    {
-        float rate = 1;
-        if (unitType == UnitType.Player)
-        {
-            foreach (var effect in m_DeckEffectDatas)
-            {
-                if (effect.EffectType == effectType)
-                    rate *= effect.EffectRate;
-            }
-        }
-        return rate;
-    }
+    public float GetDeckEffectRate(QorDeckEffectData.EffectTypes effectType, UnitType unitType) => PartyEffects.RateOf(effectType, unitType);
 
-    public float GetDeckPowerfulEnemyDamageReductionbyJobId(int jobId) => ReductionOf(jobId)?.EffectRate ?? 0;
+    public float GetDeckEffectHighRate(QorDeckEffectData.EffectTypes effectType, QorBattleController2? topAssailant) =>
+        PartyEffects.HighestRateOf(effectType, topAssailant);
 
-    public bool IsDeckPowerfulEnemyDamageReductionbyJobId(int jobId) => ReductionOf(jobId) is not null;
+    public float GetDeckPowerfulEnemyDamageReductionbyJobId(int jobId) => PartyEffects.ReductionOf(jobId)?.EffectRate ?? 0;
 
-    /// <summary>The highest rate of an effect type. A reduction doesn't apply to the member that brings it, but two of a kind cover each other.</summary>
-    public float GetDeckEffectHighRate(QorDeckEffectData.EffectTypes effectType, QorBattleController2? topAssailant)
-    {
-        var isReduction = effectType == QorDeckEffectData.EffectTypes.PowerfulEnemyDamageReduction;
-        float highest = 0;
-        if (topAssailant != null && topAssailant.myUnitType == UnitType.Player)
-        {
-            var isOwn = isReduction;
-            foreach (var effect in m_DeckEffectDatas)
-            {
-                if (effect.EffectType != effectType)
-                    continue;
-                if (isOwn && effect.JobId == topAssailant.charaJob)
-                    isOwn = false;
-                else
-                    highest = Math.Max(highest, effect.EffectRate);
-            }
-        }
-        return highest > 0 ? highest : isReduction ? 0 : 1;
-    }
+    public bool IsDeckPowerfulEnemyDamageReductionbyJobId(int jobId) => PartyEffects.ReductionOf(jobId) is not null;
 
-    internal void UpdateDeckEffectHp()
-    {
-        var rate = GetDeckEffectRate(QorDeckEffectData.EffectTypes.HP, UnitType.Player);
-        foreach (var unit in playerUnits)
-        {
-            if (unit != null)
-                unit.SetDeckEffect(rate);
-        }
-    }
+    public int GetNpcPlusNum(int jobId) => PartyEffects.CopiesOf(jobId);
 
-    internal bool IsExistDeckEffect(QorDeckEffectData.EffectTypes effectType) => m_DeckEffectDatas.Exists(effect => effect.EffectType == effectType);
+    public float GetDressDonutPoweUpRate() => DressBonuses.DonutRate;
 
-    internal void InitializeRankType(int stageRank) => nowRankType = stageRank switch
-    {
-        >= ULTIMATE_BATTLE_LEVEL => BattleRankType.Ultimate,
-        >= TECHNICAL_BATTLE_LEVEL => BattleRankType.Technical,
-        _ => BattleRankType.Normal,
-    };
-
-    internal void InitializeForcedAttributeBattleData(int stageId, int stageRank) => m_ForcedAttributeBattleData.InitializeSet(stageId, stageRank);
-
-    /// <param name="forcedAttributePoint">1 for a strong hit, -1 for a weak one.</param>
-    public float GetAssailantForcedAttributeRate(AttributeType assailantAttributeType, AttributeType injuredAttributeType, bool attrBreak,
-        out int forcedAttributePoint)
-    {
-        forcedAttributePoint = 0;
-        var rule = m_ForcedAttributeBattleData;
-        if (!rule.IsForcedAttributeBattle())
-            return 1;
-
-        forcedAttributePoint = attrBreak ? 1 : (assailantAttributeType, injuredAttributeType) switch
-        {
-            (AttributeType.Goo, AttributeType.Choki) or (AttributeType.Choki, AttributeType.Par) or (AttributeType.Par, AttributeType.Goo) => 1,
-            (AttributeType.Choki, AttributeType.Goo) or (AttributeType.Par, AttributeType.Choki) or (AttributeType.Goo, AttributeType.Par) => -1,
-            _ => 0,
-        };
-        return RateOf(forcedAttributePoint);
-    }
-
-    /// <param name="isNewAtkAttributeNone">The attack has no attribute at all.</param>
-    /// <param name="newAttributePoint">1 for a strong hit, -1 for a weak one.</param>
-    public float GetNewAttributeRate(int atkNewAttribute, int defNewAttribute, bool isNewAtkAttributeNone, bool isMulti, bool IsNewAttributeToStrong,
-        bool IsNewAttributeToWeak, out int newAttributePoint)
-    {
-        newAttributePoint = 0;
-        if (!m_ForcedAttributeBattleData.IsNewAttributeBattle() || defNewAttribute <= 0)
-            return 1;
-        if (atkNewAttribute == 0)
-        {
-            // Any attribute is as good as the next against a foe whose light or darkness is broken.
-            var isEqual = isNewAtkAttributeNone || isMulti;
-            newAttributePoint = isEqual ? 0 : -1;
-            return isEqual ? 1 : AttributeOldToNewRate50;
-        }
-
-        if (IsNewAttributeToStrong)
-            newAttributePoint = 1;
-        else if (IsNewAttributeToWeak)
-            newAttributePoint = -1;
-        else if (!isMulti && atkNewAttribute != defNewAttribute)
-            newAttributePoint = QorGenericFunction.Instance.IsGoodNewAttributeTypeAtk(atkNewAttribute, defNewAttribute) ? 1 : -1;
-        return RateOf(newAttributePoint);
-    }
-
-    internal void InitializeForbidShotBattleData(int stageId) => m_ForbidShotBattleData.InitializeSet(stageId);
-
-    QorDeckEffectData? ReductionOf(int jobId) =>
-        m_DeckEffectDatas.Find(effect => effect.JobId == jobId && effect.EffectType == QorDeckEffectData.EffectTypes.PowerfulEnemyDamageReduction);
-
-    float RateOf(int point) => point switch
-    {
-        > 0 => m_ForcedAttributeBattleData.GetPositiveRate(),
-        < 0 => m_ForcedAttributeBattleData.GetNegativeRate(),
-        _ => 1,
-    };
+    public void ApplyNpcBuff() => StageBonuses.Collect();
 }

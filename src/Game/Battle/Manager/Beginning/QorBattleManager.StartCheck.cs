@@ -43,7 +43,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>Nothing equipped is fine too.</summary>
-    bool checkItemInventory(int itemid) => itemid == 0 || User.GetItemNumInfo(itemid) > 0 && Tables.ContainsId(Items, itemid);
+    bool checkItemInventory(int itemid) => itemid == 0 || User.GetItemNumInfo(itemid) > 0 && Tables.ContainsId("itemdatas", itemid);
 
     /// <summary>Tells developers of enemies that a stage names and that do not exist.</summary>
     void ReportMissingEnemies()

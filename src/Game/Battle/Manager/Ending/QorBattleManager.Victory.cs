@@ -22,7 +22,7 @@ public partial class QorBattleManager
         }
         princess.Transform.Position = princess.Transform.Position with { X = 1 };
         princess.SetNowMode(CharaMode.Win);
-        var isRevived = IsResurrectedPlayerNextWave();
+        var isRevived = BattleRules.BringsFallenBack;
         var leader = RunToPrincess(princess.Transform.Position.Z, isRevived);
 
         winLoseEventSkipPermission = true;

@@ -46,15 +46,15 @@ public partial class QorBattleManager
     public void StartSkillPreview(int job, int lv, bool npc, int equipItemID, Collider? screenBox, SkillPreviewType skillPreviewType, int skillNo = 0)
     {
         battleMode = BattleMode.Preview;
-        m_ForcedAttributeBattleData.Initialize();
+        BattleRules.Attributes.Initialize();
         poisonTable.CreateTable();
         if (skillPreViewJobChangeTable.ElementAtOrDefault(job) is > 0 and var other)
             job = other;
-        SetNpcPlusNum([job]);
+        PartyEffects.CountCopies([job]);
         preViewStartSkillNo = skillNo;
         preViewSuffix = User.GetPreviewSuffix(job, equipItemID);
         preViewLoopCount = 1 + QorGenericFunction.Instance.GetSkillPreviewLoopCount(job, equipItemID);
-        (nowStageID, nowStageLv, nowRankType) = (job, lv, BattleRankType.Normal);
+        (nowStageID, nowStageLv, BattleRules.Rank) = (job, lv, BattleRankType.Normal);
         npcPreView = npc;
         screenBoxCollider = screenBox;
         pauseButtonInvisibleCount = 0;

@@ -96,8 +96,8 @@ public partial class QorBattleManager
     {
         resumeRecoveryFlag = false;
         // Before the units: the restored hit points are capped by the most hit points.
-        UpdateDeckEffectDatas();
-        UpdateDeckEffectHp();
+        PartyEffects.Collect();
+        PartyEffects.GiveHitPoints();
         if (!TryRecover(PutBattleBack))
             yield break;
         ShowGauges();
@@ -107,8 +107,8 @@ public partial class QorBattleManager
         var resume = QorBattleResume.Instance;
         if (resume.CheckResumeError())
             Log.Warn(Tables.GetText((int)resume.GetResumeError()));
-        UpdateDeckEffectDatas();
-        SetNpcPlusNum();
+        PartyEffects.Collect();
+        PartyEffects.CountCopies();
         Uncover();
         var mode = (QorBattleResume.ResumeMode)resume.GetResumeMode();
         if (drawStageClearTimeFlag && battleStageCrearTimeGUI.Alive() is { } clearTime)

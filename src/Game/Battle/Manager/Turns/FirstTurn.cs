@@ -27,7 +27,7 @@ internal sealed class FirstTurn(QorBattleManager battle)
     static QorBattleData2 Record => Run.BattleData;
 
     /// <summary>Some dresses, or members of the party, have something for everybody.</summary>
-    public bool HasBonuses => Record.CheckPrincessBuff() || battle.m_DeckEffectDatas.Count > 0;
+    public bool HasBonuses => Record.CheckPrincessBuff() || battle.PartyEffects.All.Count > 0;
 
     public static string BonusSkill => DressBonusSkill + Record.PlayerPrincessBuff.getMainType() switch
     {
@@ -62,7 +62,7 @@ internal sealed class FirstTurn(QorBattleManager battle)
         if (battle.continueFlag || battle.battleTurn == 1 && battle.IsExWaveBattle() && !IsWithoutHealing())
         {
             battle.StartRoutine(HealParty());
-            healTime = battle.IsExistDeckEffect(QorDeckEffectData.EffectTypes.HP) ? DeckHealTime : 0;
+            healTime = battle.PartyEffects.Has(QorDeckEffectData.EffectTypes.HP) ? DeckHealTime : 0;
         }
         foreach (var entry in field.Party.ToArray())
         {
@@ -89,8 +89,8 @@ internal sealed class FirstTurn(QorBattleManager battle)
 
     /// <summary>Stages that set attributes or forbid to return take the healing before the extra wave away.</summary>
     bool IsWithoutHealing() =>
-        battle.IsExistInPartySatanOrPuchiHerme() && (QorBattleManager.HasAttributes || battle.IsNoneResurrectionBattle())
-        || battle.IsAttributeBattle() && !battle.m_ForcedAttributeBattleData.IsForcedAttributeResurrectionBattle();
+        battle.IsExistInPartySatanOrPuchiHerme() && (battle.BattleRules.HasAttributes || battle.IsNoneResurrectionBattle())
+        || battle.BattleRules.HasOldAttributes && !battle.BattleRules.Attributes.IsForcedAttributeResurrectionBattle();
 
     IEnumerator HealParty()
     {
@@ -103,7 +103,7 @@ internal sealed class FirstTurn(QorBattleManager battle)
             yield return Wait.Seconds(TurnEnd.NextUnitTime);
         }
         yield return Wait.Seconds(0.3f);
-        battle.UpdateDeckEffectHp();
+        battle.PartyEffects.GiveHitPoints();
     }
 
     IEnumerator ShowBonuses()
@@ -120,7 +120,7 @@ internal sealed class FirstTurn(QorBattleManager battle)
         }
         if (battle.battleSystemGUI.Alive() is { } system)
             battle.StartRoutine(nameof(system.StartBuffEvent), system.StartBuffEvent());
-        if (battle.m_DeckEffectDatas.Count == 0)
+        if (battle.PartyEffects.All.Count == 0)
             yield break;
         yield return Wait.Seconds(BonusDelay);
         if (QorPatchManager.Instance.Alive() is { } patches)

@@ -134,8 +134,8 @@ internal sealed class PlayerTurns(QorBattleManager battle)
         {
             battle.EffectClocks.BeginShot();
             battle.Friends.EndHeadStartsInLine();
-            if (battle.m_ForbidShotBattleData.IsForbidShotBattle)
-                shot.AddForbidShotBuff(battle.m_ForbidShotBattleData);
+            if (battle.BattleRules.Rest.IsForbidShotBattle)
+                shot.AddForbidShotBuff(battle.BattleRules.Rest);
             battle.EffectClocks.EndActs(field.Party, field.Supporters);
         }
         shot.SetNowMode(CharaMode.Shot);

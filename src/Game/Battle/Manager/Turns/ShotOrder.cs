@@ -16,6 +16,10 @@ internal sealed class ShotOrder(QorBattleManager battle)
 
     readonly BattleField field = battle.Field;
 
+    /// <summary>A taller self that leads a given party: the stage shows what it can do, so it begins each wave unless the player turns the wheel.</summary>
+    QorBattleController2? GuestOfHonour => battle.BattleRules.GivenParty.FirstJob is var first && Rules.IsEvolvedJob(first)
+        ? battle.playerUnits.Find(unit => unit.Alive()?.GetJob() == first) : null;
+
     /// <summary>Of the unit that was shot last; -1 in a preview.</summary>
     public int Latest => battle.IsSkillPreView() ? -1 : battle.shotCount - 1;
 
@@ -33,9 +37,9 @@ internal sealed class ShotOrder(QorBattleManager battle)
     public void BeginTurn()
     {
         field.Shooter = null;
-        if (battle.shotCount == 0 && battle.GuestOfHonour is { } first)
+        if (battle.shotCount == 0 && GuestOfHonour is { } first)
             TurnWheelTo(first);
-        if (!battle.m_ForbidShotBattleData.IsForbidShotBattle)
+        if (!battle.BattleRules.Rest.IsForbidShotBattle)
             return;
         QorPlayerBattleController2? next = null;
         foreach (var unit in field.Party)

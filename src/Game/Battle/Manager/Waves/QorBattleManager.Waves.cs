@@ -81,7 +81,7 @@ public partial class QorBattleManager
         HideSubWave();
         if (!isExNext)
             yield return Celebrate();
-        if (IsResurrectedPlayerNextWave())
+        if (BattleRules.BringsFallenBack)
             yield break;
         foreach (var unit in playerUnits)
         {

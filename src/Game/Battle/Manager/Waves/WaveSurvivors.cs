@@ -32,7 +32,7 @@ internal sealed class WaveSurvivors
         var survivor = (unit.forceRestoreNextWave, unit.nowMode is CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut) switch
         {
             (true, _) => new(unit.IsRunning() ? MathF.Max(unit.hpPower, 1) : unit.GetMaxHp(), unit.powerUpSweets, false),
-            (_, true) => new(battle.IsResurrectedPlayerNextWave() ? 1 : 0, false, true),
+            (_, true) => new(battle.BattleRules.BringsFallenBack ? 1 : 0, false, true),
             // Its other form has another maximum; the share stays.
             _ => new WaveSurvivor(MathF.Max(isTransformed ? unit.GetHpPercent() * owner.GetMaxHp() : unit.hpPower, 1), unit.powerUpSweets, false),
         };
@@ -70,9 +70,9 @@ internal sealed class WaveSurvivors
     /// <summary>Restores the party's state from the last wave. Fallen members take no place in the line.</summary>
     public void LineUp()
     {
-        var isRevived = battle.IsResurrectedPlayerNextWave();
+        var isRevived = battle.BattleRules.BringsFallenBack;
         // The members' models come without what one of them gives to all.
-        battle.UpdateDeckEffectHp();
+        battle.PartyEffects.GiveHitPoints();
         var start = battle.nowStageScr!.PrincessAreaObject.Alive()?.Transform.Position ?? default;
         var place = new Vector3(0, start.Y + QorBattleManager.PartyHeight, start.Z - battle.playerComaStartZ);
         for (var i = 0; i < battle.playerUnits.Count; i++)

@@ -1,12 +1,16 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// Bonuses of the party on certain stages, and their announcements.
-public partial class QorBattleManager
+/// <summary>Bonuses of the party on certain stages, and their announcements.</summary>
+internal sealed class StageBonuses(QorBattleManager battle)
 {
     const int HiddenBuffStages = 800002027, LastBeginnerLevel = 800002081;
     const int BeginnerText = 6001054, BeginnerMenuText = 6001055;
     const int RobotPilot = 662;
     const string AreaBuffs = "buffabilitydataarea", StageNpcs = "mst_special_stage_npc", StageDresses = "mst_special_stage_dress";
+
+    readonly BattleField field = battle.Field;
+
+    static QorBattleData2 Record => Run.BattleData;
 
     /// <summary>False in a damage trial: enemies don't fall there, so they drop no boxes.</summary>
     static bool CanFind => !Run.IsDamageTrialStage();
@@ -14,22 +18,22 @@ public partial class QorBattleManager
     /// <summary>Nobody is told what this stage never brings.</summary>
     bool CanComeTrue(QorNpcBuff.Types type) => type switch
     {
-        QorNpcBuff.Types.ForbidShotCountDecrement1 => m_ForbidShotBattleData.IsForbidShotStage,
+        QorNpcBuff.Types.ForbidShotCountDecrement1 => battle.BattleRules.Rest.IsForbidShotStage,
         QorNpcBuff.Types.MaterialDropUp or QorNpcBuff.Types.JewelDropUp => CanFind,
-        QorNpcBuff.Types.NonRecovery => HasAttributes && MayHaveExtraBoss,
+        QorNpcBuff.Types.NonRecovery => battle.BattleRules.HasAttributes && MayHaveExtraBoss,
         QorNpcBuff.Types.VadirolMirai2016HatsuneMiku or QorNpcBuff.Types.VadirolMirai2013HatsuneMiku
             or QorNpcBuff.Types.YukiMiku2013PlatinumBoxPlusOne => MayHaveExtraBoss,
         _ => true,
     };
 
-    bool MayHaveExtraBoss => QorGenericFunction.Instance.CheckExBattleStage(nowStageID);
+    bool MayHaveExtraBoss => QorGenericFunction.Instance.CheckExBattleStage(battle.nowStageID);
 
-    public void ApplyNpcBuff()
+    /// <summary>What members do for the party, and what is told of them and of all others who have something for it.</summary>
+    public void Collect()
     {
-        var battle = BattleRecord;
-        battle.NpcBuffs = [];
-        battle.PauseNpcBuffs = [];
-        foreach (var unit in playerUnits)
+        Record.NpcBuffs = [];
+        Record.PauseNpcBuffs = [];
+        foreach (var unit in field.Party)
         {
             if (unit.Alive() is not QorPlayerBattleController2 member)
                 continue;
@@ -40,37 +44,40 @@ public partial class QorBattleManager
                 if (buff is null or { Type: QorNpcBuff.Types.None } || !CanComeTrue(buff.Type))
                     continue;
                 buff.charaHelperFlag |= isHelper;
-                battle.AddNpcBuff(buff);
-                battle.PauseNpcBuffs.Add(buff);
+                Record.AddNpcBuff(buff);
+                Record.PauseNpcBuffs.Add(buff);
             }
-            GetBuffAbilityDataForAreaAtData(member, nowAreaNo, isHelper);
+            AddOfArea(member, isHelper);
         }
         TellWholeExperienceRates();
-        ApplyBeginnerExpBuff();
-        ApplySpecialStageAndSpecialNPCBuff();
-        ApplySpecialStageAndSpecialNPCTableBuff();
-        battle.PauseNpcBuffs.AddRange(ConvertDeckEffectDataToNpcBuff());
-        ApplyPoWaitCountMinusBuff();
+        TellOfBeginner();
+        TellOfSpellBreaker();
+        TellOfStage();
+        Record.PauseNpcBuffs.AddRange(EntriesOfParty());
+        if (CountJobsOf(battle.PO_WAIT_MINUS_NPC_ID) is > 0 and var count)
+            battle.battlePrincessSkillGUI.Alive()?.SetMinusKickNum(count);
     }
 
     /// <summary>Adds the member's area buffs; the server plans the drops by the same table rows.</summary>
-    void GetBuffAbilityDataForAreaAtData(QorPlayerBattleController2 member, int areaNo, bool isFriend)
+    void AddOfArea(QorPlayerBattleController2 member, bool isFriend)
     {
         if (Tables.GetTableData(AreaBuffs) is not { } table || !table.ContainsKey("bufftypeid") || !table.ContainsKey("areaids")
             || !table.ContainsKey("jobid"))
             return;
-        var (battle, jobId, isTrade) = (BattleRecord, member.charaJob, isFriend || !member.IsNpc());
+        var (jobId, isTrade) = (member.charaJob, isFriend || !member.IsNpc());
         for (var row = 0; row < table.GetDataCount(); row++)
         {
             var type = (QorNpcBuff.Types)table.GetIntFromIndex(row, "bufftypeid");
             // All others find something.
             var helps = type is QorNpcBuff.Types.POWaitCountDecrement1 or QorNpcBuff.Types.RedRidingHoodProtect;
             if (type == 0 || !CanFind && !helps || !CanComeTrue(type) || table.GetIntFromIndex(row, "jobid") != jobId
-                || !(table.GetStringFromIndex(row, "areaids") ?? "").Split('$').Any(area => int.TryParse(area, out var number) && number == areaNo))
+                || !(table.GetStringFromIndex(row, "areaids") ?? "").Split('$')
+                    .Any(area => int.TryParse(area, out var number) && number == battle.nowAreaNo))
             {
                 continue;
             }
-            if (table.GetIntFromIndex(row, "copies") > (isFriend ? 0 : GetNpcPlusNum(jobId)) || !isTrade && table.GetIntFromIndex(row, "trade") == 1
+            if (table.GetIntFromIndex(row, "copies") > (isFriend ? 0 : battle.PartyEffects.CopiesOf(jobId))
+                || !isTrade && table.GetIntFromIndex(row, "trade") == 1
                 || table.GetIntFromIndex(row, "weapon") is not 0 and var weapon && weapon != member.GetEquipWeaponItemId())
             {
                 continue;
@@ -80,16 +87,16 @@ public partial class QorBattleManager
                 charaHelperFlag = isFriend,
                 charaName = member.charaName,
             };
-            battle.AddNpcBuff(buff);
-            if (!battle.PauseNpcBuffs.Exists(known => known.Type == buff.Type && known.JobID == jobId && known.charaHelperFlag == isFriend))
-                battle.PauseNpcBuffs.Add(buff);
+            Record.AddNpcBuff(buff);
+            if (!Record.PauseNpcBuffs.Exists(known => known.Type == buff.Type && known.JobID == jobId && known.charaHelperFlag == isFriend))
+                Record.PauseNpcBuffs.Add(buff);
         }
     }
 
     /// <summary>Several sources raise the same experience: each announcement names what they make together, as the result page will.</summary>
     void TellWholeExperienceRates()
     {
-        foreach (var buff in BattleRecord.NpcBuffs.Union(BattleRecord.PauseNpcBuffs))
+        foreach (var buff in Record.NpcBuffs.Union(Record.PauseNpcBuffs))
         {
             if (QorNpcBuff.BuffTypeToPrincessSubPowType(buff.Type) is not (> 0 and var kind))
                 continue;
@@ -98,56 +105,57 @@ public partial class QorBattleManager
         }
     }
 
-    void ApplyBeginnerExpBuff()
+    void TellOfBeginner()
     {
         var rules = QorGenericFunction.Instance;
         if (!rules.IsBeginnerExpUpBuff())
             return;
         // The pilot's picture stands for the robot, too.
-        var job = GetHeroBattleController()?.charaJob is { } own ? own == (int)Job.Trasform662Robo ? RobotPilot : own : 0;
+        var job = field.Hero?.charaJob is { } own ? own == (int)Job.Trasform662Robo ? RobotPilot : own : 0;
         var rate = (rules.GetBeginnerExpUpRate() * 0.01f).ToString("#.##", System.Globalization.CultureInfo.InvariantCulture);
-        BattleRecord.AddNpcBuff(new() { JobID = job, OwnerJobID = job, GuiTextId = BeginnerText, GuiText = Told(BeginnerText) });
+        Record.AddNpcBuff(new() { JobID = job, OwnerJobID = job, GuiTextId = BeginnerText, GuiText = Told(BeginnerText) });
         var lines = Told(BeginnerMenuText).Split('\n', 2);
         var rest = lines.ElementAtOrDefault(1) ?? "";
-        BattleRecord.PauseNpcBuffs.Add(new() { JobID = job, OwnerJobID = job, GuiTextId = BeginnerMenuText, charaName = lines[0], GuiText = rest });
+        Record.PauseNpcBuffs.Add(new() { JobID = job, OwnerJobID = job, GuiTextId = BeginnerMenuText, charaName = lines[0], GuiText = rest });
 
         string Told(int text) => Tables.GetText(text).Replace("%d1", Tables.GetText(LastBeginnerLevel)).Replace("%d2", rate);
     }
 
-    void ApplySpecialStageAndSpecialNPCBuff()
+    void TellOfSpellBreaker()
     {
-        if (!FinalSpell.IsExpected)
+        if (!battle.FinalSpell.IsExpected)
             return;
-        if (playerUnits.Find(unit => unit.Alive() is QorIndexBattleController) is { } index && index.IsRunning())
-            BattleRecord.PauseNpcBuffs.Add(new(FinalSpell.CancelledText, (int)Job.ToaruIndex, true, null));
+        if (field.Party.Find(unit => unit.Alive() is QorIndexBattleController) is { } index && index.IsRunning())
+            Record.PauseNpcBuffs.Add(new(FinalSpell.CancelledText, (int)Job.ToaruIndex, true, null));
     }
 
-    void ApplySpecialStageAndSpecialNPCTableBuff()
+    /// <summary>Who does something of his own on this stage, also when he has not come.</summary>
+    void TellOfStage()
     {
         if (Tables.GetTableData(StageNpcs) is not { } table)
             return;
         for (var row = 0; row < table.GetDataCount(); row++)
         {
             var job = table.GetIntFromIndex(row, "npc_id");
-            if (job == 0 || table.GetIntFromIndex(row, "enable_flg") != 1 || table.GetIntFromIndex(row, "s_id") != nowStageID)
+            if (job == 0 || table.GetIntFromIndex(row, "enable_flg") != 1 || table.GetIntFromIndex(row, "s_id") != battle.nowStageID)
                 continue;
-            var unit = playerUnits.Find(unit => unit.Alive() is QorPlayerBattleController2 member && member.charaJob == job);
+            var unit = field.Party.Find(unit => unit.Alive() is QorPlayerBattleController2 member && member.charaJob == job);
             var text = table.GetIntFromIndex(row, unit != null ? "txt_id1" : "txt_id2");
             var buff = new QorNpcBuff(text, job, true, null) { charaHelperFlag = unit != null && unit.IsFriend() };
-            if (!CheckHideBuffStage(nowStageID))
-                BattleRecord.AddNpcBuff(buff);
+            if (!IsQuiet)
+                Record.AddNpcBuff(buff);
             if (unit != null)
-                BattleRecord.PauseNpcBuffs.Add(buff);
+                Record.PauseNpcBuffs.Add(buff);
         }
     }
 
     /// <summary>The bonuses of the party as announced before the battle, with one entry for each member.</summary>
-    List<QorNpcBuff> ConvertDeckEffectDataToNpcBuff()
+    List<QorNpcBuff> EntriesOfParty()
     {
         return
         [
-            .. m_DeckEffectDatas.Where(effect => !effect.IsAboutAttributes || IsAttributeBattle()).GroupBy(effect => effect.BoundaryCount)
-                .Select(effects => Entry(effects.First(), effects.Select(effect => effect.EffectGuiText))),
+            .. battle.PartyEffects.All.Where(effect => !effect.IsAboutAttributes || battle.BattleRules.HasOldAttributes)
+                .GroupBy(effect => effect.BoundaryCount).Select(effects => Entry(effects.First(), effects.Select(effect => effect.EffectGuiText))),
         ];
 
         // Its title alone tells nobody what it does.
@@ -155,58 +163,47 @@ public partial class QorBattleManager
             new(first.TitleTextId, first.JobId, first.IsNpc, first.CharacterName) { GuiText = string.Join(QorDataTableManager.Comma, effects) };
     }
 
-    void ApplyPoWaitCountMinusBuff()
+    /// <summary>Some members shorten the time for which everybody rests after a throw.</summary>
+    public void ShortenRest()
     {
-        if (CountJobsOf(PO_WAIT_MINUS_NPC_ID) is > 0 and var count)
-            battlePrincessSkillGUI.Alive()?.SetMinusKickNum(count);
-    }
-
-    void ApplyDataBuff() => ApplyForbidShotCountBuff();
-
-    void ApplyForbidShotCountBuff()
-    {
-        if (CountJobsOf(ZUBO_WAIT_MINOS_NPC_ID) is > 0 and var count)
-            m_ForbidShotBattleData.SetCountDecrement(count);
+        if (CountJobsOf(battle.ZUBO_WAIT_MINOS_NPC_ID) is > 0 and var count)
+            battle.BattleRules.Rest.SetCountDecrement(count);
     }
 
     /// <summary>Number of units in the party whose jobs are in a start-up list.</summary>
     int CountJobsOf(int list)
     {
         var jobs = Tables.GetIntArrayFromTextStartupData(list, '$') ?? [];
-        return playerUnits.Sum(unit => unit.Alive() is QorPlayerBattleController2 member ? jobs.Count(job => job == member.charaJob) : 0);
+        return field.Party.Sum(unit => unit.Alive() is QorPlayerBattleController2 member ? jobs.Count(job => job == member.charaJob) : 0);
     }
 
-    void ApplySpecialStageAndDressBuff()
+    /// <summary>What the player wears does something of its own on this stage.</summary>
+    public void ApplyDresses()
     {
         if (Tables.GetTableData(StageDresses) is not { } table || User.CharaInfo is not { } hero)
             return;
-        var battle = BattleRecord;
         for (var row = 0; row < table.GetDataCount(); row++)
         {
-            if (table.GetIntFromIndex(row, "enable_flg") != 1 || table.GetIntFromIndex(row, "s_id") != nowStageID)
+            if (table.GetIntFromIndex(row, "enable_flg") != 1 || table.GetIntFromIndex(row, "s_id") != battle.nowStageID)
                 continue;
             var dress = table.GetIntFromIndex(row, "d_id");
             var isWorn = dress == hero.princessItemId || dress == hero.princessAcceItemId[0] || dress == hero.acceItemId;
             var isTip = table.GetIntFromIndex(row, "type") == (int)QorSpecialStageDressBuff.Types.TipsExtraWave;
             if (isWorn != isTip && QorSpecialStageDressBuffBuilder.Create(table, row) is { } buff)
-                battle.AddSpecialStageDressBuffs(buff, CheckHideBuffStage(nowStageID));
+                Record.AddSpecialStageDressBuffs(buff, IsQuiet);
         }
-        if (battle.ExistSpecialStageDressBuff(QorSpecialStageDressBuff.Types.InvalidReflectDamage))
-            SetInvalidReflectDamageBuff();
-        if (battle.ExistSpecialStageDressBuff(QorSpecialStageDressBuff.Types.InstantDeathDefense))
-            SetInstantDeathDefenseBuff();
+        if (Record.ExistSpecialStageDressBuff(QorSpecialStageDressBuff.Types.InvalidReflectDamage))
+            GiveParty(UnitFeature.InvalidReflectDamage);
+        if (Record.ExistSpecialStageDressBuff(QorSpecialStageDressBuff.Types.InstantDeathDefense))
+            GiveParty(UnitFeature.InvalidInstantDeath);
     }
 
-    /// <summary>Whether the stage is one on which bonuses are not announced.</summary>
-    bool CheckHideBuffStage(int stage) => HasStartupId(HiddenBuffStages, stage);
+    /// <summary>Bonuses are not announced on this stage.</summary>
+    bool IsQuiet => Tables.GetIntArrayFromTextStartupData(HiddenBuffStages, '$')?.Contains(battle.nowStageID) == true;
 
-    void SetInstantDeathDefenseBuff() => AddFeatureToParty(UnitFeature.InvalidInstantDeath);
-
-    void SetInvalidReflectDamageBuff() => AddFeatureToParty(UnitFeature.InvalidReflectDamage);
-
-    void AddFeatureToParty(UnitFeature feature)
+    void GiveParty(UnitFeature feature)
     {
-        foreach (var unit in playerUnits)
+        foreach (var unit in field.Party)
             unit.Alive()?.AddFeature(feature);
     }
 }

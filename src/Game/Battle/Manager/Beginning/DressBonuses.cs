@@ -2,15 +2,18 @@ using Slot = Vantoria.Game.Data.Player.QorItemEquipPrincessStatus.PRINCESS_TYPE;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// Bonuses from the dresses and accessories of the two princesses.
-public partial class QorBattleManager
+/// <summary>Bonuses from the dresses and accessories of the two princesses.</summary>
+internal sealed class DressBonuses
 {
     const string PrincessItems = "mst_princess_datas", Items = "itemdatas", StrongDresses = "mst_expower_itemdatas",
         Accessories = "mst_accessory_datas";
 
-    void FillPrincessBuffs()
+    /// <summary>A dress makes donuts stronger, by this rate.</summary>
+    public float DonutRate { get; private set; } = 1;
+
+    /// <summary>A battle begins: its record gets them all.</summary>
+    public void Fill(QorBattleData2 battle)
     {
-        var battle = BattleRecord;
         FillPlayerBuffs(battle.PlayerPrincessBuff);
         FillFriendBuffs(battle.FriendPrincessBuff, battle);
 
@@ -19,8 +22,7 @@ public partial class QorBattleManager
         var (own, friends) = (battle.PlayerPrincessBuff.getMainValue(QorPrincessEquipItem.MainEffectType.DonutUp),
             battle.FriendPrincessBuff.getMainValue(QorPrincessEquipItem.MainEffectType.DonutUp));
         var donuts = own + friends - (Math.Min(own, friends) >= all ? all : 0);
-        isDressDonutPowerUp = donuts > 0;
-        DressDonutPowerUpRate = isDressDonutPowerUp ? donuts / (float)all : 1;
+        DonutRate = donuts > 0 ? donuts / (float)all : 1;
     }
 
     // The character's record has no levels, so they are taken from the inventory.

@@ -147,7 +147,7 @@ internal static class RoomArt
 
         // Marks of a thing
         yield return ("chosen", New(100, 100).Fill(Shape.Box(0, 0, 102, 102, 20).Outline(4.6f), 0xFF8A2E, 1)
-            .Fill(Shape.Box(0, 0, 102, 102, 20).Outline(2), 0xFFE08A), 0);
+            .Fill(Shape.Box(0, 0, 102, 102, 20).Outline(2), 0xFFE08A), 26);
         yield return ("tick", Badge(0x7CD07A, 0x3E9A4E, Shape.Path(2.6f, 2.6f, new(-6, 0), new(-2, -5), new(6, 5))), 0);
         yield return ("worn", Badge(0xFFC05A, 0xE8742E, Canvas.BellShape(0, 1, 7) | Shape.Circle(0, -6.4f, 2)), 0);
         yield return ("lock", Badge(0xB9B3CC, 0x7A7296, Shape.Box(0, -2.4f, 11, 9, 2) | Shape.Circle(0, 2.4f, 3.8f).Outline(1.2f)), 0);

@@ -15,7 +15,7 @@ internal static partial class BunkRoom
     {
         var card = scene.Card = room.Desk.With<DeckCard>();
         var head = room.Strip("Head", 40, 46);
-        card.DeckNameLabel = head.Text("Name", "", Left + 4, 10, 29, width: 250, pivot: Pivot.Left);
+        card.DeckNameLabel = head.Text("Name", "", Left + 4, 10, 29, width: 238, pivot: Pivot.Left);
         card.InUse = Remark("InUse", ("Rides along", "このパーティーで出発"));
         card.Incomplete = Remark("Incomplete", ("Somebody is missing", "空きがあります"));
 
@@ -93,25 +93,26 @@ internal static partial class BunkRoom
         // One button explains the one of the two that the dress has.
         card.SkillName2 = Half("DressSkill", ("Oriane", "オリアン"), right, -1, 4.4f);
         card.PrincessSkillName = Half("Order", ("Her skill", "鐘守の技"), right, -2, 5.4f);
-        card.SupporterLabel = Half("Pet", ("Pet", "ペット"), left, -2, 6.4f);
-        card.SkillBtnObj = Detail("WeaponDetail", left, -1.5f, 3.4f, 1);
+        // Pets say the most: the button above leaves them the whole line.
+        card.SupporterLabel = Half("Pet", ("Pet", "ペット"), left, -2, 6.4f, 0);
+        card.SkillBtnObj = Detail("WeaponDetail", left, -1, 3.4f, 1, .86f);
         card.SkillBtnObj2 = Detail("DressDetail", right, -1.5f, 4.9f, 1.5f);
         scene.Details = [card.SkillBtnObj, card.SkillBtnObj2];
 
         SceneObject Line(string name, float lying, float y) => o.Child(name).Both(0, lying * line, (larger - 1) * width / 2, y, larger);
 
-        Label Half(string name, ScreenText whose, float x, float lying, float place)
+        Label Half(string name, ScreenText whose, float x, float lying, float place, float kept = beside)
         {
             var words = MapScreen.Line(o.Child(name + "Line").Both(x, lying * line, (larger * half - width) / 2, first - place * upright, larger),
                 name, whose, 0, half, caption);
-            words.LineWidth = (int)(half - caption - beside);
-            words.Upright(1, (int)(narrow - caption - 1.5f * beside / larger));
+            words.LineWidth = (int)(half - caption - kept);
+            words.Upright(1, (int)(narrow - caption - 1.5f * kept / larger));
             return words;
         }
 
-        SkillDetailButton Detail(string name, float x, float lying, float place, float size)
+        SkillDetailButton Detail(string name, float x, float lying, float place, float size, float sizeLying = 1)
         {
-            var detail = o.Child(name).Both(x + half / 2 - 16, lying * line, width / 2 - 26, first - place * upright, size)
+            var detail = o.Child(name).Both(x + half / 2 - 16, lying * line, width / 2 - 26, first - place * upright, size, sizeLying)
                 .With<SkillDetailButton>(button => button.SkillDetailPrefab = SkillDetailWindow.Template);
             detail.Object.Button("Words", Look.Blue, "?", 0, 0, 36, detail, nameof(detail.TapSkillDetail), 34);
             return detail;

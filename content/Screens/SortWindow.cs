@@ -29,6 +29,7 @@ internal static class SortWindow
         sort.ma = [o.Mask("Mask", Z, sort, nameof(sort.TapBaseMask)), o.Mask("QuestionMask", Z - 30, sort, nameof(sort.TapSecondMask))];
         var window = o.Child("Window").At(0, 0, Z - 10);
         window.Window(Kit.CardWidth, Height, ("Order and filters", "並べ替えと絞りこみ"));
+        window.Shield(Kit.CardWidth, Height);
         sort.HelpButtonScr = window.HelpButton(Kit.CardWidth / 2 - 38, Height / 2 - 10, 46);
         sort.HelpButton = sort.HelpButtonScr.Object;
         var keys = window.Choose(Height / 2 - 66, Kit.CardWidth - 64, 2, sort, nameof(sort.TapSortButton),

@@ -50,5 +50,10 @@ public class QorDeckNameChange : SlidingDialog
         InputName.ReadyToType();
     }
 
-    void TryAgain(CallBackType answer) => QorPopUpManager.Instance.RemoveDialog();
+    void TryAgain(CallBackType answer)
+    {
+        QorPopUpManager.Instance.RemoveDialog();
+        // The next key mends the name.
+        InputName.Alive()?.Selected = Device.Kind == DeviceKind.Desktop;
+    }
 }

@@ -39,11 +39,12 @@ internal static class IconSteps
             (NameOf(unit.Job), Icon(() => Portrait.Figure(Trades.Of(unit.Name.En)), unit.Rank, unit.Attribute, isBust: true)),
             .. ElementForm.Of(unit).Select(form => ($"icon_11{unit.Job:D3}{(int)form.Attribute}",
                 Icon(() => Portrait.Figure(form.Like.Look!), unit.Rank, unit.Attribute, isBust: true))),
-            .. WeaponsOf(unit).GroupBy(weapon => (weapon.Rank, IsOwn: unit.IsOwnWeapon(weapon.Id), Other: OtherTools.Find(weapon.Id)))
+            .. WeaponsOf(unit)
+            .GroupBy(weapon => (weapon.Rank, IsOwn: unit.IsOwnWeapon(weapon.Id), IsBrass: IsBrass(unit, weapon), Other: OtherTools.Find(weapon.Id)))
             .SelectMany(alike =>
             {
                 var picture = alike.Key.Other is { } other ? Icon(() => Portrait.Thing(other.Look.Tool, -38), alike.Key.Rank, unit.Attribute)
-                    : Tool(unit, alike.Key.Rank, alike.Key.IsOwn);
+                    : Tool(unit, alike.Key.Rank, alike.Key.IsOwn, alike.Key.IsBrass);
                 return alike.Select(weapon => (NameOf(weapon.Id), picture));
             }),
         ])),
@@ -101,10 +102,13 @@ internal static class IconSteps
         .. frames.Select((_, rank) => ($"icon_r{rank + 1:D2}blank", (Func<Canvas>)(() => Framed(New(), rank)))),
     ];
 
-    /// <param name="isOwn">Made for its owner: in brass, and in a finer frame than those of the trade.</param>
-    static Func<Canvas> Tool(UnitDef unit, int rank, bool isOwn) => Icon(() =>
-        Portrait.Thing(Trades.Of(unit.Name.En).Tool, -38, isBrass: isOwn || rank > unit.Rank && rank >= UnitSteps.Fine), rank, unit.Attribute,
-        frame: isOwn ? unit.Rank + 1 : rank);
+    /// <summary>As figures hold it: the first weapon of a trade is plain, however high its rank.</summary>
+    static bool IsBrass(UnitDef unit, ItemDef weapon) =>
+        unit.IsOwnWeapon(weapon.Id) || weapon.Rank >= UnitSteps.Fine && unit.Weapons.All(first => first.Id != weapon.Id);
+
+    /// <param name="isOwn">Made for its owner: in a finer frame than those of the trade.</param>
+    static Func<Canvas> Tool(UnitDef unit, int rank, bool isOwn, bool isBrass) =>
+        Icon(() => Portrait.Thing(Trades.Of(unit.Name.En).Tool, -38, isBrass), rank, unit.Attribute, frame: isOwn ? unit.Rank + 1 : rank);
 
     /// <summary>A companion as on its icon, for other places.</summary>
     public static Canvas Bust(UnitDef unit) =>

@@ -70,8 +70,7 @@ public partial class QorNPCUpgradeEquipScene
         SortList();
     }
 
-    // A companion that the caller asked for is shown even if the filter hides him.
-    void SortList() => members.Sort(QorMemberSortController.SCENE_TYPE.MEMBER_UPGRADE, party, everybody: isForOne);
+    void SortList(bool everybody = false) => members.Sort(QorMemberSortController.SCENE_TYPE.MEMBER_UPGRADE, party, everybody);
 
     void ReCreateNPCList(bool fromTop = false)
     {

@@ -57,6 +57,9 @@ public partial class QorNPCUpgradeEquipScene : TrainingScreen
         GiftButton.SetActive(!isParty && QorSceneManager.Instance.CanShow(SCENE.MEMBER_PLUS_ONE));
         party = isParty ? Run.Handover.TempDeckInfo[Run.Handover.SelectOldDeck].NpcIDs : User.GetDeckInfo(Math.Max(Run.SelectDeck - 1, 0)).NpcIDs;
         FillList();
+        // The filter may hide the companion for whom the player comes.
+        if (chosen != 0 && GetListIndex(chosen) < 0)
+            SortList(everybody: true);
 
         nowIndex = chosen == 0 ? -1 : GetListIndex(chosen);
         if (nowIndex < 0)

@@ -155,7 +155,8 @@ internal static partial class BunkRoom
                 ("Yes", Look.Go, ("Open it", "開ける"), nameof(question.TapOKButton)));
             (question.NOButton, question._gobjKaiTokuBtn, question.OKButton) = (buttons[0], buttons[1], buttons[2]);
             var row = question.OKButton.Transform.Parent!.Object;
-            question.ShopButton = row.Button("Shop", Look.Go, ("To the tickets", "チケットへ"), 110, 0, 220, question, nameof(question.TapOKButton));
+            question.ShopButton = row.Button("Shop", Look.Go, ("To the tickets", "チケットへ"), card.Inner / 2 - 110, 0, 220, question,
+                nameof(question.TapOKButton));
             question.OKButton2 = row.Button("Done", Look.Go, "OK", 0, 0, 220, question, nameof(question.TapNOButton));
         });
         return question;

@@ -53,6 +53,9 @@ public partial class QorNPCUpgradeEquipScene
         nowIndex = 0;
         SortList();
         ReCreateNPCList(fromTop: true);
+        // Perhaps nobody was listed before.
+        if (SortNPCList.Count > 0)
+            ShowFigure();
     }
 
     public override void inputBackButtonEvent()

@@ -27,6 +27,9 @@ public sealed class TrainingWalkTests : IDisposable
         game.Touch("TapSortFilterButton");
         game.Run.Seconds(1);
         ReadHelp();
+        // The present order is no button: behind it waits what closes the window.
+        Taps.Click(game.Run, Objects.First<QorMemberSortController>()!.SortButtonCollider[0].Object);
+        game.Run.Seconds(1);
         game.Touch("TapOkButton");
         game.Run.Seconds(1);
 

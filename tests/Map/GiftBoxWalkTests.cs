@@ -19,6 +19,8 @@ public sealed class GiftBoxWalkTests : IDisposable
     public void A_companion_opens_a_box_gains_a_plus_and_goes_on_to_the_rope()
     {
         game.EnterRichMap();
+        // Guests alone are listed; the one who gets the gift is none.
+        Player.SetMemberUpgradFilterSettings([0, 0, 1]);
         game.OpenRoom<QorNPCUpgradeEquipScene>("MemberUpGrade");
         game.Touch("TapGiftButton");
         game.Until(() => Objects.First<QorMemberPlusOneScene>() is { SceneMove: false });

@@ -16,7 +16,7 @@ internal static partial class StageGimmicks
     {
         ["Old Stone"] = new(Is<QorGraveGimmick>(stone =>
         {
-            (stone.revengeSkillName, stone.targetType) = (GimmickSkills.Of("KnocksBack"), [UnitType.Player, UnitType.Pet]);
+            (stone.revengeSkillName, stone.targetType) = (GimmickSkills.Of("KnocksBack"), [UnitType.Player]);
             // Flinching would cut its answer short.
             stone.normalDamageSkillName = "";
         }), (1.1f, 1.1f, .6f), Hits: 3, Power: .6f),

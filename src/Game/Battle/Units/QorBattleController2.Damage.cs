@@ -320,8 +320,8 @@ public partial class QorBattleController2
         return times;
     }
 
-    /// <summary>Pets are the first to strike in each turn, and do next to nothing: a broken heart waits for the party.</summary>
-    static bool IsNip(QorBattleController2? assailant) => assailant.Alive()?.myUnitType == UnitType.Pet;
+    /// <summary>Pets are the first to strike in each turn, and do next to nothing: what waits for a blow waits for one of the party.</summary>
+    protected static bool IsNip(QorBattleController2? assailant) => assailant.Alive()?.myUnitType == UnitType.Pet;
 
     static float LeastDamage(in QorAddDamageData hit, QorBattleController2? assailant, float criticalFactor, float heartBreak)
     {

@@ -270,6 +270,16 @@ public sealed class EnemyTrickTests : IDisposable
         Assert.Equal(isHard, sweet.IsMuteki());
     }
 
+    [Fact]
+    public void A_thimble_waits_for_a_blow_of_the_party()
+    {
+        var guard = Enemy<ThimbleguardEnemyBattleController>();
+        guard.AddDamage(Blow(5, AttributeType.None, by: run.Unit<QorBattleController2>(UnitType.Pet)));
+        Assert.Equal(0, guard.dents);
+        guard.AddDamage(Blow(5, AttributeType.None));
+        Assert.Equal(1, guard.dents);
+    }
+
     [Theory]
     [InlineData(BattleRankType.Normal, 0)]
     [InlineData(BattleRankType.Technical, 1)]

@@ -28,7 +28,7 @@ public class ThimbleguardEnemyBattleController : QorEnemyBattleController2
         if (damage <= 0)
             return null;
         var isHeavy = HeavyBlows.IsHeavy(hit.TopAssailantBc);
-        if (IsFirstBlow())
+        if (!IsNip(hit.TopAssailantBc) && IsFirstBlow())
         {
             if (isHeavy)
                 dents = Math.Min(dents + 1, mostDents);

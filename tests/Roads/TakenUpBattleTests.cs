@@ -69,6 +69,24 @@ public class TakenUpBattleTests
         Assert.Equal(1, table.GetHpPercent());
     }
 
+    [Fact]
+    public void Whoever_rolls_on_into_the_next_turn_is_kept_where_he_comes_to_rest()
+    {
+        using var ground = new BattleGround(SharedBundles.Packed(), Seed);
+        var battle = Begin(ground, 303);
+        var marksman = new Marksman(Sparring.Good, Seed);
+        Until(() =>
+        {
+            marksman.Play(battle);
+            return battle.battleTurn > 1 && battle.nowShotPlayer.Alive()?.nowMode == CharaMode.Set && battle.IsKept;
+        });
+        var unit = battle.playerUnits.Find(unit => unit.nowMode == CharaMode.Standby)!;
+        unit.GetRigidbody()!.Velocity = new(0, 0, -3);
+        Until(() => !battle.IsKept);
+        Until(() => battle.IsKept);
+        Assert.Equal(unit.Transform.Position.Z, QorBattleResume.Instance.GetFloat(unit.Name + "_pos_z"), .1f);
+    }
+
     static void TakeUp(int stage, IEnumerable<Kept> moments)
     {
         foreach (var one in moments)

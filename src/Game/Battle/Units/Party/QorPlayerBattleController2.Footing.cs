@@ -11,11 +11,14 @@ public partial class QorPlayerBattleController2
     /// <summary>Whoever is faster was thrown or pushed, and goes on as a ball does.</summary>
     const float FirmSpeed = 1;
 
+    /// <summary>Whoever is slower has come to rest.</summary>
+    const float Rest = .1f;
+
     /// <summary>Its collider as it flies, rolls and bounces.</summary>
     (float Friction, Combine Way)? rolling;
 
     [Passing]
-    bool isOnSlope;
+    bool isOnSlope, isRolling;
 
     void FeelGround(in Contact c)
     {
@@ -32,5 +35,14 @@ public partial class QorPlayerBattleController2
         var isFirm = isOnSlope && GetRigidbody() is { } body && body.Velocity.LengthSquared() < FirmSpeed * FirmSpeed
             && nowMode is CharaMode.Standby or CharaMode.FrontBackStep or CharaMode.SecondSkill or CharaMode.HitSkill or CharaMode.TapSkill;
         (sole.Friction, sole.FrictionCombine) = isFirm ? (1, Combine.Maximum) : (friction, way);
+    }
+
+    /// <summary>The next turn begins, and is kept, while somebody still rolls. Taken up again he would stand where he was then.</summary>
+    void KeepPlaceOfRest()
+    {
+        var wasRolling = isRolling;
+        isRolling = nowMode == CharaMode.Standby && GetRigidbody() is { } body && body.Velocity.LengthSquared() > Rest * Rest;
+        if (wasRolling && !isRolling)
+            Battle?.NoteChange();
     }
 }

@@ -97,6 +97,7 @@ public partial class QorPlayerBattleController2
         }
         base.PhysicsStep();
         StandFirm();
+        KeepPlaceOfRest();
     }
 
     protected override void TouchingStep(Contact c)

@@ -370,7 +370,7 @@ internal static class Helps
         ]),
         new(1136, ("Tickets", "チケット"), false, Oriane,
         [
-            new(Treasure, "Friends and missions bring tickets. They help us up again when we fall in a battle.",
+            new(Treasure, "Friends and missions bring tickets. With a ticket we get up again when we have fallen in a battle.",
                 "チケットは、フレンドやミッションからもらえます。戦いで倒れても、チケットがあれば立ち上がれます。"),
         ]),
         new(1137, ("Once more", "もう一度"), false, Tam,

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Vantoria.Content.Skills;
 using Vantoria.Content.Skills.Knacks;
 using Vantoria.Content.World.Tables;
@@ -121,7 +122,15 @@ internal sealed record LaterTrait(int Copies, Words Name, Words Note)
     /// <summary>Percent of experience that they gain more from the first such copy on, and with each further one.</summary>
     const int More = 10, EachMore = 5;
 
-    static Words Taught(Words things) => Words.Around(("{0}: experience +{1}%, with each further plus {2}% more.", "{0}の経験値+{1}%。プラスごとにさらに+{2}%。"), things, More, EachMore);
+    static Words Taught(Words things) => Words.Around(("{0}: experience ×{1}, +{2} with each further plus. Several add up.", "{0}の経験値×{1}。プラスごとに+{2}。複数の倍率は足し算。"), things,
+        Rate(100 + More), Rate(EachMore));
+
+    /// <summary>Battles add the rates of all who have one: "+10%" would promise less for two of them.</summary>
+    static Words Rate(int percent)
+    {
+        var rate = (percent / 100f).ToString(CultureInfo.InvariantCulture);
+        return (rate, rate);
+    }
 
     static Gain Teaches(Words name, Words note, string column) => new(name, note, (tables, row, more, source) =>
     {

@@ -18,7 +18,7 @@ internal static class Ice
     const int Rising = 2;
 
     public static readonly Knack VisitsThem =
-        new(("On a tap, does so at one more foe with each level.", "タップすると、レベルが上がるごとに、次の敵1体にも同じ攻撃。"));
+        new(("On a tap, does so at 1 to 5 foes, one more with each level.", "タップすると、同じ攻撃を1～5体の敵に続ける。レベルごとに1体増える。"));
 
     public static readonly Knack OneLongLine = new(("Slips behind the nearest foe, and strikes it and all around it.", "いちばん近い敵の後ろへ回り、その敵とまわりを攻撃。"))
         { IsInsteadOfPattern = true, Sight = Far };

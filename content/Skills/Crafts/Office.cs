@@ -47,7 +47,7 @@ internal static class Office
     static float StampOf(int level) => .92f * CompanionSkills.Grown(level) * (2 + level) / (4 + level);
 
     public static readonly Knack NextAddress =
-        new(Words.Joined([Whom.NearestAndAround, ("Does so at one more foe with each level.", "レベルが上がるごとに、次の敵1体にも同じ攻撃。")]))
+        new(Words.Joined([Whom.NearestAndAround, ("Does so at 1 to 5 foes, one more with each level.", "同じ攻撃を1～5体の敵に続ける。レベルごとに1体増える。")]))
             { IsInsteadOfPattern = true, Sight = 12, Worth = level => level * CompanionMove.EachOfMore(level) * CompanionSkills.Grown(level) };
 
     public static void GoesOn(QorGoemonBattleController unit, UnitDef who) => unit.killedSkillName = NextOf(who);

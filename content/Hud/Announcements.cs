@@ -183,7 +183,8 @@ internal static class Announcements
         var words = hint.words = edge.Child("Words").At(0, 0, 2 * Z).Off();
         words.PopIn();
         words.Long("bed", 0, 0, 330, 46);
-        words.Text("Text", ("Pull back farther!", "もっと後ろへ引こう！"), 0, 1, 26, Ink.White, 290);
+        hint.farther = words.Text("Text", ("Pull back farther!", "もっと後ろへ引こう！"), 0, 1, 26, Ink.White, 290).Object;
+        hint.away = words.Text("Away", ("Pull away from the foes!", "敵と反対のほうへ引こう！"), 0, 1, 26, Ink.White, 290).Object;
     });
 
     /// <summary>The searched enemy is shown with its face.</summary>

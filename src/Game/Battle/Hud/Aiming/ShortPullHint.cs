@@ -13,8 +13,11 @@ public class ShortPullHint : Component
 
     public SceneObject? words;
 
+    /// <summary>What the words say: after a short pull, and after one towards the foes.</summary>
+    public SceneObject? farther, away;
+
     /// <param name="finger">Position in pixels.</param>
-    public void Show(Vector2 finger)
+    public void Show(Vector2 finger, bool isTowardsFoes)
     {
         if (words == null || QorBattleManager.Instance.Alive()?.battleCameraScr.Alive()?.nowCamera.Alive() is not { } camera)
             return;
@@ -22,6 +25,8 @@ public class ShortPullHint : Component
         var place = view.Place(new(finger.X / Screen.Width, finger.Y / Screen.Height, 0));
         var side = MathF.Max(view.Place(Vector3.UnitX).X - FromSide, 0);
         words.Transform.LocalPosition = new(Math.Clamp(place.X, -side, side), place.Y + AboveFinger, words.Transform.LocalPosition.Z);
+        farther.Alive()?.SetActive(!isTowardsFoes);
+        away.Alive()?.SetActive(isTowardsFoes);
         StopRoutines();
         StartRoutine(Say(words));
     }

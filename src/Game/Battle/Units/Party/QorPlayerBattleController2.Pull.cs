@@ -109,8 +109,8 @@ public partial class QorPlayerBattleController2
         if (nowMode == CharaMode.Shot)
             TapInFlight(pos, battle);
         else if (battle.CheckTutorialPlayerPullOperation() && GetBuff(BuffType.ForbidShot) == null && !IsSkillWindowPlaying(battle)
-            && IsOnLaunchMark(pos, battle))
-            BeginPull(pos, battle);
+            && FindPress(pos, battle) is { } press)
+            BeginPull(press, pos, battle);
     }
 
     protected virtual void inputTouchMoveEvent(Vector2 pos)
@@ -228,7 +228,7 @@ public partial class QorPlayerBattleController2
         // A tap picks another skill of whoever has a choice.
         var isPicking = GetShotVector().Length() < battle.minPullDistance && battle.battleShotUIManager.Alive()?.IsChoosing(this) == true;
         if (!isPicking && arrowLen <= ShortestPull(battle))
-            battle.battleSystemGUI.Alive()?.shortPull.Alive()?.Show(pullScreenTargetPos);
+            battle.battleSystemGUI.Alive()?.shortPull.Alive()?.Show(pullScreenTargetPos, PointsBack);
     }
 
     /// <summary>Shorter pulls cancel the shot.</summary>
@@ -279,6 +279,10 @@ public partial class QorPlayerBattleController2
     static bool IsSkillWindowPlaying(QorBattleManager battle) =>
         battle.battleNpcSkillGUIWindow.Alive()?.IsSkillPlay() == true || battle.battlePrincessSkillGUIWindow.Alive()?.IsSkillPlay() == true;
 
+    /// <summary>Where the finger took the unit; null when it went down elsewhere.</summary>
+    Vector2? FindPress(Vector2 pos, QorBattleManager battle) =>
+        Device.Kind == DeviceKind.Desktop && IsOnLaunchMark(Input.PointerBefore, battle) ? Input.PointerBefore : IsOnLaunchMark(pos, battle) ? pos : null;
+
     bool IsOnLaunchMark(Vector2 pos, QorBattleManager battle)
     {
         var camera = battle.battleCameraScr.GetCamera();
@@ -294,10 +298,10 @@ public partial class QorPlayerBattleController2
         return true;
     }
 
-    void BeginPull(Vector2 pos, QorBattleManager battle)
+    void BeginPull(Vector2 press, Vector2 now, QorBattleManager battle)
     {
         pullPos = pullTargetPos = Transform.Position;
-        pullScreenPos = pullScreenTargetPos = pos;
+        (pullScreenPos, pullScreenTargetPos) = (press, now);
         SetNowMode(CharaMode.Pull);
         battle.SetCameraControl(false);
     }

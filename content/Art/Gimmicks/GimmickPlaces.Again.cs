@@ -18,7 +18,8 @@ internal static partial class GimmickPlaces
         [("2-5", 3)] = [new("Lantern Fly 1", "dark", -.8f), new("Lantern Fly 2", "dark", 7), new("Lantern Fly 3", "dark", 2.5f)],
         [("2-6", 2)] = [new("Mushroom Ring", "stands", 3.3f)],
         // The boss puts out whatever shines.
-        [("2-7", 4)] = [new("Lantern 1", "dark", -.4f), new("Lantern 2", "dark", 5), new("Lantern 3", "dark", 7.2f)],
+        // Before the boss: knocked back, he would hide the numbers.
+        [("2-7", 4)] = [new("Lantern 1", "dark", -.4f, 3), new("Lantern 2", "dark", 5, 3), new("Lantern 3", "dark", 7.2f, 3)],
 
         // No wind goes there: only a throw turns it.
         [("3-1", 3)] = [new("Weather Vane", "flame", -.1f)],

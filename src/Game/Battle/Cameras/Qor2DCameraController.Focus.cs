@@ -313,9 +313,10 @@ public partial class Qor2DCameraController
             || battle.nowStageScr.Alive()?.playerComaAreaObject.Alive() is not { } mark)
             return 0;
         var first = mark.Transform.Position.Z - battle.maxPullDistance - BesideFinger;
-        // The line of this kick may tell of a thing behind them, and a watchman has to be seen in each: who comes into his light is sent home.
-        var told = battle.Hints.Unit.Alive() ?? battle.gimmickUnits.Find(unit => unit is QorSearchRobotGimmick && unit.Alive()?.IsRunning() == true);
-        var last = Math.Max(EndOf(nearest), told != null ? EndOf(told) : float.MinValue);
+        // The line of this kick may tell of a thing behind them.
+        var last = Math.Max(EndOf(nearest), battle.Hints.Unit.Alive() is { } told ? EndOf(told) : float.MinValue);
+        if (FindWatchman(battle) is { } watchman)
+            last = Math.Max(last, EndOf(watchman));
         // At the wrong tide one aims at somebody behind the nearest.
         if (IsPortrait && battle.FindNextEnemy(feelsBlows: true) is { } soft)
             last = Math.Max(last, EndOf(soft));
@@ -333,12 +334,15 @@ public partial class Qor2DCameraController
 
     /// <summary>
     /// A view that leaves room for a full pull ends before the right wall, and whoever is knocked against that is cut in two or out of sight,
-    /// also when he still flies there while the next one gets ready. The view moves over to him: a pull with less room goes further for the same
-    /// way of the finger.
+    /// also when he still flies there while the next one gets ready. The view moves over to him, as to a watchman: a pull with less room goes further
+    /// for the same way of the finger.
     /// </summary>
     void ReachLastEnemy()
     {
-        var last = MathF.Min(EndOfEnemies(), screenBounds.Max.Z + BehindWall);
+        var last = EndOfEnemies();
+        if (QorBattleManager.Instance.Alive() is { } battle && FindWatchman(battle) is { } watchman)
+            last = MathF.Max(last, EndOf(watchman));
+        last = MathF.Min(last, screenBounds.Max.Z + BehindWall);
         if (last <= autoCameraTargetPos.Z + HalfWidth(autoCameraTargetSize) + Arrived)
             return;
         autoCameraTargetSize = LargestSize(Math.Max(autoCameraTargetSize, cameraMaxSize));
@@ -365,6 +369,10 @@ public partial class Qor2DCameraController
         }
         return (Math.Min(z, first + HalfWidth(size + more)), size, more);
     }
+
+    /// <summary>He has to be seen before each kick: who comes into his light is sent home.</summary>
+    static QorBattleController2? FindWatchman(QorBattleManager battle) =>
+        battle.gimmickUnits.Find(static unit => unit is QorSearchRobotGimmick && unit.Alive()?.IsRunning() == true);
 
     static QorBattleController2? FindCut(List<QorBattleController2> enemies, float edge)
     {

@@ -3,6 +3,8 @@ namespace Vantoria.Game.Battle.Skills.Particles;
 /// <summary>Shows effects of many pieces from a pool that belongs to the battle: from the second time on they are only restarted.</summary>
 public class KeptEffectElement : QorSkillParticleElement2
 {
+    const float HalfSign = .6f;
+
     /// <summary>Seconds until the effect returns to the pool. Its own play time has to be 0.</summary>
     public float seconds;
 
@@ -33,22 +35,41 @@ public class KeptEffectElement : QorSkillParticleElement2
 
     Vector3 OverHead(Vector3 place)
     {
-        // Half of a sign, and the name over the bar; a line about its rarity stands over the name.
-        const float abovePlate = 1.05f, rarity = .5f, besidePlate = 1.7f, top = .82f;
-        if (GetSkillManager()?.GetBattleController() is not { } unit)
+        // Over the name and the bar; a line about its rarity stands over the name.
+        const float abovePlate = 1.05f, rarity = .5f, besidePlate = 1.7f;
+        // Share of the picture below the rows of the battle's counters.
+        const float top = .835f;
+        if (GetSkillManager()?.GetBattleController() is not { } unit || QorBattleManager.Instance.Alive() is not { } battle)
             return place;
         var head = unit.GetHpPoint();
-        var above = abovePlate + (QorBattleManager.Instance.Alive()?.GetBattleHpGUI(unit.GetID()) is { AboveName: > 0 } ? rarity : 0);
-        if (head.Y + above <= place.Y)
-            return place;
-        place = new(place.X, head.Y + above, head.Z);
-        if (QorBattleManager.Instance.Alive()?.battleCameraScr.Alive()?.GetCamera() is not { } camera)
-            return place;
-        var seen = camera.WorldToViewport(place);
-        if (seen.Y <= top)
-            return place;
-        // Over somebody so tall there is no room.
-        var highest = camera.ViewportToWorld(seen with { Y = top });
-        return highest with { Z = highest.Z - besidePlate };
+        var above = abovePlate + (battle.GetBattleHpGUI(unit.GetID()) is { AboveName: > 0 } ? rarity : 0);
+        if (head.Y + above > place.Y)
+            place = new(place.X, head.Y + above, head.Z);
+        if (battle.battleCameraScr.Alive()?.GetCamera() is { } camera && camera.WorldToViewport(place with { Y = place.Y + HalfSign }) is var edge && edge.Y > top)
+        {
+            // Over somebody so tall there is no room.
+            var highest = camera.ViewportToWorld(edge with { Y = top });
+            place = highest with { Y = highest.Y - HalfSign, Z = highest.Z - besidePlate };
+        }
+        return BesideNumbers(place, battle);
+    }
+
+    /// <summary>Whoever aims has to read them, too.</summary>
+    static Vector3 BesideNumbers(Vector3 place, QorBattleManager battle)
+    {
+        const float step = .3f, farthest = 1.8f;
+        for (var aside = 0f; aside <= farthest; aside += step)
+        {
+            foreach (var way in (ReadOnlySpan<float>)[aside, -aside])
+            {
+                if (!battle.gimmickUnits.Exists(thing => thing.Alive() is QorOrderedObjectNumbersGimmickBattleController number && number.IsRunning()
+                    && Covers(place.Z + way, number.GetTargetPoint())))
+                    return place with { Z = place.Z + way };
+            }
+        }
+        return place;
+
+        // A little more than both, as some numbers fly about.
+        bool Covers(float at, Vector3 number) => MathF.Abs(at - number.Z) < 2 * HalfSign && MathF.Abs(place.Y - number.Y) < 2 * HalfSign;
     }
 }

@@ -11,7 +11,7 @@ public class WholeGameTests
     [Fact]
     public void A_new_player_wins_the_first_stage_and_goes_on_in_a_killed_battle_of_the_second()
     {
-        // Battles and their drops are random: after a lost one, or a missed notice, the test starts again.
+        // Who wins a battle is left to chance. All else has to go well the first time.
         for (var tries = 3; tries > 0; tries--)
         {
             try
@@ -19,7 +19,7 @@ public class WholeGameTests
                 PlayedGame.Play(PlayToSecondStage);
                 return;
             }
-            catch (Exception) when (tries > 1)
+            catch (InvalidOperationException e) when (tries > 1 && e.InnerException is LostBattle)
             {
             }
         }
@@ -130,7 +130,9 @@ public class WholeGameTests
             game.Click(640, 300);
         if (until(battle))
             return true;
-        Assert.False(battle.StartsWith("Lose") || battle.StartsWith("WinGUI"), "The battle has ended");
+        if (battle.StartsWith("Lose"))
+            throw new LostBattle();
+        Assert.False(battle.StartsWith("WinGUI"), "The battle has ended");
         return false;
     }, "end of the battle", 600);
 
@@ -148,4 +150,6 @@ public class WholeGameTests
         Thread.Sleep(300);
         return false;
     }, "way on");
+
+    sealed class LostBattle() : Exception("The battle is lost");
 }

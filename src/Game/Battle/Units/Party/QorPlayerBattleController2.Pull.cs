@@ -280,8 +280,13 @@ public partial class QorPlayerBattleController2
         battle.battleNpcSkillGUIWindow.Alive()?.IsSkillPlay() == true || battle.battlePrincessSkillGUIWindow.Alive()?.IsSkillPlay() == true;
 
     /// <summary>Where the finger took the unit; null when it went down elsewhere.</summary>
-    Vector2? FindPress(Vector2 pos, QorBattleManager battle) =>
-        Device.Kind == DeviceKind.Desktop && IsOnLaunchMark(Input.PointerBefore, battle) ? Input.PointerBefore : IsOnLaunchMark(pos, battle) ? pos : null;
+    Vector2? FindPress(Vector2 pos, QorBattleManager battle)
+    {
+        // Only a pull goes back from there: whoever clicks elsewhere soon after must not throw anybody.
+        if (Device.Kind == DeviceKind.Desktop && Input.PointerBefore is var before && pos.X < before.X && IsOnLaunchMark(before, battle))
+            return before;
+        return IsOnLaunchMark(pos, battle) ? pos : null;
+    }
 
     bool IsOnLaunchMark(Vector2 pos, QorBattleManager battle)
     {

@@ -117,6 +117,7 @@ public class QorItemEquipPrincessAppearanceStatus : Component
         if (icon == null)
             return null;
         icon.SetDisableAllText();
+        icon.DisableMaxSprite();
         icon.DisableZIcon();
         icon.CheckIconSet(IsSelected(item));
         return icon;

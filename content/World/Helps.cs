@@ -272,8 +272,8 @@ internal static class Helps
         ]),
         new(1007, ("A thing mastered", "極めた証"), false, Odo,
         [
-            new(Forge, "This thing has reached its highest level. That makes you a little stronger for good, whatever you wear.",
-                "装備が一つ、最高レベルになりました。そのたびに少し強くなり、ほかの物に替えても力は残ります。"),
+            new(Forge, "This thing's experience is full. That makes you a little stronger for good, whatever you wear.",
+                "装備が一つ、経験値が満タンになりました。そのたびに少し強くなり、ほかの物に替えても力は残ります。"),
         ]),
         new(1008, ("The first bell", "はじめての鐘"), false, Oriane,
         [

@@ -121,11 +121,12 @@ public sealed class AdviceWalkTests : IDisposable
         Assert.Empty(game.Run.Errors);
     }
 
-    [Fact]
-    public void Any_of_those_who_find_old_boxes_is_taken_along()
+    [Theory]
+    [InlineData(10009, 23, 44)]
+    [InlineData(401, 951)]
+    public void Any_of_those_who_find_more_is_taken_along(int stage, params int[] finders)
     {
-        const int attic = 10009, yarrow = 23, magpie = 44;
-        Choose(attic, STAGE_PHASE.EQUIP_RECOMMEND_INTRUSION_BATTLE, isRich: true);
+        Choose(stage, STAGE_PHASE.EQUIP_RECOMMEND_INTRUSION_BATTLE, isRich: true);
         Answer("TapOkButton", STAGE_PHASE.EQUIP_RECOMMEND_USE_CONFIRM);
         Answer("TapOkButton", STAGE_PHASE.EQUIP_RECOMMEND_DECK_CONFIRM);
         game.Touch("TapNoButton");
@@ -134,10 +135,10 @@ public sealed class AdviceWalkTests : IDisposable
         game.Run.Seconds(1);
         var room = Objects.First<QorPartyScene>()!;
         Touch(room.Pulley.Middle.Seats[1].Object);
-        Assert.StartsWith("2/", room.MemberNum.Text, StringComparison.Ordinal);
+        Assert.StartsWith($"{finders.Length}/", room.MemberNum.Text, StringComparison.Ordinal);
         Touch(room.MemberList.Shown.Values.First().Object);
         Reach(STAGE_PHASE.SELECT_BACKER);
-        Assert.True(QorUserStatusManager.Instance.GetDeckInfo(State.SelectDeck - 1).NpcIDs[0] is yarrow or magpie);
+        Assert.Contains(QorUserStatusManager.Instance.GetDeckInfo(State.SelectDeck - 1).NpcIDs[0], finders);
         Assert.Empty(game.Run.Errors);
     }
 

@@ -69,7 +69,8 @@ public sealed class OwnedMembers
     internal static QorNPCSortClass? Of(QorInventoryInfo owned)
     {
         var evolved = User.GetItemInfo(owned.itemId + QorDataTableManager.EVOLVE_JOB_ID_BASE);
-        var isEvolved = Rules.CheckEqupTransJobItem(owned.itemId, owned.itemLevel);
+        // The weapons of storybook folk count as those of evolved jobs, but they have only the one.
+        var isEvolved = Rules.CheckEqupTransJobItem(owned.itemId, owned.itemLevel) && !Rules.IsDouwaJobID(owned.itemId);
         if ((isEvolved ? evolved : owned) is not { } shown)
             return null;
         User.GetCharacterBaseStatus(shown.itemId, shown.itemLevel, out var atk, out _, out _, isEvolved);

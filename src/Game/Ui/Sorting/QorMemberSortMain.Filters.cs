@@ -68,8 +68,9 @@ public static partial class QorMemberSortMain
 
     public static bool SetFilterState(QorNPCSortClass record) => CheckFilter(record);
 
-    /// <summary>In the list of recommended equipment only the recommended member passes.</summary>
-    public static bool SetFilterStateForEquipRecommend(QorNPCSortClass record, int recommendId) => record.ID == recommendId;
+    /// <summary>In the list of recommended equipment only the recommended member passes, also when he has outgrown himself.</summary>
+    public static bool SetFilterStateForEquipRecommend(QorNPCSortClass record, int recommendId) =>
+        Rules.ChangeTransJobIDtoNormalJobID(record.ID) == recommendId;
 
     public static bool CheckFilter(QorNPCSortClass record)
     {

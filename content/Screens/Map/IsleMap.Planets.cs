@@ -12,6 +12,9 @@ internal static partial class IsleMap
     /// <summary>Beside the honey chamber.</summary>
     static readonly Vector2 sleepersPlace = new(-74, 30);
 
+    /// <summary>On a planet it is a little higher than on an isle.</summary>
+    static readonly Vector2 partyMiddle = PartyMiddle + new Vector2(6, 13);
+
     /// <summary>Text about the rule of each kind of stage.</summary>
     static readonly Dictionary<FrontierBattleType, int> kinds = new()
     {
@@ -29,6 +32,7 @@ internal static partial class IsleMap
             Ground(ground, painting);
             Sign(ground, marks, planet.Spot.Name, StageRows.NameTexts + planet.Id, 312);
             land.ModelRoot = ground.Child("Party").Transform;
+            Vector2[] words = [.. planet.Stages.Select((stage, i) => isle.Way[i] + new Vector2(0, WordsOver(stage)))];
             var sleeper = isle.Way[Array.FindIndex(planet.Stages, stage => stage.Kind == FrontierBattleType.Bonus)] + sleepersPlace;
             land.Stages = [.. planet.Stages.Select((stage, i) =>
             {
@@ -36,9 +40,7 @@ internal static partial class IsleMap
                 Stage(icon.Object, icon, stage.Stage, marks, icon, "", nameof(icon.TapFrontierStageIcon));
                 icon.Kind = stage.Kind;
                 var isChamber = stage.Kind == FrontierBattleType.Bonus;
-                // Below the honey chamber, whose sleeper sits beside it: over it the party would hide the words.
-                icon.StageNumber = icon.Object.Text("Kind", kinds[stage.Kind], 0, isChamber ? -72 : stage.Stage.Boss != null ? 62 : 52, 22, Ink.White,
-                    isChamber ? 240 : 170);
+                icon.StageNumber = icon.Object.Text("Kind", kinds[stage.Kind], 0, WordsOver(stage), 22, Ink.White, isChamber ? 240 : 170);
                 // Upright the land is small, and words are read with more effort than numbers.
                 icon.StageNumber.Object.With<QorScreenRotationStretch>(fit =>
                 {
@@ -51,7 +53,7 @@ internal static partial class IsleMap
                 icon.Burst = RevealParts.Scraps(icon.Object.Child("Burst").At(0, 0, -40), scraps => RevealParts.Bursts(scraps, 20, 26, 330));
                 if (isChamber)
                     icon.Sleeper = Sleeper(icon.Object.Child("Sleeper").At(sleepersPlace.X, sleepersPlace.Y, -8), guide, icon.Burst);
-                var camp = CampAt(isle, i, words: 16, stage.Kind == FrontierBattleType.Bonus ? null : sleeper) - PartyMiddle;
+                var camp = CampAt(isle, i, words, stage.Kind == FrontierBattleType.Bonus ? null : sleeper) - partyMiddle;
                 icon.StandPoint = icon.Object.Child("StandPoint").At(camp.X, camp.Y);
                 return icon;
             })];
@@ -60,6 +62,9 @@ internal static partial class IsleMap
             land.Guide = Guide(o.Edge("GuideEdge", AnchorSide.BottomLeft).At(0, 0, -540), guide);
             o.SetLayerTree((int)Layer.UI2D);
         });
+
+    /// <summary>Those of the honey chamber are below it, because its sleeper sits beside it: over it the party would hide them.</summary>
+    static int WordsOver(PlanetStageDef stage) => stage.Kind == FrontierBattleType.Bonus ? -72 : stage.Stage.Boss != null ? 62 : 52;
 
     static LastGuardianIcon LastGuardian(SceneObject ground, MapIsle isle, PlanetDef planet, StageDef stage, Atlas marks)
     {

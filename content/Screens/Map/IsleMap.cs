@@ -139,19 +139,26 @@ internal static partial class IsleMap
     }
 
     /// <summary>Beside a stage on firm ground, where the party hides no other stage.</summary>
-    /// <param name="words">How much higher and wider the words over the stage are than a number.</param>
+    /// <param name="words">Where the words of all stages are read; none where they have numbers.</param>
     /// <param name="alsoThere">Sits on the isle beside the stages, and is to be seen.</param>
     /// <returns>The middle of the party, seen from the stage.</returns>
-    static Vector2 CampAt(MapIsle isle, int stage, float words = 0, Vector2? alsoThere = null)
+    static Vector2 CampAt(MapIsle isle, int stage, Vector2[]? words = null, Vector2? alsoThere = null)
     {
         const int directions = 16;
+        // How much higher and wider words are than a number.
+        var more = words != null ? 16 : 0;
+        // Half of the party, with half of a word or of a stage and its stars.
+        Vector2 overWords = new(70 + 50, 58 + 12), overStages = new(70 + 36, 58 + 38);
+        float[] rings = words != null ? [1, 1.2f, 1.4f] : [1];
         // The party is as good as a box: it stands on one around the stage, its number and its stars.
         const float width = 114, height = 106, corner = 1.25f;
         var feet = new Vector2(0, 36);
         var here = isle.Way[stage];
         return Enumerable.Range(0, directions).Select(i => MathF.Tau * i / directions)
             .Select(turn => new Vector2(MathF.Cos(turn), MathF.Sin(turn)) * corner)
-            .Select(way => Vector2.Clamp(way, -Vector2.One, Vector2.One) * new Vector2(width + words, way.Y > 0 ? height + words : height)).MaxBy(Room);
+            .Select(way => Vector2.Clamp(way, -Vector2.One, Vector2.One) * new Vector2(width + more, way.Y > 0 ? height + more : height))
+            // Near the stage, if it can be.
+            .SelectMany(camp => rings.Select(ring => (Camp: camp * ring, Room: Room(camp * ring) - 100 * ring))).MaxBy(camp => camp.Room).Camp;
 
         float Room(Vector2 camp)
         {
@@ -161,7 +168,11 @@ internal static partial class IsleMap
             var outside = Math.Max(Math.Abs((here + camp).X) - 440, 0);
             // The way to the next stage is to be seen, too.
             var road = Enumerable.Range(1, isle.Way.Length - 1).Min(i => FarFrom(isle.Way[i - 1], isle.Way[i], here + camp));
-            return Math.Min(others, 130) + Math.Min(road, 80) * 1.6f + Math.Min(-isle.Land.At(here + camp - feet), 40) * 1.5f - outside * 2;
+            var hidden = words == null ? 0 : words.Select(word => overWords - Vector2.Abs(here + camp - word))
+                .Concat(isle.Way.Select(other => overStages - Vector2.Abs(here + camp - other)))
+                .Max(part => Math.Max(Math.Min(part.X, part.Y), 0));
+            return Math.Min(others, 130) + Math.Min(road, 80) * 1.6f + Math.Min(-isle.Land.At(here + camp - feet), 40) * (words != null ? 3 : 1.5f)
+                - outside * 2 - hidden * 4;
         }
 
         static float FarFrom(Vector2 from, Vector2 to, Vector2 point)

@@ -107,7 +107,7 @@ internal static class MapEdges
         var picture = cloth.Thing("flag_kites", 0, 0, 206, 112, 3, "Picture");
         var title = cloth.Text("Title", "", -88, 20, 20, Ink.White, 112, 2, Pivot.Left);
         var left = cloth.Text("Left", "", -88, -8, 17, Ink.White, 116, pivot: Pivot.Left);
-        var done = cloth.Text("Progress", "", -88, -29, 15, Ink.White, 110, pivot: Pivot.Left);
+        var done = cloth.Text("Progress", "", -88, -24, 15, Ink.White, 110, pivot: Pivot.Left);
         (title.Depth, left.Depth, done.Depth) = (5, 5, 5);
         return new(line, picture, title, left, done);
     }

@@ -113,7 +113,8 @@ internal static class Feats
         {
             Group = [4001, 4002, 4003, 4004], Stages = bells, Title = ("Friend of the Bells", "鐘の友"),
         },
-        .. Steps(4011, AchievementDisplayType.Stage, ClaerStageCount, asks => ($"Do all missions of {asks} ranks", $"ランク{asks}個で全ミッションを果たす"),
+        .. Steps(4011, AchievementDisplayType.Stage, ClaerStageCount, asks =>
+                ($"Do all missions of {asks} ranks of the four isles", $"四つの島のランク{asks}個で全ミッションを果たす"),
             (5, Items.WhiteTicket, 5), (20, Items.RedTicket, 1), (50, Items.RedTicket, 2), (100, Items.RedTicket, 5)),
         .. Stages.Areas.Select((area, i) => new FeatDef(4021 + i, AchievementDisplayType.Stage,
             AllMissionsOf(area, UsualRanks), ClaerAreaAllStageStart3, area.Id, (Items.RedTicket, 3))

@@ -42,6 +42,19 @@ public class FeatTests
         }
     }
 
+    [Theory]
+    [InlineData(10013, false)]
+    [InlineData(101, true)]
+    public async Task Only_ranks_of_the_four_isles_count_as_such(int stage, bool counts)
+    {
+        const int fiveRanks = 4011;
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        await server.Arrange(client, player => player.Stages[stage] = new() { Cleared = true, Missions = [.. Enumerable.Repeat(StageRecord.AllMissions, StageRecord.Ranks)] });
+        await client.Ask("achievement_clear", new() { ["achievement_ids"] = $"{fiveRanks}" });
+        Assert.Equal(counts, (await client.Ask("get_clear_achievement"))["cal"]!.AsArray().Any(id => (int)id! == fiveRanks));
+    }
+
     [Fact]
     public async Task A_closed_stage_of_a_planet_is_seen_to_open_by_nobody()
     {

@@ -124,7 +124,8 @@ internal sealed class Feats(World world)
             Kind.Dresses => Owned(item => Kinds.IsDress(world.CategoryOf(item))),
             Kind.Goods => Owned(item => Kinds.IsPrincessAccessory(world.CategoryOf(item))),
             Kind.GrownPets => Owned(item => world.CategoryOf(item) == Kinds.EvolvedPet),
-            Kind.PerfectRanks => player.Stages.Values.Sum(stage => stage.Missions.Count(marks => marks == StageRecord.AllMissions)),
+            Kind.PerfectRanks => player.Stages.Where(stage => IsOfIsles(stage.Key))
+                .Sum(stage => stage.Value.Missions.Count(marks => marks == StageRecord.AllMissions)),
             Kind.FinishedThings => player.Things.Count(thing => thing.Value is { Mastered: true, Level: >= Experience.HighestLevel } && IsImproved(thing.Key)),
             Kind.GiftsOfMonth => BitOperations.PopCount((uint)player.Month.Calendar),
             Kind.WinsOfMonth => player.Month.Wins,
@@ -157,6 +158,9 @@ internal sealed class Feats(World world)
             return player.Planets.GetValueOrDefault(stage / 1000) is { Openings: > 0 };
         return World.HasReached(player, planet) && world.HasWayTo(player, stage);
     }
+
+    /// <summary>Not those that drift past, and no ships.</summary>
+    bool IsOfIsles(int stage) => stage % 100 > 0 && stage % 100 <= world["areadata"][stage / 100].Int("stage_num");
 
     bool HasMastered(Player player, int isle, int ranks) => Enumerable.Range(1, world["areadata"][isle].Int("stage_num"))
         .All(n => Enumerable.Range(1, ranks).All(rank => HasWon(player, isle * 100 + n, rank, withAll: true)));

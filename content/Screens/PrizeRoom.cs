@@ -155,9 +155,9 @@ internal static class PrizeRoom
             thing.Text("Facts", "", left, -18, 20, Ink.Soft, card.Inner - 120, pivot: Pivot.Left));
     }
 
-    /// <summary>Beside the bar.</summary>
+    /// <summary>Beside the bar, and so low that the frame of a chosen prize lies clear of the faded edge.</summary>
     static GridShape InColumns(GridShape rows) =>
-        rows with { Columns = Columns, First = rows.First with { X = (1 - Columns) / 2f * Across - 8 }, Pitch = new(Across, Down) };
+        rows with { Columns = Columns, First = new((1 - Columns) / 2f * Across - 8, rows.First.Y - 5, 0), Pitch = new(Across, Down) };
 
     static Template Place(string[] pays) => Author.Template($"{nameof(PrizeMenu)} {pays[0]}", o =>
     {

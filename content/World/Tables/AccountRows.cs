@@ -80,11 +80,12 @@ internal static class AccountRows
         {
             ItemCategory.CHARA => (item.Key, 2, 60 + item.Key % 6),
             ItemCategory.SUPPORTER or ItemCategory.EVOLUTION_SUPPORTER => (item.Key, 1, 30),
-            >= ItemCategory.MAGIC_STONE and <= ItemCategory.MAGIC_JOB_STONE_MAX => (item.Key, 99, 0),
+            >= ItemCategory.MAGIC_STONE and <= ItemCategory.MAGIC_EVENT_STONE => (item.Key, 99, 0),
             >= ItemCategory.SUPPORTER_UPGRADE_STONE and <= ItemCategory.MEMBER_PLUS_ONE => (item.Key, 99, 0),
             ItemCategory.SLOT_REDRAW_TICKET => (item.Key, 20, 0),
             ItemCategory.FRONTIER_SWEETS => (item.Key, 2000, 0),
             ItemCategory.MIXED_RECIP_ITEM_STONE => (item.Key, 10, 0),
+            >= ItemCategory.MIXED_RECIP_ITEM_MIN and <= ItemCategory.MIXED_RECIP_KAKUSEI_BOOK_MAX => (item.Key, 2, 0),
             _ => (item.Key, 2, HalfWay),
         };
 

@@ -180,6 +180,8 @@ public partial class QorMemberSortController : Component
         yield return Wait.FrameEnd;
         ListRoot.LocalPosition = IsForm ? QorMemberSortMain.FormListRootPos : QorMemberSortMain.UpgradeListRootPos;
         ListRootPanel.ClipRange = ListRootPanel.ClipRange with { Y = WindowMiddle - ListRoot.LocalPosition.Y };
+        // The device may be held another way now, and show more of them.
+        ListRootPanel.Get<DraggablePanel>()?.Scroll(0);
     }
 
     void Leave(bool changed)

@@ -27,7 +27,7 @@ public class SearchTests
     }
 
     [Fact]
-    public async Task A_free_pet_leaves_the_bag_and_the_parties_with_the_last_of_its_kind()
+    public async Task A_free_pet_leaves_the_bag_and_the_parties_with_the_last_of_its_kind_and_returns_when_it_is_called()
     {
         await using var server = await TestServer.Start();
         var client = await server.RichClient();
@@ -36,15 +36,18 @@ public class SearchTests
             player.Things[Bat] = new Thing { Count = 1, Level = 1 };
             player.Decks[1].Pet = Bat;
         });
-        await Send(client, Bat, -1);
+        var search = await Send(client, Bat, -1);
         var decks = (await client.Ask("getuserdeck", []))["npc_formation_arr"]!.AsArray();
         Assert.Equal(0, (int)decks[1]!["suppo"]!);
         Assert.NotEqual(0, (int)decks[0]!["suppo"]!);
         await server.Arrange(client, player => Assert.Equal(0, player.CountOf(Bat)));
+
+        var back = await client.Ask("result_search", Result(search, type: 2));
+        Assert.Equal((Bat, 1), ((int)back["item"]![0]!["item_id"]!, (int)back["item"]![0]!["item_num"]!));
     }
 
     static Task<JsonObject> Send(Client client, int pet, int aid) =>
         client.Ask("start_search", new() { ["sid"] = $"{pet}", ["sl"] = $"{Quay}", ["ai"] = $"{aid}", ["st"] = "1" });
 
-    static Dictionary<string, string> Result(JsonObject search) => new() { ["token"] = $"{search["token"]}", ["type"] = "1" };
+    static Dictionary<string, string> Result(JsonObject search, int type = 1) => new() { ["token"] = $"{search["token"]}", ["type"] = $"{type}" };
 }

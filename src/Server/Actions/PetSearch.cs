@@ -59,9 +59,11 @@ internal sealed class PetSearch(Realm realm)
         if (request.Int("type") != Collect && !isOver)
         {
             player.Search = null;
-            if (search.Aid != NoAid)
-                realm.Bag.Give(player, search.Aid);
-            return Reply(player, 0, [Math.Max(search.Aid, 0)], []);
+            // Nothing was found for it: what went along comes home, and so does a pet that would have left.
+            List<int> back = [Math.Max(search.Aid, 0), IsFree(search.Pet) ? search.Pet : 0];
+            foreach (var item in back.Where(item => item != 0))
+                realm.Bag.Give(player, item);
+            return Reply(player, 0, back, []);
         }
         if (!isOver)
             throw new Refused(Code.BattleTime);

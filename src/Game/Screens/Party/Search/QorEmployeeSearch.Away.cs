@@ -87,7 +87,7 @@ public partial class QorEmployeeSearch
         SSD.AuxiliaryItem = Run.SSD.AuxiliaryItem = Nothing;
         if (type == RESULT_POST_TYPE.STOP && reply.Int("result") != 1)
         {
-            // Only its aid has come back.
+            // Only the pet and its aid have come back.
             Unseen.Forget();
             ShowSettings();
             yield break;

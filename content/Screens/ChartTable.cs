@@ -116,11 +116,15 @@ internal static class ChartTable
         scene.CandleFlame.Object.Bit("flame", 18, 2, 44, 56, 6);
         (page with { Desk = scene.Away }).Footer()
             .Button("Stop", Look.Quiet, ("Call it back", "呼び戻す"), 0, 0, 250, scene, nameof(scene.TapStopButton), 62);
-        scene.Back = o.Child("Back");
-        scene.Back.Text("Title", ("Your pet is back at the window!", "ペットが窓に戻ってきました！"), 0, 60, 28, width: 480);
-        (page with { Desk = scene.Back }).Footer()
-            .Button("Result", Look.Go, ("Let it in", "入れてあげる"), 0, 0, 290, scene, nameof(scene.TapResultButton), 62);
+        scene.Back = Arrived("Back", ("Your pet is back at the window!", "ペットが窓に戻ってきました！"), ("Let it in", "入れてあげる"));
+        scene.Parcel = Arrived("Parcel", ("A basket hangs at the window!", "窓にかごがかかっています！"), ("Open it", "開ける"));
         return o;
+
+        SceneObject Arrived(string name, ScreenText title, ScreenText call) => o.Child(name, arrived =>
+        {
+            arrived.Text("Title", title, 0, 60, 28, width: 480);
+            (page with { Desk = arrived }).Footer().Button("Result", Look.Go, call, 0, 0, 290, scene, nameof(scene.TapResultButton), 62);
+        });
     }
 
     static SceneObject Finds(Room page, QorEmployeeSearch scene)

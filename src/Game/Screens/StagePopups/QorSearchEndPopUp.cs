@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
-/// <summary>Tells that the searching pet is back.</summary>
+/// <summary>Tells that the searching pet is back, or has sent its finds because it is free.</summary>
 public class QorSearchEndPopUp : LeadingNotice
 {
-    const int BackText = 2019029;
+    const int BackText = 2019029, SentText = 2019047;
 
     /// <summary>Key with the number of the slot: the last search whose end was announced.</summary>
     internal const string ToldKey = "ozsxirqq";
@@ -31,7 +31,7 @@ public class QorSearchEndPopUp : LeadingNotice
         if (Run.SearchToken == -1 || sManager.sDecision.SearchTimeLeft() >= 1)
             return false;
         var pet = Run.SSD.SupporterID;
-        TextLabel.Text = Tables.GetText(BackText).Put("%s",
+        TextLabel.Text = Tables.GetText(QorDisappearSupporterUtl.IsDisappearSupporter(pet) ? SentText : BackText).Put("%s",
             Tables.GetText(Tables.GetIntFromLabel("supporter_data", Tables.GetSupporterDataID(pet), "name_text_id")));
         QorIconManager2.Instance.Alive()?.ApplyIcon(SupporterIcon, User.GetIconID(pet));
         HidePopupCheckBox.IsChecked = !Options.IsShowEndSearchPopup();

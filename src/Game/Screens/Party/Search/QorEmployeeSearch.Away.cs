@@ -21,8 +21,8 @@ public partial class QorEmployeeSearch
     /// <summary>At the end of the candle that burns.</summary>
     public Transform CandleFlame;
 
-    /// <summary>While the pet is away, and once it is back.</summary>
-    public SceneObject Away, Back;
+    /// <summary>While the pet is away, and once it is back, or has sent its finds because it is free.</summary>
+    public SceneObject Away, Back, Parcel;
 
     float TimeCount;
     DateTime end;
@@ -119,7 +119,9 @@ public partial class QorEmployeeSearch
         var left = Math.Min(planned, Rules.GetReainingTime(end));
         SceneType = left > 0 ? SCENE_TYPE.SEARCHING : SCENE_TYPE.SEARCH_END;
         Away.SetActive(left > 0);
-        Back.SetActive(left <= 0);
+        var isFree = QorDisappearSupporterUtl.IsDisappearSupporter(Run.SSD.SupporterID);
+        Back.SetActive(left <= 0 && !isFree);
+        Parcel.SetActive(left <= 0 && isFree);
         if (left <= 0)
             return;
         RemainingTime.Text = $"{Tables.GetText(RemainingText)} {QorSearchScale.GetRemainingTimeText(TimeSpan.FromSeconds(left))}";

@@ -37,6 +37,9 @@ public partial class QorItemEquipStatus : Component
 
     internal STATUS_TYPE StatusType { get; private set; }
 
+    /// <summary>The princess has just put something on, and is seen in it even when a look of hers is in use.</summary>
+    bool isJustDressed;
+
     QorDeckInfo Deck => EquipScene.SelectDeckInfo;
 
     /// <summary>Redraws the values and the figure.</summary>
@@ -94,7 +97,7 @@ public partial class QorItemEquipStatus : Component
     /// <summary>Opens the mirror of the player, the princess or a pet.</summary>
     internal void Show(STATUS_TYPE type)
     {
-        StatusType = type;
+        (StatusType, isJustDressed) = (type, false);
         UpdateStatusScene();
         EquipScene.UpdateHelpButton();
         if (type == STATUS_TYPE.PET)
@@ -109,7 +112,7 @@ public partial class QorItemEquipStatus : Component
         else if (old.SupporterID != deck.SupporterID)
             StatusType = STATUS_TYPE.PET;
         else if (!old.IsLike(deck))
-            StatusType = STATUS_TYPE.PRINCESS;
+            (StatusType, isJustDressed) = (STATUS_TYPE.PRINCESS, true);
     }
 
     public void TapMirror(SceneObject tab)
@@ -170,7 +173,7 @@ public partial class QorItemEquipStatus : Component
             case STATUS_TYPE.PLAYER:
                 figure.ShowPlayer(User.GetJobFromWeaponID(Deck.WeaponID), Deck.WeaponID);
                 break;
-            case STATUS_TYPE.PRINCESS when !User.UsePrincessAppearance:
+            case STATUS_TYPE.PRINCESS when isJustDressed || !User.UsePrincessAppearance:
                 figure.ShowPrincess(Deck.DressID, Deck.PrincessAccesID[0], Deck.PrincessAccesID[1]);
                 break;
             case STATUS_TYPE.PRINCESS or STATUS_TYPE.PRINCESS_CLOTH:

@@ -21,29 +21,29 @@ internal static class LanternBurrow
 
     public static class Foes
     {
-        public static readonly EnemyDef Glimmole = new(2501, ("Glimmole", "キラモグラ"), "P_Glimmole", Dark, 54, 1080, 250, 90, 1.21f, Wool: 0x7C6CC4)
+        public static readonly EnemyDef Glimmole = new(2501, ("Glimmole", "キラモグラ"), "P_Glimmole", Dark, 54, 1080, 250, 90, 1.19f, Wool: 0x7C6CC4)
         {
             Strike = Strike.Roll, Hint = ("Most blows miss it in the dark: light it up!", "暗がりでは当たらない。明かりで照らそう！"),
         };
-        public static readonly EnemyDef Snuffling = new(2502, ("Snuffling", "ハナグズリ"), "P_Snuffling", Dark, 55, 1500, 244, 88, 1.21f, Wool: 0x6AB4B0)
+        public static readonly EnemyDef Snuffling = new(2502, ("Snuffling", "ハナグズリ"), "P_Snuffling", Dark, 55, 1500, 244, 88, 1.19f, Wool: 0x6AB4B0)
         {
             Strike = Strike.Spit, Hint = ("Each sneeze puts out a lamp: fell it first!", "くしゃみで明かりが消える。先に倒そう！"),
         };
-        public static readonly EnemyDef Glowbud = new(2503, ("Glowbud", "アカリダケ"), "P_Glowbud", Attribute.Light, 54, 1700, 246, 86, 1.21f, Wool: 0xFFB840)
+        public static readonly EnemyDef Glowbud = new(2503, ("Glowbud", "アカリダケ"), "P_Glowbud", Attribute.Light, 54, 1700, 246, 86, 1.19f, Wool: 0xFFB840)
         {
             Strike = Strike.Hop, Hint = ("It shines for all around it: fell it last!", "まわりを照らしてくれる。倒すのは最後に！"),
         };
-        public static readonly EnemyDef BarleyTwist = new(2504, ("Barley Twist", "ねじり麦あめ"), "P_BarleyTwist", Flame, 55, 1950, 250, 88, 1.21f, Wool: 0xF09A2E)
+        public static readonly EnemyDef BarleyTwist = new(2504, ("Barley Twist", "ねじり麦あめ"), "P_BarleyTwist", Flame, 55, 1950, 250, 88, 1.19f, Wool: 0xF09A2E)
         {
             IsHumbug = true, Strike = Strike.Roll, Hint = ("Syrup on your friends hurts it: light the loaf!", "シロップまみれの仲間なら、よく効く。砂糖を照らそう！"),
         };
-        public static readonly EnemyDef BroodyDusk = new(2590, ("Broody Dusk", "宵のめんどり"), "P_BroodyDusk", Dark, 59, 3550, 262, 98, 1.21f, Scale: 130,
+        public static readonly EnemyDef BroodyDusk = new(2590, ("Broody Dusk", "宵のめんどり"), "P_BroodyDusk", Dark, 59, 3250, 262, 98, 1.19f, Scale: 130,
             Kind: FoeKind.Boss, Wool: 0x4A86AC)
         {
             Strike = Strike.Hop, Hint = ("Her lamps last two kicks: light her again!", "明かりはキック二回分。消えたら、また照らそう！"),
             SecondAct = new(ChangeStateType.AttackUpAll, 40, 115),
         };
-        public static readonly EnemyDef LastLight = new(2599, ("Last Light", "最後の灯"), "P_LastLight", Attribute.Light, 60, 3700, 240, 104, 1.21f, Scale: 150,
+        public static readonly EnemyDef LastLight = new(2599, ("Last Light", "最後の灯"), "P_LastLight", Attribute.Light, 60, 3700, 240, 104, 1.19f, Scale: 150,
             Kind: FoeKind.Guardian, Wool: 0xFFD070)
         {
             Strike = Strike.Ring, Hint = ("Struck, it goes out: light another lamp!", "たたくと消える。ほかの明かりをつけよう！"),

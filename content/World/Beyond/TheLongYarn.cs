@@ -20,26 +20,26 @@ internal static class TheLongYarn
     public static class Foes
     {
         // Whoever falls from its thread hardly gets up again.
-        public static readonly EnemyDef Threadling = new(2301, ("Threadling", "イトリング"), "P_Threadling", Water, 40, 1850, 172, 66, 1.21f, Wool: 0x3EA8A0)
+        public static readonly EnemyDef Threadling = new(2301, ("Threadling", "イトリング"), "P_Threadling", Water, 40, 1850, 172, 66, 1.2f, Wool: 0x3EA8A0)
         {
             Strike = Strike.Swing, Hint = ("Blows do little while it hangs: cut its thread!", "ぶらさがっている間は効きにくい。糸を切ろう！"),
         };
-        public static readonly EnemyDef Bobbinback = new(2302, ("Bobbinback", "ボビン背負い"), "P_Bobbinback", Flame, 41, 1500, 204, 74, 1.21f, Wool: 0xF2B23E)
+        public static readonly EnemyDef Bobbinback = new(2302, ("Bobbinback", "ボビン背負い"), "P_Bobbinback", Flame, 41, 1500, 204, 74, 1.2f, Wool: 0xF2B23E)
         {
             Strike = Strike.Roll, Hint = ("Strike it from behind: without yarn it is weak!", "うしろから当てよう。毛糸がほどければ弱い！"),
             // Blows from the front only wind it up.
             MoreKicks = .6f,
         };
-        public static readonly EnemyDef FlossHumbug = new(2303, ("Floss Humbug", "わたあめ虫"), "P_FlossHumbug", Wood, 41, 1700, 200, 70, 1.21f, Wool: 0xB4E4F0)
+        public static readonly EnemyDef FlossHumbug = new(2303, ("Floss Humbug", "わたあめ虫"), "P_FlossHumbug", Wood, 41, 1700, 200, 70, 1.2f, Wool: 0xB4E4F0)
         {
             IsHumbug = true, Strike = Strike.Roll, Hint = ("Crumbs on your friends hurt it: bring them down!", "ビスケットの粉まみれの仲間なら、よく効く！"),
         };
-        public static readonly EnemyDef LeftPuppet = new(2390, ("Left-Behind Puppet", "置いてきぼり人形"), "P_LeftPuppet", Wood, 44, 5000, 220, 78, 1.21f,
+        public static readonly EnemyDef LeftPuppet = new(2390, ("Left-Behind Puppet", "置いてきぼり人形"), "P_LeftPuppet", Wood, 44, 5000, 220, 78, 1.2f,
             Scale: 130, Kind: FoeKind.Boss, Wool: 0x2F7A66)
         {
             Strike = Strike.Swing, Hint = ("Each string that goes makes it weaker!", "糸が切れるたびに、人形は弱くなる！"),
         };
-        public static readonly EnemyDef GreatKnot = new(2399, ("Great Knot", "大結び目"), "P_GreatKnot", Water, 46, 5200, 190, 84, 1.21f, Scale: 150,
+        public static readonly EnemyDef GreatKnot = new(2399, ("Great Knot", "大結び目"), "P_GreatKnot", Water, 46, 5200, 190, 84, 1.2f, Scale: 150,
             Kind: FoeKind.Guardian, Wool: 0x4478AC)
         {
             Strike = Strike.Ring, Hint = ("Loosen it from above, then behind, then in front!", "上、うしろ、前の順に、輪をゆるめよう！"),

@@ -20,24 +20,24 @@ internal static class TideMarble
 
     public static class Foes
     {
-        public static readonly EnemyDef Ebbling = new(2601, ("Ebbling", "ヒキシオン"), "P_Ebbling", Flame, 59, 2400, 262, 96, 1.21f, Wool: 0xF48A6A)
+        public static readonly EnemyDef Ebbling = new(2601, ("Ebbling", "ヒキシオン"), "P_Ebbling", Flame, 59, 2250, 262, 96, 1.19f, Wool: 0xF48A6A)
         {
             Strike = Strike.Spit, Hint = ("It hides under water: strike it at ebb!", "水の下では当たらない。潮が引いたらたたこう！"),
         };
-        public static readonly EnemyDef Buoyback = new(2602, ("Buoyback", "ブイ背負い"), "P_Buoyback", Wood, 60, 2300, 270, 100, 1.21f, Wool: 0x4FA088)
+        public static readonly EnemyDef Buoyback = new(2602, ("Buoyback", "ブイ背負い"), "P_Buoyback", Wood, 60, 2150, 270, 100, 1.19f, Wool: 0x4FA088)
         {
             Strike = Strike.Roll, Hint = ("Hard on the sand: strike it while it floats!", "砂の上ではかたい。浮いている間にたたこう！"),
         };
-        public static readonly EnemyDef SeasideRock = new(2603, ("Seaside Rock", "浜辺のあめ棒"), "P_SeasideRock", Water, 60, 2200, 266, 96, 1.21f, Wool: 0xFF8AB4)
+        public static readonly EnemyDef SeasideRock = new(2603, ("Seaside Rock", "浜辺のあめ棒"), "P_SeasideRock", Water, 60, 2200, 266, 96, 1.19f, Wool: 0xFF8AB4)
         {
             IsHumbug = true, Strike = Strike.Roll, Hint = ("Gravy on your friends hurts it: tip the boat!", "ソースまみれの仲間なら、よく効く！"),
         };
-        public static readonly EnemyDef FoghornHermit = new(2690, ("Foghorn Hermit", "霧笛やどかり"), "P_FoghornHermit", Flame, 62, 7000, 290, 104, 1.21f,
+        public static readonly EnemyDef FoghornHermit = new(2690, ("Foghorn Hermit", "霧笛やどかり"), "P_FoghornHermit", Flame, 62, 7000, 290, 104, 1.19f,
             Scale: 130, Kind: FoeKind.Boss, Wool: 0xE8B040)
         {
             Strike = Strike.Ring, Hint = ("The ebb draws it out of its horn: strike then!", "潮が引くと、霧笛から出てくる。そこをたたこう！"),
         };
-        public static readonly EnemyDef Undertow = new(2699, ("Undertow", "引き波"), "P_Undertow", Water, 64, 8800, 284, 108, 1.21f, Scale: 145,
+        public static readonly EnemyDef Undertow = new(2699, ("Undertow", "引き波"), "P_Undertow", Water, 64, 8800, 284, 108, 1.19f, Scale: 145,
             Kind: FoeKind.Guardian, Wool: 0x2A6EAE)
         {
             Strike = Strike.Swing, Hint = ("Strike at ebb: then it takes more damage!", "潮が引いたらたたこう。攻撃がよく効く！"),
@@ -68,7 +68,7 @@ internal static class TideMarble
         [("26-5", 2)] = ("LH", [Jelly(2)]),
         [("26-5", 3)] = ("HHL", [GravyBoat]),
         // One way leads through the wheel and over the crab.
-        [("26-6", 1)] = ("LH", [Wheel, Crab]),
+        [("26-6", 1)] = ("LLH", [Wheel, Crab]),
         [("26-6", 2)] = ("HL", [Wheel, Jelly(2)]),
         [("26-6", 3)] = ("LLH", [Crab]),
         [("26-7", 1)] = ("HL", [Jelly(1)]),

@@ -159,7 +159,7 @@ public partial class QorBattleController2
         var damage = withoutNewAttribute * newFactor;
 
         // Reflected damage can't kill an undamaged unit.
-        if (hit.ReflectDamage && damage > GetMaxHp() && hpPower >= GetMaxHp())
+        if (hit.ReflectDamage && damage > GetMaxHp() && GetHpPercent() >= 1)
             damage = GetMaxHp() - 1;
         var heartBreak = TakeHeartBreak(assailant);
         GoThroughRevivals(ref hit, assailant, isHeartBroken: heartBreak != null);

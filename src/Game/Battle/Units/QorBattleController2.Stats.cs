@@ -111,7 +111,12 @@ public partial class QorBattleController2
     public float GetMaxHp() => bonuses.MaxHpOf(hpMaxPower);
 
     /// <summary>0 to 1.</summary>
-    public float GetHpPercent() => GetMaxHp() is > 0 and var max ? Math.Min(hpPower / max, 1) : 0;
+    public float GetHpPercent()
+    {
+        // Effects that raise the most hit points round: without this nobody would count as unhurt after them.
+        const float whole = .999999f;
+        return GetMaxHp() is > 0 and var max ? hpPower / max is var share && share >= whole ? 1 : share : 0;
+    }
 
     /// <summary>True when the unit has so few hit points that it changes its state.</summary>
     public bool IsChangeState()

@@ -55,6 +55,17 @@ public sealed class StrengthTests : IDisposable
         Assert.Equal(30, unit.hpPower);
     }
 
+    /// <summary>In some of these sums a hair is lost.</summary>
+    [Fact]
+    public void Whoever_is_unhurt_grows_unhurt() => Assert.All(Enumerable.Range(1990, 50), hp =>
+    {
+        var unit = run.Unit(hp: hp);
+        unit.SetLeaderSkillBuff(1, 1.15f);
+        unit.hpPower = unit.GetMaxHp();
+        unit.SetPowerUp(1.13f, 1, 1);
+        Assert.Equal(1, unit.GetHpPercent());
+    });
+
     [Fact]
     public void A_unit_changes_when_few_hit_points_are_left()
     {

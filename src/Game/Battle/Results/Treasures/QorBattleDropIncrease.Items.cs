@@ -3,9 +3,6 @@ namespace Vantoria.Game.Battle.Results.Treasures;
 // The items that the battle gave.
 public partial class QorBattleDropIncrease
 {
-    /// <summary>Number of icons from which the list scrolls.</summary>
-    const int ScrolledIcons = 16;
-
     const float IconScale = 0.5f;
 
     public Grid grid;
@@ -80,12 +77,5 @@ public partial class QorBattleDropIncrease
             icon.changeComitRatePow(true, ratePow);
     }
 
-    void ResetScrollView()
-    {
-        if (dispIconList.Count < ScrolledIcons || gridPanel.Alive() is not { } panel)
-            return;
-        panel.Object.Get<DraggablePanel>()?.ResetPosition();
-        panel.ClipRange = new(15, 0, 460, 300);
-        panel.Transform.LocalPosition = new(0, 0, -20);
-    }
+    void ResetScrollView() => gridPanel.Alive()?.Object.Get<DraggablePanel>()?.ResetPosition();
 }

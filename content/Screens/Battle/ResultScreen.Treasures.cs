@@ -42,7 +42,9 @@ internal static partial class ResultScreen
         page.rainbowController = Boxes("Special", 3, -82, 222, [.. looks.Select(look => look.Type)
             .Except([TreasureType.cheap, TreasureType.normal, TreasureType.rich, TreasureType.evoRich])]);
 
-        Buttons(page, o.Child("Buttons").Both(0, -262, 0, -466), 2005249, nameof(page.getAllAction), nameof(page.getRetryAction));
+        var buttons = o.Child("Buttons").Both(0, -262, 0, -466);
+        Buttons(page, buttons, 2005249, nameof(page.getAllAction), nameof(page.getRetryAction));
+        page.goOnHint = Hint(buttons, "GoOn", 2095212);
         return page;
 
         QorResultTreasureIconController Boxes(string name, int look, float hx, float vx, params TreasureType[] types)

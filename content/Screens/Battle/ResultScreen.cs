@@ -91,13 +91,15 @@ internal static partial class ResultScreen
         page.allButtonObject = row.Child("All").At(beside, 0);
         page.retryButtonObject = row.Child("Retry").At(-beside, 0);
         page.retryObject = page.retryButtonObject.Press("Button", Look.Blue, 2005233, 0, 0, width, page, again);
-        page.hurryHint = o.Child("Hurry", hint =>
-        {
-            hint.Box("pill", 0, 0, 300, 40).Alpha = 0.6f;
-            hint.Text("Text", 2005251, 0, 1, 20, Ink.White, 270).Says(2005251);
-        }).Off();
+        page.hurryHint = Hint(o, "Hurry", 2005251);
         return [page.allButtonObject.Press("Button", Look.Go, text, 0, 0, width, page, all), page.retryObject];
     }
+
+    static SceneObject Hint(SceneObject o, string name, int text) => o.Child(name, hint =>
+    {
+        hint.Box("pill", 0, 0, 300, 40).Alpha = 0.6f;
+        hint.Text("Text", text, 0, 1, 20, Ink.White, 270).Says(text);
+    }).Off();
 
     /// <summary>The player's toy on the ground, with room for a jump.</summary>
     static void Hero(SceneObject o, float size)

@@ -124,7 +124,7 @@ public abstract class ResultCutIn : Component
         star.Alive()?.getAction2(target, Object, arrival, (int)QorResultIcon.EFFECT_TYPE.BAR_TO_EXP);
 
     /// <summary>Text with the old value, the new one, and the gain in red.</summary>
-    protected static string Gain(int before, int gain) => $"{before} ⇒ {before + gain} ([f05f05]+{gain}[-])";
+    protected static string Gain(int before, int gain) => $"{before:N0} ⇒ {before + gain:N0} ([f05f05]+{gain:N0}[-])";
 
     /// <summary>Keeps icons and texts together in the middle.</summary>
     protected static float LeftOf(string first, string second) => (Math.Max(first.Length, second.Length) - MiddleLength) * CharacterWidth;

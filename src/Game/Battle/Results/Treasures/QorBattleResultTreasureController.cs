@@ -17,6 +17,9 @@ public class QorBattleResultTreasureController : QorBattleResultBase
     /// <summary>List of the collected items.</summary>
     public SceneObject? listView;
 
+    /// <summary>Says that a tap ends the look at the rewards.</summary>
+    public SceneObject? goOnHint;
+
     /// <summary>Something new is being shown; only one thing at a time.</summary>
     internal bool isNewItemGetPerform;
 
@@ -168,6 +171,7 @@ public class QorBattleResultTreasureController : QorBattleResultBase
     IEnumerator nextAction()
     {
         var list = resultScene!.resultTreasureListController;
+        goOnHint.Alive()?.SetActive(true);
         // The last things are still on their way into the list.
         var rest = (skipAnimation ? ShortRest : Rest) + RestPerThing * (list.Alive()?.GetItemCount() ?? 0);
         var (end, place) = (Time.Now + rest, list.Alive()?.gridPanel.Transform.LocalPosition);

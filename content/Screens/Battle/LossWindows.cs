@@ -40,7 +40,7 @@ internal static class LossWindows
         body.Card(Width, 2005221, card =>
         {
             card.Heading.Says(2005221);
-            var message = card.Text("Message", 2005004, 2);
+            var message = card.Text("Message", 2005004, 3);
             window.ticketMessageLabel = message.Object.With<QorTextController>(t => (t.TextID, t.Label) = (2005004, message));
             window.CapLabel = card.Text("Total", "", size: 20, ink: Ink.Soft);
             window.ticketBoxs = new TicketBox[4];

@@ -103,9 +103,9 @@ internal static class PauseWindows
         popup.RootObj.Child("Drag").At(0, 20, -1)
             .With<BoxCollider>(area => area.Size = new(width - 30, height - 100, 1)).Object.With<DragContents>(drag => drag.Panel = popup.dragPanel);
         var texts = list.Object;
-        (popup.Puzzle_Power_Label, popup.BonusListText) = (Line("Header", 21), Line("Text", 18));
+        (popup.Puzzle_Power_Label, popup.BonusListText) = (Line("Header", 20, Ink.Soft), Line("Text", 19, Ink.Body));
         (popup.Boss_Puzzle_Power_LabelUnder, popup.BonusListTextLabelUnder, popup.BossTecHeaderLabel) =
-            (Line("Header2", 21), Line("Text2", 18), Line("FeatHeader", 21));
+            (Line("Header2", 20, Ink.Soft), Line("Text2", 19, Ink.Body), Line("FeatHeader", 20, Ink.Soft));
         foreach (var label in (ReadOnlySpan<Label>)[popup.Boss_Puzzle_Power_LabelUnder, popup.BonusListTextLabelUnder, popup.BossTecHeaderLabel])
             label.Object.SetActive(false);
         popup.TecBonusLines = [.. Enumerable.Range(0, QorBattleData2.FrontierBonusNum).Select(i =>
@@ -114,7 +114,7 @@ internal static class PauseWindows
             return new QorFrontierBattleBonusListPopup.TecBattleBonusLine
             {
                 star = row.Pic(MissionText.UnlitStar, -20, -11, 22, 22),
-                label = row.Text("Text", "", 0, 0, 21, Ink.Body, 420, 2, Pivot.TopLeft),
+                label = row.Text("Text", "", 0, 0, 19, Ink.Body, 420, 2, Pivot.TopLeft),
             };
         })];
         popup.BackButtonObj = o.Child("Back").At(0, -far, -5).Off();
@@ -122,7 +122,7 @@ internal static class PauseWindows
         popup.backButtonTweenPosition = popup.BackButtonObj.Slides(new(0, -far, -5), new(0, -height / 2 + 40, -5), 0.3f);
         return popup;
 
-        Label Line(string name, float size) => texts.Text(name, "", -225, 174, size, Ink.Body, lines: 0, pivot: Pivot.TopLeft);
+        Label Line(string name, float size, Ink ink) => texts.Text(name, "", -225, 174, size, ink, lines: 0, pivot: Pivot.TopLeft);
     }
 
     public static void Missions(SceneObject o)

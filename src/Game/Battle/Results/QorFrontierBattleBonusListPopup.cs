@@ -11,11 +11,10 @@ public partial class QorFrontierBattleBonusListPopup : Component
 
     const int PuzzleLines = 6;
 
-    /// <summary>Below it the list has to be scrolled.</summary>
-    const float techTextLimitHeightNoScrollY = -227;
+    const float FeatsX = -197;
 
-    /// <summary>Y of the first feat, y of a boss's list, and x of both.</summary>
-    const float FeatsY = 47, BossY = 174, FeatsX = -197;
+    /// <summary>Between two kinds of bonus.</summary>
+    const float Gap = 14;
 
     public QorBattleMenuGUI? parentMenu;
     public SceneObject? RootObj, BackButtonObj;
@@ -35,7 +34,7 @@ public partial class QorFrontierBattleBonusListPopup : Component
     /// <summary>Feats of the lines; 0 for none.</summary>
     int[] tecAchieveIdList = [];
 
-    bool isClosePopup, isScrollEnable;
+    bool isClosePopup;
 
     /// <summary>A feat and its star.</summary>
     public class TecBattleBonusLine
@@ -48,7 +47,6 @@ public partial class QorFrontierBattleBonusListPopup : Component
 
     public void InitText()
     {
-        isScrollEnable = false;
         switch ((FrontierBattleType)Stage("stage_type"))
         {
             case FrontierBattleType.Puzzle:
@@ -60,7 +58,7 @@ public partial class QorFrontierBattleBonusListPopup : Component
             case FrontierBattleType.Technic:
                 BonusListText.Object.SetActive(false);
                 Puzzle_Power_Label.Text = "\n" + Text(technicHeaderTextId);
-                isScrollEnable = WriteFeats(FeatsY) <= techTextLimitHeightNoScrollY;
+                WriteFeats(Puzzle_Power_Label.Transform.LocalPosition.Y - Height(Puzzle_Power_Label));
                 break;
             case FrontierBattleType.Boss:
             case FrontierBattleType.Bonus:
@@ -82,7 +80,6 @@ public partial class QorFrontierBattleBonusListPopup : Component
         tweenPosition.Alive()?.Play();
         BackButtonObj.Alive()?.SetActive(true);
         backButtonTweenPosition.Alive()?.Play();
-        dragPanel.Alive()?.Enabled = isScrollEnable;
     }
 
     /// <summary>A lit star for each feat that this battle has seen.</summary>
@@ -111,6 +108,21 @@ public partial class QorFrontierBattleBonusListPopup : Component
         QorMaskManager.Instance.Alive()?.ClearButtonMessage();
     }
 
+    /// <summary>The menu is no longer seen, and the list goes with it at once.</summary>
+    internal void Leave()
+    {
+        if (RootObj.Alive() is not { ActiveSelf: true })
+            return;
+        foreach (var way in (ReadOnlySpan<PositionTween?>)[tweenPosition, backButtonTweenPosition])
+        {
+            way.Alive()?.Restart();
+            way.Alive()?.Enabled = false;
+        }
+        isClosePopup = true;
+        QorMaskManager.Instance.Alive()?.ClearButtonMessage();
+        OnTweenEnd();
+    }
+
     /// <summary>Heard when the list has come or gone.</summary>
     public void OnTweenEnd()
     {
@@ -132,7 +144,7 @@ public partial class QorFrontierBattleBonusListPopup : Component
     static string PowerHeader()
     {
         var range = Text(percentRangeTextId).Replace("%d1", Stage("atk_min").ToString()).Replace("%d2", Stage("atk_max").ToString());
-        return Text(powerHeaderTextId).Replace("%d", $"\n[FF6666]{range}[-]\n");
+        return Text(powerHeaderTextId).Replace("%d", $"\n[FF6666]{range}[-]\n").TrimEnd();
     }
 
     static string PowerText() => Text(powerBodyTextId).Replace("%d", Stage("pow_bonus").ToString());
@@ -187,14 +199,14 @@ public partial class QorFrontierBattleBonusListPopup : Component
         if (Stage("pow_bonus") >= 1)
         {
             Write(Puzzle_Power_Label, PowerHeader(), BonusListText, PowerText());
-            y = BossY - Height(Puzzle_Power_Label) - Height(BonusListText);
+            y -= Height(Puzzle_Power_Label) + Height(BonusListText) + Gap;
         }
         if (Stage("tec_bonus_1") > 0 && BossTecHeaderLabel.Alive() is { } feats)
         {
             feats.Object.SetActive(true);
             feats.Text = Text(technicHeaderTextId);
             PlaceAt(feats, top with { Y = y });
-            y = WriteFeats(y - 2 * feats.Transform.LocalScale.Y);
+            y = WriteFeats(y - Height(feats)) - Gap;
         }
         if (Enumerable.Range(1, PuzzleLines).Any(line => PuzzleBonus(line) > 0) && Boss_Puzzle_Power_LabelUnder.Alive() is { } header && BonusListTextLabelUnder.Alive() is { } body)
         {
@@ -202,8 +214,6 @@ public partial class QorFrontierBattleBonusListPopup : Component
             PlaceAt(header, top with { Y = y });
             Write(header, Text(puzzleHeaderTextId), body,
                 PuzzleText() + (areAll ? Text(puzzleAllTextId).Replace("%d", (PuzzleLines + 1).ToString()) + "\n" : ""));
-            y -= Height(header) + Height(body);
         }
-        isScrollEnable = y <= techTextLimitHeightNoScrollY;
     }
 }

@@ -96,6 +96,8 @@ public partial class QorBattleMenuGUI : QorBattleGUIBase
         if (sw && !isShow)
             openedInFrame = Time.FrameCount;
         base.ShowWindow(sw);
+        if (!sw)
+            FrontierBonusPopup.Alive()?.Leave();
         banner.Alive()?.Active(sw && IsMyRotation);
         HideHelp();
         HowToPlayOpenFlag = false;
@@ -105,6 +107,8 @@ public partial class QorBattleMenuGUI : QorBattleGUIBase
     {
         base.ChangeScreenRotation(sr);
         var isSeen = sr == targetScreenRotation && isShow;
+        if (!isSeen)
+            FrontierBonusPopup.Alive()?.Leave();
         banner.Alive()?.Active(isSeen);
         if (isSeen && HowToPlayOpenFlag)
             ShowHelp();

@@ -76,7 +76,8 @@ internal static class OfferWindows
         window.window2 = all.Child("Bet");
         window.window2.Card(Width, 2008029, card =>
         {
-            card.Heading.Says(2008029);
+            // Which tickets are bet is chosen by now.
+            window.needCoinPopUp!.titleLabel = card.Heading;
             window.labelPlayerLevel2 = Level(card, Width);
             window.labelTiaraAllGetCoinNum2 = card.Counter("Coins");
             var row = card.Strip("Count", 68);
@@ -122,7 +123,6 @@ internal static class OfferWindows
     static QorBattleNeedCoinPopUp Price(Card card)
     {
         var price = card.Body.With<QorBattleNeedCoinPopUp>();
-        price.titleLabel = card.Text("Pay", "", size: 22, ink: Ink.Soft);
         (var need, price.NeedLabel, price.NeedLabel2) = Line("Need");
         (var have, price.HaveLabel, price.HaveLabel2) = Line("Have");
         price.CoinTitleLabel = [need, have];

@@ -86,8 +86,9 @@ public partial class QorBattleClearGUI
     {
         if (!IsReady || !StageDropIncreaseFlag || EndDropIncreaseFlag || dropIncreaseMain.Alive() is not { } page)
             return;
+        // The window may not have counted the coins yet.
         page.SetResultExpAndGold(WeaponGUI.GetNowNumber(), AccseGUI.GetNowNumber(), DressGUI.GetNowNumber(), GoodsGUI.GetNowNumber(),
-            coinGUI.GetNowNumber(), missionGetCoin);
+            BattleRecord.GetTotalCoinValue() + missionGetCoin, missionGetCoin);
         page.SetResultExpPow(WeaponPow.Text, WeaponPow.Color, AccsePow.Text, AccsePow.Color, DressPow.Text, DressPow.Color,
             GoodsPow.Text, GoodsPow.Color);
         pushButton(BattleMenu.DropIncreaseOpen, 0);

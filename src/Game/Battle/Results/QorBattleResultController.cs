@@ -102,11 +102,12 @@ public class QorBattleResultController : QorBattleResultBase
     protected override void FrameStep()
     {
         HurryWhenAsked();
+        // A card in front has a hint of its own in the same place.
+        ShowHurryHint(skipPermit && !skipExpAnimation && !isNextAction && resultScene.Alive()?.cuntInController.Alive() is not { isAnimation: true });
         if (isNextAction || resultScene.Alive() is not { FinishResultSceneInit: true } || !IsEmpty())
             return;
         isNextAction = true;
         DispButton(false);
-        ShowHurryHint(false);
         StartRoutine(nextAction(skipExpAnimation));
     }
 
@@ -134,7 +135,6 @@ public class QorBattleResultController : QorBattleResultBase
         if (!isHurryAsked || skipExpAnimation || isNextAction || IsCutInAnimation())
             return;
         skipExpAnimation = true;
-        ShowHurryHint(false);
         foreach (var flight in Objects.All<QorHomingSkill>())
             flight.Hurry();
         StopRoutine(nameof(startAllAction));
@@ -164,7 +164,6 @@ public class QorBattleResultController : QorBattleResultBase
     IEnumerator startAllAction()
     {
         skipPermit = true;
-        ShowHurryHint(true);
         // First one after the other, each until it is full: every thing that becomes a master has its moment.
         foreach (var row in Rows)
         {

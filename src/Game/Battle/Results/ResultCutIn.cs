@@ -127,7 +127,10 @@ public abstract class ResultCutIn : Component
     protected static string Gain(int before, int gain) => $"{before:N0} ⇒ {before + gain:N0} ([f05f05]+{gain:N0}[-])";
 
     /// <summary>Keeps icons and texts together in the middle.</summary>
-    protected static float LeftOf(string first, string second) => (Math.Max(first.Length, second.Length) - MiddleLength) * CharacterWidth;
+    protected static float LeftOf(string first, string second) => (Math.Max(Letters(first), Letters(second)) - MiddleLength) * CharacterWidth;
+
+    /// <summary>The signs between thousands take next to no room.</summary>
+    static int Letters(string text) => text.Length - text.Count(letter => letter == ',');
 
     protected static void MoveTo(Component? part, float? x, float? y)
     {

@@ -38,7 +38,7 @@ public sealed class ChartTableWalkTests : IDisposable
         // The party's only pet can't be in two places.
         var map = Objects.First<QorStageSelectManager>()!;
         Assert.Equal((true, false), (map.SearchPet != null, map.Pet != null));
-        game.RestartAfter(hours: 2);
+        game.RestartAfter(hours: 26);
         game.EnterLogin();
         game.Tap("Button3");
         // The map shows a notice, which leads to the finds.
@@ -63,6 +63,8 @@ public sealed class ChartTableWalkTests : IDisposable
         game.Touch("TapResultCloseButton");
         game.Run.Seconds(1);
         Leave();
+        // The gift of the new day has waited, and follows the feat.
+        game.ReadNews(() => Objects.First<QorStageSelectManager>()!.StagePhase == STAGE_PHASE.LOGIN_BONUS);
         Assert.Empty(game.Run.Errors);
     }
 

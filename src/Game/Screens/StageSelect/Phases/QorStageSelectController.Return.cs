@@ -14,6 +14,8 @@ public partial class QorStageSelectController
         sManager.WaitWorldMapSceneReStart = true;
         var isHelperInQueue = sManager.CheckTask(STAGE_PHASE.FRIEND_REQUEST);
         sManager.BeginVisit(windows: 1);
+        // The player may have left for that screen before he could see it.
+        sManager.sDecision.CheckLoginBonus();
         if (Run.GetHelperList)
             sManager.startReGetHelperList();
         yield return sManager.sMiscellaneous.StartRoutine(sManager.sMiscellaneous.ReStartUIFunc());

@@ -108,7 +108,7 @@ public partial class QorStageSelectDecision : Component
     /// <summary>Hunted beasts are bosses too, and so is the guard of the next isle.</summary>
     static bool HasBeatenBoss => HasWon && (Run.OpenStageType == OPEN_STAGE_TYPE.AREA || Run.Hunt.IsOn);
 
-    void CheckLoginBonus()
+    internal void CheckLoginBonus()
     {
         if (Run.DrawLoginBonus == 1)
             QueueUnlessTaught(STAGE_PHASE.LOGIN_BONUS);

@@ -34,7 +34,8 @@ internal static class MapShips
         map.EventTreasureShipButton = Button(berths[0], "go_steamers", mover, nameof(mover.TapEventTreasureButton));
         map.DreamCircusShipButton = Button(berths[1], "go_circus", mover, nameof(mover.TapDreamCircusButton));
         map.MapleShipButton = Button(berths[2], "go_maple", mover, nameof(mover.TapMapleShipButton));
-        map.ShipRow = map.TreasureButtonRoot.With<ShipRow>(row => row.Ships = [.. berths.Select(berth => berth.Get<QorScreenRotationStretch>()!)]);
+        map.ShipRow = map.TreasureButtonRoot.With<ShipRow>(row =>
+            (row.Ships, row.NoteWidth) = ([.. berths.Select(berth => berth.Get<QorScreenRotationStretch>()!)], 77));
     }
 
     /// <summary>Above the number of its stage, which stands higher where a boss waits, and before the party.</summary>

@@ -57,12 +57,14 @@ public sealed class FeatWalkTests : IDisposable
         map.AchievementWithStageList.TapDialogTab(map.AchievementWithStageList.dialogTabArray.Tabs[1]);
         game.Run.Seconds(1);
         // Longer than the time that the coins will bring.
+        var told = map.WorldMapInitStartTime;
         map.WorldMapInitStartTime -= TimeSpan.FromMinutes(61);
         map.AchievementWithStageList.Feats.Leave!(map.AchievementWithStageList.Feats.Listed.Single(one => one.stageID == coinStage));
         game.Until(() => map.StagePhase == STAGE_PHASE.PURCHASE_STAGE_POPUP);
         game.Touch("TapOKButton");
         game.Until(() => map.StagePhase == STAGE_PHASE.RANK_LIST);
         Assert.Equal(coinStage, map.SelectStageID);
+        map.WorldMapInitStartTime = told;
         game.Run.Seconds(1);
         map.sMenuController.inputBackButtonEvent();
         game.ReadNews();

@@ -13,6 +13,9 @@ public partial class QorStageSelectManager
     internal long ResumeTime;
     bool NowApplicationPause;
 
+    /// <summary>The map is only asked for again because an hour has passed: nobody wants to find a window in front of it.</summary>
+    internal bool IsSameVisit { get; private set; }
+
     /// <summary>Isles come and go at full hours, gifts and discounts with the day.</summary>
     bool IsOutdated => HourOf(Rules.GetOffsetNowClientTime().AddSeconds(-ClockGap)) > HourOf(WorldMapInitStartTime);
 
@@ -62,6 +65,7 @@ public partial class QorStageSelectManager
         if (!NowApplicationPause)
             return;
         NowApplicationPause = false;
+        IsSameVisit = false;
         WebViewerScr.Alive()?.Close();
         var away = Clock.Unix - ResumeTime;
         TimeLimitUpdateFlg = true;
@@ -82,8 +86,10 @@ public partial class QorStageSelectManager
     /// <summary>The map may stay open for hours: the new day comes to it.</summary>
     void FollowTheClock()
     {
-        if (IsOutdated && IsLeftAlone)
-            FollowTheDay();
+        if (!IsOutdated || !IsLeftAlone)
+            return;
+        IsSameVisit = Rules.GetOffsetNowClientTime().Date == WorldMapInitStartTime.Date;
+        FollowTheDay();
     }
 
     static long HourOf(DateTime time) => time.Ticks / TimeSpan.TicksPerHour;

@@ -33,7 +33,7 @@ public partial class QorStageSelectDecision : Component
     public void CheckStageSelectEffect(bool resume)
     {
         // After a longer absence a window may still be open.
-        if (!resume || !sManager.sController.GeteffectFlg())
+        if (!resume || !sManager.sController.GeteffectFlg() && !sManager.IsSameVisit)
             sManager.BeginVisit(HasBeatenBoss ? 2 : 1);
         if (Run.GotoBattle)
             ForgetSubjugation();

@@ -35,6 +35,8 @@ sealed class MapRun : IDisposable
                 .At(QorStageIconBase.Pitch * (area - 1), QorStageIconBase.RowHeight));
         Mover.SetAreaGUI();
         Map.StagePhase = STAGE_PHASE.SELECT_STAGE;
+        // There is no server that could tell of a new hour.
+        Map.WorldMapInitStartTime = DateTime.MaxValue;
     }
 
     public RulesRun Rules { get; } = new();

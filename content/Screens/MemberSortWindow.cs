@@ -42,7 +42,7 @@ internal static class MemberSortWindow
         var window = o.Child("Window").At(0, 0, Z - 10);
         window.Box("paper", 0, 0, Kit.CardWidth, Height, Kit.PaperDepth).HighUpright(More);
         // The present order is no button, and a tap on it would cost all choices.
-        window.Shield(Kit.CardWidth, Height + More);
+        window.Shield(Kit.CardWidth, Height, More);
         var head = window.Child("Head").Both(0, 0, 0, More / 2);
         head.Ribbon(Kit.CardWidth, Height / 2, ("Order and filters", "並べ替えと絞りこみ"));
         sort.HelpButton = head.HelpButton(Kit.CardWidth / 2 - 38, Height / 2 - 10, 59).Object;

@@ -118,8 +118,14 @@ internal static class ScreenParts
     }
 
     /// <summary>A tap between the buttons of a window is none beside it.</summary>
-    public static void Shield(this SceneObject o, float w, float h) =>
-        o.Child("Shield").At(0, 0, 2).With<BoxCollider>(area => area.Size = new(w, h, 1));
+    /// <param name="more">By so much the window is higher on a screen held upright.</param>
+    public static void Shield(this SceneObject o, float w, float h, float more = 0)
+    {
+        var shield = o.Child("Shield").At(0, 0, 2);
+        shield.With<BoxCollider>(area => area.Size = new(w, h, 1));
+        if (more > 0)
+            shield.Upright(size: new(1, 1 + more / h, 1));
+    }
 
     /// <summary>Waits below the screen, however it is held, until the tween is played.</summary>
     public static PositionTween WaitsBelow(this SceneObject o)

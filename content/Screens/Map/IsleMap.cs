@@ -152,7 +152,8 @@ internal static partial class IsleMap
         float[] rings = words != null ? [1, 1.2f, 1.4f] : [1];
         // The party is as good as a box: it stands on one around the stage, its number and its stars.
         const float width = 114, height = 106, corner = 1.25f;
-        var feet = new Vector2(0, 36);
+        // On a planet nobody stands in the night: neither the pet on one side nor the player on the other.
+        Vector2[] feet = words != null ? [new(-58, -12), new(0, -52), new(52, -22)] : [new(0, -36)];
         var here = isle.Way[stage];
         return Enumerable.Range(0, directions).Select(i => MathF.Tau * i / directions)
             .Select(turn => new Vector2(MathF.Cos(turn), MathF.Sin(turn)) * corner)
@@ -171,8 +172,8 @@ internal static partial class IsleMap
             var hidden = words == null ? 0 : words.Select(word => overWords - Vector2.Abs(here + camp - word))
                 .Concat(isle.Way.Select(other => overStages - Vector2.Abs(here + camp - other)))
                 .Max(part => Math.Max(Math.Min(part.X, part.Y), 0));
-            return Math.Min(others, 130) + Math.Min(road, 80) * 1.6f + Math.Min(-isle.Land.At(here + camp - feet), 40) * (words != null ? 3 : 1.5f)
-                - outside * 2 - hidden * 4;
+            var ground = Math.Min(feet.Min(foot => -isle.Land.At(here + camp + foot)), 40);
+            return Math.Min(others, 130) + Math.Min(road, 80) * 1.6f + ground * (words != null ? 3 : 1.5f) - outside * 2 - hidden * 6;
         }
 
         static float FarFrom(Vector2 from, Vector2 to, Vector2 point)

@@ -6,7 +6,7 @@ namespace Vantoria.Content.Screens.Map;
 // Things that are on an isle only on some days: kites that promise something, ships over the stages.
 internal static partial class IsleMap
 {
-    internal const float KitePitch = 58;
+    internal const float KitePitch = 50;
 
     /// <summary>Over the right shore, where no stage is; on an upright screen in the open sky, as large as a thumb needs them.</summary>
     internal static SceneObject[] Kites(SceneObject area, Atlas marks, params string[] bonuses)

@@ -147,8 +147,6 @@ internal static partial class IsleMap
         const int directions = 16;
         // How much higher and wider words are than a number.
         var more = words != null ? 16 : 0;
-        // Half of the party, with half of a word or of a stage and its stars.
-        Vector2 overWords = new(70 + 50, 58 + 12), overStages = new(70 + 36, 58 + 38);
         float[] rings = words != null ? [1, 1.2f, 1.4f] : [1];
         // The party is as good as a box: it stands on one around the stage, its number and its stars.
         const float width = 114, height = 106, corner = 1.25f;
@@ -169,11 +167,22 @@ internal static partial class IsleMap
             var outside = Math.Max(Math.Abs((here + camp).X) - 440, 0);
             // The way to the next stage is to be seen, too.
             var road = Enumerable.Range(1, isle.Way.Length - 1).Min(i => FarFrom(isle.Way[i - 1], isle.Way[i], here + camp));
-            var hidden = words == null ? 0 : words.Select(word => overWords - Vector2.Abs(here + camp - word))
-                .Concat(isle.Way.Select(other => overStages - Vector2.Abs(here + camp - other)))
-                .Max(part => Math.Max(Math.Min(part.X, part.Y), 0));
+            var hidden = words == null ? 0 : Math.Max(Hidden(words, camp, steep: 1, letters: 1), Hidden(words, camp, Steep, letters: 1.4f));
             var ground = Math.Min(feet.Min(foot => -isle.Land.At(here + camp + foot)), 40);
-            return Math.Min(others, 130) + Math.Min(road, 80) * 1.6f + ground * (words != null ? 3 : 1.5f) - outside * 2 - hidden * 6;
+            return Math.Min(others, 130) + Math.Min(road, 80) * 1.6f + ground * (words != null ? 4 : 1.5f) - outside * 2 - hidden * 6;
+        }
+
+        // By how much the party stands in front of something that is to be read or tapped.
+        float Hidden(Vector2[] words, Vector2 camp, float steep, float letters)
+        {
+            // Half of the party, with half of a word or of a stage and its stars.
+            Vector2 overWords = new(70 + 50 * letters, 58 + 12 * letters), overStages = new(70 + 36, 58 + 38);
+            var party = On(here) + camp;
+            return isle.Way.Select(other => overStages - Vector2.Abs(party - On(other)))
+                .Concat(words.Select((word, i) => overWords - Vector2.Abs(party - On(isle.Way[i]) - (word - isle.Way[i]))))
+                .Max(part => Math.Max(Math.Min(part.X, part.Y), 0));
+
+            Vector2 On(Vector2 place) => place with { Y = place.Y * steep };
         }
 
         static float FarFrom(Vector2 from, Vector2 to, Vector2 point)

@@ -43,6 +43,6 @@ internal static partial class Notices
             thing.Secret = o.Child("Secret").At(0, 14);
             thing.Secret.Box("slot", 0, 0, 78, 78);
             thing.Secret.Text("Text", "?", 0, 2, 44, Ink.Soft);
-            thing.Caption = o.Text("Name", "", 0, -42, 18, Ink.Body, 114);
+            thing.Caption = o.Text("Name", "", 0, -42, 18, Ink.Body, 106);
         }));
 }

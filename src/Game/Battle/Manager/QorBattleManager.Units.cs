@@ -5,8 +5,6 @@ public partial class QorBattleManager
 {
     const float PrincessScale = 1.25f;
 
-    FormerWave? formerWave;
-
     /// <summary>Registers a unit with the battle.</summary>
     public void AddBattleObject(SceneObject? obj, UnitType unittype)
     {

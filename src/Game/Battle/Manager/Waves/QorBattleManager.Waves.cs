@@ -12,6 +12,9 @@ public partial class QorBattleManager
     /// <summary>How long the last box of the anniversary gauge opens.</summary>
     const float GaugeBoxTime = 3;
 
+    /// <summary>Goes when the camera has left it.</summary>
+    FormerWave? formerWave;
+
     public bool IsExWaveBattle() => Run.BattleData.CheckExWave(nowWaveIndex);
 
     IEnumerator startNextWaveState()

@@ -59,10 +59,10 @@ internal static class PostPrizes
             var words = Tables.GetItemNameFromID(gift.Item) + (gift.Count > 1 ? $" ×{gift.Count}" : "");
             if (!isChosen(words))
                 continue;
-            Clock.Fix(month.AddDays(day - 1));
             var (isKept, seen) = game.Receive([gift], () =>
             {
-                game.Game.Ask(RoadGame.Server.WorldMap);
+                // An open map goes along with the day by itself.
+                Clock.Fix(month.AddDays(day - 1));
                 game.OpenMap();
             }, again: game.OpenMap);
             if (game.News.Split(words).Length < 2)

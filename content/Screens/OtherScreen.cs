@@ -34,6 +34,9 @@ internal static class OtherScreen
     /// <summary>Height inside the card of an upright screen.</summary>
     const float Upright = 540;
 
+    /// <summary>An upright screen shows so much more of a scrolled list.</summary>
+    const float More = 120;
+
     public static Template Template() => Build(nameof(QorOtherMainScene), OT_LIST, [.. Entries()]);
 
     /// <param name="collection">The page where the collection begins.</param>
@@ -62,7 +65,7 @@ internal static class OtherScreen
     public static IEnumerable<QorOtherMainScene.OtherEntry> Entries() =>
     [
         .. Menus(), .. Boxes(), .. Switches(), Sound(), Takeover(), Deletion(), Page<QorOtherProfile>(OT_PROFILE, OT_TOP, 2, ProfilePage.Fill),
-        Page<QorOtherHowToPlay>(OT_HOWTOPLAY, OT_TOP, 24, HelpList.Fill), Words<QorCopyRight>(OT_COPYRIGHT, 26, 96),
+        Page<QorOtherHowToPlay>(OT_HOWTOPLAY, OT_TOP, 24, (page, o) => HelpList.Fill(page, o, More)), Words<QorCopyRight>(OT_COPYRIGHT, 26, 96),
         Words<QorOtherCredit>(OT_CREDIT, 7, 73), StitchBook.Entry(),
     ];
 
@@ -328,7 +331,8 @@ internal static class OtherScreen
             const float width = 560, height = 470;
             o.Paper(width + 34, height + 24);
             page.ScrollBar = o.ScrollBar(width / 2 - 4, 0, height);
-            page.DraggablePanel = o.Scrolled("List", 0, 0, width, height);
+            page.ScrollBar.Background!.HighUpright(More);
+            page.DraggablePanel = o.Scrolled("List", 0, 0, width, height, More);
             page.DraggablePanel.VerticalBar = page.ScrollBar;
             page.Buttons = [.. links.Select(link =>
             {

@@ -149,12 +149,19 @@ internal static class ScreenParts
     }
 
     /// <summary>A scrolled area. Its parts need <see cref="DragContents"/> to be draggable.</summary>
-    public static DraggablePanel Scrolled(this SceneObject o, string name, float x, float y, float width, float height)
+    /// <param name="more">An upright screen shows so much more of it, upwards and downwards alike.</param>
+    public static DraggablePanel Scrolled(this SceneObject o, string name, float x, float y, float width, float height, float more = 0)
     {
+        if (more != 0)
+            o = o.Child(name + "Place").Both(0, 0, 0, more / 2);
         var panel = o.Child(name).At(x, y).Cuts(new(0, 0, width, height), new(0, 12));
         var drag = panel.Object.With<DraggablePanel>(d => d.OnlyIfNeeded = true);
         o.Child(name + "Drag").At(x, y, 1)
-            .With<BoxCollider>(area => area.Size = new(width - 40, height, 1)).Object.With<DragContents>(c => c.Panel = drag);
+            .With<BoxCollider>(area => (area.Center, area.Size) = (new(0, -more / 2, 0), new(width - 40, height + more, 1)))
+            .Object.With<DragContents>(c => c.Panel = drag);
+        if (more != 0)
+            panel.Object.With<QorScreenRotationPanelStretch>(turn => (turn.clipingStretch, turn.clipPositionAndSizeH, turn.clipPositionAndSizeV) =
+                (true, new(0, 0, width, height), new(0, -more / 2, width, height + more)));
         return drag;
     }
 

@@ -10,10 +10,11 @@ internal static class HelpList
     /// <summary>The list begins so far below the upper edge of its window.</summary>
     const float First = 44;
 
-    public static void Fill(QorOtherHowToPlay page, SceneObject o)
+    /// <param name="more">An upright screen shows so much more of it.</param>
+    public static void Fill(QorOtherHowToPlay page, SceneObject o, float more = 0)
     {
         o.Paper(Width, 484, -4);
-        var list = o.Scrolled("Helps", 0, 30, Width, Height);
+        var list = o.Scrolled("Helps", 0, 30, Width, Height, more);
         page.listRootObjectH = list.Object.Child("Root").At(-Column / 2, Height / 2 - First);
         (page.intervalRowPosition, page.intervalColumnPosition, page.rowMaxNum_H) = (Column, Step, 2);
         page.howToPlayListObjectPrefab = Author.Template("Help", row =>
@@ -24,7 +25,7 @@ internal static class HelpList
             help.textNameLabel = button.GetBelow<Label>()!;
             row.SetLayerTree((int)Layer.UI2D);
         });
-        o.Button("Tickets", Look.Quiet, Tickets, 0, -206, 274, page, nameof(page.TapTicket), 56);
+        o.Button("Tickets", Look.Quiet, Tickets, 0, -206, 274, page, nameof(page.TapTicket), 56).Both(0, -206, 0, -206 - more / 2);
         page.OtherHowToPlayPopUp = TicketWindow(o.Child("TicketWindow").At(0, 0, OtherScreen.WindowZ), page,
             o.Mask("Mask", OtherScreen.WindowZ + 10));
     }

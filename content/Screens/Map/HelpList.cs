@@ -5,15 +5,19 @@ internal static class HelpList
 {
     const int Tickets = 750000002, Close = 2002049;
 
-    const float Width = 596, Height = 384, Step = 76, Column = 276;
+    const float Width = 596, PaperHeight = 484, Height = 384, Step = 76, Column = 276;
 
     /// <summary>The list begins so far below the upper edge of its window.</summary>
     const float First = 44;
 
-    /// <param name="more">An upright screen shows so much more of it.</param>
+    /// <param name="more">In a room, an upright screen shows so much more of it.</param>
     public static void Fill(QorOtherHowToPlay page, SceneObject o, float more = 0)
     {
-        o.Paper(Width, 484, -4);
+        // Upright, the card of a room is its paper. A battle has none.
+        if (more == 0)
+            o.Box("paper", 0, -4, Width, PaperHeight, -10);
+        else
+            o.Paper(Width, PaperHeight, -4);
         var list = o.Scrolled("Helps", 0, 30, Width, Height, more);
         page.listRootObjectH = list.Object.Child("Root").At(-Column / 2, Height / 2 - First);
         (page.intervalRowPosition, page.intervalColumnPosition, page.rowMaxNum_H) = (Column, Step, 2);

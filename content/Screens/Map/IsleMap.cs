@@ -169,17 +169,18 @@ internal static partial class IsleMap
             var road = Enumerable.Range(1, isle.Way.Length - 1).Min(i => FarFrom(isle.Way[i - 1], isle.Way[i], here + camp));
             var hidden = words == null ? 0 : Math.Max(Hidden(words, camp, steep: 1, letters: 1), Hidden(words, camp, Steep, letters: 1.4f));
             var ground = Math.Min(feet.Min(foot => -isle.Land.At(here + camp + foot)), 40);
-            return Math.Min(others, 130) + Math.Min(road, 80) * 1.6f + ground * (words != null ? 4 : 1.5f) - outside * 2 - hidden * 6;
+            return Math.Min(others, 130) + Math.Min(road, 80) * 1.6f + ground * (words == null ? 1.5f : ground < 0 ? 12 : 4) - outside * 2 - hidden * 6;
         }
 
         // By how much the party stands in front of something that is to be read or tapped.
         float Hidden(Vector2[] words, Vector2 camp, float steep, float letters)
         {
             // Half of the party, with half of a word or of a stage and its stars.
-            Vector2 overWords = new(70 + 50 * letters, 58 + 12 * letters), overStages = new(70 + 36, 58 + 38);
+            Vector2 overWords = new(74 + 50 * letters, 58 + 12 * letters), overStages = new(74 + 36, 58 + 38);
             var party = On(here) + camp;
+            // Words are low: little of their height makes them unreadable.
             return isle.Way.Select(other => overStages - Vector2.Abs(party - On(other)))
-                .Concat(words.Select((word, i) => overWords - Vector2.Abs(party - On(isle.Way[i]) - (word - isle.Way[i]))))
+                .Concat(words.Select((word, i) => (overWords - Vector2.Abs(party - On(isle.Way[i]) - (word - isle.Way[i]))) * new Vector2(1, 3)))
                 .Max(part => Math.Max(Math.Min(part.X, part.Y), 0));
 
             Vector2 On(Vector2 place) => place with { Y = place.Y * steep };

@@ -39,19 +39,21 @@ public class KeptEffectElement : QorSkillParticleElement2
         const float abovePlate = 1.05f, rarity = .5f, besidePlate = 1.7f;
         // Share of the picture below the rows of the battle's counters.
         const float top = .835f;
-        if (GetSkillManager()?.GetBattleController() is not { } unit || QorBattleManager.Instance.Alive() is not { } battle)
+        if (GetSkillManager()?.GetBattleController() is not { } unit)
             return place;
+        // A preview has none.
+        var battle = QorBattleManager.Instance.Alive();
         var head = unit.GetHpPoint();
-        var above = abovePlate + (battle.GetBattleHpGUI(unit.GetID()) is { AboveName: > 0 } ? rarity : 0);
+        var above = abovePlate + (battle?.GetBattleHpGUI(unit.GetID()) is { AboveName: > 0 } ? rarity : 0);
         if (head.Y + above > place.Y)
             place = new(place.X, head.Y + above, head.Z);
-        if (battle.battleCameraScr.Alive()?.GetCamera() is { } camera && camera.WorldToViewport(place with { Y = place.Y + HalfSign }) is var edge && edge.Y > top)
+        if (battle?.battleCameraScr.Alive()?.GetCamera() is { } camera && camera.WorldToViewport(place with { Y = place.Y + HalfSign }) is var edge && edge.Y > top)
         {
             // Over somebody so tall there is no room.
             var highest = camera.ViewportToWorld(edge with { Y = top });
             place = highest with { Y = highest.Y - HalfSign, Z = highest.Z - besidePlate };
         }
-        return BesideNumbers(place, battle);
+        return battle == null ? place : BesideNumbers(place, battle);
     }
 
     /// <summary>Whoever aims has to read them, too.</summary>

@@ -132,6 +132,22 @@ public sealed class EventWalkTests
         game.ReadNotices(() => game.IsMapFree && !map.AllEventStageIDList.Contains(guestsOfFebruary));
     }
 
+    [Fact]
+    public void Once_more_waits_until_the_map_has_told_what_is_due()
+    {
+        const int stage = 10013;
+        using var game = On(Wednesday);
+        var (map, state) = (Objects.First<QorStageSelectManager>()!, QorDynamicStatusManager.Instance);
+        state.SetRetryStage(stage, 1);
+        state.DrawLoginBonus = 1;
+        map.sController.StartRoutine(map.sController.ChangeAddingScene(SCENE.ACHIEVEMENT_LIST));
+        game.Until(() => QorSceneManager.Instance.AddObject.Alive()?.Get<RoomScreen>() is { SceneMove: false });
+        game.Run.Seconds(1);
+        Input.Type(Key.Escape);
+        Reach(game, STAGE_PHASE.LOGIN_BONUS);
+        Assert.Equal(STAGE_PHASE.LOGIN_BONUS, map.StagePhase);
+    }
+
     static WalkedGame On(int day)
     {
         var game = new WalkedGame(hasDemo: true, day: new(2026, 12, day, 18, 5, 0, DateTimeKind.Utc));

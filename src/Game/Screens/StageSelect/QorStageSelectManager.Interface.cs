@@ -36,10 +36,10 @@ public partial class QorStageSelectManager
 
     public void UpdateTicketGuideButton() => TicketGuideButton.Alive()?.SetActive(QorOptionSettings.Instance.GetOptionTicketGuideDisply());
 
-    /// <summary>The next try of a stage begins with its helper.</summary>
+    /// <summary>The next try of a stage begins with its helper. Before that the map may still have something to tell.</summary>
     public void RetryBackScene()
     {
-        if (Run.retrySelectStageID > 0 && StagePhase != STAGE_PHASE.BACKER_COUNT_RESET_CONFIRM)
+        if (Run.retrySelectStageID > 0 && IsPlanOpen && StagePhase != STAGE_PHASE.BACKER_COUNT_RESET_CONFIRM)
             BackToHelpers();
     }
 

@@ -169,7 +169,8 @@ internal static partial class IsleMap
             var road = Enumerable.Range(1, isle.Way.Length - 1).Min(i => FarFrom(isle.Way[i - 1], isle.Way[i], here + camp));
             var hidden = words == null ? 0 : Math.Max(Hidden(words, camp, steep: 1, letters: 1), Hidden(words, camp, Steep, letters: 1.4f));
             var ground = Math.Min(feet.Min(foot => -isle.Land.At(here + camp + foot)), 40);
-            return Math.Min(others, 130) + Math.Min(road, 80) * 1.6f + ground * (words == null ? 1.5f : ground < 0 ? 12 : 4) - outside * 2 - hidden * 6;
+            return Math.Min(others, 130) + Math.Min(road, 80) * 1.6f + ground * (words == null ? 1.5f : ground < 0 ? 12 : 4)
+                - outside * 2 - hidden * 6;
         }
 
         // By how much the party stands in front of something that is to be read or tapped.

@@ -5,7 +5,7 @@ namespace Vantoria.Content.Art.Pictures;
 /// <summary>The land of the sixth planet: sandbanks in a bowl of sea, which are one land only at low tide.</summary>
 internal static class MarbleLand
 {
-    static readonly Vector2[] way = [new(-468, -56), new(-350, 62), new(-226, -78), new(-96, 44), new(34, -96), new(132, 12), new(286, -84), new(412, 30),
+    static readonly Vector2[] way = [new(-468, -56), new(-350, 62), new(-226, -78), new(-96, 44), new(34, -96), new(126, 6), new(286, -84), new(412, 30),
         new(196, 134)];
 
     public static readonly MapIsle Isle = new(Shape.Oval(-310, -10, 290, 170).Melt(Shape.Oval(40, 20, 320, 180), 60).Melt(Shape.Oval(350, -20, 220, 155), 60),

@@ -42,12 +42,13 @@ public class KeptEffectElement : QorSkillParticleElement2
         if (GetSkillManager()?.GetBattleController() is not { } unit)
             return place;
         // A preview has none.
-        var battle = QorBattleManager.Instance.Alive();
+        var battle = QorBattleManager.Instance;
         var head = unit.GetHpPoint();
-        var above = abovePlate + (battle?.GetBattleHpGUI(unit.GetID()) is { AboveName: > 0 } ? rarity : 0);
+        var above = abovePlate + (battle.Alive()?.GetBattleHpGUI(unit.GetID()) is { AboveName: > 0 } ? rarity : 0);
         if (head.Y + above > place.Y)
             place = new(place.X, head.Y + above, head.Z);
-        if (battle?.battleCameraScr.Alive()?.GetCamera() is { } camera && camera.WorldToViewport(place with { Y = place.Y + HalfSign }) is var edge && edge.Y > top)
+        if (battle.Alive()?.battleCameraScr.Alive()?.GetCamera() is { } camera
+            && camera.WorldToViewport(place with { Y = place.Y + HalfSign }) is var edge && edge.Y > top)
         {
             // Over somebody so tall there is no room.
             var highest = camera.ViewportToWorld(edge with { Y = top });

@@ -33,7 +33,7 @@ public partial class QorBattleStageCrearTimeGUI : QorBattleGUIBase
     /// <summary>Uses the fixed physics step, which does not depend on the frame rate.</summary>
     protected override void PhysicsStep()
     {
-        if (!StartMeasurementFlag || QorBattleManager.Instance.Alive() is { } battle && (battle.IsSceneTimeStop() || battle.IsPaused))
+        if (!StartMeasurementFlag || QorBattleManager.Instance.Alive() is { } battle && (battle.IsSceneTimeStop() || battle.PauseMenu.IsPaused))
             return;
         TimeCount = Math.Min(TimeCount + Time.PhysicsFrame, MaxTimeCount);
         QorDynamicStatusManager.Instance.Alive()?.SelectStageClearTime = TimeCount;

@@ -90,7 +90,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>The party has fallen, or the player gives up.</summary>
-    void NoteDefeat()
+    internal void NoteDefeat()
     {
         (resultWin, Run.SelectBattleResult) = (false, QorDynamicStatusManager.BattleResult.Lose);
         Run.EndVictory();
@@ -110,7 +110,7 @@ public partial class QorBattleManager
         StopRoutines();
         battleState = BattleState.None;
         pace.Alive()?.Usual = 1;
-        isTurnHeld = false;
+        PauseMenu.ForgetTurn();
     }
 
     /// <summary>The only way into another state. The state's routine has run up to its first wait when this returns.</summary>
@@ -121,7 +121,7 @@ public partial class QorBattleManager
         battleState = state;
         Choice.Close();
         pace.Alive()?.Usual = 1;
-        pauseMenuFlag = state is BattleState.None or BattleState.Battle or BattleState.MvpBounus or BattleState.ScoreGUI
+        PauseMenu.IsOffered = state is BattleState.None or BattleState.Battle or BattleState.MvpBounus or BattleState.ScoreGUI
             or BattleState.DamageTrialGUI;
         if (IsTakenUp(state) && QorBattleResume.Instance is { isResumeProcess: true } resume)
             resume.EndResumeProcess(QorUserStatusManager.Instance.SelectSlot);

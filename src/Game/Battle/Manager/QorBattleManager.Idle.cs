@@ -89,7 +89,7 @@ public partial class QorBattleManager
 
     public int PreviewStartSkillNo => preViewStartSkillNo;
 
-    public void SetPauseMenuOpenFlag(bool flag) => pauseMenuOpenFlag = flag;
+    public void SetPauseMenuOpenFlag(bool flag) => PauseMenu.IsOpen = flag;
 
-    public void UpdatepauseMenuFlag(bool sw) => pauseMenuFlag = sw;
+    public void UpdatepauseMenuFlag(bool sw) => PauseMenu.IsOffered = sw;
 }

@@ -82,8 +82,7 @@ public partial class QorBattleManager
         }
         UpdateRoulette();
         UpdateSkillButtons();
-        if (!pauseMenuWaitFlag)
-            dispPauseMenu(pauseMenuFlag);
+        PauseMenu.UpdateButton();
     }
 
     void UpdateRoulette()

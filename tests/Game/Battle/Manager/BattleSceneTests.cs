@@ -78,7 +78,7 @@ public sealed class BattleSceneTests : IDisposable
         battle.Choice.Open();
         battle.changeBattleState(state);
         Assert.False(battle.Choice.IsOpen);
-        Assert.Equal((canPause, isTakingUp), (battle.pauseMenuFlag, resume.IsResumeProcess()));
+        Assert.Equal((canPause, isTakingUp), (battle.PauseMenu.IsOffered, resume.IsResumeProcess()));
         Assert.Equal([state], run.States);
     }
 }

@@ -68,7 +68,7 @@ public partial class QorBattleManager
         Input.MultiTouch = true;
         (nowAreaNo, nowStageNo) = (nowStageID / 100, nowStageID % 100);
         Run.SelectBattleResult = QorDynamicStatusManager.BattleResult.None;
-        pauseButtonInvisibleCount = 0;
+        PauseMenu.FreeButton();
         isWeakSpotHit = isTapUsed = isPartyHealed = resumeRecoveryFlag;
         kicksSentBack = 0;
         isCameraOut = QorOptionSettings.Instance?.GetOptionCameraOut() == true;
@@ -89,7 +89,7 @@ public partial class QorBattleManager
         if (nowWaveScr.Alive() is { } waves)
             waves.bgManager.Alive()?.ChangeBGMaterial(nowStageScr!.bgMaterialType, nowRankType);
         PlayCameraParticle(true);
-        pauseMenuFlag = true;
+        PauseMenu.IsOffered = true;
         yield return StartRoutine(startPreloadAssetBundles());
         battleMenuGUI_H.Alive()?.Init();
         battleMenuGUI_V.Alive()?.Init();

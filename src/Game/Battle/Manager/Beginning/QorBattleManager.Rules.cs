@@ -89,4 +89,20 @@ public partial class QorBattleManager
     public float GetDressDonutPoweUpRate() => DressBonuses.DonutRate;
 
     public void ApplyNpcBuff() => StageBonuses.Collect();
+
+    /// <summary>Recalculates the members' bonuses for the party.</summary>
+    public void ReCreateNPCBuffList(bool isCloseMenu)
+    {
+        if (isCloseMenu && battleMenuGUI_H.Alive() is { } open)
+        {
+            if (open.FrontierBonusPopup.Alive() is { isShowPopup: true } bonuses)
+                bonuses.ClosePopup();
+            NortifyMenuButton(BattleMenu.MenuResume, 0);
+        }
+        (BattleRecord.NpcBuffs ??= []).Clear();
+        (BattleRecord.PauseNpcBuffs ??= []).Clear();
+        ApplyNpcBuff();
+        battleMenuGUI_H.Alive()?.ReCreateNPCBuffList();
+        battleMenuGUI_V.Alive()?.ReCreateNPCBuffList();
+    }
 }

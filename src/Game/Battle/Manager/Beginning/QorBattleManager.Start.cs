@@ -36,7 +36,7 @@ public partial class QorBattleManager
         (nowStageID, nowStageLv) = (stageid, rank);
         BattleRecord.skillPreviewType = SkillPreviewType.NONE;
         screenBoxCollider = null;
-        pauseButtonInvisibleCount = 0;
+        PauseMenu.FreeButton();
 
         // Asleep since the game began, the camera wakes only now.
         StartCameras();

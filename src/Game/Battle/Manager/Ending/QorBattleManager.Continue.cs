@@ -129,7 +129,7 @@ public partial class QorBattleManager
 
         SetCameraControl(true);
         dispMask(false);
-        ClearPauseButtonInvisibleCount();
+        PauseMenu.FreeButton();
         nowWaveScr.Alive()?.NotifyBattleContinue();
         ReCreateNPCBuffList(false);
         battleMenuMissionGUI.Alive()?.SetContinueTimePosition();

@@ -4,7 +4,8 @@ namespace Vantoria.Game.Battle.Manager;
 public partial class QorBattleManager
 {
     /// <summary>Battles that show the stage's missions.</summary>
-    static bool HasMissions => !Run.subjugationData.IsSubjugation() && Run.SelectBattleType is BattleType.NormalBattle or BattleType.EventStage
+    internal static bool HasMissions =>
+        !Run.subjugationData.IsSubjugation() && Run.SelectBattleType is BattleType.NormalBattle or BattleType.EventStage
         or BattleType.Guerrilla or BattleType.Week or BattleType.Collabo or BattleType.Seasonal or BattleType.OneTime or BattleType.BanKakusei
         or BattleType.LevelChange_Collabo or BattleType.PlayTimeLimit or BattleType.ClearOneTime or BattleType.CoinDungeon or BattleType.FrontierStage
         or BattleType.FrontierOneTime or BattleType.TowerCollapse or BattleType.ClearOneTimeConnection or BattleType.ClearTwoTime

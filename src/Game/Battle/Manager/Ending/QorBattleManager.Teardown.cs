@@ -24,8 +24,8 @@ public partial class QorBattleManager
         ClearField();
         ClearWindows();
 
-        pauseMenuOpenFlag = false;
-        pauseButtonInvisibleCount = 0;
+        PauseMenu.IsOpen = false;
+        PauseMenu.FreeButton();
         ShowArrow(false);
         Field.TakeDown();
         nowStageID = 0;
@@ -118,7 +118,7 @@ public partial class QorBattleManager
         lines.ShowWindow(false);
     }
 
-    void RetryBattle() => StartAlone(nameof(startRetryBattle1), startRetryBattle1);
+    internal void RetryBattle() => StartAlone(nameof(startRetryBattle1), startRetryBattle1);
 
     /// <summary>The old battle has been reported: it goes, and the same stage is planned anew.</summary>
     void retryBattle2()

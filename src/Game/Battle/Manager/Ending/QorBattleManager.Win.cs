@@ -33,7 +33,7 @@ public partial class QorBattleManager
     IEnumerator startWinState()
     {
         RecordWin();
-        while (pauseMenuOpenFlag)
+        while (PauseMenu.IsOpen)
             yield return null;
 
         battleCameraScr.NotifyWinState();
@@ -97,7 +97,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>The map tells how a hunt ended, also when the program was left before.</summary>
-    static void KeepHuntResult() => SlotMark.HuntResult.Value = (int)Run.SelectBattleResult;
+    internal static void KeepHuntResult() => SlotMark.HuntResult.Value = (int)Run.SelectBattleResult;
 
     void ShowStageGuiInFront()
     {

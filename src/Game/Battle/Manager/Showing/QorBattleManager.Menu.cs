@@ -26,15 +26,15 @@ public partial class QorBattleManager
             case BattleMenu.ContinueBuy: battleContinueGUI.Alive()?.OpenTicketShop(); break;
             case BattleMenu.ContinueBuyCancel: LeaveTicketShop(); break;
 
-            case BattleMenu.Pause: OpenPauseMenu(); break;
-            case BattleMenu.MenuResume when IsMenuReady:
-            case BattleMenu.MenuRetry or BattleMenu.MenuWorld when IsMenuReady && IsWonUnderMenu:
-                ResumeFromMenu();
+            case BattleMenu.Pause: PauseMenu.Open(); break;
+            case BattleMenu.MenuResume when PauseMenu.IsReady:
+            case BattleMenu.MenuRetry or BattleMenu.MenuWorld when PauseMenu.IsReady && PauseMenu.IsWonBelow:
+                PauseMenu.Resume();
                 break;
-            case BattleMenu.MenuHelp when battleState != BattleState.None: OpenHowToPlay(); break;
-            case BattleMenu.MenuHelpBack: CloseHowToPlay(); break;
-            case BattleMenu.MenuRetry when IsMenuReady: RetryFromMenu(); break;
-            case BattleMenu.MenuWorld when IsMenuReady: GiveUpFromMenu(); break;
+            case BattleMenu.MenuHelp when battleState != BattleState.None: PauseMenu.OpenHelp(); break;
+            case BattleMenu.MenuHelpBack: PauseMenu.CloseHelp(); break;
+            case BattleMenu.MenuRetry when PauseMenu.IsReady: PauseMenu.Retry(); break;
+            case BattleMenu.MenuWorld when PauseMenu.IsReady: PauseMenu.GiveUp(); break;
 
             case BattleMenu.ClearNext when battleClearGUI.Alive()?.DropIncreaseOpenFlag != true: StartRoutine(startClearGUINextButton()); break;
             case BattleMenu.ScoreNext: StartRoutine(startScoreGUINextButton()); break;

@@ -57,7 +57,7 @@ public partial class QorBattleManager
         (nowStageID, nowStageLv, BattleRules.Rank) = (job, lv, BattleRankType.Normal);
         npcPreView = npc;
         screenBoxCollider = screenBox;
-        pauseButtonInvisibleCount = 0;
+        PauseMenu.FreeButton();
         preViewEquipItemID = equipItemID;
         BattleRecord.skillPreviewType = skillPreviewType;
         StartCameras();

@@ -45,17 +45,7 @@ public partial class QorBattleManager
     /// <summary>The stage counts the time until it is cleared.</summary>
     internal bool drawStageClearTimeFlag;
 
-    /// <summary>The pause button may be seen.</summary>
-    internal bool pauseMenuFlag;
-
-    /// <summary>The pause button stays as it is.</summary>
-    bool pauseMenuWaitFlag;
-
-    /// <summary>The pause menu is open; turns wait.</summary>
-    bool pauseMenuOpenFlag;
-
-    /// <summary>Above 0 the pause button is hidden.</summary>
-    int pauseButtonInvisibleCount;
+    internal PauseMenu PauseMenu => field ??= new(this);
 
     void setGUIRotation(QorSceneManager.SCREEN_ACPECT screenAspect)
     {
@@ -88,21 +78,18 @@ public partial class QorBattleManager
 
     public void DelBattlePauseGUI() => battlePauseGUI = null;
 
-    public bool IsPauseMenuOpen() => pauseMenuOpenFlag;
+    public bool IsPauseMenuOpen() => PauseMenu.IsOpen;
 
     /// <summary>A menu or the window of a skill is open, and touches are for it.</summary>
-    public bool IsRunningOtherProcess() => pauseMenuOpenFlag
+    public bool IsRunningOtherProcess() => PauseMenu.IsOpen
         || battlePrincessSkillGUIWindow.Alive()?.IsPrincessSkillWindowOpen() == true
         || battleNpcSkillGUIWindow.Alive()?.IsNpcSkillWindowOpen() == true;
 
-    public void AddPauseButtonInvisibleCount() => pauseButtonInvisibleCount++;
+    public void AddPauseButtonInvisibleCount() => PauseMenu.HideButton();
 
-    /// <summary>The next wave may have shown the button again, before those of the last one were gone.</summary>
-    public void DelPauseButtonInvisibleCount() => pauseButtonInvisibleCount = Math.Max(pauseButtonInvisibleCount - 1, 0);
+    public void DelPauseButtonInvisibleCount() => PauseMenu.UnhideButton();
 
-    void ClearPauseButtonInvisibleCount() => pauseButtonInvisibleCount = 0;
-
-    void dispMask(bool sw) => battleMenuMaskGUI.Alive()?.ShowWindow(sw);
+    internal void dispMask(bool sw) => battleMenuMaskGUI.Alive()?.ShowWindow(sw);
 
     internal void HideBattleTotalDamageManager() => battleDamageManagerGUI.Alive()?.battleTotalDamageManager.Alive()?.Hide();
 

@@ -26,7 +26,7 @@ public partial class QorBattleManager
         runingStageGimmick = false;
         if (nowWaveScr.Alive() is { } wave)
             yield return wave.StartBattle(nowWaveIndex);
-        pauseMenuWaitFlag = false;
+        PauseMenu.IsButtonKept = false;
         yield return FirstTurn.Begin();
         PrincessOrders.BeginWave(isTakenUp: resumeRecoveryTurn);
         playedTurns = 0;
@@ -54,7 +54,7 @@ public partial class QorBattleManager
 
     IEnumerator OpenTurn()
     {
-        while (isTurnHeld = pauseMenuOpenFlag)
+        while (PauseMenu.HoldsTurn())
             yield return null;
         Footing.RaiseSunkMembers();
         Hints.ChooseUnit();

@@ -33,7 +33,7 @@ public partial class QorBattleManager
     void PrepareChoice()
     {
         ResumeSnapshot(false, true);
-        ClearPauseButtonInvisibleCount();
+        PauseMenu.FreeButton();
         battleCameraScr.SetAutoCameraToPlayerArea(turnChangeCameraMoveTime, false);
     }
 

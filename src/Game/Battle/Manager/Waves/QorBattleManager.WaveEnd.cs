@@ -53,7 +53,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>What follows when no unit is left to be shot: the defeat, except in battles that only count the result.</summary>
-    BattleState StateWithoutShooter => Run.SelectBattleType switch
+    internal BattleState StateWithoutShooter => Run.SelectBattleType switch
     {
         BattleType.TreasureShip or BattleType.ExTreasureShip or BattleType.DamageTrial => BattleState.Win,
         BattleType.TowerCollapse => BattleRecord.CheckWaveClear(nowWaveIndex) ? BattleState.Win : BattleState.NextWave,
@@ -64,7 +64,7 @@ public partial class QorBattleManager
     IEnumerator EndWithoutShooter()
     {
         yield return Wait.Seconds(LoseDelay);
-        while (pauseMenuOpenFlag)
+        while (PauseMenu.IsOpen)
             yield return null;
         var next = StateWithoutShooter;
         if (next == BattleState.Win)

@@ -21,8 +21,8 @@ public partial class QorBattleManager
     {
         if (Run.IsAnniv17Gauge)
             yield return Wait.Seconds(GaugeBoxTime);
-        ClearPauseButtonInvisibleCount();
-        while (pauseMenuOpenFlag)
+        PauseMenu.FreeButton();
+        while (PauseMenu.IsOpen)
             yield return null;
         yield return StartRoutine(nameof(waitPlayerGroupSkillIntervalTime), waitPlayerGroupSkillIntervalTime());
 
@@ -113,7 +113,7 @@ public partial class QorBattleManager
         if (!HasBoss)
             ShowNewcomers();
         playBattleBgm(nowWaveIndex);
-        pauseMenuWaitFlag = true;
+        PauseMenu.IsButtonKept = true;
         PlayCameraParticle(true);
     }
 
@@ -155,11 +155,10 @@ public partial class QorBattleManager
         battleShotLineManagerGUI.Alive()?.DelAllShotLine();
         ShowArrow(false);
         SetCameraControl(false);
-        HideMenus();
+        PauseMenu.Close();
         dispMask(false);
         battleScene.Alive()?.CloseWebView();
         battleSystemGUI.Alive()?.EndBonuses();
-        pauseMenuOpenFlag = false;
     }
 
     void HideSubWave() => battleSystemGUI.Alive()?.waveGUI.Alive()?.subWaveLabel.Alive()?.ShowLabel(false);

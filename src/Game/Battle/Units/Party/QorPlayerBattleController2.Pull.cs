@@ -245,11 +245,8 @@ public partial class QorPlayerBattleController2
         // Listeners to the new mode may have moved the camera.
         battle.battleCameraScr.SetNowCameraSize(pullStartCameraSize);
         battle.SetCameraControl(true);
-        if (IsOrdered(battle) && battle.battlePauseGUI.Alive() is { } pause)
-        {
-            battle.pauseMenuFlag = true;
-            pause.ShowWindow(true);
-        }
+        if (IsOrdered(battle))
+            battle.PauseMenu.Offer(true);
     }
 
     protected void calcPullTargetPos(Vector2 screenPos)

@@ -139,13 +139,7 @@ public partial class QorPrincessBattleController2
 
     float PrincessY => baseTransform.Alive()?.Position.Y ?? basePosition.Y;
 
-    static void ShowPauseButton(bool sw)
-    {
-        if (QorBattleManager.Instance.Alive() is not { } battle || battle.battlePauseGUI.Alive() is not { } pause)
-            return;
-        battle.pauseMenuFlag = sw;
-        pause.ShowWindow(sw);
-    }
+    static void ShowPauseButton(bool sw) => QorBattleManager.Instance.Alive()?.PauseMenu.Offer(sw);
 
     void Play(string animation) => GetAvatar()?.SetBaseAnimation(animation);
 

@@ -278,10 +278,10 @@ internal static partial class MapScreen
     {
         const float left = -226;
         o.Box("paper", 0, 0, 510, 386, -10);
-        // In front of high hats.
-        var names = o.Child("Names").At(0, 0, MarksZ);
-        check.DeckNO = names.Text("Number", "", left, 167, 22, Ink.Bright, 90, pivot: Pivot.Left);
-        check.DeckName = names.Text("Name", "", left + 96, 167, 22, Ink.Bright, 240, pivot: Pivot.Left);
+        // In front of high hats, and beside the leader's, whose tool may be twice as tall.
+        var front = o.Child("Names").At(0, 0, MarksZ);
+        check.DeckNO = front.Text("Number", "", left + 108, 167, 22, Ink.Bright, 90, pivot: Pivot.Left);
+        check.DeckName = front.Text("Name", "", left + 204, 167, 22, Ink.Bright, 212, pivot: Pivot.Left);
         check.FixedColor = Kit.Rgb(0xFFB38A);
         check.DressHelpButton = o.HelpButton(-left, 164, Helps.Dresses);
         check.CharaIcon = [.. Enumerable.Range(0, 5)
@@ -299,8 +299,9 @@ internal static partial class MapScreen
         Leads("Wardrobe", 0, -25, 452, 50, nameof(check.PlayerInfoClick));
         Leads("Trinkets", 0, -63, 452, 25, nameof(check.PlayerClick));
 
-        o.Text("AtkCaption", ("Attack", "攻撃"), left, 25, 18, Ink.Soft, pivot: Pivot.Left);
-        check.PlayerAtk = Dark(o, "Atk", -60, 27);
+        // Some tools hang down to here.
+        front.Text("AtkCaption", ("Attack", "攻撃"), left, 25, 18, Ink.Soft, pivot: Pivot.Left);
+        check.PlayerAtk = Dark(front, "Atk", -60, 27);
         o.Text("HpCaption", "HP", 0, 25, 18, Ink.Soft, pivot: Pivot.Left);
         check.PlayerHP = Dark(o, "Hp", 140, 27);
         check.PlayerSkillChangeIcon = o.Pic("star", 176, 27, 28, 28, name: "Special");

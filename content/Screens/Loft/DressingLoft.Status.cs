@@ -47,6 +47,7 @@ internal static partial class DressingLoft
 
         var skill = page.Trade(player, 308, 334);
         player.LearnButton = skill.Button("Learn", Look.Blue, 2012000, -Left - 82, 0, 148, loft, nameof(loft.TapSkillUpGradeButton), 48);
+        player.LearnText = player.LearnButton.GetBelow<Label>();
         player.UpgradeImg = skill.Child("CanLearn").At(-Left - 14, 20, -2);
         player.UpgradeImg.Box("badge", 0, 0, 30, 30, 8);
         player.UpgradeImg.Text("Mark", "!", 0, 1, 22, Ink.White).Depth = 9;

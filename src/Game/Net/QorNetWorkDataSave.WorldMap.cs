@@ -45,8 +45,7 @@ public partial class QorNetWorkDataSave
         if (reply.Read("stage_event_data", ref Run.StageEventData))
             Rules.SetEventStageStatusStr(Run.StageEventData);
         reply.Read("entry_mvpboss", ref Run.EntryMVPBoass);
-        if (reply.Read("ranking_data", ref Run.StageRanking))
-            QorGooglePlayGameServiceManager.Instance.Alive()?.ReportScore();
+        SaveStageRanking(reply);
         reply.Read("ranking_data_mvp", ref Run.StageRankingMVP);
         SaveOffers(reply);
         reply.Read("total_friend_point", ref Run.TotalFriendRequstCount);
@@ -59,7 +58,20 @@ public partial class QorNetWorkDataSave
         Run.StageMissionValues = (reply.GetValueOrDefault("mission_values") as JsonList)?.Ints() ?? [];
     }
 
-    internal void SaveHelperList(JsonTable reply) => reply.Read("helperlist", ref Run.HelperList);
+    void SaveStageRanking(JsonTable reply)
+    {
+        if (reply.Read("ranking_data", ref Run.StageRanking))
+            QorGooglePlayGameServiceManager.Instance.Alive()?.ReportScore();
+    }
+
+    /// <summary>The helpers alone, after friends have come or gone.</summary>
+    internal void SaveHelpers(JsonTable reply)
+    {
+        SaveHelperList(reply);
+        SaveStageRanking(reply);
+    }
+
+    void SaveHelperList(JsonTable reply) => reply.Read("helperlist", ref Run.HelperList);
 
     void SaveMejpsh(JsonTable reply) => reply.Read("mejpsh", ref Run.Mejpsh);
 

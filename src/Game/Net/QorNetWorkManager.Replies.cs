@@ -92,7 +92,7 @@ public partial class QorNetWorkManager
         ConnectType.GetFaceBookFriend => SaveFaceBookFriend,
         ConnectType.SearchFriendcd => SaveSearchFriendcd,
         ConnectType.FriendRequest => SaveFriendRequest,
-        ConnectType.GetHelperList => SaveHelperList,
+        ConnectType.GetHelperList => SaveHelpers,
         ConnectType.BattlePlanning => SaveBattlePlanning,
         ConnectType.BattleRecovery => SaveBattleRecovery,
         ConnectType.BattleResult => SaveBattleResult,

@@ -107,7 +107,12 @@ internal sealed class Map(Realm realm, Rankings rankings, Friends friends)
 
     public JsonObject StageDetail(Request request, Player player) => stageFacts.Of(request, player);
 
-    public JsonObject Helpers(Request request, Player player) => new() { ["helperlist"] = HelperList(player) };
+    /// <summary>Asked for again whenever friends have come or gone, which changes the ranking among them, too.</summary>
+    public JsonObject Helpers(Request request, Player player) => new()
+    {
+        ["helperlist"] = HelperList(player),
+        ["ranking_data"] = rankings.BesideStages(player),
+    };
 
     public JsonObject RenewHelper(Request request, Player player)
     {

@@ -95,6 +95,10 @@ public sealed class ReplyTests : IDisposable
         Ask(n => n.ApprovalFriendRequest(letter.Int("news_id"), run.Heard));
         var friend = Assert.Single(User.FriendDataList);
         Assert.Equal("Lumi", friend.UserName);
+        // The map asks for helpers again, and the new friend takes the free place in its ranking.
+        Assert.Single(State.StageRanking!);
+        Ask(n => n.GetHelperList(run.Heard));
+        Assert.Equal(["Lumi", "Oriane"], State.StageRanking!.Tables().Select(place => place.Text("user_name")).Order());
         Ask(n => n.PostFriendMessage("The bells ring!", friend.FriendCode, run.Heard));
         var gifts = User.GetItemNumInfo(1000001);
         Ask(n => n.PostFriendGift(1000001, friend.FriendCode, run.Heard));

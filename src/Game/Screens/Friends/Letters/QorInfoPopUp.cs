@@ -129,13 +129,8 @@ public class QorInfoPopUp : RoomWindow
         }
         else
         {
-            var owned = Tables.GetText(GiftOfPlayerText, [letter.Name, name]);
-            GiftText.Text = letter.Type switch
-            {
-                INFO_TYPE.GIFT_GM => $"{Tables.GetText(GiftOfWardensText, [letter.Name, name])}\n{owned}",
-                INFO_TYPE.EVENT_IMAGE => $"{letter.Message}\n{name}",
-                _ => owned,
-            };
+            GiftText.Text = letter.Type == INFO_TYPE.EVENT_IMAGE ? $"{letter.Message}\n{name}"
+                : Tables.GetText(letter.Type == INFO_TYPE.GIFT_GM ? GiftOfWardensText : GiftOfPlayerText, [letter.Name, name]);
         }
         Rolls.Restart();
         if (TransmigrationLesson.PageFor(User.GetItemCategory(letter.Item)) is not 0 and var page)

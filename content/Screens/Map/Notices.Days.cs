@@ -24,6 +24,9 @@ internal static partial class Notices
             var shelf = card.Strip("Shelf", PocketHeight + 16);
             notice.Boxes = [.. Enumerable.Range(0, BoxesOfChain)
                 .Select(box => Pocket(shelf, "Box" + box, (box - (BoxesOfChain - 1) / 2f) * PocketWidth, 0))];
+            // Without a number beside it, the thing lies in the middle.
+            foreach (var box in notice.Boxes)
+                box.ItemIcon.Object.At(0, 0, -4);
             notice.TimeText = card.Text("Time", "");
             card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
         }));

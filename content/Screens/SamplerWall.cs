@@ -20,7 +20,7 @@ internal static class SamplerWall
     /// <summary>In front of the way back from the ranks, from which it opens.</summary>
     const float OverMapZ = -1300;
 
-    const float RowWidth = Room.Inner - 22, RowHeight = 74;
+    const float RowWidth = Room.Inner - 22, RowHeight = 80;
 
     /// <summary>Each with the thing that it shows, and its colour.</summary>
     static readonly (AchievementDisplayType Kind, int Name, int Picture, int Cloth)[] flags =
@@ -115,7 +115,7 @@ internal static class SamplerWall
         row.Cloth.Sheet("mat", 0, 0, RowWidth, RowHeight, -6).Color = Kit.Rgb(0xF8C4D2);
         row.Cloth.Bit("tick", RowWidth / 2 - 30, 0, 40, 40);
         row.Icon = o.Child("Icon").At(44 - RowWidth / 2, 0).Scaled(.62f, .62f).With<IconPlace>();
-        row.labelCondition = o.Text("Task", "", left, 19, 22, width: words, pivot: Pivot.Left);
+        row.labelCondition = o.Text("Task", "", left, 22, 22, width: words, pivot: Pivot.Left);
         row.labelRewardName = o.Text("Reward", "", left, -13, 18, Ink.Soft, words, 2, Pivot.Left);
         row.New = o.Box("badge_new", 12 - RowWidth / 2, 30, 26, 26, 5, "New").Object.Off();
         row.Way = o.Bit("step", RowWidth / 2 - 30, 0, 34, 26).Object.Off();
@@ -184,7 +184,7 @@ internal static class SamplerWall
         });
         paid.ListSlide = paid.Object.SlidingCard("All", ("Done!", "達成！"), card =>
         {
-            const float height = 4.4f * (RowHeight + 7);
+            const float height = 4.1f * (RowHeight + 7);
             paid.SkipList = card.Strip("Feats", height).Rows("List", 0, height / 2, card.Inner + 24, height, height, RowHeight + 7);
             paid.SkipList.RowTemplate = Row;
             Answers(card);

@@ -24,7 +24,7 @@ internal static class StitchBook
     /// <summary>Rows leave room for the bar.</summary>
     const float Row = Room.Inner - 22, RowHeight = 74, RowPitch = 81;
 
-    const int Title = 2002175, Reader = 23;
+    const int Title = 2002175, RecipesTitle = 4000215, Reader = 23;
 
     public static QorOtherMainScene.OtherEntry Entry() => Page<QorListScene>(OT_LIST, OT_TOP, Title, (book, room) =>
     {
@@ -35,7 +35,7 @@ internal static class StitchBook
         book.ThiefItemPrefab = Page<QorListThiefItemCollection>(room, Thieves);
         book.NPCPrefab = Page<QorListNPCCollection>(room, Companions);
         book.StoryPrefab = Page<QorListStoryCollection>(room, Stories);
-        book.RecipeListPrefab = Page<QorRecipeList>(room, Recipes);
+        book.RecipeListPrefab = Page<QorRecipeList>(room, (recipes, page) => Recipes(recipes, page, head: 8));
         book.HornorPrefab = Page<BookTitles>(room, Titles);
     });
 
@@ -68,7 +68,9 @@ internal static class StitchBook
         var body = o.Child("Body");
         var page = Room.Over(body, RoomLook.StitchBook, recipes, nameof(recipes.TapBackButton));
         page.Back.Get<QorUIButtonSound>()!.Enabled = false;
-        Recipes(recipes, page);
+        // Whoever knows no recipe yet finds only question marks below it.
+        page.Strip("Title", 28).Text("Title", RecipesTitle, 0, 0, 25, Ink.Soft, Room.Inner);
+        Recipes(recipes, page, head: 54);
         recipes.MainTween = body.WaitsBelow();
         o.SetLayerTree((int)Layer.UI2D);
     });
@@ -102,7 +104,7 @@ internal static class StitchBook
         (string Call, ScreenText Name, int Picture)[] marks =
         [
             (nameof(book.TapItem), ("Items", "アイテム"), 980007), (nameof(book.TapMember), 2090041, 1),
-            (nameof(book.TapStory), 2090040, 2520001), (nameof(book.TapRecipe), 4000215, 2530002),
+            (nameof(book.TapStory), 2090040, 2520001), (nameof(book.TapRecipe), RecipesTitle, 2530002),
             (nameof(book.TapTitle), 2014022, 990001), (nameof(book.TapThiefItem), ("Taken back", "取り返した品"), 2570002),
         ];
         const float w = 255, h = 128, lying = 142, upright = 172;
@@ -202,9 +204,9 @@ internal static class StitchBook
         });
     }
 
-    static void Recipes(QorRecipeList recipes, Room page)
+    static void Recipes(QorRecipeList recipes, Room page, float head)
     {
-        recipes.List = page.Rows("Recipes", 8, 8, RowPitch);
+        recipes.List = page.Rows("Recipes", head, 8, RowPitch);
         recipes.List.Nothing = Nothing(page, ("Nobody has written such a recipe down yet.", "まだレシピがありません。"));
         recipes.Tabs = page.Tabs(recipes, nameof(recipes.TapTab), 0, ("All", "全部"), 2017157, 2200097, 2200098, 2200101, 2002006);
     }

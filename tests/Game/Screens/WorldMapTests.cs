@@ -132,6 +132,7 @@ public sealed class WorldMapTests : IDisposable
     [InlineData(3000, EventStageType.Seasonal, "in 2d")]
     [InlineData(1439, EventStageType.Seasonal, "in 23h")]
     [InlineData(10, EventStageType.Seasonal, "in 10m")]
+    [InlineData(10, EventStageType.Guerrilla, "10/60m")]
     [InlineData(0, EventStageType.Guerrilla, "0/60m")]
     public void A_label_tells_how_long_a_stage_stays(int minutes, EventStageType type, string text)
     {
@@ -148,7 +149,7 @@ public sealed class WorldMapTests : IDisposable
         if (minutes == 10)
         {
             Rules.Run.Seconds(190);
-            Assert.Equal("in 7m", label.LimitLabel.Text);
+            Assert.Equal(text.Replace("10", "7"), label.LimitLabel.Text);
         }
     }
 

@@ -24,7 +24,7 @@ public sealed class StageTime
     public StageTime(int told, EventStageType type, int playTime, bool isSecond, string end, DateTime toldAt)
     {
         (this.told, this.type, this.playTime, this.end, this.toldAt) = (told, type, playTime, end, toldAt);
-        runs = type != EventStageType.Guerrilla && (type != EventStageType.PlayTimeLimit || isSecond);
+        runs = type != EventStageType.PlayTimeLimit || isSecond;
     }
 
     public int Minutes

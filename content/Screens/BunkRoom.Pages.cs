@@ -161,10 +161,10 @@ internal static partial class BunkRoom
                     row.Face = Face(o, Left + 38, 56);
                 row.Who = o.Text("Who", "", Left + 76, 12, 23, width: 136, pivot: Pivot.Left);
                 row.Level = o.Text("Level", "", Left + 76, -14, 18, Ink.Soft, 136, pivot: Pivot.Left);
-                row.Traits = o.Child("Traits").At(Right - 236, 0, -2).With<QorCharacteristicInfo>(list =>
+                row.Traits = o.Child("Traits").At(Right - 247, 0, -2).Scaled(.9f, .9f).With<QorCharacteristicInfo>(list =>
                 {
-                    list.trXInterval = 156;
-                    list.MaxAbilityNum = 2;
+                    (list.trXInterval, list.Places) = (156, 2);
+                    list.Further = o.Text("Further", "", Right - 21, 0, 20, Ink.Soft, 30);
                 });
             });
         })];

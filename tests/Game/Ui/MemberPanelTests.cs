@@ -33,6 +33,19 @@ public sealed class MemberPanelTests : IDisposable
     }
 
     [Fact]
+    public void Traits_without_room_are_counted()
+    {
+        FillTables();
+        world.Own(Member, 1);
+        var list = world.Run.Make<QorCharacteristicInfo>(list => (list.Places, list.Further) = (1, list.Object.Child("Further").With<Label>()));
+
+        list.CreateCharacteristicInfo(Member, 0, isPlayer: false, state: true, isFriend: false, isRanking: false);
+        Assert.Equal(("Brave", "+1"), (Names(list), list.Further!.Text));
+        list.RecycleCharacteristicIcon();
+        Assert.Equal("", list.Further.Text);
+    }
+
+    [Fact]
     public void Later_traits_tell_how_many_copies_open_them_until_they_are_open()
     {
         FillTables();

@@ -35,14 +35,16 @@ public partial class QorCharacteristicInfo
                 isChanged[AbilityIDList.Count - 1] |= after == LateBloom;
         }
         List<(int, bool)> traits = [.. AbilityIDList.Select((trait, i) => (trait, isChanged[i] || hasAll && i == 0))];
-        if (!Rules.IsPuchiJobID(item))
-            return traits;
-        for (var i = 1; i <= MaxPlusAbilityNum && Tables.GetIntFromLabel(Released, item * PerMember, "abi_" + i) is >= 1 and var trait; i++)
-        {
-            var opens = Tables.GetIntFromLabel(Released, item * PerMember, "plus_" + i);
-            if (opens <= after)
-                traits.Add((trait, opens == after));
-        }
+        traits.AddRange(TraitsByGifts(item).Where(gift => gift.Opens <= after).Select(gift => (gift.Trait, gift.Opens == after)));
         return traits;
+    }
+
+    /// <summary>Traits that little ones have besides the usual ones, and the further copies that open them.</summary>
+    IEnumerable<(int Trait, int Opens)> TraitsByGifts(int item)
+    {
+        if (!Rules.IsPuchiJobID(item))
+            yield break;
+        for (var i = 1; i <= MaxPlusAbilityNum && Tables.GetIntFromLabel(Released, item * PerMember, "abi_" + i) is >= 1 and var trait; i++)
+            yield return (trait, Tables.GetIntFromLabel(Released, item * PerMember, "plus_" + i));
     }
 }

@@ -69,8 +69,11 @@ public partial class QorCharacteristicInfo
         if (item == LateBloomer && !isRanking && AbilityIDList.Count > 0 && (isFriend || plus < LateBloom))
             AbilityIDList.RemoveAt(AbilityIDList.Count - 1);
 
-        for (var i = 0; i < AbilityIDList.Count; i++)
+        var shown = Math.Min(AbilityIDList.Count, Places);
+        for (var i = 0; i < shown; i++)
             AddIcon(i, state)?.SetCharacteristicIcon(AbilityIDList[i], ListType);
+        var further = AbilityIDList.Count - shown + (isPlayer || isFriend ? 0 : TraitsByGifts(item).Count(trait => trait.Opens <= plus));
+        Further.Alive()?.Text = further > 0 ? $"+{further}" : "";
     }
 
     void CreateCharacteristicIconPlus(bool state, bool isRanking, bool isDisablePlusVew)

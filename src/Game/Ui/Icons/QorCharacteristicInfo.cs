@@ -7,6 +7,12 @@ public partial class QorCharacteristicInfo : Component
 
     public int MaxAbilityNum = 6, MaxPlusAbilityNum = 3;
 
+    /// <summary>Icons that there is room for.</summary>
+    public int Places = 6;
+
+    /// <summary>Counts the traits without an icon.</summary>
+    public Label? Further;
+
     /// <summary>Distance between the id ranges of row families in the tables.</summary>
     public int IDCoefficient = 10_000_000;
 
@@ -83,6 +89,7 @@ public partial class QorCharacteristicInfo : Component
         }
         CharacteristicIconList.Clear();
         QorCharacteristicIconScriptList.Clear();
+        Further.Alive()?.Text = "";
     }
 
     public void FoecrDeleateCharacteristicInfoText()

@@ -75,10 +75,10 @@ internal static class TrainingRoom
         var frame = page.Desk.With<QorNPCUpgradeFrame>();
         frame.Parent = scene;
         frame.Rope = Rope(page);
-        page.Who(frame, Middle, Width, values: (116, 134), skill: (186, 226));
+        page.Who(frame, Middle, Width, values: (113, 134), skill: (181, 226));
 
         const float left = Middle - Width / 2, right = Middle + Width / 2;
-        var weapon = page.Strip("Weapon", 253, 314);
+        var weapon = page.Strip("Weapon", 247, 314);
         weapon.Sheet("tray", Middle, 0, Width, 62, -6).Stretches(Width, Room.ThumbHeight + 10);
         frame.ItemIcon = weapon.Child("Icon").At(left + 34, 0).Scaled(.54f, .54f).With<IconPlace>();
         frame.WeaponLabel = weapon.Text("Name", "", left + 68, 11, 21, width: 220, pivot: Pivot.Left);
@@ -88,10 +88,10 @@ internal static class TrainingRoom
             .Get<ImageButton>()!;
         (frame.CanChange, frame.CannotChange) = (frame.EquipChangeButton.NormalSprite, "btn_quiet");
 
-        frame.CharacteristicInfoScr = Traits("Traits", 303, 384);
+        frame.CharacteristicInfoScr = Traits("Traits", 297, 384);
         // Those of little ones that open with gifts: the others have theirs among the rest.
-        frame.CharacteristicInfoPlusScr = Traits("LaterTraits", 338, 419);
-        frame.Reason = page.Strip("Reason", 361, 447).Text("Why", "", left + 4, 0, 16, Ink.Soft, 296, pivot: Pivot.Left);
+        frame.CharacteristicInfoPlusScr = Traits("LaterTraits", 332, 419);
+        frame.Reason = page.Strip("Reason", 361, 456).Text("Why", "", left + 4, 0, 16, Ink.Soft, 296, pivot: Pivot.Left);
         page.Price(frame).Button("Highest", Look.Blue, ("As far as it goes", "上げられるだけ"), -150, 0, 220, frame, nameof(frame.MaxButtonTap), 64);
         return frame;
 

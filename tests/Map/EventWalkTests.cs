@@ -148,6 +148,26 @@ public sealed class EventWalkTests
         Assert.Equal(STAGE_PHASE.LOGIN_BONUS, map.StagePhase);
     }
 
+    [Fact]
+    public void Once_more_leads_to_the_helpers_after_the_invitation_to_the_bell_that_costs_nothing()
+    {
+        const int stage = 10013;
+        using var game = On(Wednesday);
+        var (map, state) = (Objects.First<QorStageSelectManager>()!, QorDynamicStatusManager.Instance);
+        (state.SelectStageID, state.SelectBattleType) = (stage, QorDynamicStatusManager.BattleType.EventStage);
+        state.SetRetryStage(stage, 1);
+        map.BeginVisit(windows: 1);
+        map.SetTask(STAGE_PHASE.OPEN_EVENT_STAGE_RANK);
+        map.SetTask(STAGE_PHASE.ENJOY_SLOT_POPUP);
+        map.sController.CheckEffectCount();
+        Reach(game, STAGE_PHASE.ENJOY_SLOT_POPUP);
+        game.Touch("TapOKButton");
+        game.Until(() => Objects.First<QorSlotScene2>()?.IsIdle == true);
+        Input.Type(Key.Escape);
+        Reach(game, STAGE_PHASE.SELECT_BACKER);
+        Assert.Equal((stage, STAGE_PHASE.SELECT_BACKER), (map.SelectStageID, map.StagePhase));
+    }
+
     static WalkedGame On(int day)
     {
         var game = new WalkedGame(hasDemo: true, day: new(2026, 12, day, 18, 5, 0, DateTimeKind.Utc));

@@ -50,7 +50,7 @@ public class QorFirstBillingCampaignInfoPopUp : MapNotice
         INFO_TYPE.ENJOY_SLOT => () =>
         {
             Ways.RemoveNowEffect();
-            sManager.sMenuController.TapSlotButton();
+            sManager.sMenuController.VisitBells();
         },
         INFO_TYPE.FRONTIRE_TUTORIAL => () =>
         {

@@ -165,8 +165,14 @@ public partial class QorStageSelectMenuController : Component
 
     public void TapSlotButton()
     {
-        Run.EventSlotMainFrameIndex = -1;
         Run.SetRetryStage(0, 0);
+        VisitBells();
+    }
+
+    /// <summary>Whoever is invited there on his way to another try of a stage goes on with it afterwards.</summary>
+    internal void VisitBells()
+    {
+        Run.EventSlotMainFrameIndex = -1;
         if (GiftBell.IsWaiting)
             Run.SlotType = QorSlotScene2Paramater.SLOT_TYPE.ENJOY;
         TapMenuButton("Slot");

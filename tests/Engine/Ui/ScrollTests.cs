@@ -56,6 +56,9 @@ public class ScrollTests
         using var screen = new TouchScreen();
         var list = MakeList(screen, out var rows);
         (list.Get<Panel>()!.Clipping, list.Get<Panel>()!.ClipSoftness) = (Clipping.Soft, new(0, 12));
+        list.ResetPosition();
+        screen.Run.Frames(1);
+        Assert.Equal(-12, Top(list), 0.5f);
 
         Taps.Drag(screen.Run, rows[3], screen.Pixels(0, 400), seconds: 0.1f);
         screen.Run.Seconds(2);

@@ -24,6 +24,9 @@ public sealed class DraggablePanel : Component
     /// <summary>Another area is cut out, and whatever has to be laid out anew for it is done in the next frame.</summary>
     bool isCutAnew;
 
+    /// <summary>It was opened, brought back or filled: once its rows have their places, the first one comes out from under the soft edge.</summary>
+    bool isNew;
+
     /// <summary>The content when it was last measured: lower left and upper right in the panel's units.</summary>
     Vector2 contentFrom, contentTo;
 
@@ -61,6 +64,7 @@ public sealed class DraggablePanel : Component
     {
         panel = Get<Panel>();
         home ??= Transform.LocalPosition;
+        isNew = true;
         BindBars();
     }
 
@@ -72,6 +76,11 @@ public sealed class DraggablePanel : Component
         {
             isCutAnew = false;
             Scroll(0);
+        }
+        if (isNew)
+        {
+            isNew = false;
+            ClearFirstRow();
         }
         if (!scroller.IsMoving)
             return;
@@ -120,6 +129,7 @@ public sealed class DraggablePanel : Component
     /// <summary>Updates the scroll bars after the content changed.</summary>
     public void UpdateBars()
     {
+        isNew = true;
         BindBars();
         Measure();
         ShowOnBars();
@@ -231,6 +241,18 @@ public sealed class DraggablePanel : Component
 
         var (viewFrom, viewTo) = View;
         scroller.LimitFrom(Place, (viewTo - contentTo) * Size, (viewFrom - contentFrom) * Size);
+    }
+
+    /// <summary>Begins where the player could scroll to. Otherwise the first turn of the wheel would move a list that is at its top.</summary>
+    void ClearFirstRow()
+    {
+        if (panel is not { Clipping: Clipping.Soft } || Transform.LocalPosition != home || scroller.IsMoving)
+            return;
+        Measure();
+        var hidden = contentTo.Y - View.To.Y;
+        // A list with more above its window was opened further down.
+        if (Scale.Y != 0 && Overflows && hidden > 0 && hidden < panel.ClipSoftness.Y + 1)
+            Move(new(0, -hidden * Size.Y));
     }
 
     /// <summary>Offset that brings the content back into view, as after rows were removed.</summary>

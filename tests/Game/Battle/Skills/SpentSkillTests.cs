@@ -102,7 +102,7 @@ public class SpentSkillTests
         run.Unit(set: unit => unit.useAssetBundleNames = ["attack"]);
         for (var battle = 0; battle < 2; battle++)
         {
-            run.Battle.StartRoutine(run.Battle.SpareSkills());
+            run.Battle.StartRoutine(run.Battle.Spares.FillPools());
             run.Run.Frames(3);
             var ready = Assert.Single(Resting());
             Objects.Destroy(ready.Object);

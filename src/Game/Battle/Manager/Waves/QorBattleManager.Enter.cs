@@ -6,12 +6,14 @@ namespace Vantoria.Game.Battle.Manager;
 // A wave is announced and its units come in. A touch cuts short the entrance that is playing.
 public partial class QorBattleManager
 {
+    internal Spares Spares => field ??= new(this);
+
     IEnumerator startEnterState()
     {
         ResumeSnapshot(false, true);
         blowShow.Alive()?.Prepare();
         blowShow.Alive()?.HoldSounds([.. playerUnits.Concat(enemyUnits).Where(unit => unit != null)!]);
-        StartRoutine(nameof(SpareSkills), SpareSkills());
+        StartRoutine(nameof(Spares.FillPools), Spares.FillPools());
         var isFirstWave = !firstWaveEndFlag;
         if (isFirstWave)
             playBattleBgm(nowWaveIndex);

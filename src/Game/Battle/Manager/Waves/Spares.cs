@@ -2,35 +2,40 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// Fills pools while a wave comes in: one attack may hit and defeat many enemies at once, and creating all effects then would make the battle stutter.
-public partial class QorBattleManager
+/// <summary>
+/// Fills pools while a wave comes in: one attack may hit and defeat many enemies at once, and creating all effects then would make the battle stutter.
+/// </summary>
+[Passing]
+internal sealed class Spares(QorBattleManager battle)
 {
     const int MostSpares = 10;
 
     /// <summary>Attacks that have been seen to in this battle.</summary>
-    readonly HashSet<string> sparedAttacks = [];
+    readonly HashSet<string> attacks = [];
+
+    readonly BattleField field = battle.Field;
 
     /// <summary>Prepares spare skills for one unit after the other, because nothing may halt the entrance.</summary>
-    internal IEnumerator SpareSkills()
+    public IEnumerator FillPools()
     {
-        if (!firstWaveEndFlag)
+        if (!battle.firstWaveEndFlag)
         {
             // The pools of the last battle were destroyed with it.
-            sparedAttacks.Clear();
-            battleRouletteGUI.Alive()?.PrepareTraits();
-            if (FirstTurn.HasBonuses)
-                StartRoutine(SpareBonuses());
+            attacks.Clear();
+            battle.battleRouletteGUI.Alive()?.PrepareTraits();
+            if (battle.FirstTurn.HasBonuses)
+                battle.StartRoutine(SpareBonuses());
         }
-        var units = (List<QorBattleController2>)[.. playerUnits, .. enemyUnits, .. supporterUnits];
+        var units = (List<QorBattleController2>)[.. field.Party, .. field.Enemies, .. field.Supporters];
         units.RemoveAll(unit => unit == null);
         foreach (var reaction in units.SelectMany(unit => new[] { unit.deadSkillName, unit.normalDamageSkillName }).GroupBy(name => name))
             SpareSkill(reaction.Key, reaction.Count());
         foreach (var unit in units)
         {
-            var known = sparedAttacks.Count;
+            var known = attacks.Count;
             foreach (var attack in unit.Alive()?.useAssetBundleNames ?? [])
                 SpareAttack(attack);
-            if (sparedAttacks.Count > known)
+            if (attacks.Count > known)
                 yield return null;
         }
     }
@@ -38,7 +43,7 @@ public partial class QorBattleManager
     /// <summary>Pools the effects of an attack and of the skills that it starts.</summary>
     void SpareAttack(string attack)
     {
-        if (Loaded(attack)?.Get<QorSkill2>() is not { } pattern || !sparedAttacks.Add(attack))
+        if (Loaded(attack)?.Get<QorSkill2>() is not { } pattern || !attacks.Add(attack))
             return;
         SpareEffects(pattern, 1);
         foreach (var path in pattern.useAssetBundleNames)
@@ -56,18 +61,18 @@ public partial class QorBattleManager
     /// </summary>
     IEnumerator SpareBonuses()
     {
-        foreach (var skill in (string[])(m_DeckEffectDatas.Count > 0 ? [FirstTurn.BonusSkill, FirstTurn.DeckBonusSkill] : [FirstTurn.BonusSkill]))
+        foreach (var skill in (string[])(battle.PartyEffects.All.Count > 0 ? [FirstTurn.BonusSkill, FirstTurn.DeckBonusSkill] : [FirstTurn.BonusSkill]))
         {
             if (QorPatchManager.Instance.Alive() is { } patches)
-                yield return StartRoutine(patches.WaitLoadAssetBundleObject(Object, skill, false));
-            SpareSkill(skill, playerUnits.Count);
+                yield return battle.StartRoutine(patches.WaitLoadAssetBundleObject(battle.Object, skill, false));
+            SpareSkill(skill, field.Party.Count);
             if (Loaded(skill)?.Get<QorSkill2>() is not { } pattern)
                 continue;
             // The effect's bundle is loaded with the first copy.
             while (!pattern.IsDoneAssetBundle())
                 yield return null;
             // Both use the same effect, one shortly after the other.
-            SpareEffects(pattern, 2 * playerUnits.Count);
+            SpareEffects(pattern, 2 * field.Party.Count);
         }
     }
 
@@ -88,7 +93,7 @@ public partial class QorBattleManager
             if (Loaded(shown.particleName) is not { } effect)
                 continue;
             if (shown is KeptEffectElement)
-                KeptEffects.Of(Object).Spare(effect);
+                KeptEffects.Of(battle.Object).Spare(effect);
             else if (shown.LetsGo)
                 QorSkillPoolManager.Instance.Alive()?.spentEffects.Spare(effect, count);
         }

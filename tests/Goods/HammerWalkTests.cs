@@ -89,6 +89,22 @@ public sealed class HammerWalkTests : IDisposable
         }
     }
 
+    [Fact]
+    public void No_hammer_is_taken_that_the_jars_could_not_feed()
+    {
+        game.EnterRichMap();
+        loft = game.OpenRoom<QorItemEquipUpgrade>("EquipUpGrade");
+        loft.DrawEquipChange(ITEM_TYPE.WEAPON);
+        game.Run.Seconds(1);
+        Assert.Equal(0, List.WhyNoHammer());
+        Player.PoolEXP = [0, 0, 0, 0];
+        List.HammerSelectDialog.SetUpDialog((_, _) => Assert.Fail("It would improve nothing."));
+        game.Run.Seconds(1);
+        Assert.Equal("btn_off", List.HammerSelectDialog.Iron.Button.NormalSprite);
+        game.Touch("TapIronHammerButton");
+        game.Until(() => QorPopUpManager.Instance.CheckDrawPopUp());
+    }
+
     static int Saved() => Enumerable.Range(0, 4).Sum(Player.GetPoolEXP);
 
     int MarkPlainWeapon()

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Equipment.Lists;
 
-/// <summary>One of the hammers that the player can take. Without any left its button is grey, and still says why.</summary>
+/// <summary>One of the hammers that the player can take. Without any left, or with nothing that it could improve, its button is grey, and still says why.</summary>
 public class HammerChoice : Component
 {
     public int Hammer;
@@ -12,12 +12,12 @@ public class HammerChoice : Component
     /// <summary>The smith has one of his days.</summary>
     public SceneObject Event;
 
-    internal void Show(int count, string selection, bool isSpecial)
+    internal void Show(int count, bool helps, string selection, bool isSpecial)
     {
         Icon.Show(Hammer);
         // Hides the number of upgrades that one hammer counts for.
         Icon.Icon.Alive()?.levelLabel.Alive()?.Object.SetActive(false);
-        Button.NormalSprite = count > 0 ? NormalSprite : EmptySprite;
+        Button.NormalSprite = count > 0 && helps ? NormalSprite : EmptySprite;
         (Count.Text, MaxSelect.Text) = ($"×{count}", selection);
         Event.SetActive(isSpecial);
     }

@@ -93,12 +93,24 @@ public partial class QorItemEquipChange
             Mark(icon, CategoryList[Pages.Page], CategoryList[Pages.Page].Things.Items[place]);
     }
 
-    /// <summary>Dims items that can't be upgraded any more.</summary>
+    /// <summary>Dims items that can't be upgraded any more, and those for which the jar holds too little.</summary>
     void Mark(QorItemIcon icon, EquipmentPage page, QorItemClass thing)
     {
-        icon.SelectIconSet(Picks.Items.Contains(thing.itemId));
+        var isPicked = Picks.Items.Contains(thing.itemId);
+        icon.SelectIconSet(isPicked);
         icon.CheckIconSet(!Picks.IsOn && new DeckSlot(page.Kind).IsWorn(Deck, thing.itemId));
-        icon.SetGrayMask(!page.IsLearned || Picks.IsOn && HammerPicks.IsFinished(User.GetItemInfo(thing.itemId)!));
+        icon.SetGrayMask(!page.IsLearned || Picks.IsOn && !isPicked && !CanLieUnderHammer(thing));
+    }
+
+    bool CanLieUnderHammer(QorItemClass thing) =>
+        User.GetItemInfo(thing.itemId) is { } owned && !HammerPicks.IsFinished(owned) && Picks.CanTeach(owned);
+
+    /// <returns>Text that says why no hammer would help; 0 if one does.</returns>
+    internal int WhyNoHammer()
+    {
+        const int allFinished = 2017061;
+        return CheckAllItemAchievementMax() ? allFinished
+            : CategoryList.Exists(page => page.Things.Items.Exists(CanLieUnderHammer)) ? 0 : HammerPicks.PoolText;
     }
 
     void Pick(int item)

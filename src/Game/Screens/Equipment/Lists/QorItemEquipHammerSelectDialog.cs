@@ -7,7 +7,7 @@ namespace Vantoria.Game.Screens.Equipment.Lists;
 /// <summary>Asks for the hammer with which many things are improved at once.</summary>
 public class QorItemEquipHammerSelectDialog : SlidingDialog
 {
-    const int SelectionText = 2017060, AllFinishedText = 2017061, NoHammerText = 2095807;
+    const int SelectionText = 2017060, NoHammerText = 2095807;
 
     /// <summary>Things that one blow may improve.</summary>
     internal const int GoldHammerMax = 30, IronHammerConstMax = 3;
@@ -31,8 +31,9 @@ public class QorItemEquipHammerSelectDialog : SlidingDialog
     public void SetUpDialog(Action<UPGRADE_TYPE, int> chosen)
     {
         choose = chosen;
-        Gold.Show(User.GoldHammerNum, Words(GoldHammerMax), isSpecial: false);
-        Iron.Show(IronHammers, Words(IronHammerMax), IronHammerMax > IronHammerConstMax || EventValue("hammer_count") > 0);
+        var helps = EquipScene.EquipChange!.WhyNoHammer() == 0;
+        Gold.Show(User.GoldHammerNum, helps, Words(GoldHammerMax), isSpecial: false);
+        Iron.Show(IronHammers, helps, Words(IronHammerMax), IronHammerMax > IronHammerConstMax || EventValue("hammer_count") > 0);
         EquipScene.ActhiveController.SetActive(OBJECT_INDEX.HAMMER_SELECT);
         Open();
 
@@ -67,10 +68,9 @@ public class QorItemEquipHammerSelectDialog : SlidingDialog
             HammerConfirmationDialog.SetUpGradeHammerConfirmationDialog();
             return;
         }
-        if (left < 1 || EquipScene.EquipChange!.CheckAllItemAchievementMax())
+        if ((left < 1 ? NoHammerText : EquipScene.EquipChange!.WhyNoHammer()) is not 0 and var refusal)
         {
-            QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(),
-                left < 1 ? NoHammerText : AllFinishedText, null);
+            QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(), refusal, null);
             return;
         }
         Close();

@@ -5,7 +5,10 @@ namespace Vantoria.Game.Screens.Upgrade.Hammer;
 /// <summary>The items marked for a hammer, and the experience that the pools give for them.</summary>
 internal sealed class HammerPicks
 {
-    const int TooManyText = 2017050, PoolText = 2017040;
+    /// <summary>The jar holds too little.</summary>
+    public const int PoolText = 2017040;
+
+    const int TooManyText = 2017050;
 
     /// <summary>Kind of hammer; without one nothing can be marked.</summary>
     public UPGRADE_TYPE UpgradeType { get; private set; }
@@ -30,6 +33,13 @@ internal sealed class HammerPicks
     /// <summary>There is nothing that a hammer could do for it.</summary>
     public static bool IsFinished(QorInventoryInfo thing) => thing.itemLevel >= Run.MaxItemLevel && WorkshopRates.ToLearnAll(thing) == 0;
 
+    /// <summary>Its jar still holds all that it has to learn, beside what the marked items take.</summary>
+    public bool CanTeach(QorInventoryInfo thing)
+    {
+        var pool = PoolOf(thing.itemId);
+        return UseExp[pool] + WorkshopRates.ToLearnAll(thing) <= User.GetPoolEXP(pool);
+    }
+
     public void Begin(UPGRADE_TYPE hammer, int most)
     {
         (UpgradeType, HammerMax) = (hammer, most);
@@ -48,7 +58,7 @@ internal sealed class HammerPicks
             needed = -needed;
         else if (Items.Count >= HammerMax)
             return TooManyText;
-        else if (UseExp[pool] + needed > User.GetPoolEXP(pool))
+        else if (!CanTeach(thing))
             return PoolText;
         else
             Items.Add(thing.itemId);

@@ -57,6 +57,8 @@ internal sealed class BattleField
         }
     }
 
+    public bool HasBoss => Enemies.Exists(static unit => unit.Alive() is QorEnemyBattleController2 { bossEnemy: true });
+
     public QorBattleController2? Hero => Party.Find(static unit => unit.Alive()?.Name is "player" or "playerT");
 
     public QorBattleController2? Helper => Party.Find(static unit => unit.Alive()?.Name is "friend" or "friendT");

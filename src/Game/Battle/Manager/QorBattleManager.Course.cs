@@ -74,7 +74,7 @@ public partial class QorBattleManager
     void NoteWaveWon() => clearWaveCount = nowWaveIndex + 1;
 
     /// <summary>The party goes on. Where the player might have declined this wave, the battle was won already, and is open again.</summary>
-    void NoteNextWave()
+    internal void NoteNextWave()
     {
         nowWaveIndex++;
         (battleTurn, shotCount) = (1, 0);

@@ -72,7 +72,7 @@ public partial class QorBattleManager
     public void startStageAnimationForNextWaveFromEditor()
     {
         if (nowStageScr != null)
-            StartRoutine(startStageAnimationForNextWave(nowStageScr));
+            StartRoutine(WaveChange.Journey.Leave(nowStageScr));
     }
 
     public void SetDisableTimeStopTheSearchGimmick(bool sw) => disableTimeStopTheSearchGimmick = sw;

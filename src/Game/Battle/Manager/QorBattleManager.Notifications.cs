@@ -225,7 +225,7 @@ public partial class QorBattleManager
     public void NotifyCameraPositionForcus(bool enemyArea)
     {
         if (battleState == BattleState.Battle && enemyArea)
-            dispAllCharacterHeadInfo(0, 0.5f);
+            HeadInfo.Show(weakPointDelay: 0.5f);
     }
 
     public void NortifySetupNextWaveState()

@@ -23,6 +23,8 @@ public partial class QorBattleManager
 
     public int GetItemReplaceRandSeed() => itemReplaceRandomSeed;
 
+    public bool IsExWaveBattle() => BattleRecord.CheckExWave(nowWaveIndex);
+
     /// <summary>Skills of the units also look for the stage's coins.</summary>
     public bool CheckCoinSearch() => Run.SelectBattleType
         is BattleType.TreasureShip or BattleType.ExTreasureShip or BattleType.ChaseTreasureShip;
@@ -37,7 +39,7 @@ public partial class QorBattleManager
     bool CheckTiaraMode() => Run.SelectBattleType == BattleType.ExTreasureShip;
 
     /// <summary>Where there are coins, too, those are counted.</summary>
-    bool CheckTiaraMode(int waveIndex) => BattleRecord.GetStageTiaraCount(waveIndex) > 0 && BattleRecord.GetStageCoinCount(waveIndex) == 0;
+    internal static bool CheckTiaraMode(int waveIndex) => BattleRecord.GetStageTiaraCount(waveIndex) > 0 && BattleRecord.GetStageCoinCount(waveIndex) == 0;
 
     /// <summary>Accessories that the princess has put up on the stage take their values again.</summary>
     public void SetInstallationEquipParam()

@@ -8,10 +8,10 @@ public partial class QorBattleManager
     /// <summary>Names of routines that belong to a state or a turn, in the order in which they are stopped.</summary>
     static readonly string[] battleRoutines =
     [
-        nameof(startInitState), nameof(startEnterState), nameof(startBattleState), nameof(startWinState),
+        nameof(startInitState), nameof(WaveEntrance.PlayEntrance), nameof(startBattleState), nameof(startWinState),
         nameof(startWinGUIState), nameof(startLoseState),
         nameof(startRestartState), nameof(startContinueState), nameof(startScoreGUIState), nameof(startDamageTrialGUIState), nameof(startResultState),
-        nameof(startNextWaveState), nameof(startSelectExWaveState), nameof(startResumeRecoveryState),
+        nameof(WaveChange.GoToNextWave), nameof(startSelectExWaveState), nameof(startResumeRecoveryState),
         nameof(startSelectPayWaveState), nameof(PetTurns.startPetSkill),
         nameof(startPlayer2ndSkill), nameof(FriendTurns.EndSecondSkill), nameof(SummonTurns.startSummonSkillByNowShotPlayer), nameof(startSummon2ndSkill),
         nameof(startEnemy2ndSkill),
@@ -47,7 +47,7 @@ public partial class QorBattleManager
     Routine? StartStateRoutine(BattleState state) => state switch
     {
         BattleState.Init => StartRoutine(nameof(startInitState), startInitState()),
-        BattleState.Enter => StartRoutine(nameof(startEnterState), startEnterState()),
+        BattleState.Enter => StartRoutine(nameof(WaveEntrance.PlayEntrance), Entrance.PlayEntrance()),
         BattleState.Battle => StartRoutine(nameof(startBattleState), startBattleState()),
         BattleState.Win => StartRoutine(nameof(startWinState), startWinState()),
         BattleState.WinGUI => StartRoutine(nameof(startWinGUIState), startWinGUIState()),
@@ -57,7 +57,7 @@ public partial class QorBattleManager
         BattleState.Result => StartRoutine(nameof(startResultState), startResultState()),
         BattleState.PreView => StartRoutine(nameof(startPreViewState), startPreViewState()),
         BattleState.LoseToWorld => StartRoutine(nameof(startLoseToWorldState), startLoseToWorldState()),
-        BattleState.NextWave => StartRoutine(nameof(startNextWaveState), startNextWaveState()),
+        BattleState.NextWave => StartRoutine(nameof(WaveChange.GoToNextWave), WaveChange.GoToNextWave()),
         BattleState.SelectExWave => StartRoutine(nameof(startSelectExWaveState), startSelectExWaveState()),
         BattleState.ResumeRecovery => StartRoutine(nameof(startResumeRecoveryState), startResumeRecoveryState()),
         BattleState.SelectPayWave => StartRoutine(nameof(startSelectPayWaveState), startSelectPayWaveState()),

@@ -156,30 +156,4 @@ public partial class QorBattleManager
         ava.SetAlphaAnimation(1, 0, false);
         ava.SetAlphaAnimation(1, 0, true);
     }
-
-    /// <summary>Shows all units at their starting places, after the entrances.</summary>
-    /// <param name="boss">Has shown itself already.</param>
-    void dispAllStageUnits(QorBattleController2? boss, bool resumeRecovery)
-    {
-        foreach (var unit in enemyUnits)
-        {
-            if (Stand(unit, -Vector3.UnitZ) && unit != boss)
-                unit.SetDisplay(true, false);
-        }
-        foreach (var unit in supporterUnits)
-        {
-            if (Stand(unit, Vector3.UnitZ))
-                unit.SetDisplay(true, false);
-        }
-
-        bool Stand(QorBattleController2? unit, Vector3 direction)
-        {
-            if (unit.Alive()?.IsRunning() != true)
-                return false;
-            unit!.SetNowModeWithParts(CharaMode.Standby);
-            if (!resumeRecovery)
-                unit.SetDir(direction);
-            return true;
-        }
-    }
 }

@@ -18,7 +18,7 @@ public partial class QorBattleManager
         yield return Wait.Seconds(0.2f);
     }
 
-    IEnumerator waitPlayerGroupSkillIntervalTime()
+    internal IEnumerator waitPlayerGroupSkillIntervalTime()
     {
         var patience = new Patience();
         do

@@ -20,9 +20,6 @@ public partial class QorBattleManager : Component
 
     internal BattleMode battleMode;
 
-    /// <summary>A touch while the units come in cuts their entrances short.</summary>
-    internal bool enterCancel;
-
     /// <summary>True from a turn's first shot until its end is reported.</summary>
     [Passing]
     internal bool isInBattleTime;
@@ -62,9 +59,6 @@ public partial class QorBattleManager : Component
 
     /// <summary>The player has left the window of the cleared stage.</summary>
     bool cancelClearGUI;
-
-    /// <summary>A stage that moves on to the next wave.</summary>
-    QorStage3? m_AnimatingStage;
 
     public enum BattleMode
     {

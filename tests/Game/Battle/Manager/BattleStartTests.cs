@@ -105,7 +105,8 @@ public sealed class BattleStartTests
         run.Until(State.Enter);
         var start = Time.Now;
         run.Run.Frames(20);
-        run.Manager.enterCancel = isTouched;
+        if (isTouched)
+            run.Manager.Entrance.CutShort();
         run.Until(State.Battle);
         Assert.InRange(Time.Now - start, from, to);
     }

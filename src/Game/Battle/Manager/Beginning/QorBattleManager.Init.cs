@@ -218,7 +218,7 @@ public partial class QorBattleManager
         && Run.SelectBattleType != BattleType.CheckerBasters
         && !IsNotContinueStageID();
 
-    void ShowGauges()
+    internal void ShowGauges()
     {
         if (battleHpManagerGUI.Alive() is not { } gauges)
             return;

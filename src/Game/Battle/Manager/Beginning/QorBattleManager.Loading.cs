@@ -148,6 +148,23 @@ public partial class QorBattleManager
             Field.Node = Object.Child("BattleObjects").Transform;
     }
 
+    /// <summary>Shows a wave without the way to it.</summary>
+    void activeWave(int waveIndex)
+    {
+        Field.GoToWave(waveIndex);
+        if (nowStageScr.Alive() is not { } stage)
+            return;
+        // A preview is drawn over its screen, a battle over the sky that the stage has drawn.
+        var isPreview = IsSkillPreView();
+        battleCameraScr.SetupStageParam(isPreview, stage.cameraMinSize, stage.cameraMaxSize, stage.startCameraSize, isPreview ? 2 : -10,
+            isPreview ? ClearMode.Depth : ClearMode.Nothing);
+        battle2DCamera.Alive()?.Depth = battleCameraScr.GetCamera().Depth + 1;
+        Field.Shooter = null;
+        UpdateArrowPosition();
+        battleShotLineManagerGUI.Alive()?.DelAllShotLine();
+        nowWaveScr.Alive()?.ActiveWave(waveIndex);
+    }
+
     void ShowStageCameras(bool isQuick, Collider? screenBox)
     {
         ShowCameras(true);
@@ -182,7 +199,7 @@ public partial class QorBattleManager
         yield return null;
     }
 
-    void loadBattleStagePrincessResource()
+    internal void loadBattleStagePrincessResource()
     {
         if (nowStageScr.Alive()?.PrincessAreaObject.Alive()?.Transform is not { } place)
             return;
@@ -198,7 +215,7 @@ public partial class QorBattleManager
         }
     }
 
-    IEnumerator loadBattleStagePlayerResource()
+    internal IEnumerator loadBattleStagePlayerResource()
     {
         var place = nowStageScr.Alive()?.PrincessAreaObject.Alive()?.Transform.Position ?? default;
         var slot = new Vector3(0, place.Y + PartyHeight, place.Z - playerComaStartZ);
@@ -227,7 +244,7 @@ public partial class QorBattleManager
         }
     }
 
-    IEnumerator loadBattleStageEnemyResource(bool recoveryFlag, int stageRank)
+    internal IEnumerator loadBattleStageEnemyResource(bool recoveryFlag, int stageRank)
     {
         if (nowStageScr.Alive() is { } stage)
             yield return StartRoutine(stage.LoadingStageResource(recoveryFlag, stageRank));

@@ -9,6 +9,9 @@ public partial class QorBattleManager
     SceneObject? debugMessageObject;
     string? debugMessageFunction;
 
+    /// <summary>The battle was begun without a server, and is unknown there.</summary>
+    internal bool IsTest => debugMessageObject.Alive() != null;
+
     /// <summary>Ends a battle that was begun without a login.</summary>
     /// <returns>False for any other.</returns>
     internal bool LeaveTrial()

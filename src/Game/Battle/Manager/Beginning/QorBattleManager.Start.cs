@@ -12,7 +12,6 @@ public partial class QorBattleManager
         ShowArrow(false);
         ShowCameras(false);
         QorLayerCollisionMatrixManager.Instance.SetDefaultLayerCollisionMatrixDatas();
-        m_AnimatingStage = null;
         AddPreLoadAssetBundle(stageItemAssetPaths);
     }
 

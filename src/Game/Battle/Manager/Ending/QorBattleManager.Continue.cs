@@ -104,7 +104,7 @@ public partial class QorBattleManager
         }
         var before = playerUnits.ConvertAll(unit => ContinuedUnit.Of(unit, powerUpFlag));
         if (resumeRecoveryTurn)
-            GoEnterSkillByGimmicks();
+            Entrance.WakeGimmicks();
         EffectClocks.EndForContinue();
 
         IQorPotGimmickContinue[] pots = [.. gimmickUnits.Select(unit => unit.Alive()).OfType<IQorPotGimmickContinue>()];
@@ -113,8 +113,7 @@ public partial class QorBattleManager
         if (pots.Length > 0)
             yield return Wait.PhysicsStep;
         snedBattleContinueToAllPlayer(powerUpFlag);
-        inactiveAllPlayer();
-        inactiveFriend();
+        ParkParty(withPrincess: false);
         foreach (var pot in pots)
             pot.EndContinue();
 
@@ -145,7 +144,7 @@ public partial class QorBattleManager
             if (playerUnits[i].Alive() is QorPlayerBattleController2 unit)
                 TakeOver(unit, before.ElementAtOrDefault(i), powerUpFlag ? PowerUpType.ContinueMax : PowerUpType.Continue);
         }
-        WakeParty();
+        Entrance.WakeParty();
         foreach (var unit in playerUnits)
             unit.Alive()?.RestartSkillBuffReStart();
     }

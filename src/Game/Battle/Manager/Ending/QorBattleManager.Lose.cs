@@ -78,12 +78,10 @@ public partial class QorBattleManager
             clearTime.ClearDisabledClearTimeFlag();
             clearTime.ResetTimeLabelSize();
         }
-        // A battle that was begun without a server is unknown there.
-        var isTest = debugMessageObject.Alive() != null;
         Tickets.KeepAimingGuide();
-        if (!isTest)
+        if (!IsTest)
             yield return StartRoutine(SendBattleAbort());
-        if (isTest || BattleRecord.IsSuccess())
+        if (IsTest || BattleRecord.IsSuccess())
             retryBattle2();
         else
             battleScene.Alive()?.GoMapSelect();
@@ -110,7 +108,7 @@ public partial class QorBattleManager
         QorPopUpManager.Instance.Alive()?.DrawWaitCircle(true);
         yield return FadeOutWithTip();
         QorAvatarManager.Instance.Alive()?.DestroyAvatar("friend");
-        if (!resultWin && debugMessageObject.Alive() == null)
+        if (!resultWin && !IsTest)
             yield return StartRoutine(SendBattleAbort());
         goMapSelect();
     }

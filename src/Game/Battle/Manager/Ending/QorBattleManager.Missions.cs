@@ -57,6 +57,4 @@ public partial class QorBattleManager
         Log.Warn("Damage rate  NaN or Infinity");
         return 0;
     }
-
-    float PtMaxHPGet() => playerUnits.Sum(unit => unit.Alive()?.GetMaxHp() ?? 0);
 }

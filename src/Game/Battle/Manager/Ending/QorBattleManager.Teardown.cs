@@ -59,16 +59,13 @@ public partial class QorBattleManager
         else
         {
             // The party's models are kept for the next battle.
-            inactiveAllPlayer();
-            inactivePrincess();
-            inactiveFriend();
+            ParkParty();
         }
         PrincessOrders.Unload();
         foreach (var units in (List<QorBattleController2>[])[enemyUnits, supporterUnits, gimmickUnits, coinUnits, itemUnits, summonUnits, petUnits])
             DestroyAll(units);
         bchara.Alive()?.DestroyPetAvatar();
-        formerWave?.RemoveNow();
-        formerWave = null;
+        WaveChange.Forget();
         clearVictoryGuestUnits();
     }
 
@@ -145,7 +142,16 @@ public partial class QorBattleManager
         StartRoutine(nameof(startGoMapSelect), startGoMapSelect());
     }
 
-    void inactiveAllPlayer()
+    /// <summary>The models stay for the next wave or battle.</summary>
+    internal void ParkParty(bool withPrincess = true)
+    {
+        ParkMembers();
+        if (withPrincess)
+            ParkPrincess();
+        Park(["friend", "friendT"]);
+    }
+
+    void ParkMembers()
     {
         foreach (var entry in playerUnits.ToArray())
         {
@@ -163,7 +169,7 @@ public partial class QorBattleManager
         Park(["player", "playerT", .. bchara.Alive()?.npc2ava.Keys.ToArray() ?? []]);
     }
 
-    void inactivePrincess()
+    void ParkPrincess()
     {
         if (princessUnit.Alive() is { } princess)
         {
@@ -173,15 +179,13 @@ public partial class QorBattleManager
         Park(["princess"]);
     }
 
-    void inactiveFriend() => Park(["friend", "friendT"]);
-
     static void Park(List<string> avatars)
     {
         foreach (var name in avatars)
             QorAvatarManager.Instance.Alive()?.RecycleAvatar(name);
     }
 
-    void clearVictoryGuestUnits()
+    internal void clearVictoryGuestUnits()
     {
         DestroyAll(victoryGuestUnits);
         victoryGuestUnits.Clear();

@@ -192,7 +192,7 @@ public partial class QorBattleManager
     }
 
     /// <param name="nextwave">Between two waves: only a short joy.</param>
-    void goWinSkill(bool nextwave)
+    internal void goWinSkill(bool nextwave)
     {
         var isWon = nextwave || IsTrulyWon();
         if (isWon)

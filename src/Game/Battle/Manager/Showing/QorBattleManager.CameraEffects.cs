@@ -43,7 +43,7 @@ public partial class QorBattleManager
         isAllowPlayCameraParticle = true;
     }
 
-    void SwitchElsaMariaShader()
+    internal void SwitchElsaMariaShader()
     {
         if (nowAreaNo != ShaderAreaNo || battleCameraScr.Alive() is not { } camera)
             return;

@@ -89,6 +89,20 @@ public partial class QorBattleManager
 
     public void DelPauseButtonInvisibleCount() => PauseMenu.UnhideButton();
 
+    /// <summary>Nothing is left for the player to do in this wave.</summary>
+    internal void QuietBattle()
+    {
+        battleShotLineManagerGUI.Alive()?.DelAllShotLine();
+        ShowArrow(false);
+        SetCameraControl(false);
+        PauseMenu.Close();
+        dispMask(false);
+        battleScene.Alive()?.CloseWebView();
+        battleSystemGUI.Alive()?.EndBonuses();
+    }
+
+    internal void HideSubWave() => battleSystemGUI.Alive()?.waveGUI.Alive()?.subWaveLabel.Alive()?.ShowLabel(false);
+
     internal void dispMask(bool sw) => battleMenuMaskGUI.Alive()?.ShowWindow(sw);
 
     internal void HideBattleTotalDamageManager() => battleDamageManagerGUI.Alive()?.battleTotalDamageManager.Alive()?.Hide();

@@ -149,7 +149,7 @@ public partial class QorBattleManager
                 break;
             case QorBattleResume.ResumeMode.BattleLoseWindow:
                 playBattleBgm(nowWaveIndex);
-                dispAllStageUnits(null, true);
+                Entrance.ShowUnits(null, keepsDirection: true);
                 changeBattleState(BattleState.Lose);
                 break;
             case QorBattleResume.ResumeMode.BattleWin:

@@ -9,7 +9,7 @@ public partial class QorBattleManager
         switch (battleState)
         {
             case BattleState.Enter when Hit2DGUI(pos) is null:
-                enterCancel = true;
+                Entrance.CutShort();
                 break;
             case BattleState.Win when winLoseEventSkipPermission:
                 winLoseEventSkipPermission = false;
@@ -26,8 +26,8 @@ public partial class QorBattleManager
                 StopRoutine(nameof(startLoseToWorldState));
                 EndBattle();
                 break;
-            case BattleState.NextWave when m_AnimatingStage != null && m_AnimatingStage.IsAnimationForNextWave():
-                m_AnimatingStage.CancelAnimationForNextWave();
+            case BattleState.NextWave:
+                WaveChange.Journey.CutShort();
                 break;
         }
     }

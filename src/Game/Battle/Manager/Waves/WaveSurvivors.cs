@@ -82,7 +82,7 @@ internal sealed class WaveSurvivors
             var before = states.ElementAtOrDefault(i);
             if (before.IsLeft && !isRevived)
             {
-                battle.LeaveBehind(unit);
+                battle.WaveChange.LeaveBehind(unit);
             }
             else
             {

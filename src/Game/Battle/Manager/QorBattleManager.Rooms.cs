@@ -1,0 +1,10 @@
+namespace Vantoria.Game.Battle.Manager;
+
+// The objects that a battle consists of. Each has the state of what it does.
+public partial class QorBattleManager
+{
+    internal Spares Spares => field ??= new(this);
+    internal WaveEntrance Entrance => field ??= new(this);
+    internal WaveChange WaveChange => field ??= new(this);
+    internal HeadInfo HeadInfo => field ??= new(this);
+}

@@ -39,6 +39,7 @@ public static class GameServer
             ServerLog.Write("Local server: the last changes of an earlier game are missing from the players' file.");
         var desk = new Desk(options, world, store);
         var pages = new PageViews(options.Database);
+        var turnstile = new Turnstile();
         Doorplate? plate = null;
         string address;
         try
@@ -46,7 +47,7 @@ public static class GameServer
             app.Use(next => context => hosts.IsOfGame(context.Request) ? next(context) : Refuse(context));
             Serve(app, "/patch", options.Patch);
             Serve(app, "/pages", Path.Combine(options.World, "pages"));
-            AnswerActions(app, desk, options.Late);
+            AnswerActions(app, desk, turnstile, options.Late);
             // For developers and other copies of the game: from elsewhere the one could keep the disk busy, and the other connections for ever.
             app.MapGet(PageViews.Path, context => IsHere(context) ? pages.Count(context) : Refuse(context));
             app.MapGet(Doorplate.Path,
@@ -61,6 +62,7 @@ public static class GameServer
         {
             await app.DisposeAsync();
             await desk.DisposeAsync();
+            await turnstile.DisposeAsync();
             throw;
         }
 
@@ -70,6 +72,7 @@ public static class GameServer
             await app.StopAsync();
             await app.DisposeAsync();
             await desk.DisposeAsync();
+            await turnstile.DisposeAsync();
         }, desk.IsBehind, [.. hosts.ForOthers(new Uri(address).Port)]);
     }
 
@@ -91,13 +94,19 @@ public static class GameServer
     }
 
     /// <param name="late">See <see cref="ServerOptions"/>.</param>
-    static void AnswerActions(WebApplication app, Desk desk, string? late)
+    static void AnswerActions(WebApplication app, Desk desk, Turnstile turnstile, string? late)
     {
         var (slow, delay) = late?.Split('=') is [var name, var time] ? (name, int.Parse(time, CultureInfo.InvariantCulture)) : ("", 0);
         // Of the plainest kind: for any other the framework writes and compiles code while the player waits.
         app.MapPost("/api/{action}", async context =>
         {
             var action = (string)context.GetRouteValue("action")!;
+            using var turn = await turnstile.Enter(context.Connection.RemoteIpAddress ?? IPAddress.None, context.RequestAborted);
+            if (!turn.IsAcquired)
+            {
+                context.Response.StatusCode = StatusCodes.Status429TooManyRequests;
+                return;
+            }
             if (action == slow)
                 await Task.Delay(delay, context.RequestAborted);
             await Answer(desk, action, context);

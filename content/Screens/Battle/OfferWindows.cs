@@ -133,8 +133,8 @@ internal static class OfferWindows
             var row = card.Strip(name, 44);
             row.Pic("ic_ticket_red", 10, 0, 36, 36);
             row.Pic("ic_ticket_continue", 140, 0, 36, 36);
-            return (row.Text("Caption", "", -card.Inner / 2, 0, 22, Ink.Soft, 220, pivot: Pivot.Left), row.Text("Red", "", 60, 0, 24),
-                row.Text("Other", "", 190, 0, 24));
+            return (row.Text("Caption", "", -card.Inner / 2, 0, 22, Ink.Soft, 220, pivot: Pivot.Left), row.Text("Red", "", 36, 0, 24, pivot: Pivot.Left),
+                row.Text("Other", "", 166, 0, 24, pivot: Pivot.Left));
         }
     }
 

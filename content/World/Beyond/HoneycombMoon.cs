@@ -59,7 +59,7 @@ internal static class HoneycombMoon
         new(new(201101, ("Sticky Stairs", "べとべと階段"), Items.BigStone, [[null, null, Combling], [null, null, Combling]])
             { Place = 2101 }, FrontierBattleType.Puzzle, 40),
         new(new(201102, ("The Old Larder", "古い食料庫"), Items.BellStone,
-            [[Combling, Combling], [Waxguard, null, Waxguard], [Humbug, Combling, Waxguard]])
+            [[Combling, Combling, Humbug], [Waxguard, Combling, Waxguard], [Humbug, Combling, Waxguard, Humbug]])
             { Place = 2102 }, FrontierBattleType.Power, 50) { Power = (320, 440, 60) },
         new(new(201103, ("Cell to Cell", "巣穴から巣穴へ"), 970008,
             [[Combling, null, Combling], [Humbug, null, StickyHumbug], [Combling, WrappedHumbug, null, Humbug]])

@@ -60,13 +60,13 @@ internal static class LanternBurrow
             SilverBox: [(Items.BellStone, 65), (2510003, 20), (970008, 15), (Honeys.IdOf(5, 1), 15)],
             GoldBox: [(Items.BellStone, 65), (980009, 15), (1030002, 20), (Honeys.IdOf(5, 2), 25)]),
     [
-        new(new(205101, ("One Flame", "火はひとつ"), Items.BellStone, [[null, Glimmole], [null, Glimmole, null, Glimmole]])
+        new(new(205101, ("One Flame", "火はひとつ"), Items.BellStone, [[null, Glimmole, null, Glimmole], [Glimmole, Glowbud, null, Glimmole]])
             { Place = 2501 }, FrontierBattleType.Puzzle, 120),
         new(new(205102, ("The Lamplighter's Round", "点灯夫のひとまわり"), Items.BellStone,
             [[null, Glimmole, null, Glimmole], [Glimmole, Glowbud, null, Glimmole], [Glimmole, Glimmole, null, Glimmole]])
             { Place = 2502 }, FrontierBattleType.Power, 150) { Power = (520, 650, 60) },
         new(new(205103, ("A Patch of Sun", "ひとすじの日ざし"), 970008,
-            [[Glimmole, null, null, Glimmole], [null, Glimmole, Glimmole], [Glimmole, Glimmole, null, Glimmole]])
+            [[Glimmole, null, Glimmole, Glimmole], [Glimmole, Glowbud, Glimmole], [Glimmole, Glimmole, Glowbud, Glimmole]])
             { Place = 2503, News = Patch }, FrontierBattleType.Technic, 150) { Feats = FeatsWith(FewKicks) },
         new(new(205104, ("Bless You!", "おだいじに！"), Items.BellStone, [[null, Glimmole, Glimmole, Snuffling], [Glimmole, null, Snuffling, Glimmole]])
             { Place = 2504, News = Snuffling.Model }, FrontierBattleType.Puzzle, 180),

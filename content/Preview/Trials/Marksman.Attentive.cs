@@ -51,7 +51,7 @@ internal sealed partial class Marksman
     }
 
     static IEnumerable<QorBattleController2> MissingCells(QorBattleManager battle) =>
-        battle.FrontierKind is FrontierBattleType.Technic or FrontierBattleType.Boss && battle.GetFrontierAchieveFlagList()[Planets.ThroughCell] == 0
+        battle.Frontier.Kind is FrontierBattleType.Technic or FrontierBattleType.Boss && battle.GetFrontierAchieveFlagList()[Planets.ThroughCell] == 0
             ? battle.gimmickUnits.OfType<QorFrontierWormholeInGimmickBattleController>().Where(cell => cell != null) : [];
 
     /// <returns>Number of things that a flight passes before it meets anybody, or a wall.</returns>

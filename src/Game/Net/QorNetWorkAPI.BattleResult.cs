@@ -97,11 +97,7 @@ public partial class QorNetWorkAPI
     {
         var attack = User.GetAtk();
         var kicks = Math.Max(battle.GetTotalShotCount(includeEx: true), 1);
-        var row = Run.SelectStageID * 100 + Run.SelectStageLV;
-        var kind = (FrontierBattleType)QorDataTableManager.Instance.GetIntFromLabel("mst_frontier_stagedatas", row, "stage_type");
-        var flags = kind is FrontierBattleType.Boss or FrontierBattleType.Bonus
-            ? RateFrontierBoss(battle, attack, kicks)
-            : QorBattleManager.Instance.FrontierAchiveFlagList;
+        var flags = QorBattleManager.Instance.Frontier.Rate(attack, kicks);
 
         members["pid"] = Rules.GetPlanetIdFromStageId(Run.SelectStageID);
         members["bfc"] = Scrambled(battle.FrontierFriendCount);
@@ -112,37 +108,5 @@ public partial class QorNetWorkAPI
         members["psll"] = Scrambled(battle.FrontierPowerStageLowerLimit);
         members["psul"] = Scrambled(battle.FrontierPowerStageUpperLimit);
         members["fsbl"] = Scrambled(CommaList(battle.FrontierStageBonusList ?? []));
-    }
-
-    /// <summary>
-    /// A boss stage also counts the player's attack and the kicks. These two come first and push the stage's own conditions back, in the
-    /// flags and in the bonuses that belong to them; the result screen reads both lists in that order.
-    /// </summary>
-    static int[] RateFrontierBoss(QorBattleData2 battle, int attack, int kicks)
-    {
-        var manager = QorBattleManager.Instance;
-        var own = manager.FrontierAchiveFlagList;
-        var bonuses = battle.FrontierStageBonusList ?? [];
-        List<(bool IsMet, int Bonus)> conditions = [];
-        if (battle.FrontierBossPoweBonus >= 1)
-        {
-            var isMet = battle.FrontierPowerStageLowerLimit <= attack && attack <= battle.FrontierPowerStageUpperLimit;
-            conditions.Add((isMet, battle.FrontierBossPoweBonus));
-        }
-        // With several waves one kick is never enough, and the list begins later.
-        if (battle.FrontierBossZuboBonusList is { } byKicks && byKicks.Any(bonus => bonus > 0))
-        {
-            var bonus = byKicks.ElementAtOrDefault(kicks - 1);
-            conditions.Add((bonus > 0, bonus));
-        }
-        conditions.AddRange(own.Select((flag, i) => (flag == 1, i < bonuses.Length ? bonuses[i] : 0)));
-
-        for (var i = 0; i < own.Length; i++)
-        {
-            manager.SetFrontierAchieveFlag(i, conditions[i].IsMet);
-            if (i < bonuses.Length)
-                bonuses[i] = conditions[i].Bonus;
-        }
-        return own;
     }
 }

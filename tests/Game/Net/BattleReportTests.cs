@@ -56,7 +56,7 @@ public sealed class BattleReportTests : IDisposable
         Battle.waveDatas = [new() { totalShotCount = kicks }];
 
         Assert.Equal($"{kicks} | {flags} | {bonuses}", Values(Report([]), "fkc", "fctt", "fsbl"));
-        Assert.Equal((flags, bonuses), (string.Join(',', manager.FrontierAchiveFlagList), string.Join(',', Battle.FrontierStageBonusList)));
+        Assert.Equal((flags, bonuses), (string.Join(',', manager.Frontier.Flags), string.Join(',', Battle.FrontierStageBonusList)));
     }
 
     /// <summary>Two copies of the game may play the same record, but the server knows only one battle of it.</summary>

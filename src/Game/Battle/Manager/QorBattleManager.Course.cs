@@ -36,7 +36,7 @@ public partial class QorBattleManager
     internal bool resumeRecoveryTurn;
 
     /// <summary>The player comes from the map. The shots of all tries are reported together.</summary>
-    public void ResetKPICount() => battleRetryCount = battleShotCount = 0;
+    public void ResetKPICount() => Report.retries = battleShotCount = 0;
 
     /// <summary>A battle begins, or is tried again; also the preview of a skill.</summary>
     void NoteBeginning(int wave)

@@ -7,7 +7,9 @@ public partial class QorBattleManager
 
     public BattleRankType GetBattleRankType() => nowRankType;
 
-    public int[] GetmtbResumeList() => mtbResumeList;
+    public int[] GetmtbResumeList() => Report.carried;
+
+    public int CountFrontierAchive() => Frontier.NotedCount;
 
     /// <summary>Units on the layers of a mask.</summary>
     public List<QorBattleController2> GetUnits(int layer)

@@ -1,28 +1,9 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// Notifications from units, skills and the stage, and their consequences: the battle's record, numbers on the screen, drops.
+// Notifications from units, skills and the stage, and their consequences: the battle's record, numbers on the screen.
 public partial class QorBattleManager
 {
     const float HpBarTime = 3;
-
-    /// <summary>Seconds until a dead unit's heart appears.</summary>
-    const float DeadHeartDelay = 0.8f;
-
-    static readonly (GamblerSlotType Result, DropItemType Drop)[] gambleDrops =
-    [
-        (GamblerSlotType.ROYAL_BOX, DropItemType.GoldBox),
-        (GamblerSlotType.WEPON_FEVER, DropItemType.ExpWeapon),
-        (GamblerSlotType.DRESS_FEVER, DropItemType.ExpPrincess),
-        (GamblerSlotType.ACCESORY_FEVER, DropItemType.ExpAcce),
-        (GamblerSlotType.GOODS_FEVER, DropItemType.ExpPrincessAcce),
-        (GamblerSlotType.GOLDEN_TIME, DropItemType.Coin),
-        (GamblerSlotType.G_PLATINUM_BOX, DropItemType.PlatinumBox),
-        (GamblerSlotType.G_RED_BOX, DropItemType.SilverBox),
-        (GamblerSlotType.G_WOOD_BOX, DropItemType.WoodBox),
-        (GamblerSlotType.G_GOLDEN_TIME, DropItemType.Coin),
-        (GamblerSlotType.EVO_G_JEWEL, DropItemType.JewelBox),
-        (GamblerSlotType.EVO_G_RAGBAG, DropItemType.RagBag),
-    ];
 
     public void NotifyDamage(QorBattleController2? assailant, QorBattleController2 injured, float damage, float attributeDamage, long truedamage,
         Vector3 hitpos, bool dead, QorCriticalData? criticalData, QorBattleDamageGUI.AnimeType animeTypeDamageGUI, bool breakRebirth)
@@ -51,7 +32,7 @@ public partial class QorBattleManager
             if (injured is QorPlayerBattleController2 player && !BattleRules.BringsFallenBack)
             {
                 TurnEnd.Delay(deadDropIntervalTime);
-                StartRoutine(spawnDeadHeartItem(player, DeadHeartDelay, player.GetDeadDropItemAssetName()));
+                Drops.LeaveHeart(player);
             }
         }
         ScoreAttackJudgeNoDamageStageClear(injured);
@@ -106,7 +87,7 @@ public partial class QorBattleManager
         if (!deadHeart || bc is not QorPlayerBattleController2 player || BattleRules.BringsFallenBack || player.IsCalled() || oldmode.IsBeaten())
             return;
         TurnEnd.Delay(deadDropIntervalTime);
-        spawnDeadHeartItem(player.Transform.Position, true, player.GetDeadDropItemAssetName());
+        Drops.PutHeart(player.Transform.Position, true, player.GetDeadDropItemAssetName());
     }
 
     public void NotifyRecovery(QorBattleController2 bc, float addhp, float tureAddHp, Vector3 hitpos, QorCriticalData? criticalData)
@@ -122,63 +103,6 @@ public partial class QorBattleManager
         battleHpManagerGUI.Alive()?.ShowId(bc.GetID(), HpBarTime);
         if (criticalData?.IsCriticalAttack() == true)
             CountCritical(bc);
-    }
-
-    public void NotifyDropItem(int popid, int coinValue, List<QorDropItem> dropItems, QorBattleController2? assailant, bool isPopUp)
-    {
-        foreach (var item in dropItems)
-        {
-            if (item.Type is DropItemType.AncientBox or DropItemType.AncientBoxPresent or DropItemType.AncientBoxEgg01
-                or DropItemType.AncientBoxEgg02)
-                continue;
-            var type = BattleRecord.GetDropItemType(nowWaveIndex, popid, item.Index, coinValue, item.IsStolen);
-            if (type == DropItemType.Coin)
-                item.setCoin(coinValue);
-            else
-                item.setDropItemType(type);
-        }
-        StartRoutine(waitDropItem(dropItems, assailant, isPopUp));
-    }
-
-    public void NotifyGambleSlotItem(int result, int num, Vector3 pos)
-    {
-        var slot = (GamblerSlotType)result;
-        if (slot is GamblerSlotType.PRINCESS_MIRACLE or GamblerSlotType.OH_MY_GOD or GamblerSlotType.G_PRINCESS_MIRACLE or GamblerSlotType.G_NONE_503
-            or GamblerSlotType.G_NONE_506 or GamblerSlotType.G_OH_MY_GOD)
-        {
-            return;
-        }
-        var coins = slot switch
-        {
-            GamblerSlotType.GOLDEN_TIME => BattleRecord.gamblerGoldenTimeValue,
-            GamblerSlotType.G_GOLDEN_TIME => BattleRecord.GamblerGirlsSlotData.CrownValue,
-            _ => 0,
-        };
-        Drop(Array.Find(gambleDrops, drop => drop.Result == slot).Drop, num, pos, coins);
-    }
-
-    public void NotifyAddCoin(int num, int value, Vector3 pos) => Drop(DropItemType.Coin, num, pos, value);
-
-    /// <summary>Boxes that the battle's record already has: they are only seen.</summary>
-    public void NotifyWonBox(DropItemType box, int num, Vector3 pos) => Drop(box, num, pos, 0);
-
-    /// <summary>Called once per battle at most.</summary>
-    public void NotifyRare10DressDropItem(Vector3 pos)
-    {
-        var record = BattleRecord;
-        if (record.PrincessDreamDropGet >= 1)
-            return;
-        record.PrincessDreamDropGet = 1;
-        var items = new List<QorDropItem>();
-        if (record.PlayerPrincessDreamCount >= 1 || record.FriendPrincessDreamCount >= 1)
-        {
-            foreach (var id in record.rare_ten_dress_drop_id ?? [])
-            {
-                if (id > 0)
-                    items.Add(new(DropItemType.rare10DressDrop, pos, 0, false));
-            }
-        }
-        StartRoutine(waitDropItem(items, null, false));
     }
 
     public void NotifyStageCoin(StageCoin coinType, int waveIndex, int coinIndex, Vector3 worldPos)
@@ -252,13 +176,5 @@ public partial class QorBattleManager
     {
         if (unit.myUnitType == UnitType.Player && IsScoreAttackActivityBattle())
             BattleRecord.ultimateInfo.AddCriticalHitCount();
-    }
-
-    void Drop(DropItemType type, int num, Vector3 pos, int coinValue)
-    {
-        var items = new List<QorDropItem>();
-        for (var i = 0; i < num; i++)
-            items.Add(new(type, pos, coinValue, ignoreCoinBuff: true));
-        StartRoutine(waitDropItem(items, null, true));
     }
 }

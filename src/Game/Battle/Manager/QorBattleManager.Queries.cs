@@ -21,7 +21,7 @@ public partial class QorBattleManager
 
     public int GetTiaraTicketBetNum() => Tickets.Bet;
 
-    public int GetItemReplaceRandSeed() => itemReplaceRandomSeed;
+    public int GetItemReplaceRandSeed() => Report.seed;
 
     public bool IsExWaveBattle() => BattleRecord.CheckExWave(nowWaveIndex);
 

@@ -35,21 +35,10 @@ public partial class QorBattleManager : Component
 
     internal int nowAreaNo, nowStageNo;
 
-    /// <summary>Reported with the result.</summary>
-    internal int battleRetryCount;
-
     internal readonly BattleTickets Tickets = new();
-
-    /// <summary>Seed with which the result screen replaces drops; stored, so that a resumed battle gives the same items.</summary>
-    internal int itemReplaceRandomSeed;
-
-    /// <summary>The player's tickets before the result was reported.</summary>
-    internal int friendTicketCount, redTicketCount;
 
     /// <summary>Played again, an event stage costs a ticket.</summary>
     internal bool EventStageisSecond;
-
-    internal int[] mtbResumeList = new int[8];
 
     /// <summary>Asset requests of the stage are made for it.</summary>
     SceneObject? mySceneObject;

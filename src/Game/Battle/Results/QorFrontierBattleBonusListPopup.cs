@@ -90,7 +90,7 @@ public partial class QorFrontierBattleBonusListPopup : Component
         for (var i = 0; i < tecAchieveIdList.Length; i++)
         {
             if (tecAchieveIdList[i] > 0)
-                TecBonusLines[i].star.Alive()?.SpriteName = MissionText.Star(battle.FrontierAchiveFlagList[i] >= 1);
+                TecBonusLines[i].star.Alive()?.SpriteName = MissionText.Star(battle.Frontier.Flags[i] >= 1);
         }
     }
 

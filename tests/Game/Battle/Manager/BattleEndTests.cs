@@ -210,7 +210,7 @@ public sealed class BattleEndTests
         Assert.True(run.State.ReGetStartGameData);
         server.Answer("battleplanning", reply: () => run.Record.BattlePlanningHash = SmallBattle.Plan());
         run.Until(State.Battle);
-        Assert.Equal((0, 0, 0, 1), (battle.battleRetryCount, battle.totalContinueCount, battle.nowWaveIndex, battle.battleTurn));
+        Assert.Equal((0, 0, 0, 1), (battle.Report.retries, battle.totalContinueCount, battle.nowWaveIndex, battle.battleTurn));
         Assert.Equal(["player", "npc_24"], battle.playerUnits.Select(unit => unit.Name));
         Assert.NotEqual(enemy, Assert.Single(battle.enemyUnits));
 

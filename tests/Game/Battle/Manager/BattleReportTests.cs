@@ -68,8 +68,8 @@ public sealed class BattleReportTests : IDisposable
         // Whoever has pulled them out: others than thieves do, too.
         battle.waveDatas![0].enemyPops[0].getThiefCount = 2;
         const string stolen = "[[2,0,0,0,0,0,0,0,0,0]]";
-        run.Manager.GetJewelBox = true;
-        run.Manager.ReplaceJewelPlusOneDict[1] = 99;
+        run.Manager.Report.Jewels.AreGiven = true;
+        run.Manager.Report.Jewels.Replaced[1] = 99;
 
         run.State.SelectBattleType = BattleType.TreasureShip;
         Told("[[5,7]]", "[5,7]", "[[1,2,3],[6,7,8]]", stolen, "10,20", "10,99");
@@ -135,7 +135,7 @@ public sealed class BattleReportTests : IDisposable
         battle.AddFrontierAchieve(6);
         battle.RemoveFrontierAchive(5);
         battle.AddFrontierAchieve(7);
-        Assert.Equal([7, 6], battle.FrontierAchiveIdList);
+        Assert.Equal([7, 6], battle.Frontier.Noted);
         Assert.Equal(2, battle.CountFrontierAchive());
     }
 }

@@ -167,7 +167,7 @@ public sealed class BattleResumeTests
             var battle = run.Manager;
             battle.SpawnStageItem(new(0, 2, 5), StageItem.HeartItem, "P_Things:Item");
             battle.SpawnStageItem(new(0, 2, 7), StageItem.HeartItem, "P_Things:Item")!.Get<QorItemBattleController2>()!.isHit = true;
-            battle.spawnDeadHeartItem(new(0, 1, 3), true, "P_Things:Heart");
+            battle.Drops.PutHeart(new(0, 1, 3), true, "P_Things:Heart");
             run.Run.Seconds(1);
             stored = QorJsonDecoder.jsonEncode(QorBattleResume.Instance.resumeHt)!;
         }

@@ -62,7 +62,7 @@ public sealed class BattleStartTests
                 foreach (var unit in (IEnumerable<QorBattleController2>)[.. run.Manager.playerUnits, .. run.Manager.enemyUnits])
                     places.Append(unit.Transform.Position).Append(unit.GetNowMode());
             }
-            return places.Append(run.Manager.battleState).Append(run.Manager.itemReplaceRandomSeed).ToString();
+            return places.Append(run.Manager.battleState).Append(run.Manager.Report.seed).ToString();
         }
     }
 

@@ -86,14 +86,14 @@ public sealed class ReportTests : IDisposable
         var node = run.Manager.Field.Node = new SceneObject("Objects").Transform;
         run.Rules.Run.Make<QorObjectPoolManager>();
         var items = Enumerable.Range(0, 10).Select(_ => new QorDropItem(DropItemType.WoodBox, default, 0, false)).ToList();
-        run.Manager.StartRoutine(run.Manager.waitDropItem(items, null, true));
+        run.Manager.StartRoutine(run.Manager.Drops.Throw(items, null, true));
         run.Rules.Run.Frames(1);
         Assert.Equal(0, node.Count);
         run.Rules.Run.Seconds(0.25f);
         Assert.InRange(node.Count, 2, 5);
         run.Rules.Run.Seconds(1);
         Assert.Equal(10, node.Count);
-        Assert.InRange(run.Manager.drop_z_random, -1, 1);
+        Assert.InRange(run.Manager.Drops.way, -1, 1);
     }
 
     [Fact]

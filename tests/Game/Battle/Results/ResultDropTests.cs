@@ -11,7 +11,7 @@ public sealed class ResultDropTests
     {
         using var run = new ResultRun();
         run.State.SelectBattleType = BattleType.TreasureShip;
-        run.Battle.itemReplaceRandomSeed = 7;
+        run.Battle.Report.seed = 7;
         run.Drop(DropItemType.JewelBox, 2);
         run.Record.extend_box_drops_ejbd_0 = [140, ResultRun.FirstItem, 141];
         var first = Jewels(new(isResult: false));
@@ -19,7 +19,7 @@ public sealed class ResultDropTests
         Assert.Equal(first, Jewels(second));
         Assert.Equal(5, second.boxCount);
         Assert.All(first, id => Assert.InRange(id, ResultRun.FirstItem, ResultRun.FirstItem + 1));
-        Assert.Equal([0, 2], run.Battle.ReplaceJewelPlusOneDict.Keys.Order());
+        Assert.Equal([0, 2], run.Battle.Report.Jewels.Replaced.Keys.Order());
 
         // In other battles they hold the planned items.
         run.State.SelectBattleType = BattleType.NormalBattle;
@@ -50,7 +50,7 @@ public sealed class ResultDropTests
         using var run = new ResultRun();
         run.Drop(DropItemType.WoodBox, 1);
         run.Drop(DropItemType.WoodBox, 1);
-        run.Battle.mtbResumeList = [150, 151];
+        run.Battle.Report.carried = [150, 151];
         (run.Record.extend_box_drops_mtb_0, run.Record.extend_box_drops_mtb_send_0) = ([150, 151], [0, 0]);
         run.Record.extend_box_drops_ftbd = [152];
         run.Record.summaryDropItemSystem = [0, 1, 2, 3, 4, 0, 0, 0];

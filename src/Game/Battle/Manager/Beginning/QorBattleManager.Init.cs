@@ -125,13 +125,8 @@ public partial class QorBattleManager
     void ResetCounters()
     {
         Tickets.Clear();
-        FrontierAchiveIdList = [];
-        ClearFrontierAchieveFlags();
-        if (Run.SelectBattleType == BattleType.FrontierStage)
-            SetFrontierTechnicStageStartFlags();
-        itemReplaceRandomSeed = Rand.Range(1, int.MaxValue);
-        if (BattleRecord.extend_box_drops_mtb_0 is { } boxes)
-            mtbResumeList = [.. boxes];
+        Frontier.Begin();
+        Report.Begin();
     }
 
     void ResetRecord()
@@ -209,12 +204,12 @@ public partial class QorBattleManager
     /// tells how many tries are left.
     /// </summary>
     bool CanRetry => (Run.SelectBattleType is BattleType.NormalBattle or BattleType.Casino or BattleType.FrontierStage
-        || !Enum.IsDefined(Run.SelectBattleType)) && FrontierKind != FrontierBattleType.Bonus;
+        || !Enum.IsDefined(Run.SelectBattleType)) && Frontier.Kind != FrontierBattleType.Bonus;
 
     /// <summary>Apart from the tutorial: some stages have to be won at one go.</summary>
     bool CanContinue() =>
         !Run.isChallengeStage
-        && FrontierKind != FrontierBattleType.Puzzle
+        && Frontier.Kind != FrontierBattleType.Puzzle
         && Run.SelectBattleType != BattleType.CheckerBasters
         && !IsNotContinueStageID();
 

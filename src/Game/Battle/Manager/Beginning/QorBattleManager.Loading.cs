@@ -255,7 +255,7 @@ public partial class QorBattleManager
     {
         for (var type = 0; type < dropItemPrefabs.Length; type++)
         {
-            if (getDropItemPrefab(type) is not { } template)
+            if (Drops.TemplateOf((DropItemType)type) is not { } template)
                 continue;
             var copy = Instantiate(template)!;
             setWarmupLayer(copy);

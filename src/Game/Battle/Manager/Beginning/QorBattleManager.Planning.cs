@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// Asks the server for the plan of a battle, and tells it of battles that were given up.
+// Asks the server for the plan of a battle.
 public partial class QorBattleManager
 {
     /// <summary>A test scene that wants to hear of a plan instead of the server.</summary>
@@ -97,32 +97,6 @@ public partial class QorBattleManager
         ForgetStoredBattle();
     }
 
-    internal IEnumerator SendBattleAbort() => Abort(new()
-    {
-        Token = BattleRecord.token,
-        OtrToken = BattleRecord.otr_token,
-        BattleRetryCount = battleRetryCount,
-        NowWaveIndex = nowWaveIndex,
-        UsePremiumTicketNum = Tickets.RedToContinue,
-        UserContinueTicketNum = Tickets.ContinueTicketsToContinue,
-        UsePayWaveTicket = Tickets.WavePayment,
-        UseNavigatingTicket = Tickets.AimingGuide,
-        UseTiaraTicketBetNum = Tickets.Bet,
-        SelectBattleType = Run.SelectBattleType,
-    });
-
-    /// <summary>Gives up a stored battle.</summary>
-    public IEnumerator SendBattleAbort2(BattleAbortData abort) => Abort(abort);
-
-    IEnumerator Abort(BattleAbortData abort)
-    {
-        BattleRecord.state = QorBattleData2.DataState.Result;
-        Run.ReGetStartGameData = false;
-        QorNetWorkAPI.Instance.BattleAbort(abort, FinBattleAbort);
-        yield return WaitForServer(QorBattleData2.DataState.Result);
-        EndStoredBattle();
-    }
-
     void FinBattlePlanning(ErrorCode eCode)
     {
         if (eCode != ErrorCode.s_OK)
@@ -131,17 +105,9 @@ public partial class QorBattleManager
             BattleRecord.SetPlan(BattleRecord.BattlePlanningHash);
     }
 
-    /// <summary>The battle ends without waiting for this report. If it fails, the player's state is requested again.</summary>
-    void FinBattleAbort(ErrorCode eCode)
-    {
-        if (eCode != ErrorCode.s_OK)
-            Run.ReGetStartGameData = true;
-        BattleRecord.state = QorBattleData2.DataState.Success;
-    }
-
     public bool IsBattleDataDownload() => BattleRecord.IsSuccess();
 
-    static IEnumerator WaitForServer(QorBattleData2.DataState running)
+    internal static IEnumerator WaitForServer(QorBattleData2.DataState running)
     {
         while (BattleRecord.state == running)
             yield return null;
@@ -156,7 +122,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>The server knows how the battle ended: it can't be taken up again.</summary>
-    static void EndStoredBattle()
+    internal static void EndStoredBattle()
     {
         ForgetStoredBattle();
         Run.InterruptedBattle = InterruptedBattle.None;

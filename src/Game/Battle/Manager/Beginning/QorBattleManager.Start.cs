@@ -49,7 +49,7 @@ public partial class QorBattleManager
         Tutorial.endTutorial();
         Tutorial.LoadClientTutorialData();
         if (Run.SelectBattleType == BattleType.FrontierStage)
-            PrepareFrontier();
+            Frontier.Prepare();
 
         changeBattleState(resumeRecovery ? BattleState.ResumeRecovery : BattleState.Init);
     }

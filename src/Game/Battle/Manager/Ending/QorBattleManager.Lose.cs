@@ -69,7 +69,7 @@ public partial class QorBattleManager
             battlePrincessSkillGUI.Alive()?.ClearConditionCount(PrincessType.Friend);
         }
         battleHpManagerGUI.Alive()?.ShowWindow(false);
-        battleRetryCount++;
+        Report.retries++;
         yield return FadeOutWithTip();
         if (drawStageClearTimeFlag && battleStageCrearTimeGUI.Alive() is { } clearTime)
         {

@@ -122,7 +122,7 @@ public partial class QorBattleManager
     {
         snedBattleRetryToAllPlayer();
         DestroyBattle(true);
-        battleRetryCount = 0;
+        Report.retries = 0;
         StartRoutine(nameof(startRetryBattle2), startRetryBattle2());
     }
 

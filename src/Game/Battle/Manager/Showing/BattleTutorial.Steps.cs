@@ -232,7 +232,7 @@ internal sealed partial class BattleTutorial
     {
         if (battle.debugNoTutorialCheck || !CheckForceTutorialFinish() || CheckTutorialFinish(LoseTutorial))
             return false;
-        if (Run.SelectBattleType == BattleType.FrontierStage && battle.FrontierKind == FrontierBattleType.Puzzle)
+        if (Run.SelectBattleType == BattleType.FrontierStage && battle.Frontier.Kind == FrontierBattleType.Puzzle)
             return false;
         startTutorial(LoseTutorial, (int)BattleTutorialPhase.LoseInfo, null);
         return true;

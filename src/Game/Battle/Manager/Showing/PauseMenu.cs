@@ -85,7 +85,7 @@ internal sealed class PauseMenu(QorBattleManager battle)
             var (record, wave) = (Run.BattleData, battle.nowWaveIndex);
             missions.SetMissionClear(battle.nowStageID, battle.nowStageLv);
             missions.SetBattleInfo(battle.nowStageID, wave, record.GetToldWaveCount(wave), record.GetStageCoinBuff(), record.GetStageDropBuff());
-            if (QorBattleManager.HasMissions)
+            if (StageMissions.AreShown)
                 missions.ShowWindow(true);
             missions.UpdateAttributePanelTween(true);
         }

@@ -169,18 +169,18 @@ public partial class QorBattleManager
         for (var i = 0; i < items; i++)
         {
             store.GetItemData(i, out var position, out var type, out var path);
-            if (SpawnStageItem(position, type, path ?? "")?.Get<QorItemBattleController2>() is { } item)
+            if (Drops.PutItem(position, type, path ?? "")?.Get<QorItemBattleController2>() is { } item)
                 store.GetItemGiver(i, item, playerUnits);
         }
         for (var i = 0; i < hearts; i++)
         {
             store.GetDeadDropItemData(DeadDropKey, i, out var position, out _, out var name);
-            spawnDeadHeartItem(position, false, name);
+            Drops.PutHeart(position, false, name);
         }
         PrincessOrders.WasLast = store.GetBool("LastPrincessOrder");
         for (var i = 0; i < summons; i++)
         {
-            if (SpawnStageSummon(store.GetSummonPosition(i), store.GetSummonAssetPath(i) ?? "") is not { } summon)
+            if (Drops.PutSummon(store.GetSummonPosition(i), store.GetSummonAssetPath(i) ?? "") is not { } summon)
                 continue;
             store.GetSummonData(i, summon);
             if (summon.IsRunning())

@@ -36,29 +36,30 @@ public partial class QorBattleResume
     // One list for writing and reading, so that both always agree.
     void Exchange(QorBattleManager battle, bool isWriting)
     {
+        var (report, frontier) = (battle.Report, battle.Frontier);
         battle.ExchangeCourse(Pass);
-        Pass("battleRetryCount", ref battle.battleRetryCount);
-        Pass("friendTicketCount", ref battle.friendTicketCount);
-        Pass("redTicketCount", ref battle.redTicketCount);
+        Pass("battleRetryCount", ref report.retries);
+        Pass("friendTicketCount", ref report.freeTickets);
+        Pass("redTicketCount", ref report.redTickets);
         battle.Tickets.Exchange(Pass);
         Pass("battleTurnToaru", ref battle.FinalSpell.turns);
-        Pass("itemReplaceRandomSeed", ref battle.itemReplaceRandomSeed);
-        var conditions = battle.FrontierAchiveIdList?.Count ?? 0;
+        Pass("itemReplaceRandomSeed", ref report.seed);
+        var conditions = frontier.Noted.Count;
         Pass("frontierAchieveConditions_cnt", ref conditions);
         if (isWriting)
         {
             for (var i = 0; i < conditions; i++)
-                SetInt("frontierAchieveConditions_" + i, battle.FrontierAchiveIdList![i]);
-            ResumeIntArray(resumeHt, "frontierAchieveFlags", battle.FrontierAchiveFlagList);
-            ResumeIntArray(resumeHt, "mtbResumeLists", battle.mtbResumeList);
+                SetInt("frontierAchieveConditions_" + i, frontier.Noted[i]);
+            ResumeIntArray(resumeHt, "frontierAchieveFlags", frontier.Flags);
+            ResumeIntArray(resumeHt, "mtbResumeLists", report.carried);
             return;
         }
-        battle.FrontierAchiveIdList = conditions > 0
-            ? [.. Enumerable.Range(0, conditions).Select(i => GetInt("frontierAchieveConditions_" + i))] : null;
+        frontier.Noted.Clear();
+        frontier.Noted.AddRange(Enumerable.Range(0, conditions).Select(i => GetInt("frontierAchieveConditions_" + i)));
         var flags = RecoveryIntArray(resumeHt, "frontierAchieveFlags") ?? [];
-        for (var i = 0; i < battle.FrontierAchiveFlagList.Length; i++)
-            battle.FrontierAchiveFlagList[i] = flags.ElementAtOrDefault(i);
-        battle.mtbResumeList = RecoveryIntArray(resumeHt, "mtbResumeLists") ?? [];
+        for (var i = 0; i < frontier.Flags.Length; i++)
+            frontier.Flags[i] = flags.ElementAtOrDefault(i);
+        report.carried = RecoveryIntArray(resumeHt, "mtbResumeLists") ?? [];
 
         void Pass(string key, ref int value)
         {

@@ -246,7 +246,7 @@ internal sealed class WaveEntrance(QorBattleManager battle)
 
     IEnumerator TellMissions()
     {
-        if (battle.battleMenuMissionGUI.Alive() is not { } missions || !QorBattleManager.HasMissions)
+        if (battle.battleMenuMissionGUI.Alive() is not { } missions || !StageMissions.AreShown)
             yield break;
         var (record, wave) = (Run.BattleData, battle.nowWaveIndex);
         missions.SetMissionClear(battle.nowStageID, battle.nowStageLv);

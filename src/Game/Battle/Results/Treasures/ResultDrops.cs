@@ -41,7 +41,7 @@ internal sealed class ResultDrops
         record = run.BattleData;
         stageExp = record.GetStageExpValue();
         hasPlusOne = CheckEnableBoxPlusOne();
-        isReplaced = hasPlusOne && QorBattleManager.IsTreasureBattle();
+        isReplaced = hasPlusOne && BattleReport.IsByEnemy;
         Sort();
     }
 
@@ -85,10 +85,10 @@ internal sealed class ResultDrops
             for (var enemy = 0; enemy < wave.enemyPops.Length; enemy++)
                 AddDropsOf(wave.enemyPops[enemy], enemy);
         }
-        if (battle == null)
+        if (battle.Alive()?.Report is not { } report)
             return;
-        battle.GetPlatinumBox = hasPlusOne && platinums.Count > 0;
-        (battle.GetJewelBox, battle.GetRagBag) = (jewels.Count > 0, ragBags.Count > 0);
+        report.Platinum.AreGiven = hasPlusOne && platinums.Count > 0;
+        (report.Jewels.AreGiven, report.RagBags.AreGiven) = (jewels.Count > 0, ragBags.Count > 0);
     }
 
     void AddDropsOf(EnemyPopInfo2 pop, int enemy)
@@ -186,14 +186,14 @@ internal sealed class ResultDrops
             return;
         var withExtraWave = record.CheckSelectExWave();
         if (platinums.Count > 0 && battle.Alive() is { } party && party.CheckPlatinumBoxPlusOneInBattleParty())
-            AddPlusOne(withExtraWave ? record.extend_box_drops1 : record.extend_box_drops0, platinums, party.ReplacePlatinumPlusOneDict,
+            AddPlusOne(withExtraWave ? record.extend_box_drops1 : record.extend_box_drops0, platinums, party.Report.Platinum.Replaced,
                 DropItemType.plusplatinum);
         if (jewels.Count > 0)
             AddPlusOne(withExtraWave ? record.extend_box_drops_ejbd_1 : record.extend_box_drops_ejbd_0, jewels,
-                battle.Alive()?.ReplaceJewelPlusOneDict, DropItemType.plusJewel);
+                battle.Alive()?.Report.Jewels.Replaced, DropItemType.plusJewel);
         if (ragBags.Count > 0)
             AddPlusOne(withExtraWave ? record.extend_box_drops_ebbd_1 : record.extend_box_drops_ebbd_0, ragBags,
-                battle.Alive()?.ReplaceRagBagPlusOneDict, DropItemType.plusRagBag);
+                battle.Alive()?.Report.RagBags.Replaced, DropItemType.plusRagBag);
     }
 
     void AddPlusOne(int[]? items, List<int> seen, Dictionary<int, int>? replaced, DropItemType kind)
@@ -217,7 +217,7 @@ internal sealed class ResultDrops
     {
         if (record.extend_box_drops_mtb_0 == null)
             return true;
-        if (battle.Alive()?.mtbResumeList is { } carried)
+        if (battle.Alive()?.Report.carried is { } carried)
         {
             if (carried.Length != record.extend_box_drops_mtb_0.Length)
                 (record.extend_box_drops_mtb_0, record.extend_box_drops_mtb_send_0) = (new int[carried.Length], new int[carried.Length]);

@@ -45,7 +45,7 @@ public partial class QorBattleOverGUI : QorBattleGUIBase
             return;
         }
         var stageType = Run.SelectBattleType == BattleType.FrontierStage
-            ? (int)QorBattleManager.FrontierKindOf(Run.SelectStageID, Run.SelectStageLV) : 0;
+            ? (int)FrontierFeats.KindOf(Run.SelectStageID, Run.SelectStageLV) : 0;
         // Uses a separate random state: a continued battle must not depend on the tip.
         var chance = new RandState(Clock.Unix);
         var lost = Battle.Alive();

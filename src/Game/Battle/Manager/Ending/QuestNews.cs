@@ -4,8 +4,8 @@ using JobType = Vantoria.Game.Data.Achievements.QorQuestAchievementManagerParama
 
 namespace Vantoria.Game.Battle.Manager;
 
-// Progress of quests and of the frontier's achievements through a battle.
-public partial class QorBattleManager
+/// <summary>What a battle means for the player's quests.</summary>
+internal static class QuestNews
 {
     const int StagesOfArea = 7, RanksOfStage = 15;
     const int FirstBossNumber = 80, FirstEvolvedJob = 600;
@@ -13,11 +13,13 @@ public partial class QorBattleManager
     static QorQuestAchievementManager Quests => QorQuestAchievementManager.Instance;
 
     /// <summary>Tells the quests all that the battle may have fulfilled, once the server has taken the report.</summary>
-    internal void StartQuestAchievement()
+    /// <param name="isTimed">The stage counts the time until it is cleared.</param>
+    public static void Tell(bool isTimed)
     {
         if (Quests.Alive() == null)
             return;
-        var (battle, result) = (BattleRecord, BattleRecord.BattleResultHash ?? []);
+        var battle = Run.BattleData;
+        var result = battle.BattleResultHash ?? [];
         foreach (var pop in (battle.waveDatas ?? []).SelectMany(wave => wave.enemyPops))
             CheckEnemy(pop);
         CheckTotal(Condition.DefeatRareMonsterTimes, result, "rare_monster_total");
@@ -31,7 +33,7 @@ public partial class QorBattleManager
         CheckMasteredEquipment();
         if (Run.SelectBattleResult == QorDynamicStatusManager.BattleResult.Win)
             CheckClearedStage(battle);
-        if (drawStageClearTimeFlag)
+        if (isTimed)
             Quests.StageClearTimeAchievementCheck(Run.SelectStageID, Run.SelectStageLV, Run.SelectStageClearTime);
         if (Run.SelectBattleResult == QorDynamicStatusManager.BattleResult.Win)
             CheckWinner();
@@ -124,20 +126,20 @@ public partial class QorBattleManager
         Quests.StageClearKickUnderAchievementCheck(stage, shots);
     }
 
-    void CheckWinner()
+    static void CheckWinner()
     {
         var stage = Run.SelectStageID;
-        if (IsTreasureShip)
+        if (QorBattleManager.IsTreasureShip)
             Quests.CheckClearTreasureShipAchivement(stage);
-        if (!CheckForceTutorialFinish())
+        if (!User.GetTutorialsList(TutorialsType2.FinishTutorial))
             return;
         Quests.CheckClearAnyStageAchivement();
-        if (CheckOnlyNormalJob())
+        if (HasOnlyFirstJobs())
         {
             Quests.CheckClearAnyStageAndJobAchivement(JobType.ONLY_NORMAL);
             Quests.CheckClearAnyStageAndJobAchivement(JobType.ONLY_NORMAL_STAGE_RANK);
         }
-        if (CheckNoKakuseiJob())
+        if (HasNoEvolvedJob())
         {
             Quests.CheckClearAnyStageAndJobAchivement(JobType.NO_KAKUSEI);
             Quests.CheckClearAnyStageAndJobAchivement(JobType.NO_KAKUSEI_STAGE_RANK);
@@ -145,11 +147,11 @@ public partial class QorBattleManager
         Quests.CheckClearAnyStageAndTargetJob(stage, QorGenericFunction.Instance.ChangeTransJobIDtoNormalJobID(User.GetJobID()));
     }
 
-    bool CheckOnlyNormalJob() => JobsOfBattle(noHelper: -1).All(QorGenericFunction.Instance.CheckOnlyNormalJob);
+    static bool HasOnlyFirstJobs() => JobsOfBattle(noHelper: -1).All(QorGenericFunction.Instance.CheckOnlyNormalJob);
 
-    bool CheckNoKakuseiJob() => !JobsOfBattle(noHelper: 0).Any(job =>
+    static bool HasNoEvolvedJob() => !JobsOfBattle(noHelper: 0).Any(job =>
         job >= FirstEvolvedJob && !QorGenericFunction.Instance.IsSSSHeroJobID(job) && !QorGenericFunction.Instance.IsDouwaJobID(job));
 
     static IEnumerable<int> JobsOfBattle(int noHelper) =>
-        [User.GetJobID(), BattleRecord.friendInfo is { charaLevel: >= 1 } helper ? helper.charaJob : noHelper, .. User.CharaInfo?.partyNpcIds ?? []];
+        [User.GetJobID(), Run.BattleData.friendInfo is { charaLevel: >= 1 } helper ? helper.charaJob : noHelper, .. User.CharaInfo?.partyNpcIds ?? []];
 }

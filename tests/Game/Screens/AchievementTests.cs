@@ -19,7 +19,8 @@ public sealed class AchievementTests : IDisposable
             "1 1 1 0 500 5 0 0 0 0 0", "2 1 1 0 500 10 0 0 0 0 0", "3 0 1 0 500 5 0 0 0 0 0", "4 1 12 0 500 5 0 0 0 0 0", "5 1 8 0 301 5 0 0 0 0 0",
             "20 1 4 0 253 101 2 60 0 101 102", "21 1 4 0 254 101 2 1 20 101 0", "22 1 4 0 257 101 2 3 0 0 0", "23 1 4 0 267 101 4 0 0 0 0",
             "24 1 4 0 259 68 0 0 0 0 0", "25 1 4 0 260 0 0 0 24 0 0", "26 1 4 0 263 101 2 0 0 0 0", "27 1 4 0 268 6 101 0 0 10001 0",
-            "28 1 4 0 250 101 2 1 0 0 0", "29 1 4 0 250 201101 1 0 0 0 0", "30 1 4 0 250 201102 1 0 0 0 0");
+            "28 1 4 0 250 101 2 1 0 0 0", "29 1 4 0 250 201101 1 0 0 0 0", "30 1 4 0 250 201102 1 0 0 0 0",
+            "31 1 4 0 250 207 10 0 0 0 0", "32 1 4 0 250 307 10 0 0 0 0");
         run.Table("mst_achievements_group", "id a b", "90 1 5", "91 1 2");
         achievements = run.Run.Make<QorQuestAchievementManager>();
         achievements.SetCheckAchievementList();
@@ -61,11 +62,14 @@ public sealed class AchievementTests : IDisposable
             // Stages of planets have no missions: the first is won, the second not yet.
             ["201101"] = new() { Open = true, OpenRank = 2, Mission = [[0, 0, 0]] },
             ["201102"] = new() { Open = true, OpenRank = 1, Mission = [[0, 0, 0]] },
+            // The highest rank opens no other.
+            ["207"] = new() { Open = true, OpenRank = 10, Mission = [.. Enumerable.Repeat<List<int>>([1, 0, 0], 10)] },
+            ["307"] = new() { Open = true, OpenRank = 10, Mission = [.. Enumerable.Repeat<List<int>>([1, 0, 0], 9), [0, 0, 0]] },
         };
         achievements.CheckClearSpecificStageAchivement(101, 2, [1, 0, 1]);
         achievements.CheckClearSpecificStageAchivement(101, 2, [1, 1, 1]);
         achievements.CheckStageClearAchivement();
-        Assert.Equal([20, 21, 28, 29], run.User.GetClearAchievementList());
+        Assert.Equal([20, 21, 28, 29, 31], run.User.GetClearAchievementList());
 
         achievements.StageClearUnderAchievementCheck(101, 2, Condition.KickCountUnder, 3);
         achievements.StageClearKickUnderAchievementCheck(101, 5);
@@ -74,7 +78,7 @@ public sealed class AchievementTests : IDisposable
         achievements.CheckClearAnyStageAchivement();
         achievements.CheckClearAnyStageAndJobAchivement(JobType.ONLY_NORMAL_STAGE_RANK);
         achievements.CheckClearAnyStageAndTargetJob(101, 6);
-        Assert.Equal([20, 21, 22, 24, 25, 26, 27, 28, 29], run.User.GetClearAchievementList());
+        Assert.Equal([20, 21, 22, 24, 25, 26, 27, 28, 29, 31], run.User.GetClearAchievementList());
     }
 
     [Fact]

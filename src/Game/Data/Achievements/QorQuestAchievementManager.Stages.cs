@@ -81,7 +81,8 @@ public partial class QorQuestAchievementManager
     static bool IsCleared(int stage, int rank, [NotNullWhen(true)] out StageStatusStr? known)
     {
         known = stage > 0 ? User.GetStageClearData(stage) : null;
-        return known != null && rank < known.OpenRank;
+        // The highest rank opens no other: there only its first mission tells of the win.
+        return known != null && (rank < known.OpenRank || known.Mission.ElementAtOrDefault(rank - 1) is [1, ..]);
     }
 
     /// <summary>Planets have no missions, and damage trials don't tell theirs: who is asked for none needs only the win.</summary>

@@ -150,7 +150,7 @@ internal static class Feats
             WithFew(stage, Few(stage)), StageKickCountUnder, stage.Id,
             (stage.Boss == null ? Items.Stone : Items.BigStone, 2)) { Rank = Few(stage), Needs = 4000 + stage.Area, Stages = [stage.Id] }),
 
-        .. Steps(5001, ItemCreate, UpgradeItemTimes, asks => ($"Improve things {asks} times", $"装備を{asks}回強化する"),
+        .. Steps(5001, ItemCreate, UpgradeItemTimes, asks => ($"Raise things by {asks} levels in all", $"装備のレベルを合わせて{asks}上げる"),
             (5, Items.Stone, 3), (20, Items.BigStone, 3), (60, Items.BellStone, 3)),
         .. Steps(5011, ItemCreate, ItemGetWeapon, asks => ($"Own {asks} different weapons", $"武器を{asks}種類持つ"), (10, Items.RedTicket, 1),
             (25, Items.RedTicket, 2)),
@@ -173,7 +173,7 @@ internal static class Feats
         .. Steps(7011, CoinTreasure, GetGoldenBoxNumber, asks => ($"Open {asks} gold boxes", $"金の箱を{asks}個開ける"),
             (5, Items.WhiteTicket, 5), (30, Items.RedTicket, 2)),
 
-        .. Steps(8001, Other, BattleKickTimes, asks => ($"Kick {asks:N0} times", $"{asks:N0}回キックする"),
+        .. Steps(8001, Other, BattleKickTimes, asks => ($"Kick {asks:N0} times in won battles", $"勝った戦いで{asks:N0}回キックする"),
             (100, Items.WhiteTicket, 3), (1000, Items.RedTicket, 1), (5000, Items.RedTicket, 3)),
         // Neither comes where the game has something to explain: the first results, the first bell, the first lesson.
         new(FirstCompanion, Other, ("Win your first two battles", "はじめの二つの戦いに勝つ"), StageClear, 102,
@@ -183,7 +183,7 @@ internal static class Feats
         .. Steps(9001, Search, SearchTimes, asks => (asks == 1 ? "Send a pet searching, and wait for it" : $"Let pets come home from {asks} searches", $"ペットが探索から{asks}回戻る"),
             (1, 2530002, 2), (10, 2520002, 3), (50, 2520003, 5)),
 
-        .. Steps(10001, Supporter, GetEvolutionSupporter, asks => (asks == 1 ? "Evolve a pet" : $"Evolve {asks} pets", $"ペットを{asks}匹進化させる"),
+        .. Steps(10001, Supporter, GetEvolutionSupporter, asks => (asks == 1 ? "Evolve a pet" : $"Have {asks} different evolved pets", asks == 1 ? "ペットを進化させる" : $"進化したペットを{asks}種類そろえる"),
             (1, 2510003, 5), (3, 2550003, 3)),
 
         new(FirstVisit, Casino, ("Visit the Medal House", "メダルの館へ行く"), Condition.Lesson, 0, (2510002, 3)),

@@ -34,26 +34,26 @@ internal static class Quests
         new(ClaerStageCount, 3, ("Clear the path to the mill", "水車への道をあける"), ("Win three stages.", "3つのステージに勝つ。"), ("flour on your nose", "鼻についた小麦粉"), 2510001),
         new(UserLevel, 4, ("Show the ferry lad how it's done", "渡しの子に手本を見せる"), ("Reach level 4.", "レベル4になる。"), ("a seat at the bow", "へさきの席"), 2520001),
         new(ClaerStageCount, 7, ("Let the harbour bell be heard", "港の鐘を響かせる"), ("Win seven stages.", "7つのステージに勝つ。"), ("a song at the quay", "波止場の歌"), Items.WhiteTicket),
-        new(BattleKickTimes, 100, ("Dust off a hundred caps", "帽子のほこりを100回はらう"), ("Kick companions a hundred times.", "100回キックする。"), ("a cap without a dent", "へこみのない帽子"), Items.NavigationTicket),
+        new(BattleKickTimes, 100, ("Dust off a hundred caps", "帽子のほこりを100回はらう"), ("Kick companions a hundred times in won battles.", "勝った戦いで100回キックする。"), ("a cap without a dent", "へこみのない帽子"), Items.NavigationTicket),
         new(ClaerStageCount, 14, ("Follow the sound inland", "音をたどって島の奥へ"), ("Win fourteen stages.", "14のステージに勝つ。"), ("a map with a jam stain", "ジャムのしみの地図"), 2520002),
         new(UserLevel, 15, ("Carry the lantern", "ランタンを運ぶ"), ("Reach level 15.", "レベル15になる。"), ("a place by the stove", "ストーブのそばの席"), 2530002),
         new(ClaerStageCount, 21, ("Ring three isles awake", "三つの島を鳴らして起こす"), ("Win twenty-one stages.", "21のステージに勝つ。"), ("three postcards", "絵はがき三枚"), Items.WhiteTicket),
-        new(BattleKickTimes, 1000, ("Wear out a pair of boots", "ブーツを一足はきつぶす"), ("Kick companions a thousand times.", "1,000回キックする。"), ("new soles", "新しい靴底"), Items.RedTicket),
+        new(BattleKickTimes, 1000, ("Wear out a pair of boots", "ブーツを一足はきつぶす"), ("Kick companions a thousand times in won battles.", "勝った戦いで1,000回キックする。"), ("new soles", "新しい靴底"), Items.RedTicket),
         new(ClaerStageCount, 28, ("Let nobody sleep through the morning", "だれも朝を寝すごさない島に"), ("Win twenty-eight stages.", "28のステージに勝つ。"), ("breakfast, for life", "一生ぶんの朝ごはん"), 2510003),
     ];
 
     static readonly QuestDef[] smiths =
     [
-        new(UpgradeItemTimes, 5, ("Keep the anvil warm", "金床を温めておく"), ("Improve things five times.", "装備を5回強化する。"), ("a nod from Flint", "フリントのうなずき"), Items.SmallStone),
+        new(UpgradeItemTimes, 5, ("Keep the anvil warm", "金床を温めておく"), ("Raise things by five levels in all.", "装備のレベルを合わせて5上げる。"), ("a nod from Flint", "フリントのうなずき"), Items.SmallStone),
         new(GetCoinNumber, 5000, ("Fill the tin under the bench", "作業台の下の缶をいっぱいに"), ("Win 5,000 coins in battles.", "戦いで5,000コインを集める。"), ("a tin with a lid", "ふた付きの缶"), Items.Stone),
         new(GetGoldenBoxNumber, 3, ("Bring hinges of gold boxes", "金の箱のちょうつがいを集める"), ("Open three gold boxes.", "金の箱を3つ開ける。"), ("a door that never squeaks", "きしまない戸"), Items.Stone),
         new(ItemGetWeapon, 12, ("Hang something on every hook", "全部の鉤に何かをかける"), ("Own twelve different weapons.", "武器を12種類持つ。"), ("one more hook", "もうひとつの鉤"), Items.Stone),
-        new(UpgradeItemTimes, 25, ("Wear the hammer's handle smooth", "槌の柄をつるつるに"), ("Improve things 25 times.", "装備を25回強化する。"), ("a second nod from Flint", "フリントの二度目のうなずき"), Items.BigStone),
+        new(UpgradeItemTimes, 25, ("Wear the hammer's handle smooth", "槌の柄をつるつるに"), ("Raise things by 25 levels in all.", "装備のレベルを合わせて25上げる。"), ("a second nod from Flint", "フリントの二度目のうなずき"), Items.BigStone),
         new(ItemGetDress, 8, ("Save the wardrobe from the moths", "衣装だんすを虫から守る"), ("Own eight different dresses.", "衣装を8種類持つ。"), ("a bag of lavender", "ラベンダーの小袋"), 2550001),
         new(GetCoinNumber, 100_000, ("Pay for the new bellows", "新しいふいごの代金"), ("Win 100,000 coins in battles.", "戦いで100,000コインを集める。"), ("your name on the bellows", "ふいごに入れた名前"), Items.BigStone),
         new(GetGoldenBoxNumber, 20, ("Gild the weathercock", "風見鶏に金をはる"), ("Open twenty gold boxes.", "金の箱を20個開ける。"), ("good weather on washing days", "洗濯日和"), 2550002),
         new(ItemGetWeapon, 25, ("Lend a tool to everybody", "みんなに道具を貸す"), ("Own 25 different weapons.", "武器を25種類持つ。"), ("most of them back", "返ってきた道具（だいたい）"), Items.BigStone),
-        new(UpgradeItemTimes, 100, ("Make Flint speak", "フリントに口をきかせる"), ("Improve things 100 times.", "装備を100回強化する。"), ("“Good.”", "「よし」"), Items.BellStone),
+        new(UpgradeItemTimes, 100, ("Make Flint speak", "フリントに口をきかせる"), ("Raise things by 100 levels in all.", "装備のレベルを合わせて100上げる。"), ("“Good.”", "「よし」"), Items.BellStone),
     ];
 
     static readonly QuestDef[] wanderers =
@@ -70,14 +70,14 @@ internal static class Quests
         new(ClaerStageCount, 36, ("Hold the ropes for the visitors", "お客の島のもやい綱をとる"), ("Win 36 stages; isles that drift past count, too.", "36のステージに勝つ。流れてくる島も数える。"), ("a rope with salt on it", "塩のふいた綱"), Items.WhiteTicket),
         new(ClaerStageCount, 45, ("Stamp the harbour's guest book", "港の宿帳に判を押す"), ("Win 45 stages.", "45のステージに勝つ。"), ("a stamp with your face", "あなたの顔の判子"), Items.BigStone),
         new(UserLevel, 30, ("Learn the wind by heart", "風をそらでおぼえる"), ("Reach level 30.", "レベル30になる。"), ("a weathercock's respect", "風見鶏の尊敬"), Items.RedTicket),
-        new(BattleKickTimes, 3000, ("Kick up a good wind", "いい風を蹴りおこす"), ("Kick companions 3,000 times.", "3,000回キックする。"), ("a flag that never hangs", "たれたことのない旗"), Items.BellStone),
+        new(BattleKickTimes, 3000, ("Kick up a good wind", "いい風を蹴りおこす"), ("Kick companions 3,000 times in won battles.", "勝った戦いで3,000回キックする。"), ("a flag that never hangs", "たれたことのない旗"), Items.BellStone),
         new(ClaerStageCount, 55, ("Teach the gulls a new song", "かもめに新しい歌を教える"), ("Win 55 stages.", "55のステージに勝つ。"), ("the song, all night long", "一晩じゅうつづく歌"), Items.RedTicket),
         new(ClaerStageCount, 65, ("Draw the map beyond its edge", "地図のふちの外を描く"), ("Win 65 stages.", "65のステージに勝つ。"), ("a bigger sheet of paper", "もっと大きな紙"), Items.BellStone),
         new(UserLevel, 50, ("Let the young ones ask you", "若い子に道を聞かれる人になる"), ("Reach level 50.", "レベル50になる。"), ("a chair in the sun", "日なたの椅子"), Items.SmallGift),
-        new(BattleKickTimes, 10_000, ("Reach the thunder's ears", "雷の耳にとどかせる"), ("Kick companions 10,000 times.", "10,000回キックする。"), ("a rumble that means hello", "こんにちはという雷鳴"), Items.SmallGift),
+        new(BattleKickTimes, 10_000, ("Reach the thunder's ears", "雷の耳にとどかせる"), ("Kick companions 10,000 times in won battles.", "勝った戦いで10,000回キックする。"), ("a rumble that means hello", "こんにちはという雷鳴"), Items.SmallGift),
         new(ClaerStageCount, 75, ("Leave no stone unrung", "鳴らない石をなくす"), ("Win 75 stages.", "75のステージに勝つ。"), ("a stone that hums", "鼻歌をうたう石"), Items.GreatGift),
         new(UserLevel, 75, ("Become a saying", "ことわざになる"), ("Reach level 75.", "レベル75になる。"), ("“as they say on the quay”", "「波止場ではこう言う」"), Items.GreatGift),
-        new(UpgradeItemTimes, 250, ("Make the hammer sing", "槌に歌わせる"), ("Improve things 250 times.", "装備を250回強化する。"), ("a tune in iron", "鉄の調べ"), Items.RedTicket),
+        new(UpgradeItemTimes, 250, ("Make the hammer sing", "槌に歌わせる"), ("Raise things by 250 levels in all.", "装備のレベルを合わせて250上げる。"), ("a tune in iron", "鉄の調べ"), Items.RedTicket),
         new(SearchTimes, 60, ("Find what nobody has lost", "だれも失くしていない物を見つける"), ("Have pets come home from sixty searches.", "ペットが探索から60回戻る。"), ("somebody who says it's his", "自分のだと言う人"), 2530002),
     ];
 

@@ -126,7 +126,7 @@ internal sealed class Feats(World world)
             Kind.GrownPets => Owned(item => world.CategoryOf(item) == Kinds.EvolvedPet),
             Kind.PerfectRanks => player.Stages.Where(stage => IsOfIsles(stage.Key))
                 .Sum(stage => stage.Value.Missions.Count(marks => marks == StageRecord.AllMissions)),
-            Kind.FinishedThings => player.Things.Count(thing => thing.Value is { Mastered: true, Level: >= Experience.HighestLevel } && IsImproved(thing.Key)),
+            Kind.FinishedThings => player.Things.Count(thing => thing.Value.Level >= Experience.HighestLevel && IsImproved(thing.Key)),
             Kind.GiftsOfMonth => BitOperations.PopCount((uint)player.Month.Calendar),
             Kind.WinsOfMonth => player.Month.Wins,
             Kind.ContestsOfMonth => player.Contests.Keys.Count(contest => contest / 100 == player.Today / 100),

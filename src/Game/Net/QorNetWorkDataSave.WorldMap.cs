@@ -23,7 +23,6 @@ public partial class QorNetWorkDataSave
         Run.HasNewPrizes = reply.Int("new_prizes") > 0;
         reply.Read("user_type", ref User.UserType);
         reply.Read("esph", ref Run.NowEventStageLocalNotificationHash);
-        SaveClearedAchievements(reply);
         reply.Read("osd", ref Run.RecommendedBackerData);
         reply.Read("nrc", ref Run.RecommendedBackerRemainingNumber);
         reply.Read("ntrde", ref Run.NeedExtensionDeckNum);
@@ -34,6 +33,8 @@ public partial class QorNetWorkDataSave
         SaveWallet(reply, "qzern");
         reply.Read("tlrhf", ref Run.TimeLimitedRankingHoldingFlag);
         TakeSeason(reply);
+        // Those of the month are known only now.
+        SaveClearedAchievements(reply);
         if (reply.List("contests") is { } contests)
             Run.TakeContests(contests);
         Run.isSlotRedrawResume = reply.Int("srrs") > 0;

@@ -26,6 +26,7 @@ internal sealed class Map(Realm realm, Rankings rankings, Friends friends)
     readonly StageFacts stageFacts = new(realm);
     readonly Giants giants = new(realm);
     readonly Contests contests = new(realm);
+    readonly Achievements achievements = new(realm);
 
     public JsonObject StartData(Request request, Player player)
     {
@@ -63,7 +64,10 @@ internal sealed class Map(Realm realm, Rankings rankings, Friends friends)
         var reply = StageInfo(request, player);
         // Before the letters are counted.
         contests.Settle(player);
-        reply["popup_data"] = notices.Popup(player, request.IntOr("news_id", 0));
+        var popup = notices.Popup(player, request.IntOr("news_id", 0));
+        // The day's gift may have been the last one that a feat of the month asks for, and tomorrow the month may be over.
+        Achievements.Tell(reply, player, achievements.Settle(player));
+        reply["popup_data"] = popup.WithWallet(player);
         reply["helperlist"] = HelperList(player);
         reply["mejpsh"] = Records.List(realm.World["stage_helpers"].Rows.Select(row => new JsonObject
         {

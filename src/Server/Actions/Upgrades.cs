@@ -26,6 +26,7 @@ internal sealed class Upgrades(Realm realm)
     /// <summary>Chance in percent that an upgrade of a pet counts double.</summary>
     const int PetGreatSuccess = 5;
 
+    readonly Achievements achievements = new(realm);
     readonly Smith smith = new(realm);
 
     World World => realm.World;
@@ -58,6 +59,7 @@ internal sealed class Upgrades(Realm realm)
                 throw new Refused(Code.Items);
         }
 
+        var reached = achievements.Settle(player);
         var reply = new JsonObject
         {
             ["chara_info"] = Records.Character(player, realm.Status),
@@ -71,6 +73,7 @@ internal sealed class Upgrades(Realm realm)
             ["gsf"] = isDouble ? 1 : 0,
             ["ep"] = Records.List(player.Pool),
         };
+        Achievements.Tell(reply, player, reached);
         return reply.WithWallet(player);
     }
 
@@ -133,6 +136,7 @@ internal sealed class Upgrades(Realm realm)
 
     JsonObject HammerReply(Player player, List<int> ids, IEnumerable<int> materials)
     {
+        var reached = achievements.Settle(player);
         var reply = new JsonObject
         {
             ["chara_info"] = Records.Character(player, realm.Status),
@@ -152,6 +156,7 @@ internal sealed class Upgrades(Realm realm)
             ["hinf"] = smith.Hammers(player),
             ["ep"] = Records.List(player.Pool),
         };
+        Achievements.Tell(reply, player, reached);
         return reply.WithWallet(player);
     }
 

@@ -98,6 +98,26 @@ public class FeatTests
     }
 
     [Fact]
+    public async Task The_map_tells_of_the_last_pocket_of_a_month_and_of_a_foe_who_has_won()
+    {
+        const int fifteenPockets = 70071, metTheScarf = 6022, scarf = 1890;
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        // Of the first of July only today's is missing.
+        await server.Arrange(client, player => player.Month.Calendar = 0b111_1111_1111_1110);
+        Assert.Equal($"[{fifteenPockets}]", await Told());
+        foreach (var (wave, told) in ((int, string?)[])[(0, null), (1, $"[{metTheScarf}]")])
+        {
+            var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
+            await server.Arrange(client, player => player.Battle!.Waves[1].Foes[0].Enemy = scarf);
+            await client.Ask("battle_abort", new(Reports.Won(plan)) { ["wave"] = $"{wave}" });
+            Assert.Equal(told, await Told());
+        }
+
+        async Task<string?> Told() => (await client.Ask("world_map", new() { ["news_id"] = "0" }))["cal"]?.ToJsonString();
+    }
+
+    [Fact]
     public async Task Reels_and_bells_tell_at_once_what_was_reached_by_them()
     {
         const int tenSpins = 11001, tenWeapons = 5011;

@@ -107,7 +107,7 @@ internal sealed class Battles(Realm realm)
             return new() { ["battle_result"] = told.DeepClone().AsObject().WithWallet(player) };
         var battle = OpenBattle(request, player);
         var report = new BattleReport(request, player, battle, realm);
-        player.Met.UnionWith(renowned.Intersect(battle.Waves.SelectMany(wave => wave.Foes).Select(foe => foe.Enemy)));
+        player.Met.UnionWith(Renowned(battle.Waves));
 
         var coins = player.Wallet.Coins;
         player.Wallet.Coins += report.Coins;
@@ -177,7 +177,9 @@ internal sealed class Battles(Realm realm)
         // Unknown tokens pass, so that a client can always get rid of a battle.
         if (player.Battle is { } battle && battle.Token == request.Int("token"))
         {
-            BattleReport.TakeTickets(request, player, [.. battle.Waves.Take(request.IntOr("wave", 0) + 1)]);
+            List<Wave> seen = [.. battle.Waves.Take(request.IntOr("wave", 0) + 1)];
+            BattleReport.TakeTickets(request, player, seen);
+            player.LostTo.UnionWith(Renowned(seen));
             if (battle.Paid.Count > 0)
                 reply["um_item"] = Records.Items(player, battle.Paid);
             // Otherwise a retry would be refused when the first request has used up the last help of the day.
@@ -194,6 +196,9 @@ internal sealed class Battles(Realm realm)
         reply["nticket"] = player.Wallet.Navigation;
         return reply;
     }
+
+    /// <summary>Those who stood there and whom a feat asks for.</summary>
+    IEnumerable<int> Renowned(List<Wave> waves) => renowned.Intersect(waves.SelectMany(wave => wave.Foes).Select(foe => foe.Enemy));
 
     /// <summary>The battle whose reply was lost: the client repeats the request without a token.</summary>
     static Battle? UnheardBattle(Request request, Player player) =>

@@ -57,8 +57,8 @@ internal sealed class Feats(World world)
         FinishedThings = 2105,
     }
 
-    /// <summary>Feats that the server counts itself, as the client doesn't know them.</summary>
-    public static bool IsOwn(Row feat) => (Kind)feat.Int("condition1") is Kind.Searches or Kind.Spins or >= Kind.GiftsOfMonth and <= Kind.FinishedThings;
+    /// <summary>Feats that the server counts itself, as the client doesn't know them, or only after a win.</summary>
+    public static bool IsOwn(Row feat) => (Kind)feat.Int("condition1") is Kind.Searches or Kind.Spins or Kind.Met or >= Kind.GiftsOfMonth and <= Kind.FinishedThings;
 
     /// <summary>What no record tells: how fast a win was, with how many kicks, and what the player has looked at.</summary>
     public static bool IsSeenByGame(Row feat) => (Kind)feat.Int("condition1") is Kind.StageInTime or Kind.StageAtRank or Kind.StageInFewKicks
@@ -85,6 +85,7 @@ internal sealed class Feats(World world)
             // How fast it was, and with how many kicks, the game tells.
             Kind.StageInTime or Kind.StageAtRank or Kind.StageInFewKicks when !HasWon(player, stage, rank, withAll: false) => false,
             Kind.AnyRankInFewKicks when player.Stages.GetValueOrDefault(stage) is not { Cleared: true } => false,
+            Kind.Met => player.Met.Contains(stage) || player.LostTo.Contains(stage),
             // Only the client knows which enemies have fallen in a won battle.
             var kind when IsOfFoe(kind) => player.Met.Contains(stage),
             Kind.Seen when (stage != 0 || feat.Int("id") == FirstLanding) && player.Level < world.Setting(LevelOfPlanets) => false,

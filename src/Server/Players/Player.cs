@@ -78,6 +78,9 @@ internal sealed class Player
     /// <summary>Enemies met in won battles that count for a feat.</summary>
     public SortedSet<int> Met { get; set; } = [];
 
+    /// <summary>The same for lost ones: a feat that only asks to meet them counts these, too.</summary>
+    public SortedSet<int> LostTo { get; set; } = [];
+
     /// <summary>When the last box of each chain was opened.</summary>
     public SortedDictionary<int, DateTime> BoxesOpened { get; set; } = [];
     public Tally Tally { get; set; } = new();

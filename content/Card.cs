@@ -29,12 +29,6 @@ internal sealed class Card(SceneObject body, float width, Label heading)
 
     public void Space(float height = 16) => used += height;
 
-    /// <summary>
-    /// Collider below the last strip, so that a tap beside the buttons doesn't reach the mask behind the card, which would close it. It lies behind the
-    /// lists, which are dragged by what they have behind their rows.
-    /// </summary>
-    public void Ground() => body.Child("Ground").At(0, -Height / 2, 12).With<BoxCollider>(area => area.Size = new(width, Height, 1));
-
     public Label Text(string name, ScreenText text, int lines = 1, float size = 24, Ink ink = Ink.Body) =>
         Strip(name, size * Line * lines).Text("Text", text, 0, 0, size, ink, Inner, lines);
 

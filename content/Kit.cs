@@ -40,6 +40,9 @@ internal static class Kit
     /// <summary>Behind everything else of the same z, in any order of creation.</summary>
     public const int PaperDepth = -10;
 
+    /// <summary>How far behind a card its touch area lies.</summary>
+    const float GroundZ = 12;
+
     const int TextDepth = 3;
 
     static readonly Atlas atlas = new() { Name = "ui" };
@@ -361,13 +364,16 @@ internal static class Kit
             o.Card(width, heading, card => fill(component, card));
         });
 
-    /// <summary>A window whose height follows its content.</summary>
+    /// <summary>A window whose height follows its content. Whatever lies behind it has to be more than <see cref="GroundZ"/> away.</summary>
     public static void Card(this SceneObject o, float width, ScreenText heading, Action<Card> fill)
     {
         var body = o.Child("Body");
         var card = new Card(body, width, body.Ribbon(width, 0, heading));
         fill(card);
-        body.Box("paper", 0, -card.Height / 2, width, card.Height, PaperDepth);
+        var paper = body.Box("paper", 0, -card.Height / 2, width, card.Height, PaperDepth);
+        // A tap between the buttons must not reach the mask behind the card, which would close it. It lies behind the lists, which are dragged by what
+        // they have behind their rows.
+        paper.Object.Child("Ground").At(0, 0, GroundZ).With<BoxCollider>(area => area.Size = Vector3.One);
         body.At(0, card.Height / 2);
     }
 

@@ -58,7 +58,6 @@ internal static class DressSkills
             buttons.Press("Back", Look.Back, BackText, -buttonWidth / 2 - 12, 0, buttonWidth, window, nameof(window.TapCancelButton));
             (window.okButton, window.pekeSprite) =
                 buttons.Choice("Use", Look.Go, UseText, buttonWidth / 2 + 12, 0, buttonWidth, window, nameof(window.TapOkButton));
-            card.Ground();
             window.okButtonLabel = window.okButton.GetBelow<Label>(inactive: true);
         });
     }

@@ -48,7 +48,8 @@ internal static class TemplateRemarks
     static void LookAtTouches(SceneObject screen, Vector2 room, ISet<string> remarks)
     {
         var toRoot = screen.Transform.Parent!.WorldToLocal;
-        var areas = screen.GetAllBelow<BoxCollider>().Where(area => area.Get<DragObject>() == null)
+        // The ground of a card is not there to be tapped.
+        var areas = screen.GetAllBelow<BoxCollider>().Where(area => area.Get<DragObject>() == null && area.Object.Name != "Ground")
             .Select(area =>
             {
                 var (middle, half) = (Vector3.Transform(area.Bounds.Center, toRoot), Vector3.TransformNormal(area.Bounds.Extents, toRoot));

@@ -21,7 +21,6 @@ internal static class CountCard
             Number(card.Strip("Count", 68), count, card.Inner / 2);
             card.Buttons(count, ("Cancel", Look.Quiet, ("Cancel", "やめる"), nameof(count.TapCancelButton)),
                 ("OK", Look.Go, ok, nameof(count.TapOKButton)));
-            card.Ground();
         });
         count.DialogTween = window.WaitsBelow();
         count.ma2 = count.Object.Mask("ReelMask", ReelMaskZ);

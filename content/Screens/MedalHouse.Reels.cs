@@ -222,7 +222,6 @@ internal static partial class MedalHouse
             odds.Guest = guest.Text("Name", "", -card.Inner / 2 + 8, -11, 22, width: 330, pivot: Pivot.Left);
             odds.Reward = guest.Text("Reward", "", card.Inner / 2 - 8, 0, 25, width: 130, pivot: Pivot.Right);
             card.Buttons(odds, ("Close", Look.Quiet, ("Close", "閉じる"), nameof(odds.TapBackButton)));
-            card.Ground();
         });
         odds.dlgTween = window.WaitsBelow();
         return odds;
@@ -250,7 +249,6 @@ internal static partial class MedalHouse
             rates.labelRateNums = [.. rates.Buttons.Select(button => button.Text("Number", "", 0, 1, 32, width: 56))];
             rates.Marks = [.. rates.Buttons.Select(button => button.Bit("tick", 34, 34, 32, 32, 6).Object)];
             card.Buttons(rates, ("Close", Look.Quiet, ("Close", "閉じる"), nameof(rates.TapBackButton)));
-            card.Ground();
         });
         rates.dlgTween = window.WaitsBelow();
         return rates;

@@ -108,7 +108,6 @@ internal static partial class MedalHouse
             till.BetLimitUp = Offer(card, "Bets", ("Higher bets", "最大ベットを上げる"), "ic_ticket_red", nameof(till.TapBetLimitUpButton));
             card.Buttons(till, ("Close", Look.Quiet, ("Close", "閉じる"), nameof(till.TapBackButton)),
                 ("Terms", Look.Blue, ("Terms", "くわしく"), nameof(till.OnClickKaiTokuBtn)));
-            card.Ground();
         });
         till.dlgTween = window.WaitsBelow();
         till.Count = o.Child("Front").At(0, 0, -40).Counts<MedalCount>("Count", ("How many?", "いくつ？"), ("Buy them", "買う"), (count, card) =>
@@ -157,7 +156,6 @@ internal static partial class MedalHouse
                 strip.Button("To" + name, look, text, 0, 0, 300, way, nameof(way.TapStageButton), 60);
             }
             card.Strip("Stay", 66).Button("Stay", Look.Quiet, ("Stay here", "ここにいる"), 0, 0, 300, list, nameof(list.TapBackButton), 60);
-            card.Ground();
         });
         list.dlgTween = window.WaitsBelow();
         return list;

@@ -215,7 +215,6 @@ internal static class SamplerWall
             detail.BeforeText = card.Value("Before", ("Comes after", "前の実績"), "");
             detail.TimeLabel = card.Value("Time", ("Time left", "期限"), "");
             card.Buttons(detail, ("OK", Look.Go, "OK", nameof(detail.TapBackButton)));
-            card.Ground();
         });
         detail.mainTween = window.WaitsBelow();
         return detail;

@@ -21,7 +21,7 @@ internal static class SkillDetailWindow
         (dialog.ma, dialog.MaskButtonMessage) = ([mask], mask.Get<ButtonMessage>()!);
         dialog.UIButtonSound = mask.Object.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.No);
 
-        var words = o.Child("Words").At(0, 0, Z - 10);
+        var words = o.Child("Words").At(0, 0, Z - 20);
         words.Card(Kit.CardWidth, "", card =>
         {
             (dialog.Title, dialog.Text) = (card.Heading, card.Message("Text", "", 9, 22));
@@ -29,7 +29,7 @@ internal static class SkillDetailWindow
         });
         dialog.pTween = words.WaitsBelow();
 
-        var dream = o.Child("Dream").At(0, 0, Z - 10);
+        var dream = o.Child("Dream").At(0, 0, Z - 20);
         // Rooms have a bar at the top, which would hide the title of so high a card.
         dream.Child("Below").At(0, -36).Card(Kit.CardWidth, "", card =>
         {

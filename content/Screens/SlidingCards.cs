@@ -20,11 +20,7 @@ internal static class SlidingCards
     public static PositionTween SlidingCard(this SceneObject o, string name, ScreenText heading, Action<Card> fill, float z = 0)
     {
         var body = o.Child(name).At(0, 0, z);
-        body.Card(Kit.CardWidth, heading, card =>
-        {
-            fill(card);
-            card.Ground();
-        });
+        body.Card(Kit.CardWidth, heading, fill);
         return body.WaitsBelow();
     }
 }

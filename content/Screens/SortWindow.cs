@@ -47,13 +47,12 @@ internal static class SortWindow
             ("Reset", Look.Blue, ("Reset", "元に戻す"), nameof(sort.TapResetButton)), ("OK", Look.Go, "OK", nameof(sort.TapOkButton)));
 
         const float questionWidth = 440;
-        var question = o.Child("Question").At(0, 0, Z - 40);
+        var question = o.Child("Question").At(0, 0, Z - 50);
         question.Card(questionWidth, "", card =>
         {
             sort.SortTypeLabel = card.Heading;
             card.Buttons(sort, ("Most", Look.Go, ("Most first", "多い順"), nameof(sort.TapDescendingButton)),
                 ("Least", Look.Blue, ("Least first", "少ない順"), nameof(sort.TapAscendingButton)));
-            question.Shield(questionWidth, card.Height);
         });
         (sort.RootObject, sort.pTween) = ([window, question], [window.WaitsBelow(), question.WaitsBelow()]);
         return sort;

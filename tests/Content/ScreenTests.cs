@@ -1,4 +1,6 @@
+using Vantoria.Content.Managers;
 using Vantoria.Content.Preview;
+using Vantoria.Content.Screens;
 
 namespace Vantoria.Content.Tests;
 
@@ -46,6 +48,34 @@ public class ScreenTests
             remark => Assert.Equal("Left lies over Right", remark),
             remark => Assert.StartsWith("Long is only", remark),
             remark => Assert.Equal("no_such_sprite: there is no sprite no_such_sprite", remark));
+    }
+
+    /// <summary>Windows before a mask whose taps close them need something of their own that takes a tap on their text.</summary>
+    [Fact]
+    public void A_tap_between_the_buttons_of_a_window_does_not_close_it()
+    {
+        foreach (var screen in (IEnumerable<Template>)[.. ScreenList.All().Values, SkillDetailWindow.Template])
+        {
+            var masks = screen.GetAllBelow<BoxCollider>(inactive: true).Where(area => Half(area).X > 1000).ToArray();
+            foreach (var paper in screen.GetAllBelow<SlicedSprite>(inactive: true).Where(sprite => sprite.SpriteName == "paper"))
+            {
+                var mask = masks.Where(mask => mask.Object.Layer == paper.Object.Layer && Middle(mask).Z > paper.Transform.Position.Z)
+                    .MinBy(mask => Middle(mask).Z);
+                if (mask == null || mask.Object.GetAll<ButtonMessage>().All(message => message.FunctionName == ""))
+                    continue;
+                var window = paper.Transform;
+                while (!mask.Transform.IsBelow(window.Parent!))
+                    window = window.Parent!;
+                var areas = window.Object.GetAllBelow<BoxCollider>(inactive: true).Where(area => Middle(area).Z < Middle(mask).Z).ToArray();
+                // A corner where nobody puts a button.
+                var corner = Vector3.Transform(new(-.47f, .4f, 0), paper.Transform.LocalToWorld);
+                Assert.True(areas.Any(area => MathF.Abs(corner.X - Middle(area).X) < Half(area).X && MathF.Abs(corner.Y - Middle(area).Y) < Half(area).Y),
+                    $"{screen.Name}: {window.Object.Name} lets taps through to {mask.Object.Name}");
+            }
+        }
+
+        static Vector3 Middle(BoxCollider area) => Vector3.Transform(area.Center, area.Transform.LocalToWorld);
+        static Vector3 Half(BoxCollider area) => Vector3.Abs(Vector3.TransformNormal(area.Size / 2, area.Transform.LocalToWorld));
     }
 
     static SortedSet<string> Remarks(HeadlessRun run, Template template)

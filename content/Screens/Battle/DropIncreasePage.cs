@@ -87,7 +87,7 @@ internal static class DropIncreasePage
                 (t.Enabled, t.EventReceiver, t.CallWhenFinished) = (false, o, nameof(question.MaskFinished)));
             question.DropIncreaseConfirmMaskCollider = mask.Child("Touch").Beside(question, nameof(question.TapMask));
         }).Off();
-        var card = o.Child("Card").At(0, 1200, -10);
+        var card = o.Child("Card").At(0, 1200, -20);
         card.Card(520, 2005113, body =>
         {
             question.titleLabel = body.Heading;
@@ -100,8 +100,8 @@ internal static class DropIncreasePage
         });
         question.tPosition = card.With<PositionTween>(t =>
         {
-            t.From = new(0, 1200, -10);
-            t.To = new(0, 0, -10);
+            t.From = new(0, 1200, -20);
+            t.To = new(0, 0, -20);
             t.Duration = 0.3f;
             t.Method = TweenMethod.EaseOut;
             t.Enabled = false;

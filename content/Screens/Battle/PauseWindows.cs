@@ -88,6 +88,7 @@ internal static class PauseWindows
         popup.parentMenu = menu;
         popup.RootObj = o.Child("List").At(0, far).Off();
         popup.RootObj.Window(width, height, 2005207).Says(2005207);
+        popup.RootObj.Shield(width, height);
         popup.tweenPosition = popup.RootObj.With<PositionTween>(t =>
         {
             t.From = new(0, far, 0);

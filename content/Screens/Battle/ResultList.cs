@@ -22,7 +22,6 @@ internal static class ResultList
             fill(results, card);
             results.List = card.Strip("Results", Lying).Rows("List", 0, Lying / 2, card.Inner, Lying, Lying, RowHeight + 7);
             card.Buttons(results, ("Next", Look.Go, ("On we go", "次へ"), nameof(results.OnNextButton)));
-            card.Ground();
         });
         results.dlgTween = window.WaitsBelow();
         return results;

@@ -195,7 +195,6 @@ internal static partial class BellLoft
         {
             card.Text("Words", ("Let us see what your new companion can wear.", "新しい仲間に、似合うものを探しましょう。"), 2);
             card.Buttons(target, ("Equip", Look.Go, ("To the dressing loft", "衣装部屋へ"), call));
-            card.Ground();
         });
         return body.WaitsBelow();
     }

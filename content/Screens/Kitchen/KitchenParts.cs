@@ -72,7 +72,6 @@ internal static class KitchenParts
             (dialog.TitleText, dialog.Text) = (card.Heading, card.Message("Text", "", 2));
             var buttons = card.Buttons(dialog, ("Cancel", Look.Quiet, "", nameof(dialog.TapCancel)), ("OK", Look.Go, "", nameof(dialog.TapOK)));
             (dialog.CancellButtonText, dialog.OKButtonText) = (buttons[0].GetBelow<Label>()!, buttons[1].GetBelow<Label>()!);
-            card.Ground();
         });
         dialog.tween = window.WaitsBelow();
         return dialog;

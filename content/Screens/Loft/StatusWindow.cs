@@ -37,7 +37,6 @@ internal static class StatusWindow
             status.lblAllAtk = all.Text("Attack", "", atk, 0, 27, width: 110, pivot: Pivot.Right);
             status.lblAllHp = all.Text("Health", "", hp, 0, 27, width: 110, pivot: Pivot.Right);
             card.Buttons(status, ("OK", Look.Go, "OK", nameof(status.TapOkButton)));
-            card.Ground();
         });
         status.tweenWindow = window.WaitsBelow();
         return status;

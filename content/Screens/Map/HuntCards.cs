@@ -42,7 +42,6 @@ internal static class HuntCards
                 list.Rows = card.Strip("Goals", height).Rows("List", 0, height / 2, card.Inner + 24, height, height, pitch);
                 list.Rows.RowTemplate = Goal(card.Inner);
                 card.Buttons(list, ("OK", Look.Go, "OK", nameof(list.TapBackButton)));
-                card.Ground();
             });
         });
     }

@@ -23,7 +23,6 @@ internal static class PlanetRanks
                 list.bonusChallengeNumText = card.Text("Left", "", size: 22);
                 list.Caption = card.Text("Caption", ("More honey for", "蜜が増える条件"), size: 22, ink: Ink.Soft);
                 list.bonusText = card.Message("Terms", "", 6, 20);
-                card.Ground();
             });
         });
 

@@ -40,6 +40,8 @@ public class QorOpenRank6NoticePopUp : MapNotice
     {
         SetShown(true);
         SkipListPanel.Enabled = ScrollCollider.Enabled = true;
+        // The player may have scrolled it when it was open before.
+        DraggablePanel.ResetPosition();
         SkipListPanel.ClipRange = new(0, 20, 550, 390);
         SkipListRoot.Transform.LocalPosition = new(0, 0, -100);
     }

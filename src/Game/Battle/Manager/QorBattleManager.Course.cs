@@ -39,7 +39,7 @@ public partial class QorBattleManager
     public void ResetKPICount() => Report.retries = battleShotCount = 0;
 
     /// <summary>A battle begins, or is tried again; also the preview of a skill.</summary>
-    void NoteBeginning(int wave)
+    internal void NoteBeginning(int wave)
     {
         (nowWaveIndex, battleTurn, shotCount) = (wave, 1, 0);
         totalContinueCount = clearWaveCount = 0;

@@ -55,7 +55,7 @@ public partial class QorBattleManager
         BattleState.Restart => StartRoutine(nameof(startRestartState), startRestartState()),
         BattleState.Continue => StartRoutine(nameof(startContinueState), startContinueState()),
         BattleState.Result => StartRoutine(nameof(startResultState), startResultState()),
-        BattleState.PreView => StartRoutine(nameof(startPreViewState), startPreViewState()),
+        BattleState.PreView => StartRoutine(nameof(PreviewBattle.Play), Preview.Play()),
         BattleState.LoseToWorld => StartRoutine(nameof(startLoseToWorldState), startLoseToWorldState()),
         BattleState.NextWave => StartRoutine(nameof(WaveChange.GoToNextWave), WaveChange.GoToNextWave()),
         BattleState.SelectExWave => StartRoutine(nameof(startSelectExWaveState), startSelectExWaveState()),

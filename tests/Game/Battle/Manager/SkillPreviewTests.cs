@@ -21,7 +21,7 @@ public sealed class SkillPreviewTests : IDisposable
         run.Rules.Scenes.UICamera = run.Run.Make<Camera>();
         run.Assets.Pack("P_PreViewStage", Stage("PreView7-3"), Stage("PreView7-3-1"), Stage("PreView7-3-2"));
         Begin(job: 2, type);
-        run.Manager.preViewLoopCount = 3;
+        run.Manager.Preview.variants = 3;
         run.Run.Until(() => labels.Count == shown.Split(", ").Length);
         Assert.Equal(shown, string.Join(", ", labels));
         Assert.Equal((QorBattleManager.BattleState.PreView, true), (run.Manager.battleState, run.Manager.IsSkillPreView()));

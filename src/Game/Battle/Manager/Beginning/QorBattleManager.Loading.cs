@@ -141,7 +141,7 @@ public partial class QorBattleManager
         return NoRandomStage;
     }
 
-    void PrepareField()
+    internal void PrepareField()
     {
         ShowArrow(false);
         if (battleObjectsNode.Alive() == null)
@@ -149,7 +149,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>Shows a wave without the way to it.</summary>
-    void activeWave(int waveIndex)
+    internal void activeWave(int waveIndex)
     {
         Field.GoToWave(waveIndex);
         if (nowStageScr.Alive() is not { } stage)
@@ -165,7 +165,7 @@ public partial class QorBattleManager
         nowWaveScr.Alive()?.ActiveWave(waveIndex);
     }
 
-    void ShowStageCameras(bool isQuick, Collider? screenBox)
+    internal void ShowStageCameras(bool isQuick, Collider? screenBox)
     {
         ShowCameras(true);
         battleCameraScr.isQuickAdjust = isQuick;
@@ -183,7 +183,7 @@ public partial class QorBattleManager
             waves.SkipAnimationForNextWave(nowWaveIndex - 1);
     }
 
-    IEnumerator startPreloadAssetBundles()
+    internal IEnumerator startPreloadAssetBundles()
     {
         foreach (var path in preloadAssetBundles)
         {

@@ -34,7 +34,6 @@ public partial class QorBattleManager
         NoteBeginning(startWaveIndex);
         (nowStageID, nowStageLv) = (stageid, rank);
         BattleRecord.skillPreviewType = SkillPreviewType.NONE;
-        screenBoxCollider = null;
         PauseMenu.FreeButton();
 
         // Asleep since the game began, the camera wakes only now.
@@ -55,7 +54,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>As many pictures a second as the player wants; the battle goes alike with any number.</summary>
-    static void SetFrames(bool isBattle)
+    internal static void SetFrames(bool isBattle)
     {
         QorOptionSettings.Instance.Alive()?.ReflectionOptionFrameRate(isBattle);
         App.FrameLength = isBattle ? BattlePace.Frame : 0;
@@ -69,7 +68,7 @@ public partial class QorBattleManager
         battle2DCamera.Alive()?.Object.SetActive(sw);
     }
 
-    void StartCameras()
+    internal void StartCameras()
     {
         ShowCameras(true);
         battleCameraScr.SetAllLimmit(true);

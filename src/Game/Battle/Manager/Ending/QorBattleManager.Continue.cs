@@ -100,7 +100,7 @@ public partial class QorBattleManager
         {
             battlePrincessSkillGUI.Alive()?.ChangeActiveSkillButton(PrincessType.Player);
             battlePrincessSkillGUI.Alive()?.ChangeActiveSkillButton(PrincessType.Friend);
-            BattleNpcSkillSubKickCountInit();
+            WaitingSkills.MakeReady();
         }
         var before = playerUnits.ConvertAll(unit => ContinuedUnit.Of(unit, powerUpFlag));
         if (resumeRecoveryTurn)

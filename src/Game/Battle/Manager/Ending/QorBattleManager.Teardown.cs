@@ -14,11 +14,7 @@ public partial class QorBattleManager
         QorLayerCollisionMatrixManager.Instance.SetDefaultLayerCollisionMatrixDatas();
         FinalSpell.Forget();
         snedBattleDestroyToAllPlayer();
-        if (preViewLoadingCircle)
-        {
-            preViewLoadingCircle = false;
-            QorPopUpManager.Instance.Alive()?.DrawWaitCircle(false);
-        }
+        Preview.HideCircle();
         LeaveCameras();
         DestroyUnits();
         ClearField();
@@ -69,7 +65,7 @@ public partial class QorBattleManager
         clearVictoryGuestUnits();
     }
 
-    static void DestroyAll(List<QorBattleController2>? units)
+    internal static void DestroyAll(List<QorBattleController2>? units)
     {
         foreach (var unit in units ?? [])
         {

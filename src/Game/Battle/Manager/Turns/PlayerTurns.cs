@@ -149,7 +149,7 @@ internal sealed class PlayerTurns(QorBattleManager battle)
         {
             battle.battlePrincessSkillGUI.Alive()?.SubKickCount();
             if (battle.battleNpcSkillGUI.Alive() is not null)
-                battle.BattleNpcSkillSubKickCount();
+                battle.WaitingSkills.CountKick();
         }
         shot.GoShotSkill();
         flightSkill = shot.mySkillManager.Alive()?.nowSkillScr.Alive()?.Name;

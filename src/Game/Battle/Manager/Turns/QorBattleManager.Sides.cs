@@ -9,6 +9,7 @@ public partial class QorBattleManager
     internal ShotOrder ShotOrder => field ??= new(this);
     internal PrincessOrders PrincessOrders => field ??= new(this);
     internal PlayerTurns PlayerTurns => field ??= new(this);
+    internal WaitingSkills WaitingSkills => field ??= new(Field);
     internal FormChange FormChange => field ??= new(this);
     internal PetTurns Pets => field ??= new(this);
     internal SummonTurns Summons => field ??= new(this);
@@ -32,6 +33,10 @@ public partial class QorBattleManager
 
     public QorPlayerBattleController2? GetNextAttackCharacter(QorPlayerBattleController2? pbc, bool checkSupporter) =>
         ShotOrder.NextToStrike(pbc, checkSupporter);
+
+    internal void BattleNpcSkillSubKickCountInit() => WaitingSkills.MakeReady();
+
+    public bool IsBattleNpcSkillReady() => WaitingSkills.IsOneReady();
 
     public int GetLatestPlayerOrder() => ShotOrder.Latest;
 

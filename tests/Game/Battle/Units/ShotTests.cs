@@ -213,11 +213,11 @@ public sealed class ShotTests : IDisposable
     public void The_tutorial_shoots_its_own_way_and_stops_the_unit_at_its_line()
     {
         unit.SetTutorialShootVector(new(0, 0, 4), 5);
-        (unit.pullPos, unit.pullTargetPos) = (Vector3.Zero, new(0, -1, -1));
+        (unit.Pull.From, unit.Pull.To) = (Vector3.Zero, new(0, -1, -1));
         unit.SetNowMode(CharaMode.ShotWait);
         Assert.Equal(CharaMode.Set, unit.nowMode);    // too short for it
 
-        unit.pullTargetPos = new(0, -4, -4);
+        unit.Pull.To = new(0, -4, -4);
         unit.SetNowMode(CharaMode.ShotWait);
         Assert.Equal(new(0, 0, 4), unit.shootVector);
         unit.SetTutorialStopZ(5);
@@ -233,7 +233,7 @@ public sealed class ShotTests : IDisposable
     {
         run.Battle.maxPullDistance = 3;
         unit.SetTutorialShootVector(new(0, 0, 11), 11);
-        (unit.pullPos, unit.pullTargetPos) = (Vector3.Zero, new(0, 0, -3));
+        (unit.Pull.From, unit.Pull.To) = (Vector3.Zero, new(0, 0, -3));
         unit.SetNowMode(CharaMode.ShotWait);
         Assert.Equal(new(0, 0, 3), unit.shootVector);
     }
@@ -249,7 +249,7 @@ public sealed class ShotTests : IDisposable
     {
         foreach (var place in way.Split(' ').Select(place => place.Split(',').Select(float.Parse).ToArray()))
         {
-            Input.MoveTo(OnScreen(unit.pullPos + new Vector3(0, place[1], place[0])));
+            Input.MoveTo(OnScreen(unit.Pull.From + new Vector3(0, place[1], place[0])));
             run.Run.Frames(1);
         }
     }

@@ -107,7 +107,7 @@ public partial class QorEvaPlayerBattleController : QorPlayerBattleController2, 
             goSkill(standbySkillName, false, false);
     }
 
-    protected override bool LeansIntoFlight => false;
+    internal override bool LeansIntoFlight => false;
 
     public override void SetDirMode(DirMode value, bool instant) => base.SetDirMode(value == DirMode.MoveRight ? DirMode.Right : value, instant);
 

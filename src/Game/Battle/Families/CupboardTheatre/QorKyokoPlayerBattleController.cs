@@ -84,9 +84,9 @@ public class QorKyokoPlayerBattleController : Puppet
             if (row > 0)
                 yield return waitTime(spearPopIntervalTime);
             var aside = new Vector3(0, 0, row * spearWidthInteval);
-            Pull(first + aside);
+            Raise(first + aside);
             if (row > 0)
-                Pull(first - aside);
+                Raise(first - aside);
         }
         yield return waitTime(spearAttackWaitTime);
     }
@@ -97,5 +97,5 @@ public class QorKyokoPlayerBattleController : Puppet
         yield return Play(ByLevel(amikomiSkillNames, skillLevel - 1));
     }
 
-    void Pull(Vector3 from) => spawnBullet(spearBulletAssetName, from, Quaternion.Identity, copyAtkPower: true, usePowerUp: false);
+    void Raise(Vector3 from) => spawnBullet(spearBulletAssetName, from, Quaternion.Identity, copyAtkPower: true, usePowerUp: false);
 }

@@ -93,7 +93,7 @@ public partial class QorRozorizPlayerBattleController2
     }
 
     /// <summary>The line draws it in and it swings out, both in one step: one after the other they would give another way.</summary>
-    IEnumerator Pull()
+    IEnumerator SwingOut()
     {
         var start = Transform.Position with { X = 0 };
         var way = moveTargetPosition - start;

@@ -193,7 +193,7 @@ public partial class QorRozorizPlayerBattleController2 : QorPlayerBattleControll
         Attack.SetGravity(false);
         Attack.SetCollider(false);
         Show(tapDeviceMoveSkillName, deviceMoveSkillName);
-        yield return Pull();
+        yield return SwingOut();
 
         deviceMoveMode = DeviceMoveMode.Attack;
         do

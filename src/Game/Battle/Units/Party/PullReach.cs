@@ -25,9 +25,9 @@ public sealed class PullReach : Component
         stitches.Enabled = shade.Enabled = puller != null && puller.nowMode == CharaMode.Pull;
         if (!stitches.Enabled)
             return;
-        Transform.Position = puller!.tapWallPosition with { X = Before };
-        Transform.LocalScale = new(1 / puller.PullEase);
-        shade.Transform.LocalScale = new(puller.PullEase);
+        Transform.Position = puller!.Pull.Grip with { X = Before };
+        Transform.LocalScale = new(1 / puller.Pull.Ease);
+        shade.Transform.LocalScale = new(puller.Pull.Ease);
         stitches.Material!.Color = puller.GetPullRatio() < 0.99f ? open : full;
         shade.Material!.Color = shadeColor with { A = shadeColor.A * puller.GetPullRatio() };
     }

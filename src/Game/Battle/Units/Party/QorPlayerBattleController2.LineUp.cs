@@ -38,7 +38,7 @@ public partial class QorPlayerBattleController2
     protected Vector3 OnLine(Vector3 place) =>
         place with { Y = LaunchMarkHeight + OriginHeight * (powerUpSweets ? Transform.LocalScale.Y : 1) - LineHeight };
 
-    float LaunchMarkHeight => playerComaTransform.Alive()?.Position.Y ?? shotSetPosition.Y;
+    internal float LaunchMarkHeight => playerComaTransform.Alive()?.Position.Y ?? shotSetPosition.Y;
 
     void Walk(Vector3 to, float moveTime, EventMoveType type)
     {

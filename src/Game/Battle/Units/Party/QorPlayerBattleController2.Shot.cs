@@ -148,7 +148,7 @@ public partial class QorPlayerBattleController2
         Battle?.battleCameraScr.Alive()?.SetAutoCameraToObjectLock(Object, 100);
         (shotTime, startY, farthestZ, hasBounced, isBlocked, astray) = (Time.Now, Transform.Position.Y, Transform.Position.Z, false, false, 0);
         GetAvatar()?.SetColliderLayer((int)Layer.Player);
-        tutorialShot = null;
+        Pull.ForgetLesson();
 
         for (var flight = 0f; ;)
         {
@@ -172,13 +172,13 @@ public partial class QorPlayerBattleController2
     /// <summary>Height of the unit's origin above its feet: some models have it in their middle, others between the feet.</summary>
     internal float OriginHeight => colliderHeight - (FirstCapsule?.Center.Y ?? 0);
 
-    protected virtual bool LeansIntoFlight => true;
+    internal virtual bool LeansIntoFlight => true;
 
     bool IsHitStop => GetSkillManager()?.IsHitStop() == true;
 
-    float GrownScale => powerUpSweets ? GetPowerUpScale() : 1;
+    internal float GrownScale => powerUpSweets ? GetPowerUpScale() : 1;
 
-    protected CapsuleCollider? FirstCapsule => GetAvatar() is { myColliders: [CapsuleCollider capsule, ..] } ? capsule : null;
+    internal CapsuleCollider? FirstCapsule => GetAvatar() is { myColliders: [CapsuleCollider capsule, ..] } ? capsule : null;
 
     void TapInFlight(Vector2 pos, QorBattleManager battle)
     {

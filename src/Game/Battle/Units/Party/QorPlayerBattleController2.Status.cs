@@ -54,7 +54,7 @@ public partial class QorPlayerBattleController2
     Vector3 CalcDefaultHpPoint() => Transform.Position + AboveBody;
 
     /// <summary>True for the job that shows the aim guide without a ticket.</summary>
-    bool CanUseNavi() => charaJob == NavigatorJob;
+    internal bool CanUseNavi() => charaJob == NavigatorJob;
 
     /// <summary>The unit holds the weapon that is made for it, and that weapon changes its skills.</summary>
     public virtual bool IsEquippingSpecialWeapon() => false;

@@ -67,10 +67,10 @@ public partial class QorPlayerBattleController2
                 break;
             case CharaMode.Pull:
                 dirLockTime = 0;
-                StartRoutine(startPull());
+                StartRoutine(Pull.Hold());
                 break;
             case CharaMode.ShotWait:
-                StartRoutine(startShotWait());
+                StartRoutine(Pull.End());
                 break;
             case CharaMode.Shot:
                 tapSkillPermissionTime = Time.Now + TAP_SKILL_PERMISSION_TIME;
@@ -106,7 +106,7 @@ public partial class QorPlayerBattleController2
                 dirLockTime = 0;
                 break;
             case CharaMode.RouletteWait:
-                tutorialShot = null;
+                Pull.ForgetLesson();
                 break;
         }
         TellPet(oldmode);

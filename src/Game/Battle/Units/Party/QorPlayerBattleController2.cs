@@ -108,9 +108,6 @@ public partial class QorPlayerBattleController2 : QorBattleController2
     /// <summary>Place of the frame before, and the way since then.</summary>
     Vector3 fixedOldPos, fixedDirection;
 
-    /// <summary>The shot that the tutorial wants, and the shortest pull for it.</summary>
-    (Vector3 Vector, float Shortest)? tutorialShot;
-
     protected static QorBattleManager? Battle => QorBattleManager.Instance.Alive();
 
     /// <summary>Movement of the camera when the tap skill starts.</summary>

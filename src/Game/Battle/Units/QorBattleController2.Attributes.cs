@@ -6,7 +6,7 @@ public partial class QorBattleController2
     const string TargetColumn = "targetattribute";
 
     /// <summary>Without dye.</summary>
-    AttributeType ownAttribute;
+    internal AttributeType ownAttribute;
 
     public void SetAttribute(AttributeType attr) => ownAttribute = attributeType = attr;
 

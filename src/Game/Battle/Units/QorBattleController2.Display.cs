@@ -72,7 +72,7 @@ public partial class QorBattleController2
     {
         if (GetAvatar() is not { } avatar)
             return;
-        var buff = CheckColorBuff();
+        var buff = Effects.Colour;
         if (buff < BuffType.Guard)
         {
             if (avatar.CheckColorAnimation())

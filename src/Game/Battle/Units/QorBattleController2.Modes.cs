@@ -201,20 +201,6 @@ public partial class QorBattleController2
             buff.GoIdleDeadSkill(GetSkillManager());
     }
 
-    /// <summary>Removes effects at the end of a wave. Some stay, unless forced; a fallen unit keeps effects that outlast death.</summary>
-    public void ResetAllSkillBuff(bool forced)
-    {
-        var isRunning = IsRunning();
-        buffStatus.RemoveAll(buff =>
-        {
-            if (!forced && buff.IsContinueWave() || !isRunning && buff.isNotResetAtDead)
-                return false;
-            buff.ClearIdleSkill();
-            return true;
-        });
-        NotifyChangeBuff();
-    }
-
     public bool IsDead() => nowMode is CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut or CharaMode.Resurrection;
 
     public bool IsResurrection() => Object.Active && nowMode == CharaMode.Resurrection;
@@ -256,7 +242,7 @@ public partial class QorBattleController2
     /// <summary>A fifth of the hit points or fewer are left.</summary>
     public bool CheckDying() => GetHpPercent() <= DyingShare;
 
-    static void UpdateNpcSkillButtons()
+    internal static void UpdateNpcSkillButtons()
     {
         if (QorBattleManager.Instance.Alive() is not { } battle)
             return;

@@ -147,7 +147,7 @@ public partial class QorBattleController2
 
     public bool CheckAssailantIsToma(int instanceID) => UnitOf(instanceID) is { charaJob: JobNeverReflected } or QorDidaziPlayerBattleController2;
 
-    bool CheckAssailantIsDouble(int instanceID) => UnitOf(instanceID) is { charaJob: (int)Job.DayRuzidoz or (int)Job.KyojinEren };
+    internal bool CheckAssailantIsDouble(int instanceID) => UnitOf(instanceID) is { charaJob: (int)Job.DayRuzidoz or (int)Job.KyojinEren };
 
     /// <summary>Hook for units with uncommonly many hit points, which limit percentage damage.</summary>
     protected virtual float LimitShare(float damage, in QorAddDamageData hit) => damage;

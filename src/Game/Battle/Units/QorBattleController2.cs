@@ -127,9 +127,6 @@ public partial class QorBattleController2 : QorAssetBundleCollection
 
     internal bool isZeroDef;
 
-    /// <summary>The most important one first.</summary>
-    internal List<QorBuff2> buffStatus = [];
-
     internal int battleTurn;
 
     /// <summary>The unit's turn among the enemies.</summary>

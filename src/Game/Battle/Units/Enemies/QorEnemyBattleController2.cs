@@ -149,11 +149,7 @@ public partial class QorEnemyBattleController2 : QorBattleController2
             targetBc.Alive()?.GetBuff(BuffType.AttributeBreak) != null) ?? 1;
 
     /// <summary>Darkness lasts until something takes it away.</summary>
-    public override void DecrementAllSkillBuff()
-    {
-        buffStatus.RemoveAll(static buff => buff.buffType != BuffType.Darkness && buff.CheckEndTurn());
-        NotifyChangeBuff();
-    }
+    public override void DecrementAllSkillBuff() => Effects.End(static buff => buff.buffType != BuffType.Darkness && buff.CheckEndTurn());
 
     public virtual QorBattleHpGUI.HpType GetHpType() => bossEnemy ? QorBattleHpGUI.HpType.Boss : QorBattleHpGUI.HpType.Enemy;
 

@@ -14,9 +14,9 @@ public partial class QorBattleController2
 
     public Vector3 GetDirection() => direction;
 
-    public void SetDirTarget(Vector3 target) => dirTarget = target;
+    public void SetDirTarget(Vector3 target) => Gaze.Target = target;
 
-    public Vector3 GetDirTarget() => dirTarget;
+    public Vector3 GetDirTarget() => Gaze.Target;
 
     public bool IsInFairyBarrier() => enterFairyBarrier != null;
 

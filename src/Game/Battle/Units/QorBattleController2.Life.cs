@@ -162,10 +162,9 @@ public partial class QorBattleController2
     public virtual void ResetData()
     {
         (nowMode, modeStartTime) = (CharaMode.None, 0);
-        direction = Vector3.UnitZ;
-        oldPosition = dirTarget = posHistroy = Vector3.Zero;
+        Gaze.Forget();
         normalSkillIndex = -1;
-        nextDirTime = nextOutCheckTime = 0;
+        nextOutCheckTime = 0;
         isTargetPos = changedState = false;
         hpPower = isHPOverwritten ? overwriteHP : hpMaxPower;
         battleTurn = collisionStayCount = 0;

@@ -24,7 +24,7 @@ public sealed class UnitFacingTests : IDisposable
         var unit = run.Unit();
         unit.dirMode = mode;
         Frames.Frames(1);
-        unit.oldPosition = new(5, fromY, fromZ);
+        unit.Gaze.OldPosition = new(5, fromY, fromZ);
         unit.UpdateDirection(true);
         Assert.Equal(new(0, y, z), unit.direction, Near);
         Assert.Equal(unit.direction / unit.direction.Length(), unit.Transform.Forward, Near);
@@ -38,7 +38,7 @@ public sealed class UnitFacingTests : IDisposable
         unit.SetDirMode(DirMode.MoveRight, true);
         unit.Transform.Position = new(0, 0, -2);
         unit.UpdateDirection(true);
-        Assert.Equal(Vector3.Zero, unit.oldPosition);
+        Assert.Equal(Vector3.Zero, unit.Gaze.OldPosition);
 
         // Back at the start it has not moved at all; from there on it has.
         unit.Transform.Position = new(0, 2, 2);
@@ -53,7 +53,7 @@ public sealed class UnitFacingTests : IDisposable
         unit.FixedLeftTransform();
         unit.dirMode = DirMode.Right;
         unit.SetDirLock(1);
-        unit.direction = Vector3.UnitX;
+        unit.Gaze.Direction = Vector3.UnitX;
         Frames.Frames(1);
         Assert.Equal(90 * .8f, Maths.Angle(unit.Transform.Forward, Vector3.UnitX), .1f);
         Assert.Equal(Vector3.UnitX, unit.direction);

@@ -152,7 +152,7 @@ public partial class QorBattleShotLineManagerGUI
         }
 
         float LeanAt(float time, float lean) =>
-            leans ? QorBattleController2.LeanAfter(SampleTime, lean, velocity + PhysicsWorld.Gravity * time) : 0;
+            leans ? UnitFacing.LeanAfter(SampleTime, lean, velocity + PhysicsWorld.Gravity * time) : 0;
 
         // It falls a little faster than the line, by half a step.
         Vector3 Body(float time, float lean)

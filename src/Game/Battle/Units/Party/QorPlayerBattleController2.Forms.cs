@@ -47,7 +47,7 @@ public partial class QorPlayerBattleController2
         bonuses = bonuses.Inherit(bc.bonuses);
         if (GetAvatar() is QorTransformAvatar avatar)
             avatar.CopyBuffPower(bc.GetAvatar());
-        dirLockTime = 0;
+        Gaze.Unlock();
         // Set after all changes to the most hit points.
         hpPower = bc.GetHpPercent() * GetMaxHp();
         CopySkillBuff(bc, false);

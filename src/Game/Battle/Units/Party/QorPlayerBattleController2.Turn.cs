@@ -62,11 +62,11 @@ public partial class QorPlayerBattleController2
                 SetDirMode(DirMode.Right, false);
                 break;
             case CharaMode.Set:
-                dirLockTime = 0;
+                Gaze.Unlock();
                 nowEnemySearchMode = SearchMode.TapSkill;
                 break;
             case CharaMode.Pull:
-                dirLockTime = 0;
+                Gaze.Unlock();
                 StartRoutine(Pull.Hold());
                 break;
             case CharaMode.ShotWait:
@@ -103,7 +103,7 @@ public partial class QorPlayerBattleController2
                 SetDirMode(DirMode.Free, true);
                 break;
             case CharaMode.Win or CharaMode.Lose or CharaMode.PreViewSet:
-                dirLockTime = 0;
+                Gaze.Unlock();
                 break;
             case CharaMode.RouletteWait:
                 Pull.ForgetLesson();

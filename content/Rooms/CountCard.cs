@@ -19,8 +19,10 @@ internal static class CountCard
         {
             fill(count, card);
             Number(card.Strip("Count", 68), count, card.Inner / 2);
-            card.Buttons(count, ("Cancel", Look.Quiet, ("Cancel", "やめる"), nameof(count.TapCancelButton)),
+            var buttons = card.Buttons(count, ("Cancel", Look.Quiet, ("Cancel", "やめる"), nameof(count.TapCancelButton)),
                 ("OK", Look.Go, ok, nameof(count.TapOKButton)));
+            if (card.Body.GetBelow<PriceTotal>() is { } total)
+                total.Payment = buttons[^1].Rests();
         });
         count.DialogTween = window.WaitsBelow();
         count.ma2 = count.Object.Mask("ReelMask", ReelMaskZ);

@@ -14,6 +14,9 @@ public class PriceTotal : Component
     /// <summary>In place of the single price, where several things pay together.</summary>
     public MixedPrice? Mix;
 
+    /// <summary>Pays the price, and is grey as long as the player can't.</summary>
+    public RestingButton? Payment;
+
     public void Show(ReadOnlySpan<int> prices, ReadOnlySpan<long> owned, int count)
     {
         if (Mix != null)
@@ -26,6 +29,7 @@ public class PriceTotal : Component
     {
         Count.Text = TextOf(price);
         Count.Color = price > owned ? RoomColors.Worse : ink;
+        Payment.Alive()?.Show(price > owned);
         // Beside the number, however long that is.
         const float digit = 15, gap = 22;
         Ticket.Transform.LocalPosition =

@@ -20,7 +20,7 @@ internal static class UpgradeQuestions
             dialog.CostOffPopUp = thing.CostOff(card.Inner / 2 - 66, 44);
             dialog.CurrentCoin = card.Value("Owned", ("You have", "所持コイン"), "");
             dialog.Coin = card.Total("Cost", ("It costs", "必要コイン"), "ic_coin");
-            dialog.NotificationCheck = card.Check("Quiet", ("Don't ask about common things", "ふつうの素材なら確認しない"), dialog,
+            dialog.NotificationCheck = card.Check("Quiet", ("Don't ask about common things", "ふつうのアイテムなら確認しない"), dialog,
                 nameof(dialog.TapNoticeCheckButton));
             card.Buttons(dialog, ("Cancel", Look.Quiet, 2095176, nameof(dialog.TapCancelButton)),
                 ("OK", Look.Go, ("Improve", "強化する"), nameof(dialog.TapOkButton)));

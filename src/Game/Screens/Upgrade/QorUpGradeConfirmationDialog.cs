@@ -13,7 +13,7 @@ public class QorUpGradeConfirmationDialog : SlidingDialog
     public Label Text, CurrentCoin;
     public PriceTotal Coin;
 
-    /// <summary>Ticked: common items are used without a question.</summary>
+    /// <summary>Ticked: common items are improved without a question. Hidden in questions that come all the same.</summary>
     public CheckBox? NotificationCheck;
 
     /// <summary>The thing and its level. Many at once are a hammer and their number.</summary>
@@ -29,7 +29,8 @@ public class QorUpGradeConfirmationDialog : SlidingDialog
 
     /// <param name="rare">Rare things among the materials; the text may tell their number.</param>
     /// <param name="answered">Hears whether the player wants it.</param>
-    public void SetUpGradeConfirmationDialog(int id, long coin, int text, int rare, bool lvup, Action<bool> answered)
+    /// <param name="canBeSpared">The player can switch off this question.</param>
+    public void SetUpGradeConfirmationDialog(int id, long coin, int text, int rare, bool lvup, Action<bool> answered, bool canBeSpared = false)
     {
         var level = User.GetItemLevel(id);
         ShowItem(id, level, lvup ? level + 1 : level);
@@ -37,7 +38,7 @@ public class QorUpGradeConfirmationDialog : SlidingDialog
             Rules.SetCostOffPopUp(id, CostOffPopUp);
         else
             CostOffPopUp.ErasePercent();
-        Ask(coin, text, rare, answered);
+        Ask(coin, text, rare, answered, canBeSpared);
     }
 
     /// <inheritdoc cref="SetUpGradeConfirmationDialog"/>
@@ -121,16 +122,19 @@ public class QorUpGradeConfirmationDialog : SlidingDialog
         icon.Alive()?.SetDisableAllText();
     }
 
-    void Ask(long coin, int text, int rare, Action<bool> answered)
+    void Ask(long coin, int text, int rare, Action<bool> answered, bool canBeSpared = false)
     {
         answer = answered;
         EquipScene.Alive()?.ActhiveController.SetActive(OBJECT_INDEX.UPGRADE_CONFIRMATION);
         Text.Text = Tables.GetText(text).Replace("%p0", $"{rare}");
         CurrentCoin.Text = $"{User.Gold:N0}";
         Coin.Show(coin, User.Gold);
-        // The option can be changed elsewhere, too.
         if (NotificationCheck != null)
+        {
+            NotificationCheck.Object.SetActive(canBeSpared);
+            // The option can be changed elsewhere, too.
             NotificationCheck.IsChecked = !QorOptionSettings.Instance.GetLowRareItemUpgradeConfirm();
+        }
         Open();
     }
 }

@@ -31,7 +31,8 @@ public partial class QorItemConfirmationDialog
         else if (User.GetItemRank(SelectItemID) > Plain)
             Lead(0, Loft.DrawItemUpGrade);
         else if (QorOptionSettings.Instance.GetLowRareItemUpgradeConfirm())
-            UpGradeSubConfirmationDialog.SetUpGradeConfirmationDialog(SelectItemID, 0, QuestionText, 0, lvup: true, CloseUpGradeConfirmationDialog);
+            UpGradeSubConfirmationDialog.SetUpGradeConfirmationDialog(SelectItemID, 0, QuestionText, 0, lvup: true, CloseUpGradeConfirmationDialog,
+                canBeSpared: true);
         else
             CloseUpGradeConfirmationDialog(true);
     }

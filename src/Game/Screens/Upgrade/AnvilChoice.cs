@@ -33,11 +33,17 @@ internal sealed class AnvilChoice : MaterialChoice
     public void Sort()
     {
         Ready.Sort(SCENE_TYPE.ITEM_UPGRADE, category);
-        if (Materials.FindIndex(IsCopy) is not (>= 0 and var place))
+        PutFirst(Ready, thing.itemId);
+    }
+
+    /// <summary>Puts the copies of a thing in front of the other materials, as far as they pass the player's filter.</summary>
+    public static void PutFirst(OwnedItems materials, int thing)
+    {
+        if (materials.Items.FindIndex(material => material.itemId == thing) is not (>= 0 and var place))
             return;
-        var copy = Materials[place];
-        Materials.RemoveAt(place);
-        Materials.Insert(copy.Passes ? 0 : Ready.Passed, copy);
+        var copies = materials.Items[place];
+        materials.Items.RemoveAt(place);
+        materials.Items.Insert(copies.Passes ? 0 : materials.Passed, copies);
     }
 
     public override long PriceOf(int material) => WorkshopRates.PriceOf(material, thing.itemId, thing.itemLevel);

@@ -56,10 +56,19 @@ internal sealed class HammerBatch
     {
         Category = category;
         Fill(Ready, category);
+        Sort();
     }
 
-    /// <summary>Sorts the materials by the player's settings.</summary>
-    public void Sort() => Ready.Sort(SCENE_TYPE.ITEM_UPGRADE, Category);
+    /// <summary>Sorts the materials by the player's settings. Copies of what lies under the hammer stand first.</summary>
+    public void Sort()
+    {
+        Ready.Sort(SCENE_TYPE.ITEM_UPGRADE, Category);
+        for (var i = Things.Count - 1; i >= 0; i--)
+        {
+            if (Things[i].Category == Category && Things[i].Needed > 0)
+                AnvilChoice.PutFirst(Ready, Things[i].Item);
+        }
+    }
 
     /// <summary>Number of copies of a material that all things together use.</summary>
     public int UsedOf(int material) => used.GetValueOrDefault(material);
@@ -88,11 +97,8 @@ internal sealed class HammerBatch
         Pieces += more;
     }
 
-    static void Fill(OwnedItems materials, int category)
-    {
+    static void Fill(OwnedItems materials, int category) =>
         materials.Fill(User.InventoryInfoDict.Values.Where(owned => AnvilChoice.IsMaterial(owned, category)));
-        materials.Sort(SCENE_TYPE.ITEM_UPGRADE, category);
-    }
 
     /// <summary>Things that need materials, kind by kind, each with its copies. Meanwhile the other materials of their kind lie ready.</summary>
     void ForEach(Action<HammerThing, QorItemClass?> choose)
@@ -103,7 +109,10 @@ internal sealed class HammerBatch
                 continue;
             var materials = category == Category ? Ready : elsewhere;
             if (materials == elsewhere)
+            {
                 Fill(elsewhere, category);
+                elsewhere.Sort(SCENE_TYPE.ITEM_UPGRADE, category);
+            }
             others.Clear();
             foreach (var material in materials.Items)
             {

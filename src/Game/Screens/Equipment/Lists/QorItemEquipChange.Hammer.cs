@@ -6,7 +6,7 @@ namespace Vantoria.Game.Screens.Equipment.Lists;
 // With a hammer many things are improved at once. Until it falls, a tap marks them instead of trying them on.
 public partial class QorItemEquipChange
 {
-    const int TooEarlyText = 20000038, AllText = 2017043, FewerText = 2017041, NothingPickedText = 2095988;
+    const int TooEarlyText = 20000038, AllText = 2017043, FewerText = 2017041, NothingPickedText = 2095988, FinishedText = 20000133;
 
     public SceneObject HammerButton;
     public HammerTray Hammer;
@@ -108,16 +108,19 @@ public partial class QorItemEquipChange
     /// <returns>Text that says why no hammer would help; 0 if one does.</returns>
     internal int WhyNoHammer()
     {
-        const int allFinished = 2017061;
+        const int allFinished = 2017061, jarsTooEmpty = 2095969;
         return CheckAllItemAchievementMax() ? allFinished
-            : CategoryList.Exists(page => page.Things.Items.Exists(CanLieUnderHammer)) ? 0 : HammerPicks.PoolText;
+            : CategoryList.Exists(page => page.IsLearned && page.Things.Items.Exists(CanLieUnderHammer)) ? 0 : jarsTooEmpty;
     }
 
     void Pick(int item)
     {
         var thing = User.GetItemInfo(item)!;
         if (HammerPicks.IsFinished(thing))
+        {
+            Say(FinishedText);
             return;
+        }
         QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.Yes, 1, 1);
         if (Picks.Toggle(thing) is not 0 and var refusal)
             Say(refusal);

@@ -153,7 +153,7 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
     }
 
     /// <summary>Nothing is left to improve.</summary>
-    internal bool CheckAllItemAchievementMax() => CategoryList.TrueForAll(page => page.Things.Items.TrueForAll(IsFinished));
+    internal bool CheckAllItemAchievementMax() => CategoryList.TrueForAll(page => !page.IsLearned || page.Things.Items.TrueForAll(IsFinished));
 
     /// <summary>The window about a thing has been closed.</summary>
     internal void EndTrying()

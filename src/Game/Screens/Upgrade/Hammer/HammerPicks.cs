@@ -5,10 +5,7 @@ namespace Vantoria.Game.Screens.Upgrade.Hammer;
 /// <summary>The items marked for a hammer, and the experience that the pools give for them.</summary>
 internal sealed class HammerPicks
 {
-    /// <summary>The jar holds too little.</summary>
-    public const int PoolText = 2017040;
-
-    const int TooManyText = 2017050;
+    const int TooManyText = 2017050, PoolText = 2017040;
 
     /// <summary>Kind of hammer; without one nothing can be marked.</summary>
     public UPGRADE_TYPE UpgradeType { get; private set; }

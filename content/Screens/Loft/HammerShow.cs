@@ -28,6 +28,7 @@ internal static class HammerShow
         show.headline = ribbon.Slides(new(-1300, 0, 0), Vector3.Zero, .35f);
         Forge(show, body.Child("Forge").Both(0, 56, 0, 150));
         Card(show, body.Child("CardPlace").At(0, 0, WordZ).Both(0, -136, 0, -150));
+        show.goOnHint = o.GoOnHint().At(0, 0, WordZ).Both(0, -290, 0, -510);
     });
 
     static void Forge(QorItemEquipUpgradeCutInController show, SceneObject o)

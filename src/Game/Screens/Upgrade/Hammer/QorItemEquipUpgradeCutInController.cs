@@ -36,6 +36,9 @@ public class QorItemEquipUpgradeCutInController : Component
     public ValueChange Attack, HP;
     public QorItemEquipUpgradeExpUpController Experience;
 
+    /// <summary>Below the card, once a tap closes it.</summary>
+    public SceneObject goOnHint;
+
     List<int> items = [];
     float along;
     bool isRolling, canLeave;
@@ -44,8 +47,8 @@ public class QorItemEquipUpgradeCutInController : Component
     internal void Begin(int hammerItem, List<int> items, PlayerStrength before, PlayerStrength after, long learned)
     {
         this.items = items;
-        Attack.Show(before.Attack, after.Attack);
-        HP.Show(before.Health, after.Health);
+        Compare(Attack, before.Attack, after.Attack);
+        Compare(HP, before.Health, after.Health);
         Experience.Begin(before.Level, before.Experience, learned);
         mask.Restart();
         headline.Restart();
@@ -57,6 +60,14 @@ public class QorItemEquipUpgradeCutInController : Component
                 Things[i].Show(items[i], User.GetItemLevel(items[i]));
         }
         StartRoutine(nameof(Play), Play());
+
+        static void Compare(ValueChange value, int before, int after)
+        {
+            if (before == after)
+                value.Show(after);
+            else
+                value.Show(before, after);
+        }
     }
 
     /// <summary>Called by a tap and the back key: skips to the card, then to its final numbers, then closes it.</summary>
@@ -74,6 +85,7 @@ public class QorItemEquipUpgradeCutInController : Component
         else if (canLeave)
         {
             canLeave = false;
+            goOnHint.SetActive(false);
             StartRoutine(Leave());
         }
     }
@@ -120,6 +132,7 @@ public class QorItemEquipUpgradeCutInController : Component
         QorSoundManager2.Instance.Alive()?.PlayAssetSe(cardSound, 1, 1);
         yield return Wait.Seconds(CardTime);
         canLeave = true;
+        goOnHint.SetActive(true);
     }
 
     IEnumerator Leave()

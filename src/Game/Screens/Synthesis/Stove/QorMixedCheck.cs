@@ -196,7 +196,9 @@ public partial class QorMixedCheck : Component
         var owned = 0;
         foreach (var item in items)
             owned += User.GetItemNumInfo(item) > 0 ? 1 : 0;
-        label.Text = items.IsEmpty ? "" : items.Length > 1 ? $"{owned}/{items.Length}" : Tables.GetText(owned > 0 ? OwnedText : NotOwnedText);
+        label.Text = items.IsEmpty ? ""
+            : items.Length > 1 ? $"{owned}/{items.Length}"
+            : owned > 0 ? $"{Tables.GetText(OwnedText)} ×{User.GetItemNumInfo(items[0])}" : Tables.GetText(NotOwnedText);
         label.Color = owned == items.Length ? RoomColors.Better : RoomColors.Worse;
     }
 

@@ -1,5 +1,6 @@
 using Vantoria.Game.Data.Running;
 using Vantoria.Game.Screens.Equipment.Status;
+using ITEM_TYPE = Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParamater.ITEM_TYPE;
 using SCENE_TYPE = Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParamater.SCENE_TYPE;
 using STATUS_TYPE = Vantoria.Game.Screens.Equipment.Status.QorItemEquipStatus.STATUS_TYPE;
 
@@ -21,6 +22,30 @@ public sealed class DressingLoftWalkTests : IDisposable
     static ScreenHandover Handover => QorDynamicStatusManager.Instance.Handover;
 
     public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void What_the_player_comes_for_hangs_there_though_he_sees_only_favourites()
+    {
+        EnterMap();
+        Open();
+        var list = Loft.EquipChange!;
+        Loft.DrawEquipChange(ITEM_TYPE.WEAPON);
+        game.Run.Seconds(1);
+        game.Touch("TapFavoriteButton");
+        game.Run.Seconds(1);
+        Assert.True(list.Nothing.Active);
+        GoBack();
+
+        var sought = Player.InventoryInfoDict.Keys.First(thing => Player.GetItemCategory(thing) == Player.GetItemCategory(HoneyDipper));
+        Loft.DrawEquipChange(ITEM_TYPE.WEAPON, Player.GetItemCategory(sought), sought);
+        game.Run.Seconds(1);
+        Assert.Contains(list.Pages.Front!.Shown.Values, icon => icon.iconId == sought);
+        // A tap on the star means what it shows.
+        game.Touch("TapFavoriteButton");
+        game.Run.Seconds(1);
+        Assert.True(list.Nothing.Active);
+        game.Touch("TapFavoriteButton");
+    }
 
     [Fact]
     public void Each_mirror_shows_somebody_and_the_skill_of_the_trade_is_learned_for_good()
@@ -127,7 +152,7 @@ public sealed class DressingLoftWalkTests : IDisposable
         Leave();
 
         // The kitchen has made a weapon of another trade: the list opens with its page.
-        Handover.WearWhatWasMade(1);
+        Handover.WearWhatWasMade(1, 10001);
         Open();
         Assert.Equal((SCENE_TYPE.CHANGE, 1), (Loft.SceneType, Loft.EquipChange!.SelectCategory));
         GoBack();

@@ -6,7 +6,7 @@ namespace Vantoria.Game.Tests.Data;
 /// <summary>The ways between the screens over the map.</summary>
 public class ScreenHandoverTests
 {
-    const int Gull = 7, Swords = 1;
+    const int Gull = 7, Swords = 1, Sabre = 10001;
 
     readonly ScreenHandover handover = new();
     readonly QorDeckInfo[] decks = [new(), new(), new()];
@@ -14,7 +14,7 @@ public class ScreenHandoverTests
     [Fact]
     public void From_the_map_to_the_loft_and_back()
     {
-        Assert.Equal((false, 0), handover.OpenLoft());
+        Assert.Equal((false, 0, 0), handover.OpenLoft());
         Assert.Equal(SCENE.STAGE_SELECT, handover.NextAddScene);
     }
 
@@ -23,7 +23,7 @@ public class ScreenHandoverTests
     {
         handover.DressParty(decks, shown: 1, dressed: 2);
         Assert.Equal(SCENE.EQUIP, handover.NextAddScene);
-        Assert.Equal((true, 0), handover.OpenLoft());
+        Assert.Equal((true, 0, 0), handover.OpenLoft());
         handover.TempDeckInfo[handover.SelectEquipChangeDeck] = new() { WeaponID = 5 };
         BackToParty();
         Assert.Equal(5, decks[2].WeaponID);
@@ -43,8 +43,8 @@ public class ScreenHandoverTests
     [Fact]
     public void From_the_kitchen_to_what_it_has_made()
     {
-        handover.WearWhatWasMade(Swords);
-        Assert.Equal((SCENE.EQUIP, (false, Swords)), (handover.NextAddScene, handover.OpenLoft()));
+        handover.WearWhatWasMade(Swords, Sabre);
+        Assert.Equal((SCENE.EQUIP, (false, Swords, Sabre)), (handover.NextAddScene, handover.OpenLoft()));
         handover.ArmAfterKitchen(Gull);
         Assert.Equal((SCENE.MEMBER_UPGRADE, (Gull, true, false)), (handover.NextAddScene, handover.OpenTraining()));
         Assert.Equal(SCENE.STAGE_SELECT, handover.NextAddScene);
@@ -78,7 +78,7 @@ public class ScreenHandoverTests
         handover.WearWhatWasDrawn();
         // Set as by the map.
         handover.NextAddScene = SCENE.STAGE_SELECT;
-        Assert.Equal((false, 0), handover.OpenLoft());
+        Assert.Equal((false, 0, 0), handover.OpenLoft());
         Assert.Equal((0, false, false), handover.OpenTraining());
     }
 

@@ -53,7 +53,7 @@ public class QorEquipScene : BorrowingRoom
 
     protected override IEnumerator Prepare()
     {
-        (isParty, var made) = Run.Handover.OpenLoft();
+        (isParty, var made, _) = Run.Handover.OpenLoft();
         index = isParty ? Run.Handover.SelectEquipChangeDeck : Math.Max(Run.SelectDeck - 1, 0);
         known = isParty ? Run.Handover.TempDeckInfo[index] : User.GetDeckInfo(index);
         if (known.WeaponID == 0)

@@ -101,7 +101,7 @@ public class QorItemMasterNotificationPopUp : LeadingNotice
         QorMaskManager.Instance.CloseMask(QorMaskManager.MaskType.ItemMasterNoticeMask);
         Run.OpensLoftForPrincess = learner == null && ItemMasterState == ITEM_MASTER_STATE.PRINCESS_ONLY;
         if (learner is { } next)
-            Run.Handover.LookFor(next.Category);
+            Run.Handover.LookFor(next.Category, next.Item);
         Close(() => Rules.ChangeWorldMapBGM(false, null, false));
         sManager.sMenuController.TapMenuButton(Screen);
     }

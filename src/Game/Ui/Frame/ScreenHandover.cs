@@ -23,7 +23,7 @@ internal sealed class ScreenHandover
         set
         {
             field = value;
-            PartySceneCharaID = MemberPlusUpGradeCharaID = MixedItemCategory = 0;
+            PartySceneCharaID = MemberPlusUpGradeCharaID = MixedItemCategory = sought = 0;
         }
     } = SCENE.STAGE_SELECT;
 
@@ -44,6 +44,9 @@ internal sealed class ScreenHandover
 
     /// <summary>The last result of the kitchen: for the player the category of the weapon, for a companion their job.</summary>
     int MixedItemCategory { get; set; }
+
+    /// <summary>The thing for which the loft opens; 0 for none.</summary>
+    int sought;
 
     /// <summary>The party screen lends one of its decks to the dressing loft.</summary>
     public void DressParty(QorDeckInfo[] decks, int shown, int dressed)
@@ -71,10 +74,10 @@ internal sealed class ScreenHandover
     public void TrainAfterGift(int member) => (NextAddScene, MemberPlusUpGradeCharaID) = (SCENE.MEMBER_UPGRADE, member);
 
     /// <summary>The kitchen has made a weapon for the player.</summary>
-    public void WearWhatWasMade(int category) => (NextAddScene, MixedItemCategory) = (SCENE.EQUIP, category);
+    public void WearWhatWasMade(int category, int weapon) => LookFor(category, weapon);
 
-    /// <summary>The loft opens on a page of the wardrobe.</summary>
-    public void LookFor(int category) => WearWhatWasMade(category);
+    /// <summary>The loft opens on the page of the wardrobe on which a thing hangs.</summary>
+    public void LookFor(int category, int thing) => (NextAddScene, MixedItemCategory, sought) = (SCENE.EQUIP, category, thing);
 
     /// <summary>The kitchen has made a weapon for a companion.</summary>
     public void ArmAfterKitchen(int member) => (NextAddScene, MixedItemCategory) = (SCENE.MEMBER_UPGRADE, member);
@@ -83,12 +86,12 @@ internal sealed class ScreenHandover
     public void WearWhatWasDrawn() => NextAddScene = SCENE.JUMP_EQUIP;
 
     /// <summary>The loft opens, and knows from now on where it is left to.</summary>
-    /// <returns>Whether it dresses a deck of the party screen; if not, the category of a weapon that was just made, or 0.</returns>
-    public (bool IsParty, int Category) OpenLoft()
+    /// <returns>Whether it dresses a deck of the party screen; if not, the thing that it opens for, and its category, or 0.</returns>
+    public (bool IsParty, int Category, int Thing) OpenLoft()
     {
-        var (category, isParty) = (MixedItemCategory, NextAddScene == SCENE.EQUIP && MixedItemCategory == 0);
+        var (category, thing, isParty) = (MixedItemCategory, sought, NextAddScene == SCENE.EQUIP && MixedItemCategory == 0);
         Return(isParty);
-        return (isParty, category);
+        return (isParty, category, thing);
     }
 
     /// <summary>Opens the training and remembers which screen it returns to.</summary>

@@ -35,7 +35,7 @@ public partial class QorItemEquipUpgrade
     public void TapLearner()
     {
         if (!IsBusy && Learning.Next() is { } next)
-            DrawEquipChange((ITEM_TYPE)new EquipmentPage(next.Category, 0).Kind, next.Category);
+            DrawEquipChange((ITEM_TYPE)new EquipmentPage(next.Category, 0).Kind, next.Category, next.Item);
     }
 
     /// <summary>The theatre with the skill of the trade.</summary>
@@ -56,7 +56,8 @@ public partial class QorItemEquipUpgrade
 
     /// <summary>Opens the list of equipment for a hook.</summary>
     /// <param name="itemCategory">Category of the first page; 0 for that of the worn item.</param>
-    public void DrawEquipChange(ITEM_TYPE type, int itemCategory = 0)
+    /// <param name="thing">Hangs there, and is seen whatever the filter says.</param>
+    public void DrawEquipChange(ITEM_TYPE type, int itemCategory = 0, int thing = 0)
     {
         if (EquipChange.Alive() is not { } list)
             return;
@@ -66,7 +67,7 @@ public partial class QorItemEquipUpgrade
         if (itemCategory == 0)
             list.ChangeItemCategory(category);
         else
-            list.ChangeItemCategory(category, itemCategory);
+            list.ChangeItemCategory(category, itemCategory, thing);
     }
 
     /// <summary>The baskets.</summary>

@@ -29,7 +29,7 @@ public partial class QorItemEquipUpgrade : QorItemEquipUpgradeParamater
 
     protected override IEnumerator Prepare()
     {
-        (isParty, var made) = Run.Handover.OpenLoft();
+        (isParty, var page, var thing) = Run.Handover.OpenLoft();
         SelectDeckIndex = isParty ? Run.Handover.SelectEquipChangeDeck : Math.Max(Run.SelectDeck - 1, 0);
         SelectDeckInfo = isParty ? Run.Handover.TempDeckInfo[SelectDeckIndex] : User.GetDeckInfo(SelectDeckIndex);
         if (SelectDeckInfo.WeaponID == 0)
@@ -41,8 +41,8 @@ public partial class QorItemEquipUpgrade : QorItemEquipUpgradeParamater
         Status.Show(IsSentForPrincess() ? QorItemEquipStatus.STATUS_TYPE.PRINCESS : QorItemEquipStatus.STATUS_TYPE.PLAYER);
         Gold.Text = $"{User.Gold:N0}";
         ShowHeading();
-        if (made != 0)
-            DrawEquipChange((ITEM_TYPE)new EquipmentPage(made, 0).Kind, made);
+        if (page != 0)
+            DrawEquipChange((ITEM_TYPE)new EquipmentPage(page, 0).Kind, page, thing);
         yield break;
     }
 

@@ -41,6 +41,9 @@ internal sealed record EquipmentPage(int Category, int Order)
         _ => Trades + Category,
     });
 
+    /// <summary>The player's filter waits, since he comes for something that it hides.</summary>
+    public bool IsUnfiltered { get; set; }
+
     /// <summary>False for the weapons of a trade that is still locked.</summary>
     public bool IsLearned => Category == (int)WEAPON_ALL || Rules.KnowsTrade(Category);
 

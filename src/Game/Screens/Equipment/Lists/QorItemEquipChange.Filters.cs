@@ -25,7 +25,8 @@ public partial class QorItemEquipChange
     {
         if (IsBusy)
             return;
-        StoreFavourites(ItemCategory, !IsFavouritesOnly(ItemCategory));
+        StoreFavourites(ItemCategory, !ShowsFavouritesOnly);
+        sought = 0;
         Pages.Refresh();
         ShowPage();
     }
@@ -50,9 +51,12 @@ public partial class QorItemEquipChange
             return;
         // Choosing a filter switches off the list of favourites.
         StoreFavourites(ItemCategory, false);
+        sought = 0;
         Pages.Refresh();
         ShowPage();
     }
+
+    bool ShowsFavouritesOnly => IsFavouritesOnly(ItemCategory) && !CategoryList[Pages.Page].IsUnfiltered;
 
     static SlotMark FavouritesOf(ITEM_CATEGORY kind) => kind switch
     {
@@ -76,7 +80,7 @@ public partial class QorItemEquipChange
         return SortController.Alive() != null;
     }
 
-    void ShowFavourites() => FavoriteButton.NormalSprite = IsFavouritesOnly(ItemCategory) ? "btn_go" : "btn_blue";
+    void ShowFavourites() => FavoriteButton.NormalSprite = ShowsFavouritesOnly ? "btn_go" : "btn_blue";
 
     void ShowNothing(EquipmentPage page)
     {

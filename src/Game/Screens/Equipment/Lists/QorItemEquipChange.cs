@@ -39,6 +39,9 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
     /// <summary>The page that was open last.</summary>
     int seen;
 
+    /// <summary>The thing for which the list was opened. As long as a filter would hide it, its page shows everything.</summary>
+    int sought;
+
     internal List<EquipmentPage> CategoryList { get; private set; } = [];
 
     /// <summary>The slot that the open page is for.</summary>
@@ -79,11 +82,11 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
     }
 
     /// <summary>The panel has opened, with a page of the caller's.</summary>
-    public void ChangeItemCategory(ITEM_CATEGORY category, int itemCategory)
+    public void ChangeItemCategory(ITEM_CATEGORY category, int itemCategory, int thing)
     {
         CategoryList = PagesOfPlayer();
         ItemCategory = category;
-        Open(CategoryList.FindIndex(page => page.Category == itemCategory));
+        Open(CategoryList.FindIndex(page => page.Category == itemCategory), thing);
     }
 
     /// <summary>Things have changed elsewhere.</summary>
@@ -176,8 +179,9 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
         return page >= 0 ? page : CategoryList.FindIndex(page => page.Kind == kind);
     }
 
-    void Open(int page)
+    void Open(int page, int thing = 0)
     {
+        sought = thing;
         Picks.End();
         Pages.Lock(false);
         Pages.Clear();
@@ -194,6 +198,9 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
         var page = CategoryList[index];
         var things = page.Things;
         things.Sort(SCENE_TYPE.EQUIP_CHANGE, page.Category, IsFavouritesOnly(page.Kind) ? page.Kind : null);
+        page.IsUnfiltered = things.Items.Exists(thing => thing.itemId == sought && !thing.Passes);
+        if (page.IsUnfiltered)
+            things.Sort(_ => true);
         // Items that fail the filter are dimmed. Alone they would look as if the player had nothing to choose.
         var passed = PassedOf(page);
         return new(passed == 0 ? 0 : things.Items.Count, passed, i => CreateIcon(page, things.Items[i]), i => Tap(page, things.Items[i]),

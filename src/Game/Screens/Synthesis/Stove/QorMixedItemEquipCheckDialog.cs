@@ -96,7 +96,7 @@ public partial class QorMixedItemEquipCheckDialog : SlidingDialog
         if (IsForCompanion)
             Run.Handover.ArmAfterKitchen(Companion);
         else
-            Run.Handover.WearWhatWasMade((int)Category);
+            Run.Handover.WearWhatWasMade((int)Category, item);
         isDisableBtn = true;
         qorMixedScene.Leave();
     }

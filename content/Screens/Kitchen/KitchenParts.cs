@@ -57,7 +57,7 @@ internal static class KitchenParts
                 .Select(i => facts.Object.Text("Line" + i, "", words, -20 * i, 17, Ink.Soft, Half - 106, pivot: Pivot.Left))]);
         result.hideObjectList = [thing];
         result.NoneLabel = o.Text("None", ("Nothing else", "ありません"), 0, -8, 20, Ink.Soft, Half - 40);
-        return (result, o.Text("Owned", "", Half / 2 - 6, 44, 17, width: 76, pivot: Pivot.Right));
+        return (result, o.Text("Owned", "", Half / 2 - 6, 44, 17, width: 68, pivot: Pivot.Right));
     }
 
     /// <summary>A question in front of the kitchen.</summary>

@@ -111,7 +111,7 @@ public partial class QorCharacteristicInfo
         CharacteristicIconList.Add(icon);
         icon.Transform.SetParent(Transform, keepWorld: false);
         icon.Transform.LocalScale = Vector3.One;
-        icon.Transform.LocalPosition = CreatePosition(index);
+        icon.Transform.LocalPosition = CreatePosition(First + index);
         var shown = icon.Get<QorCharacteristicIcon>()!;
         shown.SetboxColiderState(state);
         QorCharacteristicIconScriptList.Add(shown);

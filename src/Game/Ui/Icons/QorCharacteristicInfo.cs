@@ -10,6 +10,9 @@ public partial class QorCharacteristicInfo : Component
     /// <summary>Icons that there is room for.</summary>
     public int Places = 6;
 
+    /// <summary>Place of the first icon; those before it belong to another list.</summary>
+    internal int First;
+
     /// <summary>Counts the traits without an icon.</summary>
     public Label? Further;
 

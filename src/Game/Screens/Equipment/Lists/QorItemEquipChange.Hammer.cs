@@ -97,7 +97,8 @@ public partial class QorItemEquipChange
     void Mark(QorItemIcon icon, EquipmentPage page, QorItemClass thing)
     {
         var isPicked = Picks.Items.Contains(thing.itemId);
-        icon.SelectIconSet(isPicked);
+        // Things of one trade look alike: what the player comes for has a frame.
+        icon.SelectIconSet(isPicked || !Picks.IsOn && thing.itemId == sought);
         icon.CheckIconSet(!Picks.IsOn && new DeckSlot(page.Kind).IsWorn(Deck, thing.itemId));
         icon.SetGrayMask(!page.IsLearned || Picks.IsOn && !isPicked && !CanLieUnderHammer(thing));
     }

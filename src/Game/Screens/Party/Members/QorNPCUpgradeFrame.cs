@@ -71,14 +71,15 @@ public class QorNPCUpgradeFrame : TrainingFrame
 
     void ShowTraits(int job, int weapon)
     {
-        const int oneRow = 3, twoRows = 6;
+        const int oneRow = 3;
         CharacteristicInfoScr.RecycleCharacteristicIcon();
         CharacteristicInfoPlusScr.RecycleCharacteristicIcon();
-        var hasPlus = Rules.IsPuchiJobID(job);
-        CharacteristicInfoScr.MaxAbilityNum = hasPlus ? oneRow : twoRows;
         CharacteristicInfoScr.CreateCharacteristicInfo(job, weapon, QorCharacteristicInfo.LIST_TYPE.TwoRows, false, true, false, false);
-        if (hasPlus)
-            CharacteristicInfoPlusScr.CreateCharacteristicInfoPlus(job, weapon, QorCharacteristicInfo.LIST_TYPE.TwoRows, false, true, false, false, false);
+        if (!Rules.IsPuchiJobID(job))
+            return;
+        // On a row of their own, unless the others need a part of it.
+        CharacteristicInfoPlusScr.First = Math.Max(CharacteristicInfoScr.QorCharacteristicIconScriptList.Count, oneRow);
+        CharacteristicInfoPlusScr.CreateCharacteristicInfoPlus(job, weapon, QorCharacteristicInfo.LIST_TYPE.TwoRows, false, true, false, false, false);
     }
 
     void ShowWeapon()

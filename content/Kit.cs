@@ -365,7 +365,8 @@ internal static class Kit
         });
 
     /// <summary>A window whose height follows its content. Whatever lies behind it has to be more than <see cref="GroundZ"/> away.</summary>
-    public static void Card(this SceneObject o, float width, ScreenText heading, Action<Card> fill)
+    /// <param name="hasGround">False where no tap behind the card could close it.</param>
+    public static void Card(this SceneObject o, float width, ScreenText heading, Action<Card> fill, bool hasGround = true)
     {
         var body = o.Child("Body");
         var card = new Card(body, width, body.Ribbon(width, 0, heading));
@@ -373,7 +374,8 @@ internal static class Kit
         var paper = body.Box("paper", 0, -card.Height / 2, width, card.Height, PaperDepth);
         // A tap between the buttons must not reach the mask behind the card, which would close it. It lies behind the lists, which are dragged by what
         // they have behind their rows.
-        paper.Object.Child("Ground").At(0, 0, GroundZ).With<BoxCollider>(area => area.Size = Vector3.One);
+        if (hasGround)
+            paper.Object.Child("Ground").At(0, 0, GroundZ).With<BoxCollider>(area => area.Size = Vector3.One);
         body.At(0, card.Height / 2);
     }
 

@@ -175,6 +175,18 @@ public class StageGimmickTests
         Assert.True(humbug.hpPower < hp - 300);
     }
 
+    /// <summary>Its windows lie there for the whole battle, unseen.</summary>
+    [Fact]
+    public void Nothing_takes_the_taps_that_are_meant_for_a_flight()
+    {
+        using var field = new Field(202, wave: 1);
+        for (var x = 0.25f; x < 0.8f; x += 0.05f)
+        {
+            for (var y = 0.2f; y < 0.8f; y += 0.05f)
+                Assert.Null(field.Battle.Hit2DGUI(new(Screen.Width * x, Screen.Height * y)));
+        }
+    }
+
     /// <summary>Of the feats of a planet's stage.</summary>
     [Fact]
     public void Nobody_has_fallen_when_one_who_is_made_for_a_single_shot_is_spent()

@@ -253,6 +253,8 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
     static void GoOn(QorBattleManager battle)
     {
         User.saveContinueTicket(1);
+        // Its button would have closed it.
+        battle.battleOverGUI.Alive()?.ShowWindow(false);
         battle.NortifyMenuButton(BattleMenu.ContinueTicketOk, 0);
     }
 

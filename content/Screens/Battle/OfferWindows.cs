@@ -12,6 +12,7 @@ internal static class OfferWindows
         var window = o.With<QorBattleExBossGUI>();
         // Beside or above the boss: it wants to be seen before one decides.
         var place = o.Child("Place").Both(-225, -10, 0, 200);
+        // Unseen, the cards stay where they are for the whole battle: their ground would take the taps that are meant for a flight.
         window.window1 = place.Child("Offer");
         window.window1.Card(Width, 2005281, card =>
         {
@@ -23,7 +24,7 @@ internal static class OfferWindows
             (window.itemObject2, window.itemIcon2, window.itemNameLabel2, window.subParam2) = Item(items, "Second", 120);
             window.nextButtonBox = card.Strip("Next", 66)
                 .Press("Button", Look.Go, 2005232, 0, 0, 220, window, nameof(window.TapNextButton)).Get<BoxCollider>();
-        });
+        }, hasGround: false);
         window.window1Tween = Way(window.window1, 0, -Beside);
 
         window.window2 = place.Child("Choice");
@@ -36,7 +37,7 @@ internal static class OfferWindows
             window.cancelButtonBox = buttons.Press("No", Look.Quiet, 2005284, -120, 0, 220, window,
                 nameof(window.TapCancelButton)).Get<BoxCollider>();
             window.okButtonBox = buttons.Press("Yes", Look.Go, 2005285, 120, 0, 220, window, nameof(window.TapOkButton)).Get<BoxCollider>();
-        });
+        }, hasGround: false);
         window.window2Tween = Way(window.window2.At(Beside, 0).Off(), Beside, 0);
         window.autoClose = true;
         // The window itself knows which of its buttons can be pressed.

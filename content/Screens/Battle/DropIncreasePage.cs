@@ -66,7 +66,8 @@ internal static class DropIncreasePage
         }));
         page.EmptyMessageObj = o.Text("Empty", 2005291, 0, top, 22, Ink.Soft, Inner - 40, 2).Says(2005291).Object;
 
-        page.usenowTcketLabel = o.Text("Tickets", "", 0, -34, 22, Ink.Soft);
+        page.usenowTcketLabel = o.Text("Tickets", "", 52 - Inner / 2, -34, 22, Ink.Soft, 120, pivot: Pivot.Left);
+        page.MostLabel = o.Text("Most", "", Inner / 2 - 8, -34, 20, Ink.Soft, 190, pivot: Pivot.Right);
         o.Pic("ic_ticket_red", 24 - Inner / 2, -34, 40, 40);
         o.Button("Less", Look.Blue, "－", -150, -90, 64, page, nameof(page.TapArrowButtonL));
         o.Button("More", Look.Blue, "＋", 150, -90, 64, page, nameof(page.TapArrowButtonR));

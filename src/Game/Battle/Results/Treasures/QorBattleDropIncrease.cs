@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Results.Treasures;
 /// </summary>
 public partial class QorBattleDropIncrease : QorOtherBase
 {
-    const int HelpPage = 68, TicketItem = 950_000, TicketsText = 2005103, TimesText = 2005105, ManyTickets = 99_999;
+    const int HelpPage = 68, TicketItem = 950_000, TicketsText = 2005103, TimesText = 2005105, MostText = 2008043, ManyTickets = 99_999;
 
     public QorBattleClearGUI? battleClearGui;
     public Label HeaderWeaponLabel, HeaderAcceLabel, HeaderDressLabel, HeaderGoodsLabel, HeaderCoinLabel;
@@ -14,6 +14,9 @@ public partial class QorBattleDropIncrease : QorOtherBase
 
     /// <summary>The chosen tickets of those that the player has, the number typed in, and the resulting factor.</summary>
     public Label usenowTcketLabel, useInputTcketLabel, useRatePowLabel;
+
+    /// <summary>Any number can be typed, but only a few have a rate.</summary>
+    public Label MostLabel;
 
     public SceneObject? TicketIconObj;
     public TextInput? Input;
@@ -58,6 +61,8 @@ public partial class QorBattleDropIncrease : QorOtherBase
         }
         dropIncreaseData = Run.BattleData.dropIncreaseData;
         nowTicketNum = User.getTicket(true);
+        var offers = dropIncreaseData?.settingDatas ?? [];
+        MostLabel.Text = offers.Count > 0 ? Tables.GetText(MostText).Put("%d", offers.Max(offer => offer.useTicket).ToString()) : "";
         SetOpenDispInit();
         base.Init(mainScene);
     }

@@ -40,6 +40,14 @@ public partial class QorDynamicStatusManager
     internal int SearchToken = -1;
     internal JsonTable? ResultEvolutionSupporterData;
 
+    /// <summary>Friends were won or lost: the helpers and the rankings among friends are asked for again.</summary>
+    internal void FriendsChanged()
+    {
+        GetHelperList = true;
+        foreach (var ranking in RankingRequests.Keys.Where(ranking => ranking.IsOfFriends).ToList())
+            RankingRequests.Remove(ranking);
+    }
+
     public void SetLastGetFriendListTime() => LastGetFriendListTime = Clock.Unix;
 
     void ClearFriends()

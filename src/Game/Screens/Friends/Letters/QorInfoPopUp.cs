@@ -143,7 +143,7 @@ public class QorInfoPopUp : RoomWindow
         yield return answer;
         if (!answer.IsGranted)
             yield break;
-        Run.GetHelperList = true;
+        Run.FriendsChanged();
         Close();
         InfoList.Refresh();
         RoomScreen.Say(FriendsNowText);

@@ -100,7 +100,7 @@ public partial class QorFriendList
         if (answer.IsGranted)
         {
             User.EraseFriendData(code);
-            Run.GetHelperList = true;
+            Run.FriendsChanged();
             UpdateFriendList(false);
         }
         TurnTo(POPUPTYPE.TOP);

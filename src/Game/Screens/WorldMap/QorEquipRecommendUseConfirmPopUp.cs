@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.WorldMap;
 /// <summary>Asks whether the recommended items shall be used.</summary>
 public class QorEquipRecommendUseConfirmPopUp : AdviceNotice
 {
-    const int BoxText = 2017073, IntruderText = 2017077;
+    const int BoxText = 2017073, IntruderText = 2017077, CompanionText = 2095772;
 
     /// <summary>Disabled questions are skipped for the party, too.</summary>
     protected override bool IsWanted
@@ -26,7 +26,7 @@ public class QorEquipRecommendUseConfirmPopUp : AdviceNotice
 
     public override void ShowDialog()
     {
-        MessageLabel.Text = Tables.GetText(IsIntruder ? IntruderText : BoxText);
+        MessageLabel.Text = Tables.GetText(!IsIntruder ? BoxText : Run.IsEquipRecommendIntrusionBattleNpc ? CompanionText : IntruderText);
         base.ShowDialog();
     }
 

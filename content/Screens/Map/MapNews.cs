@@ -38,7 +38,7 @@ internal static class MapNews
         var marks = new Atlas { Name = MapThings.Name };
         var row = o.With<QorWorldMapEventBuffIconBase>();
         row.Kites = IsleMap.Kites(o, marks, [.. Enumerable.Repeat("other", most)]);
-        (row.Line, row.Pitch) = (row.Kites[0].Transform.Parent!, IsleMap.KitePitch);
+        (row.Line, row.Pitch) = (row.Kites[0].Transform.Parent!.Object.Get<QorScreenRotationStretch>()!, IsleMap.KitePitch);
         row.Pictures = [.. row.Kites.Select(kite => kite.GetBelow<Sprite>()!)];
         foreach (var kite in row.Kites)
         {

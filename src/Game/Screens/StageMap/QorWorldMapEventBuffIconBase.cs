@@ -6,8 +6,8 @@ public class QorWorldMapEventBuffIconBase : Component
     public SceneObject[] Kites = [];
     public Sprite[] Pictures = [];
 
-    /// <summary>Carries the kites: however many there are, they stand over the same place.</summary>
-    public Transform Line;
+    /// <summary>Carries the kites.</summary>
+    public QorScreenRotationStretch Line;
 
     /// <summary>Distance between two kites.</summary>
     public float Pitch;
@@ -32,7 +32,11 @@ public class QorWorldMapEventBuffIconBase : Component
         (sManager, this.place) = (map, place);
         // Strong foes come last.
         this.bonuses = [.. bonuses.Order().OrderBy(bonus => bonus == WorldMapEventBuffLargeCategory.EX_Battle)];
-        Line.LocalPosition = new((Kites.Length - Math.Min(bonuses.Count, Kites.Length)) * Pitch / 2, 0, 0);
+        // However many there are, they stand over the same place. Upright the last one does: beside it is the way to the planets.
+        var shown = Math.Min(bonuses.Count, Kites.Length);
+        Line.positionH.X = (Kites.Length - shown) * Pitch / 2;
+        Line.positionV.X = Line.positionH.X - (shown - 1) * Pitch / 2;
+        Line.ChangeScreenRotationStretch();
         for (var i = 0; i < Kites.Length; i++)
         {
             Kites[i].SetActive(i < bonuses.Count);

@@ -112,7 +112,17 @@ public sealed class EventWalkTests
         Assert.Equal(ofJanuary, boxes.Chain[0]);
         Assert.Contains(guestsOfJanuary, map.AllEventStageIDList);
         map.StageIconBaseMoveManager.ComeBackToStage(thirdIsle);
+        // Who asks for nothing needn't know that the connection was lost just then.
+        var lost = "";
+        WebRequest.Answer = call =>
+        {
+            lost += call.Address.Split('/')[^1] + " ";
+            return new() { Error = "cut" };
+        };
         Clock.Fix(new(2027, 1, 31, 23, 59, 50));
+        game.Run.Seconds(30);
+        Assert.Equal(("banner ", false), (lost, QorPopUpManager.Instance.CheckDrawPopUp()));
+        WebRequest.Answer = null;
         game.Until(() => map.StagePhase == STAGE_PHASE.LOGIN_BONUS);
         game.ReadNews();
         Assert.Equal((ofFebruary, 0, true), (boxes.Chain[0], boxes.AchievementIndex, boxes.nowCanOpen));

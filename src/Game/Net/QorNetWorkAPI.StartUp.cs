@@ -80,6 +80,10 @@ public partial class QorNetWorkAPI
         Instance.StartConnectGetBanner([], "ticker", _cb, false, ConnectType.Ticker, Instance.GeneratePassword());
     }
 
+    /// <summary>Whether the server is there; no failure disturbs the player.</summary>
+    public void Knock(Action<bool> heard) => Instance.StartConnectGetBanner([], "banner", code => heard(code == ErrorCode.s_OK), true,
+        ConnectType.GetBanner, Instance.GeneratePassword());
+
     void AskStartData(ConnectType type, NetWorkCallBack callback, Func<JsonTable> members)
     {
         Ask("getstartgamedata", type, callback, members);

@@ -9,9 +9,15 @@ public partial class QorStageSelectManager
     /// <summary>Seconds by which the server's clock may be behind this one's: before its hour is over, nothing has changed there.</summary>
     const int ClockGap = 2;
 
+    /// <summary>Seconds until a server that was out of reach is looked for again.</summary>
+    const float KnockInterval = 60;
+
     /// <summary>UTC, in seconds since 1970.</summary>
     internal long ResumeTime;
     bool NowApplicationPause;
+
+    bool isKnocking;
+    float nextKnock;
 
     /// <summary>The map is only asked for again because an hour has passed: nobody wants to find a window in front of it.</summary>
     internal bool IsSameVisit { get; private set; }
@@ -83,13 +89,23 @@ public partial class QorStageSelectManager
         QorCollaborationManager.Instance.CheckAllUrlSchemeLaunch();
     }
 
-    /// <summary>The map may stay open for hours: the new day comes to it.</summary>
+    /// <summary>
+    /// The map may stay open for hours: the new day comes to it. The player has asked for nothing, so a lost connection is no matter for a dialog yet.
+    /// </summary>
     void FollowTheClock()
     {
-        if (!IsOutdated || !IsLeftAlone)
+        if (isKnocking || Time.Now < nextKnock || !IsOutdated || !IsLeftAlone)
             return;
-        IsSameVisit = Rules.GetOffsetNowClientTime().Date == WorldMapInitStartTime.Date;
-        FollowTheDay();
+        isKnocking = true;
+        QorNetWorkManager.Instance.Knock(isHeard =>
+        {
+            (isKnocking, nextKnock) = (false, isHeard ? 0 : Time.Now + KnockInterval);
+            // The player may have left the map meanwhile.
+            if (!isHeard || this == null || !IsOutdated || !IsLeftAlone)
+                return;
+            IsSameVisit = Rules.GetOffsetNowClientTime().Date == WorldMapInitStartTime.Date;
+            FollowTheDay();
+        });
     }
 
     static long HourOf(DateTime time) => time.Ticks / TimeSpan.TicksPerHour;

@@ -35,10 +35,10 @@ public class QorTreasureChallengeSystemContoller : Component
             chain.Alive()?.SetUp();
     }
 
-    /// <summary>A month has ended before the player's eyes. Whoever is busy with something else on the map finds its boxes afterwards.</summary>
+    /// <summary>A month has ended before the player's eyes. Whoever doesn't look at the boxes finds the new ones on the map, which follows the clock.</summary>
     internal void BringNewBoxes()
     {
-        if (!isResetting && !isOpening && !ItemGetEndPerform && sManager.InFront is STAGE_PHASE.SELECT_STAGE or STAGE_PHASE.TC_LIST_POPUP)
+        if (!isResetting && !isOpening && !ItemGetEndPerform && sManager.InFront == STAGE_PHASE.TC_LIST_POPUP)
             StartRoutine(StartResetTreasureChallenge());
     }
 

@@ -12,8 +12,8 @@ public partial class QorMenuPanelController : Component
 
     const float SlideTime = 0.22f, TapTime = 0.21f;
 
-    /// <summary>Depth in front of the open panel, and in front of the map.</summary>
-    const float OpenMenuButtonZPos = -1300, CloseMenuButtonZPos = -540;
+    /// <summary>Depths of the menu's button: among the map's, in front of the open menu, and behind the help that lies over it.</summary>
+    const float AmongWays = -540, InFront = -1300, BehindHelp = -300;
 
     static readonly Vector3 closedPlace = new(-5000, 0, 0);
 
@@ -77,7 +77,7 @@ public partial class QorMenuPanelController : Component
         ResumeOpenMenu();
         // Turning has put it back among the map's buttons.
         if (MenuState != MENU_STATE.CLOSE)
-            PutMenuButton(OpenMenuButtonZPos);
+            PutMenuButton();
         if (!isShown)
             DisabledMenuPanel();
     }
@@ -152,7 +152,7 @@ public partial class QorMenuPanelController : Component
             tScale.Play();
             MenuPanel.Transform.LocalPosition = Vector3.Zero;
             TopButtonDraw();
-            PutMenuButton(OpenMenuButtonZPos);
+            PutMenuButton();
             UpdateMixedItemNum(MixedItemNum);
             UpdateGroupTickets();
         }
@@ -182,7 +182,7 @@ public partial class QorMenuPanelController : Component
         tScale.Play(forward: false);
         yield return Wait.Seconds(SlideTime);
         DisabledMenuPanel();
-        PutMenuButton(CloseMenuButtonZPos);
+        PutMenuButton();
     }
 
     void SetState(MENU_STATE state)
@@ -194,7 +194,10 @@ public partial class QorMenuPanelController : Component
         MenuButtonSound.Alive()?.sePath = state == MENU_STATE.CLOSE ? ButtonSounds.Yes : ButtonSounds.No;
     }
 
-    void PutMenuButton(float z) => MenuButton.Transform.LocalPosition = MenuButton.Transform.LocalPosition with { Z = z };
+    internal void PutMenuButton() => MenuButton.Transform.LocalPosition = MenuButton.Transform.LocalPosition with
+    {
+        Z = MenuState == MENU_STATE.CLOSE ? AmongWays : sManager.StagePhase == STAGE_PHASE.OPEN_HELP ? BehindHelp : InFront,
+    };
 
     void ShowPoints(bool on)
     {

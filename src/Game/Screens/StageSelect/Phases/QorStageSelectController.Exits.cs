@@ -9,9 +9,6 @@ public partial class QorStageSelectController
 
     const int RestartText = 2015056, BackToSlotsText = 20000079;
 
-    /// <summary>Depths in front of the help, and behind it.</summary>
-    const float MenuInFront = -1300, MenuBehind = -300;
-
     /// <summary>The start took so long that its data are old.</summary>
     public void RestartGame()
     {
@@ -103,17 +100,16 @@ public partial class QorStageSelectController
         ChangeStagePhase(phase, phase);
         if (!isOpen)
             sManager.HelpList.Alive()?.EnabledHelpList();
-        if (sManager.MenuButton.Alive() is { } button)
-            button.Transform.LocalPosition = button.Transform.LocalPosition with { Z = isOpen ? MenuInFront : MenuBehind };
+        sManager.MenuPanelController.Alive()?.PutMenuButton();
         sManager.sMiscellaneous.CheckHelpButtonPos();
     }
 
+    /// <summary>The help has led on to another room: on the way back only the menu is open.</summary>
     public void StartHelpClose()
     {
-        sManager.PopUpPhase = STAGE_PHASE.NONE;
-        sManager.StagePhase = sManager.OldPhase = STAGE_PHASE.SELECT_STAGE;
-        sManager.UpdateMask(false);
+        sManager.StagePhase = sManager.PopUpPhase = STAGE_PHASE.MENU_OPEN;
         sManager.HelpList.Alive()?.DisabledHelpList();
+        sManager.MenuPanelController.Alive()?.PutMenuButton();
         sManager.sMiscellaneous.CheckHelpButtonPos();
     }
 

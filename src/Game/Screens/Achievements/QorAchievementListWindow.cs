@@ -38,8 +38,7 @@ public class QorAchievementListWindow : Component
         all = achievements;
         if (fromTop)
             tabArray.Show((int)ViewMode.ALL);
-        // A share that is not whole must not read as if it were.
-        Rate.Text = $"{(all.Count == 0 ? 0 : 100 * all.Count(one => one.isCleared) / all.Count)}%";
+        Rate.Text = DoneShare.Told(all.Count(one => one.isCleared), all.Count);
         Fill(fromTop);
     }
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Vantoria.Game.Screens.StagePopups;
 
@@ -133,9 +132,7 @@ public class QorDropItemWithStageList : Component
         RecycleIcons();
         foreach (var item in drops)
             Add(item, [.. (boxes.GetValueOrDefault(item) ?? []).Reverse()]);
-        // A share that is not whole must not read as if it were.
-        var tenths = Items.Count == 0 ? 0 : 1000 * Items.Count(cell => cell.IsFound) / Items.Count;
-        lAcquisition.Text = (tenths / 10f).ToString("0.#", CultureInfo.InvariantCulture) + "%";
+        lAcquisition.Text = DoneShare.Told(Items.Count(cell => cell.IsFound), Items.Count);
         Show(currentViewMode);
     }
 

@@ -109,9 +109,10 @@ public class QorTreasureShipController : Component
             Launch(figure, area);
             if (isMaple)
                 SetupMapleShip(figure, ship);
-            else if (isKnown)
+            // A ship whose map was left while it came lies nowhere yet.
+            else if (isKnown && User.GetTreasureShipPosition(ship) is var berth && berth / 100 == area)
             {
-                Moor(figure, ship, User.GetTreasureShipPosition(ship));
+                Moor(figure, ship, berth);
                 travellers.Add(ship);
             }
             else if (FreeStage(area) is { } stage)

@@ -51,8 +51,9 @@ public partial class QorStageSelectMiscellaneous
         return (group, mapleY, circusY);
     }
 
-    public void UpdateLimitRankingUI() =>
-        sManager.LimitRankingRank.Alive()?.Show(GradeBadge.Grade.Of(Run.LimitRankingDataAll[Run.InSessionLimitRankingID].my_percent));
+    /// <summary>The answer may be about the contest of a month that has ended since it was asked for.</summary>
+    public void UpdateLimitRankingUI() => sManager.LimitRankingRank.Alive()?.Show(
+        Run.LimitRankingDataAll.TryGetValue(Run.InSessionLimitRankingID, out var ranking) ? GradeBadge.Grade.Of(ranking.my_percent) : null);
 
     public void DisabledLimitRankingRankUI() => sManager.LimitRankingRank.Alive()?.Show(null);
 }

@@ -52,11 +52,19 @@ internal sealed class Achievements(Realm realm)
 
     /// <summary>Grants achievements that only the server can check. <see cref="Tell"/> reports them to the client.</summary>
     /// <param name="withThings">The player has received items, so achievements for owning items are included.</param>
-    public (List<int> Feats, List<int> Rewards) Settle(Player player, bool withThings = false)
+    public (List<int> Feats, List<int> Rewards) Settle(Player player, bool withThings = false) =>
+        Settle(player, row => Feats.IsOwn(row) || withThings && Feats.IsOfThings(row));
+
+    /// <summary>
+    /// On the map: all that the player's record proves. A game that has ended too early hasn't reported it, and whoever has learned all of a skill has
+    /// no next time.
+    /// </summary>
+    public (List<int> Feats, List<int> Rewards) SettleAll(Player player) => Settle(player, Feats.IsProven);
+
+    (List<int> Feats, List<int> Rewards) Settle(Player player, Predicate<Row> counts)
     {
         var (reached, rewards) = (new List<int>(), new List<int>());
-        foreach (var row in World["mst_achievements"].Rows.Where(row => IsOffered(row, player)
-            && (Feats.IsOwn(row) || withThings && Feats.IsOfThings(row))))
+        foreach (var row in World["mst_achievements"].Rows.Where(row => IsOffered(row, player) && counts(row)))
         {
             if (player.Achievements.Contains(row.Int("id")) || feats.IsReached(player, row) != true)
                 continue;

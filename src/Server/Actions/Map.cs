@@ -66,7 +66,7 @@ internal sealed class Map(Realm realm, Rankings rankings, Friends friends)
         contests.Settle(player);
         var popup = notices.Popup(player, request.IntOr("news_id", 0));
         // The day's gift may have been the last one that a feat of the month asks for, and tomorrow the month may be over.
-        Achievements.Tell(reply, player, achievements.Settle(player));
+        Achievements.Tell(reply, player, achievements.SettleAll(player));
         reply["popup_data"] = popup.WithWallet(player);
         reply["helperlist"] = HelperList(player);
         reply["mejpsh"] = Records.List(realm.World["stage_helpers"].Rows.Select(row => new JsonObject

@@ -60,6 +60,9 @@ internal sealed class Feats(World world)
     /// <summary>Feats that the server counts itself, as the client doesn't know them, or only after a win.</summary>
     public static bool IsOwn(Row feat) => (Kind)feat.Int("condition1") is Kind.Searches or Kind.Spins or Kind.Met or >= Kind.GiftsOfMonth and <= Kind.FinishedThings;
 
+    /// <summary>The player's record is enough. Of an enemy it only tells that he stood there, not that he has fallen.</summary>
+    public static bool IsProven(Row feat) => (Kind)feat.Int("condition1") is not (Kind.Calmed or Kind.CalmedGreat);
+
     /// <summary>What no record tells: how fast a win was, with how many kicks, and what the player has looked at.</summary>
     public static bool IsSeenByGame(Row feat) => (Kind)feat.Int("condition1") is Kind.StageInTime or Kind.StageAtRank or Kind.StageInFewKicks
         or Kind.AnyRankInFewKicks or Kind.Seen;

@@ -30,9 +30,10 @@ internal static class FeatPrizes
     {
         if (feat.Month > 0)
             game.WaitFor(feat.Month);
-        game.Game.Arrange(player => Prepare(player, feat));
         if (feat.Kind == Condition.StageClear && !game.GoTo(feat.Asks))
             return new("Sampler Wall", feat.Task.En, "the stage is never open", PromiseEnd.NotPlayed);
+        // The map pays what it sees, so nobody looks at it in between.
+        game.Game.Arrange(player => Prepare(player, feat));
         // A device that has never heard of the others does not think that it has missed them.
         SlotMark.KnownFeats.Delete();
         // As the map does it when it opens, but without looking for what is done.

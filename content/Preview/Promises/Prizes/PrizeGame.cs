@@ -134,6 +134,8 @@ internal sealed class PrizeGame : IDisposable
                     continue;
                 if (visit.Int("spnc") is > 0 and var fee)
                     Game.Ask(told => RoadGame.Server.BuyCoinStage(stage, fee, User.Gold - fee, told));
+                // The open map notices the new hour by itself, and would ask in the middle of the deed.
+                OpenMap();
                 return true;
             }
         return false;

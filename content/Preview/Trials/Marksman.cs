@@ -135,7 +135,7 @@ internal sealed partial class Marksman(float spread, int seed)
     /// <summary>Asks for the skill of a flying unit as soon as it has come near an enemy.</summary>
     bool Tap(QorBattleManager battle, QorPlayerBattleController2 unit)
     {
-        if (Time.Now < unit.tapSkillPermissionTime || (IsCareless ? Time.Now < unit.modeStartTime + impulse : !IsNear(battle, unit)))
+        if (Time.Now < unit.Flight.TapsFrom || (IsCareless ? Time.Now < unit.modeStartTime + impulse : !IsNear(battle, unit)))
             return false;
         TouchScreen();
         return true;

@@ -73,8 +73,8 @@ public partial class QorPlayerBattleController2
                 StartRoutine(Pull.End());
                 break;
             case CharaMode.Shot:
-                tapSkillPermissionTime = Time.Now + TAP_SKILL_PERMISSION_TIME;
-                StartRoutine(startShot());
+                Flight.Expect();
+                StartRoutine(Flight.Run());
                 ShowPartyGauges();
                 break;
             case CharaMode.HitSkill:
@@ -292,7 +292,7 @@ public partial class QorPlayerBattleController2
     protected static readonly int landMask = Layers.Mask((int)Layer.Default, (int)Layer.WallWithoutBullet, (int)Layer.Gimmick, (int)Layer.Enemy);
 
     /// <summary>The score of a battle that is fought for one.</summary>
-    static UltimateInfo? ScoreAttack =>
+    internal static UltimateInfo? ScoreAttack =>
         Battle?.IsScoreAttackActivityBattle() == true ? QorDynamicStatusManager.Instance.Alive()?.BattleData?.ultimateInfo : null;
 
     void StandBy()

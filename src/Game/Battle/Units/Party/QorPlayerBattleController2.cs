@@ -5,9 +5,6 @@ public partial class QorPlayerBattleController2 : QorBattleController2
 {
     const float hpDispOffsetY = 2;
 
-    /// <summary>A tap so soon after the shot belongs to the finger that let go.</summary>
-    const float TAP_SKILL_PERMISSION_TIME = 0.06f;
-
     /// <summary>Skill level from 1; selects the tap, normal and death skills.</summary>
     public int skillLevel = 1;
 

@@ -42,7 +42,7 @@ public class OutLanding : UnitPart
             return false;
         unit.GetSkillManager()?.EndSkill();
         // Ends its throw at the next check of its speed.
-        unit.shotEndSpeedCheck |= unit.nowMode != CharaMode.Standby;
+        unit.Flight.MayRest |= unit.nowMode != CharaMode.Standby;
         unit.Attack.End();
         unit.SetDirMode(DirMode.Free, false);
         unit.FixedLeftRightTransform();

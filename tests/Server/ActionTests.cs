@@ -285,10 +285,10 @@ public class ActionTests
         await Ask("casino_purchase",
             new() { ["stage_id"] = "14000", ["type"] = "1", ["men"] = "500", ["uc"] = "50000", ["ac"] = $"{await Coins() - 50000}" });
         var game = await Ask("casino_slot_planning", new() { ["stage_id"] = "14000" });
-        await Ask("casino_slot_result",
-            new() { ["stage_id"] = "14000", ["token"] = $"{game["token"]}", ["~ec"] = "0", ["~bn"] = "", ["cm"] = "500" });
+        var left = (int)(await Ask("casino_slot_result",
+            new() { ["stage_id"] = "14000", ["token"] = $"{game["token"]}", ["~ec"] = "0", ["~bn"] = "", ["cm"] = "500" }))["cm"]!;
         await Ask("casino_prize_exchange_info", new() { ["hash"] = "" });
-        await Ask("casino_prize_exchange", new() { ["iid"] = "1000001", ["eid"] = "1", ["in"] = "1", ["um"] = "20", ["am"] = "480" });
+        await Ask("casino_prize_exchange", new() { ["iid"] = "1000001", ["eid"] = "1", ["in"] = "1", ["um"] = "20", ["am"] = $"{left - 20}" });
         await Ask("point_prize_exchange_info", new() { ["hash"] = "" });
         await Ask("point_prize_exchange", new() { ["iid"] = "2550001", ["eid"] = "101", ["in"] = "1", ["up"] = "10", ["ap"] = "0" });
     }

@@ -122,7 +122,7 @@ public class ChanceTests
     }
 
     [Fact]
-    public async Task The_reels_pay_by_plan_and_bets()
+    public async Task The_reels_pay_for_the_bet_that_lay_there_before_they_turned()
     {
         await using var server = await TestServer.Start();
         var client = await server.RichClient();
@@ -130,32 +130,41 @@ public class ChanceTests
         await server.Arrange(client, player => (player.Wallet.Medals, player.Casino) =
             (10_000, new() { BetLimit = 50, Stamina = 100, StaminaAt = TestServer.Now, Enemy = 1, EnemyHp = int.MaxValue }));
         var odds = new World(PackedWorld.Tables)["mst_casino_slot_odds"];
-        var game = await client.Ask("casino_slot_planning", new() { ["stage_id"] = "14000" });
 
-        const int bet = 10;
-        var (medals, free) = (10_000L, 0);
-        var spins = client.Unscramble(game["sr"]!).Split(',');
-        // Repeating the request brings no better ones.
-        game = await client.Ask("casino_slot_planning", new() { ["stage_id"] = "14000" });
-        Assert.Equal(spins, client.Unscramble(game["sr"]!).Split(','));
-        Assert.InRange(spins.Length, 50, 200);
-        foreach (var spin in spins)
+        const int bet = 10, highest = 50;
+        var medals = 10_000L;
+        await Report("0", spins: 0, bet, medals);
+        for (var turn = 0; turn < 40; turn++)
         {
-            medals -= free-- > 0 ? 0 : bet;
-            free = Math.Max(free, 0);
-            medals += spin[..3].Sum(symbol => bet * odds[symbol - '0'].Int("odds"));
-            if (spin.Length > 3)
-                free = int.Parse(spin[3..], CultureInfo.InvariantCulture);
+            var (token, spins) = await Plan();
+            // Repeating the request brings no better ones.
+            Assert.Equal(spins, (await Plan()).Spins);
+            var won = spins.Sum(spin => spin[..3].Sum(symbol => odds[symbol - '0'].Int("odds")));
+            await Report(token, spins.Length, highest, medals + (won - 1) * highest);
+            Assert.Equal(10000114, client.Error);
+            medals += (won - 1) * bet;
+            // Whose game has died before the answer reports once more: it is paid once.
+            for (var i = 0; i < 2; i++)
+                Assert.Equal(medals, (long)(await Report(token, spins.Length, bet, medals))["cm"]!);
         }
-        var bets = string.Join(',', Enumerable.Repeat(bet, spins.Length));
-        await client.Ask("casino_slot_result", Report(medals + 1));
-        Assert.Equal(10000114, client.Error);
-        Assert.Equal(medals, (long)(await client.Ask("casino_slot_result", Report(medals)))["cm"]!);
-        // Whose game has died before the answer reports once more: it is paid once.
-        Assert.Equal(medals, (long)(await client.Ask("casino_slot_result", Report(medals)))["cm"]!);
 
-        Dictionary<string, string> Report(long after) =>
-            new() { ["stage_id"] = "14000", ["token"] = $"{game["token"]}", ["~ec"] = $"{spins.Length}", ["~bn"] = bets, ["cm"] = $"{after}" };
+        // A spin that was looked at is paid for, whatever is told afterwards.
+        var (_, unseen) = await Plan();
+        medals += bet * (unseen.Sum(spin => spin[..3].Sum(symbol => odds[symbol - '0'].Int("odds"))) - 1);
+        Assert.Equal(medals, (long)(await Report("0", spins: 0, bet: 1, medals))["cm"]!);
+
+        async Task<(string Token, string[] Spins)> Plan()
+        {
+            var game = await client.Ask("casino_slot_planning", new() { ["stage_id"] = "14000" });
+            Assert.Equal(medals, (long)game["cm"]!);
+            return ($"{game["token"]}", client.Unscramble(game["sr"]!).Split(','));
+        }
+
+        Task<JsonObject> Report(string token, int spins, int bet, long after) => client.Ask("casino_slot_result", new()
+        {
+            ["stage_id"] = "14000", ["token"] = token, ["~ec"] = $"{spins}", ["~bn"] = string.Join(',', Enumerable.Repeat(bet, Math.Max(spins, 1))),
+            ["cm"] = $"{after}",
+        });
     }
 
     [Fact]

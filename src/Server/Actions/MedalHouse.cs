@@ -18,7 +18,6 @@ internal sealed class MedalHouse(Realm realm)
     /// <summary>Digits of a planned spin; the number of free spins that it brings stands behind them.</summary>
     const int Symbols = 3;
 
-    const int PlannedSpins = 50;
     const int FullStamina = 100;
     public const int StaminaOfSpin = 1;
     public const int SecondsForStamina = 180;
@@ -42,8 +41,9 @@ internal sealed class MedalHouse(Realm realm)
         var state = Recovered(player);
         return new()
         {
-            ["cm"] = player.Wallet.Medals,
-            ["cs"] = state.Stamina,
+            // The client takes the price of the planned spin itself when it shows it.
+            ["cm"] = player.Wallet.Medals + state.Stake,
+            ["cs"] = Math.Min(state.Stamina + (state.Stake > 0 ? StaminaOfSpin : 0), FullStamina),
             ["cms"] = FullStamina,
             ["mb"] = state.BetLimit,
             ["scp"] = StaminaOfSpin,
@@ -64,7 +64,11 @@ internal sealed class MedalHouse(Realm realm)
         var state = Recovered(player);
         // The plan stays the same until it is reported, so that asking again can't bring a better one.
         if (state.Token == 0)
-            (state.Token, state.Planned) = (realm.NewToken(), Spins(results, realm.PercentOff(Upgrade.Reels, player) > 0 ? 2 : 1));
+        {
+            // Paid first: whoever reads the plan can no longer choose what it is worth.
+            PaySpin(player, state, state.Stake = Math.Max(state.Bet, 1));
+            (state.Token, state.Planned) = (realm.NewToken(), Spin(results, realm.PercentOff(Upgrade.Reels, player) > 0 ? 2 : 1));
+        }
 
         var reply = Info(request, player);
         reply["token"] = state.Token;
@@ -74,13 +78,13 @@ internal sealed class MedalHouse(Realm realm)
         return reply;
     }
 
+    /// <summary>One spin, and all the free ones that it brings.</summary>
     /// <param name="luck">Times as often as usual free spins begin.</param>
-    List<string> Spins(List<Row> results, int luck)
+    List<string> Spin(List<Row> results, int luck)
     {
         var weights = results.ConvertAll(row => row.Int("weight") * (row.Int("free_spins") > 0 ? luck : 1));
-        var spins = new List<string>();
-        // No list ends in the middle of free spins.
-        for (var free = 0; spins.Count < PlannedSpins || free > 0;)
+        var (spins, free) = (new List<string>(), 0);
+        do
         {
             var row = results[realm.Draw(weights)];
             // Free spins that begin within others never take any of those away.
@@ -88,31 +92,58 @@ internal sealed class MedalHouse(Realm realm)
             spins.Add(row.Text("result") + (begins > 0 ? $"{begins}" : ""));
             free = begins > 0 ? begins : free - 1;
         }
+        while (free > 0);
         return spins;
     }
 
-    /// <summary>Plays the planned spins again with the reported bets. Free ones have the bet of the spin that brought them.</summary>
+    /// <summary>
+    /// Books the planned spins that were shown. The last bet holds for the next one: a player who changes it tells the new one alone, without spins,
+    /// before the reels decide.
+    /// </summary>
     public JsonObject Result(Request request, Player player)
     {
         var state = Recovered(player);
-        // The program ended before it read the answer, and goes on with the same game.
-        if (state.Token == 0 && state.Reported != 0 && state.Reported == request.Int("token"))
-            return Info(request, player).WithWallet(player);
-        if (state.Token == 0)
+        var (token, bets, shown) = (request.Int("token"), request.ScrambledInts("bn"), request.ScrambledInt("ec"));
+        // Without a game only a bet is told. So it is when the program ended before it read the answer, and goes on with the reported game.
+        var isGame = token != 0 && (state.Token != 0 || token != state.Reported);
+        if (isGame && state.Token == 0)
             throw new Refused(Code.NoMedalGame);
-        var bets = request.ScrambledInts("bn");
-        if (state.Token != request.Int("token") || bets.Count != request.ScrambledInt("ec") || bets.Count > state.Planned.Count
+        if (isGame && (token != state.Token || shown > state.Planned.Count) || bets.Count != shown && (bets.Count, shown) != (1, 0)
             || bets.Any(bet => bet < 1 || bet > state.BetLimit))
             throw new Refused(Code.MedalsWrong);
 
+        if (isGame && shown > 0)
+        {
+            Book(player, state, bets);
+            if (request.Amount("cm") != player.Wallet.Medals)
+                throw new Refused(Code.MedalsWrong);
+        }
+        else if (state.Stake > 0)
+            // What was paid and never seen is played all the same.
+            Book(player, state, [.. state.Planned.Select(_ => state.Stake)]);
+        if (isGame || state.Stake > 0)
+            (state.Reported, state.Token, state.Planned, state.Stake) = (state.Token, 0, [], 0);
+        if (bets.Count > 0)
+            state.Bet = bets[^1];
+        if (state.HasLeft)
+            Receive(state, GuestAfter(state.Enemy));
+        var reached = achievements.Settle(player);
+        var reply = Info(request, player).WithWallet(player);
+        Achievements.Tell(reply, player, reached);
+        return reply;
+    }
+
+    /// <summary>Free spins have the bet of the one that brought them.</summary>
+    void Book(Player player, Casino state, List<int> bets)
+    {
         player.Tally.Spins += bets.Count;
-        var (free, bet, damage) = (0, 0, 0L);
-        foreach (var (reported, planned) in bets.Zip(state.Planned))
+        var (free, bet, damage) = (0, state.Stake, 0L);
+        foreach (var (told, planned) in bets.Zip(state.Planned))
         {
             if (free > 0)
                 free--;
-            else
-                PaySpin(player, state, bet = reported);
+            else if (state.Stake == 0)
+                PaySpin(player, state, bet = told);
             foreach (var symbol in planned[..Symbols].Select(digit => World["mst_casino_slot_odds"][digit - '0']))
             {
                 player.Wallet.Medals += (long)bet * symbol.Int("odds");
@@ -128,15 +159,6 @@ internal sealed class MedalHouse(Realm realm)
             }
         }
         Hit(player, state, damage);
-        if (request.Amount("cm") != player.Wallet.Medals)
-            throw new Refused(Code.MedalsWrong);
-        (state.Reported, state.Token, state.Planned) = (state.Token, 0, []);
-        if (state.HasLeft)
-            Receive(state, GuestAfter(state.Enemy));
-        var reached = achievements.Settle(player);
-        var reply = Info(request, player).WithWallet(player);
-        Achievements.Tell(reply, player, reached);
-        return reply;
     }
 
     public JsonObject Purchase(Request request, Player player)

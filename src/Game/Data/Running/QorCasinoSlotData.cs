@@ -14,6 +14,9 @@ public partial class QorCasinoSlotData
     /// <summary>The bets played since the last report.</summary>
     internal List<int> listBetNumber = [];
 
+    /// <summary>The last bet that the server has heard of.</summary>
+    internal int toldBet;
+
     /// <summary>The planned results, one for each spin: three symbols, then the free games that it starts.</summary>
     internal List<string> listSlotResult = [];
 
@@ -153,6 +156,7 @@ public partial class QorCasinoSlotData
 
     public void ResultRecvClear()
     {
+        toldBet = listBetNumber.LastOrDefault(toldBet);
         enemyTotalDamage = enemyAddDefeatCount = 0;
         listBetNumber.Clear();
         listSlotResult.Clear();

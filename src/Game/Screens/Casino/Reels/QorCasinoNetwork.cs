@@ -5,16 +5,24 @@ internal static class QorCasinoNetwork
 {
     static QorCasinoInfo Casino => Run.casinoInfo;
 
-    /// <summary>Results for the next spins.</summary>
-    public static void Plan(NetWorkCallBack done) => QorNetWorkAPI.Instance.CasinoSlotPlanning((int)CasinoGameType.Slot, code =>
+    /// <summary>The reels decide the next spin for the bet that lies there, so the server has to know it before.</summary>
+    public static void Plan(NetWorkCallBack done)
     {
-        if (code == ErrorCode.s_OK)
+        var slot = Casino.casinoSlotData;
+        if (slot.toldBet == Casino.betMedal)
         {
-            Casino.executionCount = 0;
-            Casino.casinoSlotData.PlanRecvClear();
+            PlanTold(done);
+            return;
         }
-        done(code);
-    });
+        slot.listBetNumber = [Casino.betMedal];
+        Report(code =>
+        {
+            if (code == ErrorCode.s_OK)
+                PlanTold(done);
+            else
+                done(code);
+        });
+    }
 
     /// <summary>Reports the played results.</summary>
     public static void Report(NetWorkCallBack done)
@@ -30,6 +38,16 @@ internal static class QorCasinoNetwork
             done(code);
         });
     }
+
+    static void PlanTold(NetWorkCallBack done) => QorNetWorkAPI.Instance.CasinoSlotPlanning((int)CasinoGameType.Slot, code =>
+    {
+        if (code == ErrorCode.s_OK)
+        {
+            Casino.executionCount = 0;
+            Casino.casinoSlotData.PlanRecvClear();
+        }
+        done(code);
+    });
 
     /// <summary>Ends an interrupted game: medals already won are paid, remaining free spins are lost.</summary>
     public static void SendCasinoAbort(NetWorkCallBack done)

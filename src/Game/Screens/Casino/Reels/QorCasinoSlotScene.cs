@@ -4,8 +4,8 @@ using SLOT_STATE = Vantoria.Game.Data.Running.QorCasinoSlotData.SLOT_STATE;
 namespace Vantoria.Game.Screens.Casino.Reels;
 
 /// <summary>
-/// The reels of the medal house. The server plans a list of results, and the reels only show them. Each spin is stored on the device before it is
-/// shown, and played results are reported from time to time, so ending the program neither gains nor loses medals.
+/// The reels of the medal house. The server hears the bet and plans the results, and the reels only show them. Each spin is stored on the device
+/// before it is shown, and played results are reported, so ending the program neither gains nor loses medals.
 /// </summary>
 public partial class QorCasinoSlotScene : RoomScreen
 {
@@ -71,7 +71,7 @@ public partial class QorCasinoSlotScene : RoomScreen
         else
         {
             (Casino.token, Casino.executionCount, Casino.betMedal, Casino.rateIndex, Casino.GemeType) = (0, 0, 0, 0, CasinoGameType.Slot);
-            (Slot.freeGameCount, Slot.slotState, Slot.isAutoPlay) = (0, SLOT_STATE.SS_BET, false);
+            (Slot.freeGameCount, Slot.slotState, Slot.isAutoPlay, Slot.toldBet) = (0, SLOT_STATE.SS_BET, false, 0);
             var answer = Ask(done => QorNetWorkAPI.Instance.CasinoInfo((int)CasinoGameType.Slot, done));
             yield return answer;
             if (!answer.IsGranted)

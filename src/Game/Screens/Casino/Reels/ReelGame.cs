@@ -40,7 +40,7 @@ internal sealed class ReelGame
 
     /// <summary>Free spins are played to their end first.</summary>
     public bool IsReportDue =>
-        !HasReported || Casino.executionCount >= SpinsOfReport || IsOld || Slot.isSendStaminaMax || Slot.isEnemyDead;
+        !HasReported || Casino.executionCount >= Math.Min(SpinsOfReport, Slot.listSlotResult.Count) || IsOld || Slot.isSendStaminaMax || Slot.isEnemyDead;
 
     static QorCasinoInfo Casino => Run.casinoInfo;
 

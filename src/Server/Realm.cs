@@ -72,8 +72,22 @@ internal sealed class Realm
     }
 
     /// <summary>Percent off that the server grants on the player's day.</summary>
-    public int PercentOff(Upgrade kind, Player player) =>
-        World["sales"][(int)kind] is var sale && sale.IsOn(LocalTime(player)) ? sale.Int("percent") : 0;
+    public int PercentOff(Upgrade kind, Player player) => PercentOff(kind, LocalTime(player));
+
+    /// <summary>Day whose chances the player's rooms promise.</summary>
+    public DateTime DayOfMap(Player player) => player.MapOf == default ? LocalTime(player) : player.MapOf;
+
+    int PercentOff(Upgrade kind, DateTime day) => World["sales"][(int)kind] is var sale && sale.IsOn(day) ? sale.Int("percent") : 0;
+
+    /// <summary>
+    /// Like <see cref="PercentOff(Upgrade, Player)"/>, for what the request doesn't repeat. Whoever is in a room since a day with better chances is
+    /// refused: it still promises them.
+    /// </summary>
+    public int Promised(Upgrade kind, Player player)
+    {
+        var percent = PercentOff(kind, player);
+        return PercentOff(kind, DayOfMap(player)) <= percent ? percent : throw new Refused(Code.PercentOff);
+    }
 
     /// <summary>Like <see cref="PercentOff(Upgrade, Player)"/>, but refuses a request whose price is outdated.</summary>
     public int PercentOff(Upgrade kind, Player player, int shown)

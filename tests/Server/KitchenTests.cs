@@ -122,6 +122,41 @@ public class KitchenTests
         }.ToJsonString());
     }
 
+    /// <summary>The last minutes of a lucky Saturday, and of a dish's season.</summary>
+    [Theory]
+    [InlineData(7, 11)]
+    [InlineData(6, 10)]
+    public async Task Who_stands_in_the_kitchen_past_midnight_is_told_before_he_pays_for_what_was_yesterday(int month, int day)
+    {
+        const int rope = 1030002, river = 1000003;
+        DateTime now = new(2026, month, day, 23, 50, 0, DateTimeKind.Utc);
+        await using var server = await TestServer.Start(options => options with
+        {
+            Clock = () => now,
+            World = PackedWorld.With(Path.Combine(Path.GetDirectoryName(options.Database)!, "world"),
+                [("sales", "*kind:int,percent:int,days:int\n5,1,64")]),
+        });
+        var client = await server.RichClient();
+        await server.Arrange(client, player =>
+        {
+            player.Wallet.Coins = 2500;
+            foreach (var (item, count) in ((int, int)[])[(Beans, 1), (rope, 1), (river, 6)])
+                player.Things[item] = new Thing { Count = count };
+        });
+        await client.Ask("world_map");
+        now = now.AddMinutes(20);
+        await Cook();
+        Assert.Equal(10000086, client.Error);
+        await client.Ask("world_map");
+        Assert.Equal(0, (int)(await Cook())["after_gold"]!);
+
+        Task<JsonObject> Cook() => client.Ask("mixed", new()
+        {
+            ["need_gold"] = "2500", ["after_gold"] = "0", ["mix_item_id"] = $"{rope},{river}", ["mix_item_num"] = "1,6",
+            ["recipe"] = $"{Beans}", ["comp_id"] = "970008", ["select_kouka"] = "0", ["comp_up_id"] = "-1",
+        });
+    }
+
     [Theory]
     [InlineData(6, 10, Beans, 3)]
     [InlineData(6, 11, 0, 0)]

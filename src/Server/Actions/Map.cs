@@ -62,6 +62,7 @@ internal sealed class Map(Realm realm, Rankings rankings, Friends friends)
     {
         var now = realm.LocalTime(player);
         var reply = StageInfo(request, player);
+        player.MapOf = now.Date;
         // Before the letters are counted.
         contests.Settle(player);
         var popup = notices.Popup(player, request.IntOr("news_id", 0));

@@ -172,7 +172,7 @@ internal sealed class Upgrades(Realm realm)
             realm.PercentOff(Upgrade.Pet, player)) * food.Where(item => item.Key != id).Sum(item => item.Value);
         Pay(request, player, price, food);
 
-        var isDouble = realm.Dice.Next(100) < Math.Max(PetGreatSuccess, realm.PercentOff(Upgrade.PetGrowth, player));
+        var isDouble = realm.Dice.Next(100) < Math.Max(PetGreatSuccess, realm.Promised(Upgrade.PetGrowth, player));
         pet.Gauge += food.Sum(item => Points(item, id)) * (isDouble ? 2 : 1);
         var highest = World.HighestLevelOfPet(id);
         while (pet.Level < highest && levels[id * 100 + pet.Level].Int("exp") is > 0 and var needed && pet.Gauge >= needed)

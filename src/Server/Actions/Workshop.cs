@@ -79,6 +79,8 @@ internal sealed class Workshop(Realm realm)
         // The recipe stays. The game learns here that it hangs in the kitchen when it came with the lesson.
         List<int> changed = isLesson ? [recipe] : [];
         var isInSeason = recipe == DishInSeason(World, realm.LocalTime(player));
+        if (!isInSeason && recipe == DishInSeason(World, realm.DayOfMap(player)))
+            throw new Refused(Code.PercentOff);
         foreach (var (item, count) in union.Items("mid_{0}", "mnum_{0}"))
         {
             realm.Bag.Take(player, item, isInSeason ? (count + 1) / 2 : count);
@@ -87,7 +89,7 @@ internal sealed class Workshop(Realm realm)
 
         // The event is announced in thousandths.
         var chance = union.Int("odds")
-            + (World.IsKitchenLucky || realm.PercentOff(Upgrade.GreatSuccess, player) > 0 ? union.Int("pro_up") * (Certain / 1000) : 0);
+            + (World.IsKitchenLucky || realm.Promised(Upgrade.GreatSuccess, player) > 0 ? union.Int("pro_up") * (Certain / 1000) : 0);
         if (request.Int("comp_up_id") is var stone and not NoStone)
         {
             if (!World.IsLuckyStone(stone))

@@ -94,6 +94,9 @@ internal sealed class Player
     public DateTime Date => new(Today / 10000, Today / 100 % 100, Today % 100);
 
     public DateTime LastSeen { get; set; }
+
+    /// <summary>Day whose sales and chances the map has told last.</summary>
+    public DateTime MapOf { get; set; }
     public Day Day { get; set; } = new();
     public Month Month { get; set; } = new();
 

@@ -72,14 +72,17 @@ internal static partial class MedalHouse
     static QorCasinoCommonGUI Plates(this Room room) => room.Purse.With<QorCasinoCommonGUI>(plates =>
     {
         plates.labelMedal = room.Counter("Medals", "ic_medal", 128).Counts(hasThousands: true);
-        // More can be had.
-        plates.labelMedal.Transform.Parent!.Object.Text("More", "＋", -28, -9, 24, Ink.Number).Depth = 5;
+        MoreCanBeHad(plates.labelMedal);
         var stamina = plates.labelStamina = room.Counter("Stamina", "star", 138);
         stamina.Object.Scaled(20, 20);
         stamina.LineWidth = 70;
         plates.labelStaminaRecoveryTime = stamina.Transform.Parent!.Object.Text("Next", "", stamina.Transform.LocalPosition.X, -12, 15,
             Ink.White, 78, pivot: Pivot.Right);
     });
+
+    /// <summary>A sign on the plate for medals where it leads to the till.</summary>
+    public static void MoreCanBeHad(Component counter) =>
+        counter.Transform.Parent!.Object.Text("More", "＋", -28, -9, 24, Ink.Number).Depth = 5;
 
     /// <summary>The plates lead to the till.</summary>
     static void More(this Room room, Component screen, string call) => room.Purse.Child("Till").At(-144, -34, 2).Touch(280, 56, screen, call);

@@ -30,12 +30,7 @@ public sealed class PrizeWalkTests : IDisposable
             Assert.Equal(things, Count(prize.Item));
 
             Choose(takesIt: true);
-            game.Until(() =>
-            {
-                if (Objects.First<QorNewItemGet>() != null)
-                    game.TouchAt(new(Screen.Width / 2f, 20));
-                return room.Thanks.IsShowDialog;
-            });
+            Receive(room);
             Assert.Equal(owned.Zip(prize.Prices, (had, price) => had - price), room.Owned);
             Assert.Equal(things + 1, Count(prize.Item));
             // First out of the window that shows the prize.
@@ -51,18 +46,43 @@ public sealed class PrizeWalkTests : IDisposable
             game.Until(Eyes.IsOnMap);
         }
         Assert.Empty(game.Run.Errors);
+    }
 
-        void Choose(bool takesIt)
+    [Fact]
+    public void The_last_one_of_a_planet_is_gone_there_also_after_a_look_at_another()
+    {
+        game.EnterRichMap();
+        var room = (QorFrontierPrizeExchangeScene)Open(SCENE.FRONTIER_EXCHANGE);
+        var taken = FindPayable(room, prize => prize.Left == 1);
+        Choose(takesIt: true);
+        Receive(room);
+        room.TapBack();
+        game.Run.Seconds(1);
+        foreach (var planet in (int[])[1, 0])
         {
-            game.Touch("TapExChangeButton");
-            // There is no number to choose where only one can be had.
-            if (QorPopUpManager.Instance.CheckDrawPopUp())
-                game.Touch(takesIt ? "TapYes" : "TapNo");
-            else
-                game.Touch(takesIt ? "TapOKButton" : "TapCancelButton");
+            room.TapPlanetButton(room.Planets.Tabs[planet]);
             game.Run.Seconds(1);
         }
+        Assert.True(FindPayable(room, prize => prize.Entry == taken.Entry, isPayable: false).IsSoldOut);
     }
+
+    void Choose(bool takesIt)
+    {
+        game.Touch("TapExChangeButton");
+        // There is no number to choose where only one can be had.
+        if (QorPopUpManager.Instance.CheckDrawPopUp())
+            game.Touch(takesIt ? "TapYes" : "TapNo");
+        else
+            game.Touch(takesIt ? "TapOKButton" : "TapCancelButton");
+        game.Run.Seconds(1);
+    }
+
+    void Receive(PrizeExchange room) => game.Until(() =>
+    {
+        if (Objects.First<QorNewItemGet>() != null)
+            game.TouchAt(new(Screen.Width / 2f, 20));
+        return room.Thanks.IsShowDialog;
+    });
 
     /// <summary>Tickets do not lie among the things.</summary>
     static int Count(int item) =>
@@ -92,13 +112,13 @@ public sealed class PrizeWalkTests : IDisposable
     }
 
     /// <summary>On the first shelf that has one.</summary>
-    Prize FindPayable(PrizeExchange room)
+    Prize FindPayable(PrizeExchange room, Func<Prize, bool>? fits = null, bool isPayable = true)
     {
         foreach (var tab in room.CategoryButton.Tabs)
         {
             room.TapPrizeCategoryButton(tab);
             game.Run.Seconds(1);
-            if (room.Things.Shown.Values.Cast<PrizeMenu>().FirstOrDefault(menu => menu.Prize.MostFor(room.Owned) > 0) is not { } menu)
+            if (room.Things.Shown.Values.Cast<PrizeMenu>().FirstOrDefault(menu => menu.Prize.MostFor(room.Owned) > 0 == isPayable && fits?.Invoke(menu.Prize) != false) is not { } menu)
                 continue;
             menu.TapAreaCollider();
             return menu.Prize;

@@ -50,7 +50,7 @@ public sealed record Prize(int Entry, int Item, int[] Prices, int Sort, string? 
                 facts.Add(owned > 0 ? Tables.GetText(OwnedText).Replace("%d", $"{owned:N0}") : Tables.GetText(NotOwnedText));
             if (Left != Endless)
                 facts.Add(Tables.GetText(LeftText).Replace("%d", $"{Left}"));
-            if (SecondsUntil(End) is { } rest and < SoonForever)
+            if (SecondsUntil(End) is { } rest and >= 0 and < SoonForever)
                 facts.Add(rest >= Day ? rest / Day + Tables.GetText(DaysText)
                     : rest >= Hour ? rest / Hour + Tables.GetText(HoursText)
                     : rest / Minute + Tables.GetText(MinutesText));

@@ -11,6 +11,9 @@ public abstract class PrizeExchange : RoomScreen
 {
     const int SoldOutText = 2023009, SoldOutForGoodText = 20000116, LacksToolText = 2023007, OwnedEnoughText = 2023008;
 
+    /// <summary>Seconds by which the server's clock may be behind this one's, and between two looks at it.</summary>
+    const int ClockGap = 2, LookTime = 1;
+
     /// <summary>A counter for each currency.</summary>
     public Label[] HavePointLabels = [];
 
@@ -29,7 +32,12 @@ public abstract class PrizeExchange : RoomScreen
     public PrizeThanks Thanks;
     public Template ItemPreviewPrafab, newItemGetPrefab;
 
+    /// <summary>By entry, since the server was asked: what was taken is missing on each shelf.</summary>
+    readonly Dictionary<int, Prize> known = [];
+
     Prize[] offers = [], shelf = [];
+    DateTime day;
+    float looksAt;
     Prize? chosen;
     QorSlotScene2ItemPreView? preview;
     QorNewItemGet? reveal;
@@ -113,7 +121,7 @@ public abstract class PrizeExchange : RoomScreen
             Fill(menu, shelf[place]);
             return menu;
         };
-        var answer = Ask(AskOffers);
+        var answer = AskAnew();
         yield return answer;
         if (!answer.IsGranted)
         {
@@ -123,9 +131,20 @@ public abstract class PrizeExchange : RoomScreen
         FillShelves();
     }
 
+    /// <summary>Prizes of a month end and come at midnight, and the shelves are full again.</summary>
+    protected override void FrameStep()
+    {
+        if (SceneMove || Time.Now < looksAt)
+            return;
+        looksAt = Time.Now + LookTime;
+        Facts.Text = chosen?.Facts ?? "";
+        if (Today > day && !IsBusy && !IsWindowOpen)
+            StartRoutine(Renew());
+    }
+
     protected void FillShelves()
     {
-        offers = [.. Offers().Where(prize => prize.IsOffered)];
+        ReadOffers();
         // Opens the first shelf that has prizes.
         ShowShelf(offers.Length == 0 ? 0 : offers.Min(ShelfOf));
     }
@@ -141,12 +160,37 @@ public abstract class PrizeExchange : RoomScreen
     /// <summary>Nothing is open any more.</summary>
     protected virtual void StepOut() => Leave();
 
-    void ShowShelf(int place)
+    static DateTime Today => Rules.GetOffsetNowClientTime().AddSeconds(-ClockGap).Date;
+
+    ServerAnswer AskAnew()
+    {
+        day = Today;
+        return Ask(AskOffers);
+    }
+
+    IEnumerator Renew()
+    {
+        var answer = AskAnew();
+        yield return answer;
+        if (!answer.IsGranted)
+            yield break;
+        known.Clear();
+        ReadOffers();
+        ShowShelf(CategoryButton.Open, chosen?.Entry ?? 0);
+    }
+
+    void ReadOffers() => offers =
+    [
+        .. Offers().Select(prize => known.TryGetValue(prize.Entry, out var same) ? same : known[prize.Entry] = prize).Where(prize => prize.IsOffered),
+    ];
+
+    /// <param name="entry">Stays chosen while it is there.</param>
+    void ShowShelf(int place, int entry = 0)
     {
         CategoryButton.Show(place);
         shelf = [.. offers.Where(prize => ShelfOf(prize) == place)];
-        chosen = shelf.FirstOrDefault();
-        Things.Show(shelf.Length, fromTop: true);
+        chosen = Array.Find(shelf, prize => prize.Entry == entry) ?? shelf.FirstOrDefault();
+        Things.Show(shelf.Length, fromTop: chosen?.Entry != entry);
         ShowChosen();
     }
 

@@ -19,6 +19,9 @@ public partial class QorBattleManager
 
     internal int totalContinueCount;
 
+    /// <summary>Those before the extra boss: then the stage was won, and what it is counted for stands.</summary>
+    int stageContinueCount;
+
     /// <summary>Reported with the result.</summary>
     internal int clearWaveCount, battleShotCount;
 
@@ -42,7 +45,7 @@ public partial class QorBattleManager
     internal void NoteBeginning(int wave)
     {
         (nowWaveIndex, battleTurn, shotCount) = (wave, 1, 0);
-        totalContinueCount = clearWaveCount = 0;
+        totalContinueCount = stageContinueCount = clearWaveCount = 0;
         resultWin = firstWaveEndFlag = continueFlag = resumeRecoveryTurn = false;
         Hints.Forget();
     }
@@ -100,6 +103,8 @@ public partial class QorBattleManager
     void NoteContinuing()
     {
         totalContinueCount++;
+        if (!IsExWaveBattle())
+            stageContinueCount++;
         continueFlag = true;
         resumeRecoveryTurn = false;
     }
@@ -136,8 +141,8 @@ public partial class QorBattleManager
         pass("battleTurn", ref battleTurn);
         pass("shotCount", ref shotCount);
         pass("totalContinueCount", ref totalContinueCount);
-        // The same number again: stored battles have it twice.
-        pass("battleContinueCount", ref totalContinueCount);
+        // Older versions have stored all continues here, too.
+        pass("battleContinueCount", ref stageContinueCount);
         pass("battleShotCount", ref battleShotCount);
         pass("clearWaveCount", ref clearWaveCount);
     }

@@ -152,7 +152,7 @@ public sealed class BattleEndTests
     }
 
     [Fact]
-    public void Whoever_goes_on_against_the_extra_boss_keeps_the_time_in_which_the_stage_was_won()
+    public void Whoever_goes_on_against_the_extra_boss_keeps_the_time_and_the_kicks_with_which_the_stage_was_won()
     {
         using var run = new SmallBattle(waves: 2);
         var (battle, clock) = (run.Manager, run.Run.Make<QorBattleStageCrearTimeGUI>());
@@ -162,20 +162,26 @@ public sealed class BattleEndTests
         battle.drawStageClearTimeFlag = true;
         clock.StartMeasurement();
         run.Run.Seconds(1);
+        Continue();
         battle.enemyUnits[0].SetDeadMode();
         run.Until(State.SelectExWave);
         var time = clock.GetTimeCount();
         battle.NortifyMenuButton(BattleMenu.ExBossOk, 0);
         run.Run.Frames(1);
 
-        Lose(run);
-        run.User.saveTicket(true, 1);
-        battle.NortifyMenuButton(BattleMenu.ContinueOk, 0);
-        run.Run.Frames(1);
-        run.Until(State.Battle);
+        Continue();
         run.Run.Seconds(1);
         Assert.True(time > 0);
-        Assert.Equal(time, clock.GetTimeCount());
+        Assert.Equal((time, 2 * 2), (clock.GetTimeCount(), battle.MostKicks));
+
+        void Continue()
+        {
+            Lose(run);
+            run.User.saveTicket(true, 1);
+            battle.NortifyMenuButton(BattleMenu.ContinueOk, 0);
+            run.Run.Frames(1);
+            run.Until(State.Battle);
+        }
     }
 
     [Fact]

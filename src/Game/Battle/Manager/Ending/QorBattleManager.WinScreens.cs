@@ -17,6 +17,9 @@ public partial class QorBattleManager
     /// <summary>A touch while the stars light up brings their reward at once.</summary>
     bool isRewardAsked;
 
+    /// <summary>Each member flies once a wave, and once more after each continue. The extra boss does not count.</summary>
+    internal int MostKicks => playerUnits.Count * (stageContinueCount + BattleRecord.GetWaveCountNotEx());
+
     IEnumerator startWinGUIState()
     {
         battleStageGUI.Alive()?.ShowWindow(true);
@@ -33,7 +36,7 @@ public partial class QorBattleManager
         var window = battleClearGUI.Alive();
         if (window != null)
         {
-            window.Init(battle.GetTotalShotCount(false), playerUnits.Count * (totalContinueCount + battle.GetWaveCountNotEx()),
+            window.Init(battle.GetTotalShotCount(false), MostKicks,
                 battle.GetTotalCrownCount(), battle.GetStageCoinPutCount(), CheckTiaraMode());
             // Filling it and showing it for the first time would be felt in one frame.
             yield return null;

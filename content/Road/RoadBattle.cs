@@ -85,7 +85,7 @@ internal static class RoadBattle
             Objects.First<QorHelp>()?.TapBackButton();
             return battle.battleOverGUI!.isWindow;
         });
-        var isFree = battle.tutorialFreeContinue;
+        var isFree = battle.Defeat.IsContinueFree;
         if (!isFree && (!pays || User.ContinueTicketNum == 0))
             return false;
         battle.battleOverGUI!.TapContinueButton();

@@ -49,7 +49,7 @@ internal sealed class BattleFacts
         IsVaultOpen |= battle.battleState == State.SelectPayWave;
         if (battle.battleState is not (State.Battle or State.WinWait or State.Win or State.WinGUI))
             return;
-        IsBagTaken = battle.IsTrulyWon();
+        IsBagTaken = battle.Victory.Counts;
         if (Members.Length == 0)
             Begin(battle);
         foreach (var unit in battle.playerUnits.Select(unit => unit.Alive()).OfType<QorPlayerBattleController2>())

@@ -85,6 +85,27 @@ internal sealed class BattleField
         return true;
     }
 
+    /// <summary>All that lies on it, whether it is a unit or not. A copy: whoever asks removes some of them.</summary>
+    public List<SceneObject> Things()
+    {
+        List<SceneObject> all = [];
+        if (Node.Alive() is not { } node)
+            return all;
+        foreach (var child in node)
+            all.Add(child.Object);
+        return all;
+    }
+
+    /// <summary>Tells a copy: whoever hears it may leave.</summary>
+    public void TellParty(Action<QorPlayerBattleController2> tell)
+    {
+        foreach (var entry in Party.ToArray())
+        {
+            if (entry.Alive() is QorPlayerBattleController2 unit)
+                tell(unit);
+        }
+    }
+
     public void PutUp(SceneObject stage) => (Scenery, Waves, Stage) = (stage, stage.Get<QorWaveStage>(), stage.Get<QorStage2>());
 
     public void GoToWave(int wave)

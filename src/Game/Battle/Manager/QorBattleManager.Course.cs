@@ -20,7 +20,7 @@ public partial class QorBattleManager
     internal int totalContinueCount;
 
     /// <summary>Those before the extra boss: then the stage was won, and what it is counted for stands.</summary>
-    int stageContinueCount;
+    internal int stageContinueCount;
 
     /// <summary>Reported with the result.</summary>
     internal int clearWaveCount, battleShotCount;
@@ -74,7 +74,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>Nothing is left to attack in the wave; or nobody to attack it, where only the result counts.</summary>
-    void NoteWaveWon() => clearWaveCount = nowWaveIndex + 1;
+    internal void NoteWaveWon() => clearWaveCount = nowWaveIndex + 1;
 
     /// <summary>The party goes on. Where the player might have declined this wave, the battle was won already, and is open again.</summary>
     internal void NoteNextWave()
@@ -86,7 +86,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>All waves are won, or the player declines those that remain.</summary>
-    void NoteVictory()
+    internal void NoteVictory()
     {
         (resultWin, Run.SelectBattleResult) = (true, QorDynamicStatusManager.BattleResult.Win);
         Run.BeginVictory();
@@ -99,8 +99,11 @@ public partial class QorBattleManager
         Run.EndVictory();
     }
 
+    /// <summary>The map tells how a hunt ended, also when the program was left before.</summary>
+    internal static void KeepHuntResult() => SlotMark.HuntResult.Value = (int)Run.SelectBattleResult;
+
     /// <summary>After a defeat the wave goes on with a new party, in the same turn.</summary>
-    void NoteContinuing()
+    internal void NoteContinuing()
     {
         totalContinueCount++;
         if (!IsExWaveBattle())
@@ -110,7 +113,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>The battle is left, begun anew or continued: nothing runs but what is started from now on.</summary>
-    void StandStill()
+    internal void StandStill()
     {
         StopRoutines();
         battleState = BattleState.None;

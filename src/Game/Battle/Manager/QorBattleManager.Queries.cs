@@ -36,8 +36,6 @@ public partial class QorBattleManager
     internal static int WithCoins(int mask) =>
         Layers.Has(mask, (int)Layer.Enemy) && Instance.Alive()?.HasOnlyCoinsLeft == true ? mask | 1 << (int)Layer.StageCoin : mask;
 
-    bool CheckTiaraMode() => Run.SelectBattleType == BattleType.ExTreasureShip;
-
     /// <summary>Where there are coins, too, those are counted.</summary>
     internal static bool CheckTiaraMode(int waveIndex) => BattleRecord.GetStageTiaraCount(waveIndex) > 0 && BattleRecord.GetStageCoinCount(waveIndex) == 0;
 

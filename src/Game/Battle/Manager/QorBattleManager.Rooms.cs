@@ -6,5 +6,8 @@ public partial class QorBattleManager
     internal Spares Spares => field ??= new(this);
     internal WaveEntrance Entrance => field ??= new(this);
     internal WaveChange WaveChange => field ??= new(this);
+    internal Victory Victory => field ??= new(this);
+    internal Defeat Defeat => field ??= new(this);
+    internal Continuation Continuation => field ??= new(this);
     internal HeadInfo HeadInfo => field ??= new(this);
 }

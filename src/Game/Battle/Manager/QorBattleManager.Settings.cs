@@ -56,6 +56,12 @@ public partial class QorBattleManager
     public float nextWaveWinWaitTime = 0.5f;
     public float turnEndBuffStartTime = 1, turnEndBuffEndWaitTime = 0.5f;
 
+    /// <summary>Texts of two special wins.</summary>
+    public int patissierWinMessageID = 2080000, vadirolSakuraWinMessageID = 2080002;
+
+    /// <summary>Effects of the princess's joy and anger.</summary>
+    public SceneObject? princessYoroPrefab, princessPunPrefab;
+
     public float winSoundVolume = 1, loseSoundVolume = 1;
 
     /// <summary>Start-up texts with lists of jobs and stages.</summary>

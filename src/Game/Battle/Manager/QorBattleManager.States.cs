@@ -8,9 +8,8 @@ public partial class QorBattleManager
     /// <summary>Names of routines that belong to a state or a turn, in the order in which they are stopped.</summary>
     static readonly string[] battleRoutines =
     [
-        nameof(startInitState), nameof(WaveEntrance.PlayEntrance), nameof(startBattleState), nameof(startWinState),
-        nameof(startWinGUIState), nameof(startLoseState),
-        nameof(startRestartState), nameof(startContinueState), nameof(startScoreGUIState), nameof(startDamageTrialGUIState), nameof(startResultState),
+        nameof(startInitState), nameof(WaveEntrance.PlayEntrance), nameof(startBattleState), nameof(Victory.PlayVictory),
+        nameof(VictoryWindows.ShowResult), nameof(Defeat.PlayDefeat), nameof(VictoryWindows.ShowScore), nameof(VictoryWindows.ShowTrialDamage),
         nameof(WaveChange.GoToNextWave), nameof(startSelectExWaveState), nameof(startResumeRecoveryState),
         nameof(startSelectPayWaveState), nameof(PetTurns.startPetSkill),
         nameof(startPlayer2ndSkill), nameof(FriendTurns.EndSecondSkill), nameof(SummonTurns.startSummonSkillByNowShotPlayer), nameof(startSummon2ndSkill),
@@ -18,7 +17,7 @@ public partial class QorBattleManager
         nameof(startWaitAllPlayerAction), nameof(startGimmick2ndSkill), nameof(FoeTurns.runEnemy2ndAttack), nameof(GimmickTurns.runGimmick2ndAttack),
         nameof(startSupporter2ndSkill),
         nameof(waitPlayerGroupSkillIntervalTime), nameof(WaitAndNotifyTurnEnd), nameof(WaitForPlayersSkillFinish), nameof(WaitForMySkillFinish),
-        nameof(startAbsorptionDeBuffSkill), nameof(startEndTurnBuffSkill), nameof(TurnEnd.PlayEffectsOf), nameof(startVictoryGuestSupporters),
+        nameof(startAbsorptionDeBuffSkill), nameof(startEndTurnBuffSkill), nameof(TurnEnd.PlayEffectsOf), nameof(VictoryRun.BringGuest),
     ];
 
     /// <summary>Stops all routines of a state or a turn. A routine that calls this ends at its next wait.</summary>
@@ -49,20 +48,18 @@ public partial class QorBattleManager
         BattleState.Init => StartRoutine(nameof(startInitState), startInitState()),
         BattleState.Enter => StartRoutine(nameof(WaveEntrance.PlayEntrance), Entrance.PlayEntrance()),
         BattleState.Battle => StartRoutine(nameof(startBattleState), startBattleState()),
-        BattleState.Win => StartRoutine(nameof(startWinState), startWinState()),
-        BattleState.WinGUI => StartRoutine(nameof(startWinGUIState), startWinGUIState()),
-        BattleState.Lose => StartRoutine(nameof(startLoseState), startLoseState()),
-        BattleState.Restart => StartRoutine(nameof(startRestartState), startRestartState()),
-        BattleState.Continue => StartRoutine(nameof(startContinueState), startContinueState()),
-        BattleState.Result => StartRoutine(nameof(startResultState), startResultState()),
+        BattleState.Win => StartRoutine(nameof(Victory.PlayVictory), Victory.PlayVictory()),
+        BattleState.WinGUI => StartRoutine(nameof(VictoryWindows.ShowResult), Victory.Windows.ShowResult()),
+        BattleState.Lose => StartRoutine(nameof(Defeat.PlayDefeat), Defeat.PlayDefeat()),
+        BattleState.Result => StartRoutine(nameof(endProcess), endProcess()),
         BattleState.PreView => StartRoutine(nameof(PreviewBattle.Play), Preview.Play()),
-        BattleState.LoseToWorld => StartRoutine(nameof(startLoseToWorldState), startLoseToWorldState()),
+        BattleState.LoseToWorld => StartRoutine(nameof(Defeat.GoHome), Defeat.GoHome()),
         BattleState.NextWave => StartRoutine(nameof(WaveChange.GoToNextWave), WaveChange.GoToNextWave()),
         BattleState.SelectExWave => StartRoutine(nameof(startSelectExWaveState), startSelectExWaveState()),
         BattleState.ResumeRecovery => StartRoutine(nameof(startResumeRecoveryState), startResumeRecoveryState()),
         BattleState.SelectPayWave => StartRoutine(nameof(startSelectPayWaveState), startSelectPayWaveState()),
-        BattleState.ScoreGUI => StartRoutine(nameof(startScoreGUIState), startScoreGUIState()),
-        BattleState.DamageTrialGUI => StartRoutine(nameof(startDamageTrialGUIState), startDamageTrialGUIState()),
+        BattleState.ScoreGUI => StartRoutine(nameof(VictoryWindows.ShowScore), Victory.Windows.ShowScore()),
+        BattleState.DamageTrialGUI => StartRoutine(nameof(VictoryWindows.ShowTrialDamage), Victory.Windows.ShowTrialDamage()),
         _ => null,
     };
 

@@ -44,7 +44,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>Waits until the skills of all players' units have ended.</summary>
-    IEnumerator WaitForPlayersSkillFinish()
+    internal IEnumerator WaitForPlayersSkillFinish()
     {
         var end = Time.Now + LongestSkillWait;
         foreach (var entry in playerUnits.ToArray())

@@ -15,10 +15,6 @@ public partial class QorBattleManager
 
     void StopCoroutineForAutoNPC() => Watch.EndPursuit();
 
-    void RemoveMarkSkills(QorSkillManager2? manager) => Watch.RemoveMarks(manager);
-
-    void RemoveMarkSkillsAllPlayer() => playerUnits.ForEach(unit => RemoveMarkSkills(unit.Alive()?.mySkillManager));
-
     public bool IsRunningAutoNPC() => Watch.IsPursuing;
 
     public bool IsInvalidatedDamageByAutoNPC(QorBattleController2? battleController) => Watch.IsSafe(battleController);

@@ -43,12 +43,6 @@ public partial class QorBattleManager : Component
     /// <summary>Asset requests of the stage are made for it.</summary>
     SceneObject? mySceneObject;
 
-    /// <summary>State of the win or lose presentation: a touch may skip it, and has done so.</summary>
-    bool winLoseEventSkipPermission, winLoseEventEndFlag;
-
-    /// <summary>The player has left the window of the cleared stage.</summary>
-    bool cancelClearGUI;
-
     public enum BattleMode
     {
         Game = 0,

@@ -172,7 +172,7 @@ public sealed class BattleEndTests
         Continue();
         run.Run.Seconds(1);
         Assert.True(time > 0);
-        Assert.Equal((time, 2 * 2), (clock.GetTimeCount(), battle.MostKicks));
+        Assert.Equal((time, 2 * 2), (clock.GetTimeCount(), battle.Victory.Windows.MostKicks));
 
         void Continue()
         {

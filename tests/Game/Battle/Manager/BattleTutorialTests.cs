@@ -126,7 +126,7 @@ public sealed class BattleTutorialTests : IDisposable
         run.Rules.User.SetTutorialsList(TutorialsType2.FinishTutorial);
         Assert.True(Battle.Tutorial.startTutorialLose());
         run.Rules.Run.Seconds(1.1f);
-        Assert.Equal((true, false), (Battle.tutorialFreeContinue, Battle.CheckTutorial()));
+        Assert.Equal((true, false), (Battle.Defeat.IsContinueFree, Battle.CheckTutorial()));
 
         run.Rules.User.SetTutorialsList(TutorialsType2.BattleLose);
         Assert.False(Battle.Tutorial.startTutorialLose());

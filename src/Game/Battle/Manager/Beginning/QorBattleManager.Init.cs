@@ -153,7 +153,6 @@ public partial class QorBattleManager
             setGUIRotation(scenes.ScreenAcpect);
             battleCameraScr.SetScreenRotation(scenes.ScreenAcpect, false);
         }
-        cancelClearGUI = false;
         battleCameraScr.SetAllLimmit(true);
         QorCameraQuakeManager.Instance?.StopCameraQuake();
         SwitchElsaMariaShader();

@@ -60,7 +60,7 @@ public partial class QorBattleManager
         App.FrameLength = isBattle ? BattlePace.Frame : 0;
     }
 
-    void ShowArrow(bool sw) => arrowObject.Alive()?.SetActiveTree(sw);
+    internal void ShowArrow(bool sw) => arrowObject.Alive()?.SetActiveTree(sw);
 
     void ShowCameras(bool sw)
     {

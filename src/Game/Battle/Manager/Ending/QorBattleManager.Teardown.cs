@@ -76,7 +76,7 @@ public partial class QorBattleManager
 
     void ClearField()
     {
-        foreach (var left in FieldObjects())
+        foreach (var left in Field.Things())
         {
             left.Transform.Parent = null;
             if (QorObjectPoolManager.Instance.Alive() is { } pool)
@@ -85,18 +85,6 @@ public partial class QorBattleManager
                 Destroy(left);
         }
         QorSkillPoolManager.Instance.Alive()?.DeleteAllSkillAndParticle();
-    }
-
-    /// <summary>A copy, because callers remove objects while they iterate.</summary>
-    List<SceneObject> FieldObjects()
-    {
-        List<SceneObject> all = [];
-        if (battleObjectsNode.Alive() is { } field)
-        {
-            foreach (var child in field)
-                all.Add(child.Object);
-        }
-        return all;
     }
 
     void ClearWindows()
@@ -189,7 +177,7 @@ public partial class QorBattleManager
 
     void snedBattleDestroyToAllPlayer()
     {
-        TellParty(unit => unit.NotifyBattleDestroy());
+        Field.TellParty(unit => unit.NotifyBattleDestroy());
         // Their models go on into the next battle.
         foreach (var entry in playerUnits)
         {

@@ -258,7 +258,7 @@ internal sealed partial class BattleTutorial
     {
         yield return Wait.Seconds(1);
         yield return battle.StartRoutine(nameof(StartDrawTutorial), StartDrawTutorial(LosePage));
-        battle.tutorialFreeContinue = true;
+        battle.Defeat.IsContinueFree = true;
         endTutorial();
     }
 

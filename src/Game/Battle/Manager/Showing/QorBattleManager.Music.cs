@@ -3,6 +3,8 @@ namespace Vantoria.Game.Battle.Manager;
 // The music of the waves. Some weapons bring their own.
 public partial class QorBattleManager
 {
+    internal const float MusicFadeTime = 0.5f;
+
     const int OwnMusicStages = 800002086, WeaponMusic = 800002085;
 
     internal string? nowBattleBgmName;

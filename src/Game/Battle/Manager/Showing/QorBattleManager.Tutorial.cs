@@ -3,9 +3,6 @@ namespace Vantoria.Game.Battle.Manager;
 // Forwards to <see cref="BattleTutorial"/> for other parts of the game.
 public partial class QorBattleManager
 {
-    /// <summary>The first lost battle goes on without a price.</summary>
-    internal bool tutorialFreeContinue;
-
     /// <summary>Turns the tutorials off.</summary>
     internal bool debugNoTutorialCheck;
 

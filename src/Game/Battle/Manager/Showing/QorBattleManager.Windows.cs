@@ -101,6 +101,12 @@ public partial class QorBattleManager
         battleSystemGUI.Alive()?.EndBonuses();
     }
 
+    internal void ShowStageGuiInFront()
+    {
+        battleStageGUI.Alive()?.SetPanelZ(true);
+        battleStageGUI.Alive()?.StartAnimation(false);
+    }
+
     internal void HideSubWave() => battleSystemGUI.Alive()?.waveGUI.Alive()?.subWaveLabel.Alive()?.ShowLabel(false);
 
     internal void dispMask(bool sw) => battleMenuMaskGUI.Alive()?.ShowWindow(sw);

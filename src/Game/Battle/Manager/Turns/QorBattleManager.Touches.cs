@@ -11,20 +11,14 @@ public partial class QorBattleManager
             case BattleState.Enter when Hit2DGUI(pos) is null:
                 Entrance.CutShort();
                 break;
-            case BattleState.Win when winLoseEventSkipPermission:
-                winLoseEventSkipPermission = false;
-                winLoseEventEndFlag = true;
-                break;
             case BattleState.Win:
-                AskForResult();
+                Victory.Touch();
                 break;
             case BattleState.WinGUI:
-                isRewardAsked = true;
+                Victory.Windows.Touch();
                 break;
-            case BattleState.LoseToWorld when winLoseEventSkipPermission:
-                winLoseEventSkipPermission = false;
-                StopRoutine(nameof(startLoseToWorldState));
-                EndBattle();
+            case BattleState.LoseToWorld:
+                Defeat.Touch();
                 break;
             case BattleState.NextWave:
                 WaveChange.Journey.CutShort();

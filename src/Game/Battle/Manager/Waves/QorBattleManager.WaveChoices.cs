@@ -63,8 +63,9 @@ public partial class QorBattleManager
     IEnumerator EnterPaidWave(BattleTickets.Payment payment)
     {
         Tickets.BetOnWave(payment, battleExShipBonusGUI.Alive()?.useTicketNum);
-        yield return Wait.Seconds(PayDelay);
-        ShowTicketsAndClose(Tickets.PayWave());
+        yield return Wait.Seconds(QorBattleContinueGUI.PayDelay);
+        var left = Tickets.PayWave();
+        battleContinueGUI.Alive()?.CloseWith(left);
         battleExShipBonusGUI.Alive()?.SetAllActive(false);
         EnterChosenWave();
     }

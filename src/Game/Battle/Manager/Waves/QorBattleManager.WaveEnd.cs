@@ -77,7 +77,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>Notes in the record how the wave's enemies are now.</summary>
-    void UpdateEnemyPopInfo()
+    internal void UpdateEnemyPopInfo()
     {
         if (QorDynamicStatusManager.Instance.Alive()?.BattleData is not { } record || nowWaveIndex < 0 || nowWaveIndex >= record.GetWaveCount()
             || record.GetWaveData(nowWaveIndex)?.enemyPops is not { } pops)

@@ -113,7 +113,7 @@ internal sealed class WaveChange(QorBattleManager battle)
 
     IEnumerator Celebrate()
     {
-        battle.goWinSkill(true);
+        battle.Victory.Rejoice(isOnTheWay: true);
         if (field.Stage.Alive() is { winWaitTime: > 0.01f } stage)
             yield return Wait.Seconds(stage.winWaitTime);
         if (battle.nextWaveWinWaitTime > 0.01f)

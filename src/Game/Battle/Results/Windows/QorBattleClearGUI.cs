@@ -37,7 +37,7 @@ public partial class QorBattleClearGUI : QorBattleGUIBase
 
     public void Init(int kickCnt, int kickMax, int crownCnt, int crownMax, bool tiara = false)
     {
-        Heading.Text = Tables.GetText(Battle is null || Battle.IsTrulyWon() ? WonText : RobbedText);
+        Heading.Text = Tables.GetText(Battle is null || Battle.Victory.Counts ? WonText : RobbedText);
         ShowCount(KickLabel, kickCnt, kickMax);
         MostKicks.Text = MissionText.Put(Tables.GetText(MostKicksText), kickMax);
         ShowCount(CrownLabel, crownCnt, crownMax);

@@ -3,6 +3,11 @@ namespace Vantoria.Game.Battle.Results.Windows;
 /// <summary>Offers to continue a lost battle for a ticket. The battle takes the ticket.</summary>
 public partial class QorBattleContinueGUI : QorBattleGUIBase
 {
+    internal const int TooFewRedTickets = 20000036;
+
+    /// <summary>Lets the pressed button be seen before anything is paid.</summary>
+    internal const float PayDelay = 0.3f;
+
     const int TotalText = 2005012, MessageText = 2005004, ChaseMessageText = 2005023, HuntMessageText = 2005029, ContinueText = 2005007;
 
     /// <summary>Distances of the buttons when there are two, and when there are three; and of the boxes beside the lone ticket.</summary>
@@ -95,6 +100,23 @@ public partial class QorBattleContinueGUI : QorBattleGUIBase
             selectButtonInfo = SelectButtonInfo.None;
         base.ShowWindow(sw);
     }
+
+    /// <summary>The player has paid, and sees what is left.</summary>
+    internal void CloseWith(int tickets)
+    {
+        SetTicketCount(tickets, true, false);
+        ShowWindow(false);
+    }
+
+    /// <summary>Tells why nothing was paid; then the buttons answer again.</summary>
+    internal static void Refuse(int text) => QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ =>
+    {
+        QorPopUpManager.Instance.RemoveDialog();
+        if (Battle?.battleContinueGUI.Alive() is not { } window)
+            return;
+        window.EnableButton();
+        window.selectButtonInfo = SelectButtonInfo.None;
+    }, text, null);
 
     /// <summary>Continues for a premium ticket.</summary>
     public void TapOkButton() => Answer(SelectButtonInfo.TapOk, BattleMenu.ContinueOk);

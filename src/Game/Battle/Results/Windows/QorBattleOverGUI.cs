@@ -31,7 +31,7 @@ public partial class QorBattleOverGUI : QorBattleGUIBase
             return;
         if (DefeatsInRow.HelperAt(Run.SelectStageID) is > 0 and var helper)
         {
-            label.Text = tables.GetText(Battle.tutorialFreeContinue ? ContinueOffered : HelpOffered).Put("{0}", tables.GetItemNameFromID(helper));
+            label.Text = tables.GetText(Battle.Defeat.IsContinueFree ? ContinueOffered : HelpOffered).Put("{0}", tables.GetItemNameFromID(helper));
             return;
         }
         if (tables.GetTableData(Tips) is not { } tips)

@@ -109,6 +109,17 @@ public partial class QorPrincessBattleController2 : QorBattleController2
             base.GoWinSkill();
     }
 
+    /// <summary>Her joy over a victory, or her anger over a defeat.</summary>
+    internal void ShowMood(SceneObject? template, Vector3 offset, float seconds)
+    {
+        if (template.Alive() is null || Instantiate(template, Transform.Parent) is not { } effect)
+            return;
+        effect.Transform.Position = Transform.Position + offset;
+        effect.Transform.LocalRotation = Quaternion.Identity;
+        effect.Transform.LocalScale = Vector3.One;
+        Destroy(effect, seconds);
+    }
+
     /// <summary>Skills of the new dress take the places of her own.</summary>
     public override void NotifyChangeEquip()
     {

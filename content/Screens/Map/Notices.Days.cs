@@ -27,6 +27,10 @@ internal static partial class Notices
             // Without a number beside it, the thing lies in the middle.
             foreach (var box in notice.Boxes)
                 box.ItemIcon.Object.At(0, 0, -4);
+            notice.NextFrame = shelf.Child("Next");
+            notice.NextFrame.Sheet("chosen", 0, 0, PocketWidth - 12, PocketHeight - 10, 4);
+            notice.NextFrame.Grows(Vector3.One, new(1.06f, 1.08f, 1), .7f).Style = TweenStyle.PingPong;
+            notice.NextFrame.Get<ScaleTween>()!.Enabled = true;
             notice.TimeText = card.Text("Time", "");
             card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
         }));
@@ -81,6 +85,8 @@ internal static partial class Notices
             chain.ImageButton.Medal("go_boxes", 0, 0, 62, chain, nameof(chain.TapTreasureChallengeButton)).Calls("!", 24, 22);
             chain.Mark = chain.ImageButton.GetBelow<Label>(inactive: true)!.Transform.Parent!.Object;
             chain.TextLabel = chain.ImageButton.Text("Time", "", 0, -26, 15, Ink.White, 96);
+            chain.Done = chain.ImageButton.Child("Done").At(24, 22, -2);
+            chain.Done.Bit("tick", 0, 0, 28, 28, 8);
         });
     }
 }

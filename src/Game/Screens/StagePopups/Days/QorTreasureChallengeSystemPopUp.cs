@@ -1,12 +1,17 @@
 namespace Vantoria.Game.Screens.StagePopups.Days;
 
-/// <summary>Seven tied boxes on a shelf: the contents of open ones, and the time until the next can be opened.</summary>
+/// <summary>Seven boxes on a shelf: what is in them, which are open, and the time until the next can be opened.</summary>
 public class QorTreasureChallengeSystemPopUp : MapNotice
 {
     const int AllOpenText = 2002216, ReadyText = 2002217, NextText = 2095964, NewText = 2095968, FirstTitle = 2095966, MoreTitle = 2095967;
 
-    /// <summary>In their order. A box is open when it has been taken out of.</summary>
+    static readonly Color later = new(0.62f, 0.58f, 0.58f);
+
+    /// <summary>In their order. What was taken out is stamped.</summary>
     public QorLoginItemIcon[] Boxes = [];
+
+    /// <summary>Around the next box.</summary>
+    public SceneObject NextFrame;
 
     public Label Title, TimeText;
 
@@ -47,10 +52,16 @@ public class QorTreasureChallengeSystemPopUp : MapNotice
         for (var i = 0; i < Boxes.Length; i++)
         {
             Boxes[i].Object.SetActive(i < chain.Chain.Length);
-            if (i < chain.Chain.Length)
-                Boxes[i].Show(i + 1, Tables.GetIntFromLabel("mst_achievements", chain.Chain[i], "item_id_1"), i < chain.AchievementIndex,
-                    i < chain.AchievementIndex);
+            if (i >= chain.Chain.Length)
+                continue;
+            Boxes[i].Show(i + 1, Tables.GetIntFromLabel("mst_achievements", chain.Chain[i], "item_id_1"), isOpen: true,
+                isStamped: i < chain.AchievementIndex);
+            if (i > chain.AchievementIndex)
+                Boxes[i].ItemIcon.Icon.Alive()?.SetColor(later);
         }
+        NextFrame.SetActive(!chain.IsFinished);
+        if (!chain.IsFinished)
+            NextFrame.Transform.LocalPosition = Boxes[chain.AchievementIndex].Transform.LocalPosition;
         TimeText.Text = chain.IsFinished ? Tables.GetText(AllOpenText) : "";
         return true;
     }

@@ -23,6 +23,9 @@ public class QorTreasureChallengeButton : Component
     /// <summary>On the map. The boxes of new players are found by their flag, or open by themselves.</summary>
     public SceneObject? ImageButton, Mark;
 
+    /// <summary>All boxes are open. The button stays until there are new ones.</summary>
+    public SceneObject? Done;
+
     /// <summary>Time until the next box, below the button.</summary>
     public Label? TextLabel;
 
@@ -106,10 +109,11 @@ public class QorTreasureChallengeButton : Component
     void Show()
     {
         nowCanOpen = IsHeld && !IsFinished && !IsTooLate && Left == TimeSpan.Zero;
-        ImageButton.Alive()?.SetActive(IsHeld && !IsFinished);
+        ImageButton.Alive()?.SetActive(IsHeld);
+        Done.Alive()?.SetActive(IsFinished);
         Mark.Alive()?.SetActive(nowCanOpen && !sManager.sTutorialManager.IsAboutBells);
-        if (TextLabel.Alive() is { } text && IsHeld && !IsFinished)
-            text.Text = nowCanOpen ? "" : Written(Left);
+        if (TextLabel.Alive() is { } text && IsHeld)
+            text.Text = nowCanOpen || IsFinished ? "" : Written(Left);
     }
 
     /// <summary>Hours, minutes and seconds.</summary>

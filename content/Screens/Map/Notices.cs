@@ -112,6 +112,8 @@ internal static partial class Notices
         const float width = 380;
         var tail = card.Body.Child("Hide").At(0, -card.Height - 28);
         tail.Box("row", 0, 0, width, 60);
+        // Up to the card: nobody closes it who misses the tick.
+        tail.Shield(width, 76);
         return tail.Check("Box", ("Don't show this again", "次回から表示しない"), 0, 0, width - 30, notice, call);
     }
 

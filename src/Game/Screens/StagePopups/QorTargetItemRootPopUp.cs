@@ -17,6 +17,11 @@ public class QorTargetItemRootPopUp : MapNotice
         if (item < 1)
             return false;
         ItemIcon.Show(item);
+        if (ItemIcon.Icon.Alive() is { } icon)
+        {
+            icon.SetDisableUse(true);
+            icon.SetHaveNum(QorNeedCoinPopUp.CountFree(item));
+        }
         ItemName.Text = Tables.GetItemNameFromID(item);
         RouteLabel.Text = new QorMixedRouteTextData().getMixedItemRouteTextAll(item).Describe();
         RouteList.ResetPosition();

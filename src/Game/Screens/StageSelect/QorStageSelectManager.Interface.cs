@@ -70,5 +70,6 @@ public partial class QorStageSelectManager
         RankListController.Alive()?.ChangeScreenRotation();
         HelpList.Alive()?.ChangeScreenRotation();
         MenuPanelController.Alive()?.ChangeScreenRotation();
+        WebViewerScr.Alive()?.UpdateinlineWebView();
     }
 }

@@ -43,7 +43,7 @@ public class QorFrontierSweetResultPopup : MapNotice
             lines.Add((HoneyTerms.KicksPercent(row, kicks) > 0 ? "★ " : "☆ ") + inKicks);
         int[] party = [Int("pjid"), .. store.GetIntArray("frbtlmembers" + slot, 0, 0) ?? []];
         var percent = 100 * earned
-            + Special(HelpersText, Rules.GetSSSFriendBonusValue(planet, Int("rsfri")))
+            + Special(HelpersText, Rules.GetSSSFriendBonusValue(planet, Int("rsfri")), isAlwaysTold: true)
             + Special(HeroText, party.Sum(job => Rules.GetSSSHeroBonusValue(planet, job)))
             + Special(HelpersHeroText, Rules.GetSSSHeroBonusValue(planet, Int("fjid")));
         // Percent in hundredths; part of a drop counts as one.
@@ -58,10 +58,10 @@ public class QorFrontierSweetResultPopup : MapNotice
 
         int Int(string name, int missing = 0) => store.GetInt("frbtl" + name + slot, missing);
 
-        int Special(int name, int hundredths)
+        int Special(int name, int hundredths, bool isAlwaysTold = false)
         {
-            if (hundredths > 0)
-                lines.Add($"★ {Tables.GetText(name)}  {Tables.GetText(PercentText).Replace("%d", (hundredths / 100).ToString())}");
+            if (hundredths > 0 || isAlwaysTold)
+                lines.Add($"{(hundredths > 0 ? "★" : "☆")} {Tables.GetText(name)}  {Tables.GetText(PercentText).Replace("%d", (hundredths / 100).ToString())}");
             return hundredths;
         }
     }

@@ -31,7 +31,8 @@ internal static partial class Notices
         map.FrontierNewStageOpenNotifyPopup = Notice<QorFrontierNewStageOpenNotifyPopup>(o, map, notice =>
             notice.Card(("New stages!", "新しいステージ！"), card =>
             {
-                const float height = 200;
+                // All that a planet opens at once, and the line below.
+                const float height = 262;
                 var window = card.Strip("Stages", height);
                 window.Box("well", 0, 0, card.Inner, height);
                 // In front of the card, which would catch the finger.

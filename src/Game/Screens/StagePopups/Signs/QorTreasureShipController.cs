@@ -16,6 +16,11 @@ public class QorTreasureShipController : Component
     /// <summary>The monster of a raid sits beside it.</summary>
     const int RaidPlace = 107;
 
+    /// <summary>The flag with the news hangs over this stage: a ship lies beside it.</summary>
+    const int BelowFlag = 102;
+
+    static readonly Vector3 besideFlag = new(40, -8, 0);
+
     public MapBase Map;
     public float Size = 100;
 
@@ -258,7 +263,7 @@ public class QorTreasureShipController : Component
         Map.IsTreasureShipMove = false;
     }
 
-    Vector3 PlaceOver(int stage) => Map.Isles.PlaceOf(stage) + Berth;
+    Vector3 PlaceOver(int stage) => Map.Isles.PlaceOf(stage) + Berth + (stage == BelowFlag ? besideFlag : default);
 
     Vector3 MaplePlace(int area) => MapleOf(area)!.GetMapleShipPosition(AreaPlace(area)) with { Z = Berth.Z };
 

@@ -169,13 +169,15 @@ public partial class QorStageIconBaseController
         var id = stage.ID;
         return stage.Type switch
         {
+            // An isle tells of all its stages, also of one that is open only for a while.
+            _ when stage.Group != 0 => Rules.GetGroupBaseStageID(stage.Group),
             EventStageType.Guerrilla => sManager.LimitStageTopID,
             EventStageType.Week => sManager.WeakStageTopID,
             EventStageType.CoinDungeon => sManager.CoinDungeonStageTopID,
             EventStageType.Normal when Rules.GetCompositStageDataParentID(id) <= 0 && id <= sManager.PreViewStageDefaultIDMax =>
                 sManager.IsPreview(id) ? sManager.PreViewStageTopID : sManager.MvpBossStageTopID,
             EventStageType.Normal when Rules.GetCompositStageDataParentID(id) <= 0 && sManager.IsAwakening(id) => sManager.TrueKakuseiStageTopID,
-            _ => stage.Group != 0 ? Rules.GetGroupBaseStageID(stage.Group) : id,
+            _ => id,
         };
     }
 

@@ -78,12 +78,12 @@ public class TakenUpBattleTests
         Until(() =>
         {
             marksman.Play(battle);
-            return battle.battleTurn > 1 && battle.nowShotPlayer.Alive()?.nowMode == CharaMode.Set && battle.IsKept;
+            return battle.battleTurn > 1 && battle.nowShotPlayer.Alive()?.nowMode == CharaMode.Set && battle.Keeper.IsKept;
         });
         var unit = battle.playerUnits.Find(unit => unit.nowMode == CharaMode.Standby)!;
         unit.GetRigidbody()!.Velocity = new(0, 0, -3);
-        Until(() => !battle.IsKept);
-        Until(() => battle.IsKept);
+        Until(() => !battle.Keeper.IsKept);
+        Until(() => battle.Keeper.IsKept);
         Assert.Equal(unit.Transform.Position.Z, QorBattleResume.Instance.GetFloat(unit.Name + "_pos_z"), .1f);
     }
 

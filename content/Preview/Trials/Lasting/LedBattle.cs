@@ -106,7 +106,7 @@ internal sealed class LedBattle : IDisposable
     }
 
     /// <summary>The last blow is kept, and no present is opening.</summary>
-    bool IsStill => Battle.IsKept && Battle.battleStageGUI.Alive()?.IsFinishDisplayAnniv17Box != true;
+    bool IsStill => Battle.Keeper.IsKept && Battle.battleStageGUI.Alive()?.IsFinishDisplayAnniv17Box != true;
 
     /// <summary>All of them, or only the party with its pets.</summary>
     public Portrait Look(bool isWhole = false)

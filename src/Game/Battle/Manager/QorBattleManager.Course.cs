@@ -52,7 +52,7 @@ public partial class QorBattleManager
 
     /// <summary>It was interrupted, and goes on where it was. The numbers come through <see cref="ExchangeCourse"/>.</summary>
     /// <param name="isAmidTurn">False while the wave came in: its first turn is still to begin.</param>
-    void NoteTakingUp(int wave, bool isAmidTurn) => (nowWaveIndex, resumeRecoveryTurn) = (wave, isAmidTurn);
+    internal void NoteTakingUp(int wave, bool isAmidTurn) => (nowWaveIndex, resumeRecoveryTurn) = (wave, isAmidTurn);
 
     /// <summary>A unit is shot.</summary>
     /// <param name="isOrder">The princess has called it: it has its place in the order, but the player has used no shot.</param>

@@ -10,7 +10,7 @@ public partial class QorBattleManager
     [
         nameof(startInitState), nameof(WaveEntrance.PlayEntrance), nameof(startBattleState), nameof(Victory.PlayVictory),
         nameof(VictoryWindows.ShowResult), nameof(Defeat.PlayDefeat), nameof(VictoryWindows.ShowScore), nameof(VictoryWindows.ShowTrialDamage),
-        nameof(WaveChange.GoToNextWave), nameof(startSelectExWaveState), nameof(startResumeRecoveryState),
+        nameof(WaveChange.GoToNextWave), nameof(startSelectExWaveState), nameof(TakenUpBattle.TakeUp),
         nameof(startSelectPayWaveState), nameof(PetTurns.startPetSkill),
         nameof(startPlayer2ndSkill), nameof(FriendTurns.EndSecondSkill), nameof(SummonTurns.startSummonSkillByNowShotPlayer), nameof(startSummon2ndSkill),
         nameof(startEnemy2ndSkill),
@@ -56,7 +56,7 @@ public partial class QorBattleManager
         BattleState.LoseToWorld => StartRoutine(nameof(Defeat.GoHome), Defeat.GoHome()),
         BattleState.NextWave => StartRoutine(nameof(WaveChange.GoToNextWave), WaveChange.GoToNextWave()),
         BattleState.SelectExWave => StartRoutine(nameof(startSelectExWaveState), startSelectExWaveState()),
-        BattleState.ResumeRecovery => StartRoutine(nameof(startResumeRecoveryState), startResumeRecoveryState()),
+        BattleState.ResumeRecovery => StartRoutine(nameof(TakenUpBattle.TakeUp), TakenUp.TakeUp()),
         BattleState.SelectPayWave => StartRoutine(nameof(startSelectPayWaveState), startSelectPayWaveState()),
         BattleState.ScoreGUI => StartRoutine(nameof(VictoryWindows.ShowScore), Victory.Windows.ShowScore()),
         BattleState.DamageTrialGUI => StartRoutine(nameof(VictoryWindows.ShowTrialDamage), Victory.Windows.ShowTrialDamage()),

@@ -24,9 +24,6 @@ public partial class QorBattleManager : Component
     [Passing]
     internal bool isInBattleTime;
 
-    /// <summary>A stored battle is taken up: its data comes from the snapshot.</summary>
-    internal bool resumeRecoveryFlag;
-
     /// <summary>Id of the stage; in a preview the job that is shown.</summary>
     internal int nowStageID;
 

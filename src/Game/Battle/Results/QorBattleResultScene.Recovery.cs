@@ -14,7 +14,7 @@ public partial class QorBattleResultScene
 
         User.saveTicket(true, resume.GetInt("red_ticket_count"));
         User.ContinueTicketNum = Battle.GetUseContinueTicketNum();
-        QorBattleManager.RecoverPossessions(resume);
+        TakenUpBattle.TakeUpPossessions();
         RecoverExperienceBuffs();
     }
 

@@ -139,7 +139,7 @@ public abstract partial class MapBase
         var plan = Run.BattleData.BattlePlanningHash;
         plan?.Read("s_atk", ref Run.SelectFrinedSupporterAtk);
         plan?.Read("s_hp", ref Run.SelectFrinedSupporterHP);
-        QorBattleManager.Instance.KeepPlan();
+        QorBattleManager.Instance.Keeper.KeepPlan();
         QorBattleManager.Instance.ExpectUnits();
 
         var figures = QorAvatarManager.Instance;

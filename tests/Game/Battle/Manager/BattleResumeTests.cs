@@ -132,12 +132,10 @@ public sealed class BattleResumeTests
     public void The_extra_wave_goes_on_with_all_kicks_of_the_battle()
     {
         using var run = Make();
-        var battle = run.Manager;
-        var strip = battle.battleStageGUI = run.Run.Make<QorBattleStageGUI>();
+        var strip = run.Run.Make<QorBattleStageGUI>();
         run.Record.exWaveFlag = true;
         (run.Record.waveDatas![0].totalShotCount, run.Record.waveDatas[1].totalShotCount) = (3, 2);
-        battle.nowWaveIndex = 1;
-        battle.resumeRecoveryGUI();
+        new TakenUpCounters(strip, run.Record).Show(wave: 1);
         Assert.Equal(5, strip.nowKickCount);
     }
 

@@ -22,7 +22,7 @@ public sealed class BattleUnitTests : IDisposable
         Battle.AddBattleObject(wolf.Object, UnitType.Enemy);
         Battle.AddBattleObject(null, UnitType.Enemy);
         // Reads the hit points from the snapshot.
-        Battle.resumeRecoveryFlag = true;
+        Battle.TakenUp.IsLoading = true;
         var old = Unit<QorEnemyBattleController2>("old wolf");
         Battle.AddBattleObject(old.Object, UnitType.Enemy);
 

@@ -21,7 +21,7 @@ public partial class QorBattleManager
 
         ResetBattle();
         yield return StartRoutine(loadBattleStage(nowStageID));
-        if (resumeRecoveryFlag && !TryRecover(ResumeRecoveryStageData))
+        if (resumeRecoveryFlag && !TakenUp.PutStageBack())
             yield break;
 
         yield return LoadUnits();
@@ -41,7 +41,7 @@ public partial class QorBattleManager
 
         if (resumeRecoveryFlag)
         {
-            yield return StartRoutine(RecoverBattle());
+            yield return StartRoutine(TakenUp.PutBack());
         }
         else
         {
@@ -242,7 +242,7 @@ public partial class QorBattleManager
         Uncover();
     }
 
-    static void Uncover()
+    internal static void Uncover()
     {
         QorFadeSingleton.Instance?.FadeIn(UncoverTime);
         QorPopUpManager.Instance?.DrawWaitCircle(false);

@@ -42,14 +42,14 @@ public partial class QorBattleManager
 
         var friend = battle.friendInfo ??= new();
         friend.SetFriendData(Run.SelectFriendData);
-        KeepPlan(QorBattleResume.ResumeMode.BattleAsked);
+        Keeper.KeepPlan(QorBattleResume.ResumeMode.BattleAsked);
         var supporter = User.GetSupporterItemId();
         QorNetWorkAPI.Instance.BattlePlanning(friend, QorDisappearSupporterUtl.IsDisappearSupporter(supporter) ? supporter : -1, FinBattlePlanning);
         yield return WaitForServer(QorBattleData2.DataState.Download);
         if (battle.IsSuccess())
             yield break;
         Log.Warn("SendBattlePlanning() 失敗！");
-        ForgetStoredBattle();
+        BattleKeeper.Forget();
     }
 
     /// <summary>Asks for the plan of the stored battle again. A battle that the server no longer knows is forgotten here, too.</summary>
@@ -90,11 +90,11 @@ public partial class QorBattleManager
         if (battle.IsSuccess())
         {
             if (isOnlyAsked)
-                KeepPlan();
+                Keeper.KeepPlan();
             yield break;
         }
         Log.Warn("SendBattleRecovery() 失敗！");
-        ForgetStoredBattle();
+        BattleKeeper.Forget();
     }
 
     void FinBattlePlanning(ErrorCode eCode)
@@ -111,20 +111,5 @@ public partial class QorBattleManager
     {
         while (BattleRecord.state == running)
             yield return null;
-    }
-
-    static void ForgetStoredBattle()
-    {
-        if (QorBattleResume.Instance.Alive() is not { } stored)
-            return;
-        stored.Init();
-        stored.Delete(User.SelectSlot);
-    }
-
-    /// <summary>The server knows how the battle ended: it can't be taken up again.</summary>
-    internal static void EndStoredBattle()
-    {
-        ForgetStoredBattle();
-        Run.InterruptedBattle = InterruptedBattle.None;
     }
 }

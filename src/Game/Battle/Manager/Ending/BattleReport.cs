@@ -55,7 +55,7 @@ internal sealed class BattleReport(QorBattleManager battle)
             ("rtddi", Comma(record.rare_ten_dress_drop_id)), ("defeated_enemy_ids", Bracket(record.defeated_enemy_ids)),
         ], TakeAnswer);
         yield return QorBattleManager.WaitForServer(QorBattleData2.DataState.Result);
-        QorBattleManager.EndStoredBattle();
+        BattleKeeper.End();
     }
 
     /// <summary>The running battle is given up.</summary>
@@ -85,7 +85,7 @@ internal sealed class BattleReport(QorBattleManager battle)
             Run.BattleData.state = QorBattleData2.DataState.Success;
         });
         yield return QorBattleManager.WaitForServer(QorBattleData2.DataState.Result);
-        QorBattleManager.EndStoredBattle();
+        BattleKeeper.End();
     }
 
     static string Comma(IEnumerable<int>? values) => string.Join(',', values ?? []);

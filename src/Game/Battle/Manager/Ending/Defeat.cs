@@ -21,7 +21,7 @@ internal sealed class Defeat(QorBattleManager battle)
 
     public IEnumerator PlayDefeat()
     {
-        battle.ResumeSnapshot(false, true);
+        battle.Keeper.Keep();
         IsContinueFree = false;
         battle.NoteDefeat();
         QorBattleManager.KeepHuntResult();
@@ -55,7 +55,7 @@ internal sealed class Defeat(QorBattleManager battle)
     public IEnumerator GoHome()
     {
         mayEnd = false;
-        battle.ResumeSnapshot(false, false);
+        battle.Keeper.Keep(isSaved: false);
         QorSoundManager2.Instance.Alive()?.StopBgm(QorBattleManager.MusicFadeTime);
         yield return Wait.Seconds(0.4f);
         QorSoundManager2.Instance.Alive()?.PlayAssetSe("P_LoseSound", battle.loseSoundVolume, 1);

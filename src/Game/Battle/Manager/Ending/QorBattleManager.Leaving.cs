@@ -43,7 +43,7 @@ public partial class QorBattleManager
             battleScene.Alive()?.GoMapSelect();
             yield break;
         }
-        KeepPlan();
+        Keeper.KeepPlan();
         StartBattle(Run.SelectStageID, Run.SelectStageLV, 0, false);
     }
 

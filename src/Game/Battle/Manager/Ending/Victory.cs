@@ -56,7 +56,7 @@ internal sealed class Victory(QorBattleManager battle)
         battle.QuietBattle();
         battle.battleStageGUI.Alive()?.SetActive(true);
         yield return WaitForAllSkills();
-        battle.ResumeSnapshot(false, true);
+        battle.Keeper.Keep();
         battle.ShowStageGuiInFront();
         battle.battleHpManagerGUI.Alive()?.ShowAll(false);
         battle.HideSubWave();

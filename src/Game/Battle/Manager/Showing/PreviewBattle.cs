@@ -3,6 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Battle.Manager;
 
 /// <summary>Shows a skill on a stage of its own, again and again, until the screen that wants it ends the battle.</summary>
+[Passing]
 internal sealed class PreviewBattle(QorBattleManager battle)
 {
     const int StageLayer = (int)Layer.SkillPreView;

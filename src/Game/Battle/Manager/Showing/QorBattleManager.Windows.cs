@@ -116,4 +116,6 @@ public partial class QorBattleManager
     public void UpdateBattleClearExp(DropItemType type, int count) => battleClearGUI.Alive()?.UpdateExp(type, count);
 
     public void CreateBattleChatGUI(QorBattleChatGUIData battleChatGUIData) => battleChatManager.Alive()?.CreateBattleChatGUI(battleChatGUIData);
+
+    internal QorBattleHpGUI? GetBattleHpGUI(int instanceId) => battleHpManagerGUI.Alive()?.GetBattleHpGUI(instanceId);
 }

@@ -39,7 +39,7 @@ internal sealed class PlayerTurns(QorBattleManager battle)
                 // All units of the line may have fallen, also while the roulette is open.
                 if (!battle.ShotOrder.IsAnybodyLeft())
                     yield break;
-                battle.KeepLateBlows();
+                battle.Keeper.KeepLateBlows();
                 yield return null;
             }
             battle.HideBattleTotalDamageManager();
@@ -49,7 +49,7 @@ internal sealed class PlayerTurns(QorBattleManager battle)
             // Until the pull begins, the player may still select another unit.
             while (field.Shooter.Alive() is { } chosen && chosen.nowMode != CharaMode.Pull)
             {
-                battle.KeepLateBlows();
+                battle.Keeper.KeepLateBlows();
                 yield return null;
             }
             battle.Choice.Close();

@@ -94,7 +94,7 @@ public partial class QorBattleManager
         ScoreAttackInitializeTapSkillParallelKillCount();
         ResetPlayerCharacterSkillSecondForce(true);
         yield return FirstTurn.WaitForHealing();
-        ResumeSnapshot(false, true);
+        Keeper.Keep();
     }
 
     /// <summary>

@@ -32,7 +32,7 @@ public partial class QorBattleManager
 
     void PrepareChoice()
     {
-        ResumeSnapshot(false, true);
+        Keeper.Keep();
         PauseMenu.FreeButton();
         battleCameraScr.SetAutoCameraToPlayerArea(turnChangeCameraMoveTime, false);
     }

@@ -96,7 +96,7 @@ internal sealed class WaveChange(QorBattleManager battle)
         yield return battle.TurnEnd.ServeSecondHelpings();
         // What goes on in the next wave has had this turn, too.
         battle.EffectClocks.EndTurn(field.Party);
-        battle.ResumeSnapshot(false, true);
+        battle.Keeper.Keep();
         battle.battleStageGUI.Alive()?.ShowWindow(false);
         battle.battleHpManagerGUI.Alive()?.ShowAll(false);
         battle.HideSubWave();

@@ -16,7 +16,7 @@ internal sealed class WaveEntrance(QorBattleManager battle)
 
     public IEnumerator PlayEntrance()
     {
-        battle.ResumeSnapshot(false, true);
+        battle.Keeper.Keep();
         battle.blowShow.Alive()?.Prepare();
         battle.blowShow.Alive()?.HoldSounds([.. field.Party.Concat(field.Enemies).Where(unit => unit != null)!]);
         battle.StartRoutine(nameof(Spares.FillPools), battle.Spares.FillPools());

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// Restores the counters of collected items on the screen after an interruption.
-public partial class QorBattleManager
+/// <summary>The counters of a battle that is taken up again: what was collected until then.</summary>
+internal sealed class TakenUpCounters(QorBattleStageGUI window, QorBattleData2 record)
 {
     /// <summary>Boxes for each result of the gambler's slot, and for each kind that dropping skills have given.</summary>
     static readonly DropItemType[]
@@ -12,30 +12,22 @@ public partial class QorBattleManager
         ],
         systemBoxes = [DropItemType.None, DropItemType.ExpWeapon, DropItemType.ExpPrincess, DropItemType.ExpAcce, DropItemType.ExpPrincessAcce];
 
-    internal void resumeRecoveryGUI()
+    public void Show(int wave)
     {
-        foreach (var unit in playerUnits)
-        {
-            if (unit.Alive() != null && unit.nowMode != CharaMode.RouletteWait)
-                battleRouletteGUI.Alive()?.DelIcon(unit.GetID());
-        }
-        if (battleStageGUI.Alive() is not { } window)
-            return;
-        var battle = BattleRecord;
-        foreach (var pop in (battle.waveDatas ?? []).SelectMany(wave => wave.enemyPops))
+        foreach (var pop in (record.waveDatas ?? []).SelectMany(wave => wave.enemyPops))
             ShowDropsOf(pop);
-        window.SetCoin(battle.GetTotalCoinValue());
-        ShowSums(battle.summaryGamblerSlot, slotBoxes);
-        ShowSums(battle.summaryDropItemSystem, systemBoxes);
-        ShowAncientBoxes(battle);
-        if (battle.PrincessDreamDropGet > 0)
-            ShowBoxes(DropItemType.rare10DressDrop, (battle.rare_ten_dress_drop_id ?? []).Count(id => id > 0));
-        battle.GamblerGirlsSlotData.RecoveryGUI(window);
-        battle.GekiChitoseRouletteData.RecoveryGUI(window);
-        battle.EvolvedGamblerSlotData.RecoveryGUI(window);
+        window.SetCoin(record.GetTotalCoinValue());
+        ShowSums(record.summaryGamblerSlot, slotBoxes);
+        ShowSums(record.summaryDropItemSystem, systemBoxes);
+        ShowAncientBoxes();
+        if (record.PrincessDreamDropGet > 0)
+            ShowBoxes(DropItemType.rare10DressDrop, (record.rare_ten_dress_drop_id ?? []).Count(id => id > 0));
+        record.GamblerGirlsSlotData.RecoveryGUI(window);
+        record.GekiChitoseRouletteData.RecoveryGUI(window);
+        record.EvolvedGamblerSlotData.RecoveryGUI(window);
         window.CalculateBoxPosition();
         window.UpdateDropItemList();
-        ShowCounters(window, battle);
+        ShowCounters(wave);
     }
 
     void ShowDropsOf(EnemyPopInfo2 pop)
@@ -58,7 +50,7 @@ public partial class QorBattleManager
         if (type is < DropItemType.ExpWeapon or > DropItemType.AncientBoxEgg02)
             return;
         for (var i = 0; i < count; i++)
-            battleStageGUI!.AddBox(type);
+            window.AddBox(type);
     }
 
     void ShowSums(int[] sums, DropItemType[] types)
@@ -67,24 +59,24 @@ public partial class QorBattleManager
             ShowBoxes(types[i], sums[i]);
     }
 
-    void ShowAncientBoxes(QorBattleData2 battle)
+    void ShowAncientBoxes()
     {
-        if (battle.ancient_box_drops_abd is not { } drops || battle.ancient_box_drops_abd_get is not { } taken)
+        if (record.ancient_box_drops_abd is not { } drops || record.ancient_box_drops_abd_get is not { } taken)
             return;
         for (var i = 0; i < Math.Min(drops.Length, taken.Length); i++)
         {
             if (taken[i] > 0 && drops[i] is [_, _, var count])
-                ShowBoxes(battle.GetAncientBoxIconDropItemType(drops[i]), count);
+                ShowBoxes(record.GetAncientBoxIconDropItemType(drops[i]), count);
         }
     }
 
-    void ShowCounters(QorBattleStageGUI window, QorBattleData2 battle)
+    void ShowCounters(int index)
     {
-        if (battle.GetWaveData(nowWaveIndex) is not { } wave)
+        if (record.GetWaveData(index) is not { } wave)
             return;
-        var isEx = IsExWaveBattle();
-        window.SetKickCount(battle.GetTotalShotCount(true));
-        window.SetCrownCount(CheckTiaraMode(nowWaveIndex) ? wave.totalTiaraCount : isEx ? wave.totalCrownCount : battle.GetTotalCrownCount());
+        var isEx = record.CheckExWave(index);
+        window.SetKickCount(record.GetTotalShotCount(true));
+        window.SetCrownCount(QorBattleManager.CheckTiaraMode(index) ? wave.totalTiaraCount : isEx ? wave.totalCrownCount : record.GetTotalCrownCount());
         if (Run.IsDamageTrialStage())
             window.SetDamageCount(wave.totalDamage);
         // The gauge of the anniversary has its boxes from the record already.

@@ -1,49 +1,54 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// After a stored battle was taken up: its units are as they were.
-public partial class QorBattleManager
+/// <summary>The units of a battle that is taken up again: they become as they were.</summary>
+internal sealed class TakenUpUnits(QorBattleManager battle, QorBattleResume store)
 {
-    void resumeRecoveryCharacter()
+    readonly BattleField field = battle.Field;
+
+    public void PutBack()
     {
-        var store = QorBattleResume.Instance;
-        for (var i = 0; i < playerUnits.Count; i++)
+        for (var i = 0; i < field.Party.Count; i++)
         {
-            if (playerUnits[i].Alive() is not QorPlayerBattleController2 unit)
+            if (field.Party[i].Alive() is not QorPlayerBattleController2 unit)
                 continue;
             var other = unit.GetTransformPlayerBattleController();
-            resumeRecoveryOnePlayerCharacter(unit, true, i);
+            PutMemberBack(unit, true, i);
             if (other != null)
-                resumeRecoveryOnePlayerCharacter(other, false, i);
+                PutMemberBack(other, false, i);
         }
-        foreach (var enemy in enemyUnits)
-            RecoverEnemy(store, enemy);
-        foreach (var supporter in supporterUnits)
+        foreach (var enemy in field.Enemies)
+            PutFoeBack(enemy);
+        foreach (var supporter in field.Supporters)
         {
             if (supporter.Alive() == null)
                 continue;
             store.GetSupporterData(supporter.Name, supporter);
             supporter.RestartSkillBuff(false);
         }
-        foreach (var entry in gimmickUnits)
+        foreach (var entry in field.Gimmicks)
         {
             if (entry.Alive() is QorGimmickBattleController2 gimmick)
-                RecoverGimmick(store, gimmick);
+                PutGimmickBack(gimmick);
         }
-        foreach (var entry in gimmickUnits)
+        foreach (var entry in field.Gimmicks)
             (entry.Alive() as QorGimmickBattleController2).Alive()?.AfterRecoverySkillUse();
-        RecoverThings(store);
+        PutThingsBack();
+        foreach (var unit in field.Party)
+        {
+            if (unit.Alive() != null && unit.nowMode != CharaMode.RouletteWait)
+                battle.battleRouletteGUI.Alive()?.DelIcon(unit.GetID());
+        }
     }
 
     /// <param name="owner">False for the other form of the member at the index.</param>
-    void resumeRecoveryOnePlayerCharacter(QorPlayerBattleController2 unit, bool owner, int playerUnitIndex)
+    void PutMemberBack(QorPlayerBattleController2 unit, bool owner, int place)
     {
         if (unit.Alive() == null)
             return;
-        var store = QorBattleResume.Instance;
         if (!owner && unit.GetAvatar() is QorTransformAvatar avatar && avatar.GetLinkAvatar() is { } link)
             avatar.CopyBuffPower(link);
         // The member may have been in its other form, which did not come in with the party.
-        if (!owner && playerUnits[playerUnitIndex] is QorPlayerBattleController2 first)
+        if (!owner && field.Party[place] is QorPlayerBattleController2 first)
         {
             (unit.myUnitType, unit.unitFeature) = (first.myUnitType, first.unitFeature);
             unit.JoinPartyOf(first);
@@ -54,9 +59,9 @@ public partial class QorBattleManager
         if (unit.GetMyPet() is { } pet)
             store.GetPetData(pet.Name, pet);
         if (owner || unit.nowMode == CharaMode.Transform)
-            GetBattleHpGUI(unit.GetID()).Alive()?.ReInit(unit);
-        else if (playerUnits[playerUnitIndex] is QorPlayerBattleController2 replaced)
-            TakePlaceOf(replaced, unit, playerUnitIndex);
+            battle.GetBattleHpGUI(unit.GetID()).Alive()?.ReInit(unit);
+        else if (field.Party[place] is QorPlayerBattleController2 replaced)
+            TakePlaceOf(replaced, unit, place);
 
         switch (unit.nowMode)
         {
@@ -72,7 +77,7 @@ public partial class QorBattleManager
             case CharaMode.DeadOut:
                 unit.hpPower = 0;
                 unit.Object.SetActive(false);
-                battleRouletteGUI.Alive()?.DelIcon(unit.GetID());
+                battle.battleRouletteGUI.Alive()?.DelIcon(unit.GetID());
                 break;
             case CharaMode.Transform:
                 unit.Object.SetActive(false);
@@ -90,12 +95,12 @@ public partial class QorBattleManager
     /// <summary>The member had turned into its other form.</summary>
     void TakePlaceOf(QorPlayerBattleController2 owner, QorPlayerBattleController2 form, int index)
     {
-        form.Transform.Parent = battleObjectsNode;
-        playerUnits[index] = form;
+        form.Transform.Parent = field.Node;
+        field.Party[index] = form;
         form.Object.SetActive(true);
-        Field.PassShot(owner, form);
-        battleHpManagerGUI.Alive()?.ChangeCharacterHp(owner.GetID(), form);
-        battleRouletteGUI.Alive()?.DelIcon(owner.GetID());
+        field.PassShot(owner, form);
+        battle.battleHpManagerGUI.Alive()?.ChangeCharacterHp(owner.GetID(), form);
+        battle.battleRouletteGUI.Alive()?.DelIcon(owner.GetID());
         if (owner.GetMyPet() is not { } pet)
             return;
         pet.ChangeMyMaster(form);
@@ -103,7 +108,7 @@ public partial class QorBattleManager
             pet.NotifyMasterDiedSpecialTrasformResume();
     }
 
-    static void RecoverEnemy(QorBattleResume store, QorBattleController2 enemy)
+    void PutFoeBack(QorBattleController2 enemy)
     {
         if (enemy.Alive() == null)
             return;
@@ -132,7 +137,7 @@ public partial class QorBattleManager
         unit.GetSkillManager()?.EndSkill();
     }
 
-    static void RecoverGimmick(QorBattleResume store, QorGimmickBattleController2 gimmick)
+    void PutGimmickBack(QorGimmickBattleController2 gimmick)
     {
         store.GetGimmickData(gimmick.Name, gimmick);
         gimmick.RecoveryPartsDead();
@@ -163,24 +168,24 @@ public partial class QorBattleManager
             gimmick.RestartSkillBuff(false);
     }
 
-    void RecoverThings(QorBattleResume store)
+    void PutThingsBack()
     {
         int items = store.GetInt("StageItemCount"), hearts = store.GetInt("DeadDropCount"), summons = store.GetInt("StageSummonCount");
         for (var i = 0; i < items; i++)
         {
             store.GetItemData(i, out var position, out var type, out var path);
-            if (Drops.PutItem(position, type, path ?? "")?.Get<QorItemBattleController2>() is { } item)
-                store.GetItemGiver(i, item, playerUnits);
+            if (battle.Drops.PutItem(position, type, path ?? "")?.Get<QorItemBattleController2>() is { } item)
+                store.GetItemGiver(i, item, field.Party);
         }
         for (var i = 0; i < hearts; i++)
         {
-            store.GetDeadDropItemData(DeadDropKey, i, out var position, out _, out var name);
-            Drops.PutHeart(position, false, name);
+            store.GetDeadDropItemData(BattleKeeper.HeartKey, i, out var position, out _, out var name);
+            battle.Drops.PutHeart(position, false, name);
         }
-        PrincessOrders.WasLast = store.GetBool("LastPrincessOrder");
+        battle.PrincessOrders.WasLast = store.GetBool("LastPrincessOrder");
         for (var i = 0; i < summons; i++)
         {
-            if (Drops.PutSummon(store.GetSummonPosition(i), store.GetSummonAssetPath(i) ?? "") is not { } summon)
+            if (battle.Drops.PutSummon(store.GetSummonPosition(i), store.GetSummonAssetPath(i) ?? "") is not { } summon)
                 continue;
             store.GetSummonData(i, summon);
             if (summon.IsRunning())

@@ -85,7 +85,7 @@ static class FrameWatch
                 yield return true;
                 Input.Release();
             }
-            else if (battle.nowShotPlayer.Alive() is { nowMode: CharaMode.Shot } flying && Time.Now > flying.tapSkillPermissionTime + 0.2f)
+            else if (battle.nowShotPlayer.Alive() is { nowMode: CharaMode.Shot } flying && Time.Now > flying.Flight.TapsFrom + 0.2f)
             {
                 Input.Press(new(Screen.Width / 2f, Screen.Height / 2f));
                 yield return true;

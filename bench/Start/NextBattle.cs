@@ -167,7 +167,7 @@ static class NextBattle
                 }
             }
             else if (QorBattleManager.Instance.nowShotPlayer.Alive() is { nowMode: CharaMode.Shot } flying
-                && Time.Now > flying.tapSkillPermissionTime + 0.2f)
+                && Time.Now > flying.Flight.TapsFrom + 0.2f)
                 Input.Press(new(Screen.Width / 2f, Screen.Height / 2f));
             else
                 continue;

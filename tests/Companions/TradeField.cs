@@ -82,7 +82,7 @@ public abstract class TradeField(int framesPerSecond = 40) : IDisposable
 
     protected void EndTurn()
     {
-        var end = battle.StartRoutine(battle.WaitAndNotifyTurnEnd())!;
+        var end = battle.StartRoutine(battle.TurnEnd.TellParty())!;
         for (var late = Time.Now + 15; !end.Done; Host.StepFrame())
             Assert.True(Time.Now < late, "The turn does not end.");
     }

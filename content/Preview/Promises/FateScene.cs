@@ -250,7 +250,7 @@ internal sealed class FateScene : IDisposable
     {
         Until(Battle.startSummon2ndSkill([.. Battle.summonUnits.OfType<QorSummonBattleController2>()]));
         Until(Battle.startEndTurnBuffSkill(TurnEndBuffUnitType.Enemy));
-        Until(Battle.WaitAndNotifyTurnEnd());
+        Until(Battle.TurnEnd.TellParty());
     }
 
     void Until(System.Collections.IEnumerator steps)

@@ -106,6 +106,16 @@ internal sealed class BattleField
         }
     }
 
+    /// <summary>Ends all scripted attacks: units land, time resumes and no further target is attacked.</summary>
+    public void EndAttacks()
+    {
+        foreach (var units in (ReadOnlySpan<List<QorBattleController2>>)[Party, Enemies, Supporters, Summons, Pets, Gimmicks])
+        {
+            for (var i = units.Count - 1; i >= 0; i--)
+                units[i].Alive()?.EndAttack();
+        }
+    }
+
     public void PutUp(SceneObject stage) => (Scenery, Waves, Stage) = (stage, stage.Get<QorWaveStage>(), stage.Get<QorStage2>());
 
     public void GoToWave(int wave)

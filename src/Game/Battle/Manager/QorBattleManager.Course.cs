@@ -125,7 +125,7 @@ public partial class QorBattleManager
     public void changeBattleState(BattleState state)
     {
         if (battleState == BattleState.Battle && state != BattleState.Battle)
-            EndAttacks();
+            Field.EndAttacks();
         battleState = state;
         Choice.Close();
         pace.Alive()?.Usual = 1;
@@ -134,7 +134,7 @@ public partial class QorBattleManager
         if (IsTakenUp(state) && QorBattleResume.Instance is { isResumeProcess: true } resume)
             resume.EndResumeProcess(QorUserStatusManager.Instance.SelectSlot);
         Foresight.Begin(state);
-        StartStateRoutine(state);
+        BeginState(state);
         OnChangedBattleState.Raise(state);
     }
 

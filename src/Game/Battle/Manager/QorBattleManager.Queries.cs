@@ -21,7 +21,16 @@ public partial class QorBattleManager
 
     public int GetTiaraTicketBetNum() => Tickets.Bet;
 
+    public int GetUseContinueTicketNum() => Tickets.ContinueTicketsLeft;
+
     public int GetItemReplaceRandSeed() => Report.seed;
+
+    internal static bool IsTreasureShip => Run.SelectBattleType is BattleType.TreasureShip or BattleType.ExTreasureShip;
+
+    public bool CheckWin() => Field.AreEnemiesBeaten;
+
+    /// <summary>Nothing is left to attack.</summary>
+    public bool CheckWinGeneral() => Goal.IsReached;
 
     public bool IsExWaveBattle() => BattleRecord.CheckExWave(nowWaveIndex);
 
@@ -70,6 +79,9 @@ public partial class QorBattleManager
         QorDynamicStatusManager.Instance.Alive()?.BattleData?.NpcBuffs?.Exists(buff => buff.Type == type) ?? false;
 
     public bool IsExistInPartySatanOrPuchiHerme() => IsExistInParty((int)Job.Satan) || IsExistInParty((int)Job.PuchiHerme);
+
+    /// <inheritdoc cref="EffectGroups.ShownFor"/>
+    public QorBuff2? CheckOverlapBuffTYpe(BuffType type, List<QorBuff2> buffs) => EffectGroups.ShownFor(type, buffs);
 
     /// <summary>Revives a unit that has just lost its last hit point; false when it can't revive.</summary>
     public bool Revive(QorBattleController2? bc)

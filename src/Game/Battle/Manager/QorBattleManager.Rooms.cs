@@ -5,6 +5,8 @@ public partial class QorBattleManager
 {
     internal Spares Spares => field ??= new(this);
     internal WaveEntrance Entrance => field ??= new(this);
+    internal WaveChoice WaveChoice => field ??= new(this);
+    internal WaveGoal Goal => field ??= new(this);
     internal WaveChange WaveChange => field ??= new(this);
     internal Victory Victory => field ??= new(this);
     internal Defeat Defeat => field ??= new(this);

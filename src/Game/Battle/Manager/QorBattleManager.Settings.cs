@@ -62,6 +62,11 @@ public partial class QorBattleManager
     /// <summary>Effects of the princess's joy and anger.</summary>
     public SceneObject? princessYoroPrefab, princessPunPrefab;
 
+    /// <summary>Runs when the pet's master stands up again.</summary>
+    public string petResurrectionSkill = "";
+
+    internal float oneMoreAttackPowerRate = 1;
+
     public float winSoundVolume = 1, loseSoundVolume = 1;
 
     /// <summary>Start-up texts with lists of jobs and stages.</summary>

@@ -10,13 +10,12 @@ public partial class QorBattleManager
     [
         nameof(startInitState), nameof(WaveEntrance.PlayEntrance), nameof(startBattleState), nameof(Victory.PlayVictory),
         nameof(VictoryWindows.ShowResult), nameof(Defeat.PlayDefeat), nameof(VictoryWindows.ShowScore), nameof(VictoryWindows.ShowTrialDamage),
-        nameof(WaveChange.GoToNextWave), nameof(startSelectExWaveState), nameof(TakenUpBattle.TakeUp),
-        nameof(startSelectPayWaveState), nameof(PetTurns.startPetSkill),
+        nameof(WaveChange.GoToNextWave), nameof(TakenUpBattle.TakeUp), nameof(PetTurns.startPetSkill),
         nameof(startPlayer2ndSkill), nameof(FriendTurns.EndSecondSkill), nameof(SummonTurns.startSummonSkillByNowShotPlayer), nameof(startSummon2ndSkill),
         nameof(startEnemy2ndSkill),
-        nameof(startWaitAllPlayerAction), nameof(startGimmick2ndSkill), nameof(FoeTurns.runEnemy2ndAttack), nameof(GimmickTurns.runGimmick2ndAttack),
+        nameof(Waits.ActionsOf), nameof(startGimmick2ndSkill), nameof(FoeTurns.runEnemy2ndAttack), nameof(GimmickTurns.runGimmick2ndAttack),
         nameof(startSupporter2ndSkill),
-        nameof(waitPlayerGroupSkillIntervalTime), nameof(WaitAndNotifyTurnEnd), nameof(WaitForPlayersSkillFinish), nameof(WaitForMySkillFinish),
+        nameof(Waits.IntervalsOf), nameof(TurnEnd.TellParty), nameof(Waits.SkillFinishesOf), nameof(Waits.SkillEnd),
         nameof(startAbsorptionDeBuffSkill), nameof(startEndTurnBuffSkill), nameof(TurnEnd.PlayEffectsOf), nameof(VictoryRun.BringGuest),
     ];
 
@@ -27,6 +26,25 @@ public partial class QorBattleManager
             StopRoutine(name);
         Tutorial.stopTutorialCoroutine();
         StopCoroutineForAutoNPC();
+    }
+
+    /// <summary>Runs a unit's own routine as long as the unit exists: the steps of a destroyed unit would never end.</summary>
+    internal IEnumerator StepsOf(Component owner, IEnumerator steps)
+    {
+        // A unit that is out may be brought back by these very steps.
+        var unit = owner as QorBattleController2;
+        var mayBeOut = Waits.IsLost(unit);
+        var running = StartRoutine(steps);
+        var patience = new Patience();
+        try
+        {
+            while (running is { Done: false } && owner != null && (mayBeOut || !Waits.IsLost(unit)) && !patience.IsOverFor(owner))
+                yield return null;
+        }
+        finally
+        {
+            StopRoutine(running);
+        }
     }
 
     protected override void FrameStep()
@@ -42,26 +60,30 @@ public partial class QorBattleManager
         or BattleState.MvpBounus or BattleState.LoseToWorld or BattleState.NextWave or BattleState.SelectExWave or BattleState.SelectPayWave
         or BattleState.ScoreGUI or BattleState.DamageTrialGUI;
 
-    // Under its name, by which the state's routine is stopped.
-    Routine? StartStateRoutine(BattleState state) => state switch
+    /// <summary>Each under its name, by which it is stopped.</summary>
+    void BeginState(BattleState state)
     {
-        BattleState.Init => StartRoutine(nameof(startInitState), startInitState()),
-        BattleState.Enter => StartRoutine(nameof(WaveEntrance.PlayEntrance), Entrance.PlayEntrance()),
-        BattleState.Battle => StartRoutine(nameof(startBattleState), startBattleState()),
-        BattleState.Win => StartRoutine(nameof(Victory.PlayVictory), Victory.PlayVictory()),
-        BattleState.WinGUI => StartRoutine(nameof(VictoryWindows.ShowResult), Victory.Windows.ShowResult()),
-        BattleState.Lose => StartRoutine(nameof(Defeat.PlayDefeat), Defeat.PlayDefeat()),
-        BattleState.Result => StartRoutine(nameof(endProcess), endProcess()),
-        BattleState.PreView => StartRoutine(nameof(PreviewBattle.Play), Preview.Play()),
-        BattleState.LoseToWorld => StartRoutine(nameof(Defeat.GoHome), Defeat.GoHome()),
-        BattleState.NextWave => StartRoutine(nameof(WaveChange.GoToNextWave), WaveChange.GoToNextWave()),
-        BattleState.SelectExWave => StartRoutine(nameof(startSelectExWaveState), startSelectExWaveState()),
-        BattleState.ResumeRecovery => StartRoutine(nameof(TakenUpBattle.TakeUp), TakenUp.TakeUp()),
-        BattleState.SelectPayWave => StartRoutine(nameof(startSelectPayWaveState), startSelectPayWaveState()),
-        BattleState.ScoreGUI => StartRoutine(nameof(VictoryWindows.ShowScore), Victory.Windows.ShowScore()),
-        BattleState.DamageTrialGUI => StartRoutine(nameof(VictoryWindows.ShowTrialDamage), Victory.Windows.ShowTrialDamage()),
-        _ => null,
-    };
+        switch (state)
+        {
+            case BattleState.ResumeRecovery: StartRoutine(nameof(TakenUpBattle.TakeUp), TakenUp.TakeUp()); break;
+            case BattleState.Init: StartRoutine(nameof(startInitState), startInitState()); break;
+            case BattleState.PreView: StartRoutine(nameof(PreviewBattle.Play), Preview.Play()); break;
+
+            case BattleState.Enter: StartRoutine(nameof(WaveEntrance.PlayEntrance), Entrance.PlayEntrance()); break;
+            case BattleState.SelectExWave: WaveChoice.AskForExtraWave(); break;
+            case BattleState.SelectPayWave: WaveChoice.AskForTickets(); break;
+            case BattleState.Battle: StartRoutine(nameof(startBattleState), startBattleState()); break;
+            case BattleState.NextWave: StartRoutine(nameof(WaveChange.GoToNextWave), WaveChange.GoToNextWave()); break;
+
+            case BattleState.Win: StartRoutine(nameof(Victory.PlayVictory), Victory.PlayVictory()); break;
+            case BattleState.WinGUI: StartRoutine(nameof(VictoryWindows.ShowResult), Victory.Windows.ShowResult()); break;
+            case BattleState.ScoreGUI: StartRoutine(nameof(VictoryWindows.ShowScore), Victory.Windows.ShowScore()); break;
+            case BattleState.DamageTrialGUI: StartRoutine(nameof(VictoryWindows.ShowTrialDamage), Victory.Windows.ShowTrialDamage()); break;
+            case BattleState.Lose: StartRoutine(nameof(Defeat.PlayDefeat), Defeat.PlayDefeat()); break;
+            case BattleState.LoseToWorld: StartRoutine(nameof(Defeat.GoHome), Defeat.GoHome()); break;
+            case BattleState.Result: StartRoutine(nameof(endProcess), endProcess()); break;
+        }
+    }
 
     void UpdateBattle()
     {
@@ -73,7 +95,7 @@ public partial class QorBattleManager
 
         if (battleState == BattleState.Battle)
         {
-            CheckWaveEnd();
+            Goal.Check();
             if (battleState != BattleState.Battle)
                 Watch.IsAwake = false;
         }

@@ -44,6 +44,58 @@ internal static class Waits
             yield return null;
     }
 
+    /// <summary>Waits until each has done its part of the turn.</summary>
+    public static IEnumerator ActionsOf(List<QorBattleController2> units)
+    {
+        var patience = new Patience();
+        foreach (var unit in units.ToArray())
+        {
+            while (unit.Alive()?.IsCompleteBattleAction() == false && patience.With(unit))
+                yield return null;
+        }
+        yield return Wait.Seconds(0.2f);
+    }
+
+    /// <summary>Waits until a moment comes in which none of them is in its skill's interval.</summary>
+    public static IEnumerator IntervalsOf(List<QorBattleController2> units)
+    {
+        var patience = new Patience();
+        do
+            yield return null;
+        while (IsAnyInInterval());
+
+        bool IsAnyInInterval()
+        {
+            foreach (var unit in units)
+            {
+                if (unit.Alive() is { } player && player.IsActive() && player.IsSkillInterval() && patience.With(player))
+                    return true;
+            }
+            return false;
+        }
+    }
+
+    /// <summary>Waits for those who have said that their skill goes on.</summary>
+    public static IEnumerator SkillFinishesOf(List<QorBattleController2> units)
+    {
+        var end = Time.Now + LongestSkillWait;
+        foreach (var entry in units.ToArray())
+        {
+            while (Time.Now < end && entry.Alive() is QorPlayerBattleController2 { waitForSkillFinish: true })
+                yield return null;
+            if (entry.Alive() is QorPlayerBattleController2 unit)
+                unit.waitForSkillFinish = false;
+        }
+        yield return null;
+    }
+
+    /// <summary>As <see cref="SkillFinish"/>, and the frame after it.</summary>
+    public static IEnumerator SkillEnd(QorBattleController2 unit)
+    {
+        yield return SkillFinish(unit);
+        yield return null;
+    }
+
     public static bool IsInSkill(QorBattleController2? unit) => unit.Alive()?.IsSkillInterval() == true;
     public static bool IsInInterval(QorBattleController2? unit) => unit.Alive() is { } left && left.IsRunning() && left.IsSkillInterval();
     public static bool IsAttacking(QorBattleController2? unit) => IsInInterval(unit) || !IsLost(unit) && unit!.Is2ndAttackMode();

@@ -166,13 +166,13 @@ public partial class QorBattleController2
     /// <summary>The units that gave it a counter effect strike back in its place.</summary>
     bool IsCountered(in QorAddDamageData hit)
     {
-        if (IsBuff(QorBattleManager.counterBuffTypes) == BuffType.None)
+        if (IsBuff(EffectGroups.Counters) == BuffType.None)
             return false;
 
         var isCountered = false;
         for (var i = 0; i < buffStatus.Count; i++)
         {
-            if (Array.IndexOf(QorBattleManager.counterBuffTypes, buffStatus[i].buffType) < 0)
+            if (Array.IndexOf(EffectGroups.Counters, buffStatus[i].buffType) < 0)
                 continue;
             // An answer may take the effect away.
             var sources = buffStatus[i].sourceCharaIDList;

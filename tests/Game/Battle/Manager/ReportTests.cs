@@ -124,12 +124,12 @@ public sealed class ReportTests : IDisposable
     public void A_treasure_ship_is_won_when_all_is_taken()
     {
         Assert.True(run.Manager.CheckWin());
-        Assert.False(run.Manager.checkWinOfTreasureShip());
+        Assert.False(run.Manager.Goal.IsShipEmpty);
         var wave = run.Battle.GetWaveData(0)!;
         (wave.totalCrownCount, wave.totalTiaraCount) = (wave.stageCoinCountA + wave.stageCoinCountB, wave.stageTiaraNum);
-        Assert.True(run.Manager.checkWinOfTreasureShip());
+        Assert.True(run.Manager.Goal.IsShipEmpty);
         run.Manager.enemyUnits.Add(Unit<QorEnemyBattleController2>(UnitType.Enemy));
-        Assert.False(run.Manager.checkWinOfTreasureShip());
+        Assert.False(run.Manager.Goal.IsShipEmpty);
     }
 
     [Fact]

@@ -34,8 +34,8 @@ public partial class QorCookieHeroPlayerBattleController : QorHeroPlayerBattleCo
     public override bool NotifyCounterBuff(QorAddDamageData addDamage, QorBattleController2? bt)
     {
         var assailant = addDamage.TopAssailantBc.Alive();
-        if (IsBuff(QorBattleManager.shieldBuffTypes) != BuffType.None && !IsEnabledBehemothShield()
-            || IsBuff(QorBattleManager.ngBuffTypes) != BuffType.None
+        if (IsBuff(EffectGroups.Shields) != BuffType.None && !IsEnabledBehemothShield()
+            || IsBuff(EffectGroups.Bonds) != BuffType.None
             || assailant != null && (assailant.myUnitType is not (UnitType.Enemy or UnitType.Supporter) || !assailant.IsRunning())
             || !IsRunning() || nowMode != CharaMode.Standby || isComeback)
         {

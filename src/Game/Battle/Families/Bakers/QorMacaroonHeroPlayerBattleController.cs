@@ -239,7 +239,7 @@ public partial class QorMacaroonHeroPlayerBattleController : QorHeroPlayerBattle
     }
 
     bool CanEscape() => nowMode is CharaMode.Shot or CharaMode.Standby or CharaMode.FrontBackStep && IsRunning() && !IsEscaping
-        && Time.Now >= teleportCoolTime && IsBuff(QorBattleManager.ngBuffTypes) == BuffType.None && !IsEnabledSweetsShield()
+        && Time.Now >= teleportCoolTime && IsBuff(EffectGroups.Bonds) == BuffType.None && !IsEnabledSweetsShield()
         && Battle?.IsInvalidatedDamageByAutoNPC(this) != true;
 
     void Escape()

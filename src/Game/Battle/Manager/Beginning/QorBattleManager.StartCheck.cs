@@ -65,7 +65,7 @@ public partial class QorBattleManager
         if (waveIds.Count == 0)
             return;
         var lines = waveIds.Select((wave, i) => $"Wave:{wave} popID:{popIds[i]} enemyID:{enemyIds[i]}");
-        QorPopUpManager.Instance?.CreateDialog(DialogType.OK, ErrorCallBack, 20000103, [string.Join('\n', lines)]);
+        QorPopUpManager.Instance?.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance?.RemoveDialog(), 20000103, [string.Join('\n', lines)]);
     }
 
     /// <summary>Tells the player that the battle cannot begin, then starts the game again, without it.</summary>

@@ -140,7 +140,7 @@ internal sealed class Defeat(QorBattleManager battle)
             return;
         }
         // A lost chase is reported like a victory, because its progress counts.
-        battle.UpdateEnemyPopInfo();
+        battle.Goal.NoteEnemies();
         // These boxes drop only from defeated enemies.
         Run.BattleData.extend_box_drops_ftbd = null;
         battle.NoteWaveWon();

@@ -170,8 +170,8 @@ internal sealed class Victory(QorBattleManager battle)
             yield return null;
         yield return null;
         yield return UntilAsked(battle.playerWinIntervalTime);
-        yield return battle.StartRoutine(nameof(battle.waitPlayerGroupSkillIntervalTime), battle.waitPlayerGroupSkillIntervalTime());
-        yield return battle.StartRoutine(nameof(battle.WaitForPlayersSkillFinish), battle.WaitForPlayersSkillFinish());
+        yield return battle.StartRoutine(nameof(IntervalsOf), IntervalsOf(field.Party));
+        yield return battle.StartRoutine(nameof(SkillFinishesOf), SkillFinishesOf(field.Party));
 
         var limit = Time.Now + LongestSecondAttack;
         foreach (var unit in field.Party.ToArray())
@@ -214,7 +214,7 @@ internal sealed class Victory(QorBattleManager battle)
     /// <summary>To the windows, or to another wave that the player may decline.</summary>
     void GoOn()
     {
-        var isShipLeft = QorBattleManager.IsTreasureShip && !battle.checkWinOfTreasureShip();
+        var isShipLeft = QorBattleManager.IsTreasureShip && !battle.Goal.IsShipEmpty;
         var isPaidNext = !isShipLeft && Run.BattleData.CheckNextWaveIsPay(battle.nowWaveIndex);
         if (!isPaidNext && !Run.BattleData.CheckNextWaveIsEx(battle.nowWaveIndex))
         {

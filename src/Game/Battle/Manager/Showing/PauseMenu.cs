@@ -32,8 +32,8 @@ internal sealed class PauseMenu(QorBattleManager battle)
     /// begun anew: both lead on to the victory.
     /// </summary>
     public bool IsWonBelow => battle.battleState == BattleState.Win || battle.battleState == BattleState.Battle
-        && (battle.CheckWinGeneral() && Run.BattleData.CheckWaveClear(battle.nowWaveIndex)
-            || battle.StateWithoutShooter == BattleState.Win && !battle.Field.Party.Exists(unit => unit.Alive()?.IsRunning() == true));
+        && (battle.Goal.IsReached && Run.BattleData.CheckWaveClear(battle.nowWaveIndex)
+            || battle.Goal.StateWithoutShooter == BattleState.Win && !battle.Field.Party.Exists(unit => unit.Alive()?.IsRunning() == true));
 
     /// <summary>Asked before each turn, until it may begin.</summary>
     public bool HoldsTurn() => isTurnHeld = IsOpen;

@@ -106,7 +106,7 @@ internal sealed class SkillShow(QorBattleManager battle, bool isPlayers)
             yield return EndTurn(TurnEndBuffUnitType.Player);
         }
         if (Stage?.runSkillPreViewResurrection == true)
-            yield return battle.StartRoutine(battle.WaitAndNotifyTurnEnd());
+            yield return battle.StartRoutine(battle.TurnEnd.TellParty());
         yield return Wait.Seconds(Stage?.skillPreViewIntervalTime ?? 1);
     }
 

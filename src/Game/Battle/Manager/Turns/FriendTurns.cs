@@ -53,7 +53,7 @@ internal sealed class FriendTurns(QorBattleManager battle)
                 if (entry.Alive() is not QorPlayerBattleController2 unit || unit.atkOrder != order || !unit.CheckOneMoreAttack())
                     continue;
                 if (!hasWaited)
-                    yield return battle.StartRoutine(nameof(battle.startWaitAllPlayerAction), battle.startWaitAllPlayerAction());
+                    yield return battle.StartRoutine(nameof(ActionsOf), ActionsOf(battle.playerUnits));
                 hasWaited = true;
                 // Free to turn again, it needs a moment to face its target.
                 var wasHeld = unit.CheckDirLock();

@@ -109,7 +109,7 @@ internal sealed class PlayerTurns(QorBattleManager battle)
         }
         battle.battleShotLineManagerGUI.Alive()?.ResetTarget();
         if (field.Shooter.Alive() is { } still)
-            yield return battle.StartRoutine(nameof(battle.WaitForMySkillFinish), battle.WaitForMySkillFinish(still));
+            yield return battle.StartRoutine(nameof(SkillEnd), SkillEnd(still));
         FriendTurns.SpendHeadStart(field.Shooter);
 
         battle.battleRouletteGUI.Alive()?.DelIcon(shotId);

@@ -16,14 +16,11 @@ public partial class QorBattleManager
     [Passing]
     int playedTurns;
 
-    /// <summary>Gimmicks have their turn; the wave can't be won before it ends.</summary>
-    bool runingStageGimmick;
-
     internal BattleHints Hints => field ??= new(this);
 
     IEnumerator startBattleState()
     {
-        runingStageGimmick = false;
+        Goal.WaitsForGimmicks = false;
         if (nowWaveScr.Alive() is { } wave)
             yield return wave.StartBattle(nowWaveIndex);
         PauseMenu.IsButtonKept = false;
@@ -49,7 +46,7 @@ public partial class QorBattleManager
             if (FinalSpell.EndsBattle())
                 break;
         }
-        yield return EndWithoutShooter();
+        yield return Goal.EndWithoutShooter();
     }
 
     IEnumerator OpenTurn()
@@ -129,22 +126,22 @@ public partial class QorBattleManager
         yield return StartRoutine(nameof(startPlayer2ndSkill), startPlayer2ndSkill());
         yield return Pets.Rest();
         yield return Pause(playerToEnemyIntervalTime);
-        yield return StartRoutine(nameof(WaitForPlayersSkillFinish), WaitForPlayersSkillFinish());
+        yield return StartRoutine(nameof(SkillFinishesOf), SkillFinishesOf(playerUnits));
         yield return Watch.StartPursuit(staysAwake: false);
         if (supporterUnits.Count > 0 && IsBattleWaveType(BattleWaveType.Lupin) && battleTurn >= 2)
             yield return PlaySupporters();
 
         if (nowStageScr.Alive()?.waitAllPlayerActionForEnemyTurn == true)
-            yield return StartRoutine(nameof(startWaitAllPlayerAction), startWaitAllPlayerAction());
+            yield return StartRoutine(nameof(ActionsOf), ActionsOf(playerUnits));
         yield return StartRoutine(nameof(startEnemy2ndSkill), startEnemy2ndSkill());
 
         if (nowWaveScr.Alive() is { } wave)
         {
             if (wave.waitAllPlayerActionForGimmickTurn)
-                yield return StartRoutine(nameof(startWaitAllPlayerAction), startWaitAllPlayerAction());
-            runingStageGimmick = true;
+                yield return StartRoutine(nameof(ActionsOf), ActionsOf(playerUnits));
+            Goal.WaitsForGimmicks = true;
             yield return StepsOf(wave, wave.StartGimmickTurn(battleTurn, nowWaveIndex));
-            runingStageGimmick = false;
+            Goal.WaitsForGimmicks = false;
         }
         yield return StartRoutine(nameof(startGimmick2ndSkill), startGimmick2ndSkill());
     }
@@ -159,8 +156,8 @@ public partial class QorBattleManager
     {
         while (Time.Now < TurnEnd.Earliest)
             yield return null;
-        yield return StartRoutine(nameof(waitPlayerGroupSkillIntervalTime), waitPlayerGroupSkillIntervalTime());
-        yield return StartRoutine(nameof(WaitAndNotifyTurnEnd), WaitAndNotifyTurnEnd());
+        yield return StartRoutine(nameof(IntervalsOf), IntervalsOf(playerUnits));
+        yield return StartRoutine(nameof(TurnEnd.TellParty), TurnEnd.TellParty());
         if (FinalSpell.IsExpected)
             yield return FinalSpell.Play();
         yield return Pause(turnEndIntervalTime);
@@ -174,13 +171,13 @@ public partial class QorBattleManager
     {
         yield return Summons.PlayThoseOfShot(shotCount - 1);
         yield return PrincessOrders.FadeOut();
-        PrincessOrders.WasLast = runingStageGimmick = true;
+        PrincessOrders.WasLast = Goal.WaitsForGimmicks = true;
         foreach (var entry in gimmickUnits.ToArray())
         {
             if (entry.Alive() is QorFrontierGimmickBattleController gimmick && gimmick.IsActive())
                 yield return StepsOf(gimmick, gimmick.WaitForUpdatingByGimmickTurn());
         }
-        runingStageGimmick = false;
+        Goal.WaitsForGimmicks = false;
     }
 
     internal void ShowAllCharacters(Transform? target) => battleCameraScr.Alive()?.SetAutoCameraToAllCharacter(

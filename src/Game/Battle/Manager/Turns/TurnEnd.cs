@@ -66,6 +66,19 @@ internal sealed class TurnEnd(QorBattleManager battle)
         }
     }
 
+    /// <summary>The last of the turn. What members still do then, none of the foes answers.</summary>
+    public IEnumerator TellParty()
+    {
+        foreach (var entry in field.Party.ToArray())
+        {
+            if (entry.Alive() is not { } unit)
+                continue;
+            unit.NotifyTurnEnd();
+            battle.isInBattleTime = false;
+            yield return battle.StepsOf(unit, unit.WaitForTurnEndProcess());
+        }
+    }
+
     /// <summary>Some units draw strength from what weakens them.</summary>
     public IEnumerator AbsorbEffects(TurnEndBuffUnitType side)
     {

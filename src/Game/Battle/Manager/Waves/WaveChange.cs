@@ -27,7 +27,7 @@ internal sealed class WaveChange(QorBattleManager battle)
         battle.PauseMenu.FreeButton();
         while (battle.PauseMenu.IsOpen)
             yield return null;
-        yield return battle.StartRoutine(nameof(battle.waitPlayerGroupSkillIntervalTime), battle.waitPlayerGroupSkillIntervalTime());
+        yield return battle.StartRoutine(nameof(IntervalsOf), IntervalsOf(field.Party));
 
         var isExNext = Run.BattleData.CheckNextWaveIsEx(battle.nowWaveIndex);
         yield return LeaveWave(isExNext);

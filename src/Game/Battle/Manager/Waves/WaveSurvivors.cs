@@ -89,7 +89,7 @@ internal sealed class WaveSurvivors
                 Stand(unit, before, place);
                 place.Z -= battle.playerComaIntervalZ;
             }
-            unit.DeleteSkillBuff(QorBattleManager.deleteBuffs, false);
+            unit.DeleteSkillBuff(EffectGroups.OfOneWave, false);
             if (unit.GetTransformPlayerBattleController() is { } other)
             {
                 other.SetNowMode(CharaMode.Transform);

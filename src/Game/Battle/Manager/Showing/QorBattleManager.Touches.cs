@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// The buttons of the battle's windows.
+// What the player touches, other than a unit: the buttons of all windows, or a scene that is to end sooner.
 public partial class QorBattleManager
 {
     /// <summary>Executes a button of the battle's windows.</summary>
@@ -32,18 +32,15 @@ public partial class QorBattleManager
             case BattleMenu.DamageTrialNext: Victory.Windows.GoToResult(battleDamageTrialGUI); break;
             case BattleMenu.MvpBounusNext: Victory.Windows.GoToResult(null); break;
 
-            case BattleMenu.ExBossOk: AcceptExtraWave(); break;
-            case BattleMenu.ExBossCancel: DeclineExtraWave(); break;
-            case BattleMenu.PayExOk: PayWave(payWaveOkProcess()); break;
-            case BattleMenu.PayExContinueOk: PayWave(payWaveContinueTicketOkProcess()); break;
-            case BattleMenu.PayExCancel: DeclinePaidWave(); break;
-            case BattleMenu.PayExBuySetup: ShowTicketsOverMask(true); break;
+            case BattleMenu.ExBossOk: WaveChoice.AcceptExtraWave(); break;
+            case BattleMenu.ExBossCancel: WaveChoice.DeclineExtraWave(); break;
+            case BattleMenu.PayExOk: WaveChoice.Pay(BattleTickets.Payment.RedTickets); break;
+            case BattleMenu.PayExContinueOk: WaveChoice.Pay(BattleTickets.Payment.ContinueTickets); break;
+            case BattleMenu.PayExCancel: WaveChoice.DeclinePaidWave(); break;
+            case BattleMenu.PayExBuySetup: WaveChoice.OpenTicketShop(); break;
             case BattleMenu.PayExBuy or BattleMenu.DropIncreaseBuy: battleContinueGUI.Alive()?.OpenTicketShopEx(); break;
             case BattleMenu.PayExBuyCancel: battleContinueGUI.Alive()?.CloseTicketShopEx(); break;
-            case BattleMenu.PayExBuyCancelSetup:
-                ShowTicketsOverMask(false);
-                battleExShipBonusGUI.Alive()?.ticketShopCancel();
-                break;
+            case BattleMenu.PayExBuyCancelSetup: WaveChoice.LeaveTicketShop(); break;
 
             case BattleMenu.PrincessSkillWindowOpen:
                 CoverForSkillWindow(princessSkillWindowFlag = true);
@@ -67,20 +64,42 @@ public partial class QorBattleManager
         }
     }
 
-    public int GetUseContinueTicketNum() => Tickets.ContinueTicketsLeft;
+    /// <summary>A touch cuts the scenes short that tell it to.</summary>
+    void inputTouchDownEvent(Vector2 pos)
+    {
+        switch (battleState)
+        {
+            case BattleState.Enter when Hit2DGUI(pos) is null:
+                Entrance.CutShort();
+                break;
+            case BattleState.Win:
+                Victory.Touch();
+                break;
+            case BattleState.WinGUI:
+                Victory.Windows.Touch();
+                break;
+            case BattleState.LoseToWorld:
+                Defeat.Touch();
+                break;
+            case BattleState.NextWave:
+                WaveChange.Journey.CutShort();
+                break;
+        }
+    }
 
-    void ErrorCallBack(CallBackType type) => QorPopUpManager.Instance.RemoveDialog();
+    /// <summary>The widget under a point of the screen.</summary>
+    public Collider? Hit2DGUI(Vector2 pos)
+    {
+        if (Camera.Main is not { Running: true } camera)
+            return null;
+        var from = camera.ScreenToWorld(new(pos, camera.Near));
+        return PhysicsWorld.RayCast(from, camera.Transform.Forward, out var hit, mask: 1 << (int)Layer.UI2D) ? hit.Collider : null;
+    }
 
     /// <summary>Nothing but the window can be touched while it tells of a skill.</summary>
     void CoverForSkillWindow(bool sw)
     {
         dispMask(sw);
         Choice.IsFree = !sw;
-    }
-
-    void ShowTicketsOverMask(bool sw)
-    {
-        dispMask(sw);
-        battleContinueGUI.Alive()?.ShowWindow(sw);
     }
 }

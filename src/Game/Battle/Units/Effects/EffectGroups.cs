@@ -1,27 +1,23 @@
-namespace Vantoria.Game.Battle.Manager;
+namespace Vantoria.Game.Battle.Units.Effects;
 
-// Which effects belong together.
-public partial class QorBattleManager
+/// <summary>Which effects belong together.</summary>
+internal static class EffectGroups
 {
     /// <summary>Taken from every unit when a wave is left.</summary>
-    internal static readonly BuffType[] deleteBuffs =
+    public static readonly BuffType[] OfOneWave =
     [
         BuffType.Stun, BuffType.Curse, BuffType.Darkness, BuffType.Poison, BuffType.DeadlyPoison, BuffType.OneMoreAttack, BuffType.Resurrection,
         BuffType.ReduceAttribute, BuffType.Regenerator, BuffType.Hypnosis, BuffType.DownLock, BuffType.IronHeartDamage,
     ];
 
-    internal static readonly BuffType[] counterBuffTypes = [BuffType.CounterShield];
+    public static readonly BuffType[] Counters = [BuffType.CounterShield];
 
     /// <summary>A unit that strikes back does not while it has one of these.</summary>
-    internal static readonly BuffType[] shieldBuffTypes =
+    public static readonly BuffType[] Shields =
         [BuffType.Onmyouji, BuffType.BehemothShield, BuffType.ATField, BuffType.ATFieldEva, BuffType.SweetsShield];
 
-    internal static readonly BuffType[] ngBuffTypes = [BuffType.Stun, BuffType.Curse, BuffType.Hypnosis];
-
-    internal float oneMoreAttackPowerRate = 1;
-
-    /// <summary>Runs when the pet's master stands up again.</summary>
-    public string petResurrectionSkill = "";
+    /// <summary>Whoever has one of these can't act of its own will.</summary>
+    public static readonly BuffType[] Bonds = [BuffType.Stun, BuffType.Curse, BuffType.Hypnosis];
 
     /// <summary>Debuffs that hide each other on a unit's bar, the one to be shown first.</summary>
     static readonly BuffType[] defenceDowns =
@@ -30,8 +26,8 @@ public partial class QorBattleManager
     /// <inheritdoc cref="defenceDowns"/>
     static readonly BuffType[] attackDowns = [BuffType.AttackDownUnlimitOneTurn, BuffType.AttackDownOneTurn, BuffType.AttackDown];
 
-    /// <summary>The buff of the same effect that is shown in the place of one of this type.</summary>
-    public QorBuff2? CheckOverlapBuffTYpe(BuffType type, List<QorBuff2> buffs)
+    /// <summary>The one of the same effect that is shown in the place of one of this type.</summary>
+    public static QorBuff2? ShownFor(BuffType type, List<QorBuff2> effects)
     {
         foreach (var family in (ReadOnlySpan<BuffType[]>)[defenceDowns, attackDowns])
         {
@@ -39,19 +35,19 @@ public partial class QorBattleManager
                 continue;
             foreach (var other in family)
             {
-                if (other != type && CheckContainedBuffTYpe(buffs, other) is { } buff)
-                    return buff;
+                if (other != type && Find(effects, other) is { } effect)
+                    return effect;
             }
         }
         return null;
     }
 
-    QorBuff2? CheckContainedBuffTYpe(List<QorBuff2> buffs, BuffType type)
+    static QorBuff2? Find(List<QorBuff2> effects, BuffType type)
     {
-        foreach (var buff in buffs)
+        foreach (var effect in effects)
         {
-            if (buff.buffType == type)
-                return buff;
+            if (effect.buffType == type)
+                return effect;
         }
         return null;
     }

@@ -1,11 +1,8 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// Presentation of a hit: its weight, the position of its number, and the speed of the battle meanwhile.
+// What shows a great blow, and what the party has found out by its blows.
 public partial class QorBattleManager
 {
-    /// <summary>Height of a number above the struck unit's head, and its largest distance from the point of the hit.</summary>
-    const float AboveHead = .75f, FarthestFromBlow = 2.6f;
-
     public BlowShow? blowShow;
     public BattlePace? pace;
 
@@ -25,21 +22,9 @@ public partial class QorBattleManager
     [Passing]
     internal int kicksSentBack;
 
-    /// <summary>Weight of the hit that is being reported, when it has defeated the last enemy.</summary>
-    BlowShow.Weight? won;
-
     internal void ShowBlow(QorBattleController2 struck, float damage, in QorAddDamageData hit, bool dead)
     {
         isWeakSpotHit |= hit.Weak && struck.myUnitType == UnitType.Enemy;
-        blowShow.Alive()?.Show(struck, damage, hit, dead, won);
-        won = null;
-    }
-
-    static Vector3 PlaceOfNumber(QorBattleController2 struck, Vector3 hitpos)
-    {
-        if (struck.GetAvatar() is not { } avatar)
-            return hitpos;
-        var head = avatar.GetHpPoint().Y + AboveHead;
-        return new(0, Math.Clamp(head, hitpos.Y, hitpos.Y + FarthestFromBlow), (hitpos.Z + avatar.GetTargetPoint().Z) / 2);
+        Tally.ShowBlow(struck, damage, hit, dead);
     }
 }

@@ -70,6 +70,10 @@ public sealed class PostWalkTests : IDisposable
         game.Touch("GiftOKButtonTap");
         Read("TapOK");
         Assert.Equal(owned - 1, Player.GetItemNumInfo(1000001));
+        // The bird gone, he stands before his friend again.
+        game.Until(() => list.PopUpType == QorFriendList.POPUPTYPE.FRIEND_STATUS);
+        game.Touch("TapPresentButton");
+        game.Run.Seconds(1);
         Assert.Contains(list.GiftSelect.Pages.Front!.Shown.Values, icon => icon.itemNumDraw!.Text.EndsWith($"{owned - 2}"));
 
         list.TapBack();

@@ -66,8 +66,11 @@ public class GiftParcel : RoomWindow
         yield return Wait.Seconds(FlightTime);
         Parcel.Object.SetActive(false);
         Close();
-        Gifts.Lay();
-        RoomScreen.Say(SentText);
+        QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ =>
+        {
+            QorPopUpManager.Instance.RemoveDialog();
+            Gifts.FriendList.TapBack();
+        }, SentText, null);
     }
 
     void Unwrap()

@@ -34,12 +34,6 @@ public class QorGiftSelect : QorFriendListPopUpBase
     {
         Text.Text = Tables.GetText(HeadingText).Put("%s", Str.UserName);
         Parcel.Friend = Str;
-        Lay();
-    }
-
-    /// <summary>Updates the pages.</summary>
-    internal void Lay()
-    {
         (Pages.Open, Pages.Turned) = (OpenPage, _ => ShowPage());
         kinds = SalePage.Of(owned => User.GetItemCategory(owned.itemId) != (int)ItemCategory.CHARA && SpareOf(owned.itemNum) > 0);
         Pages.Clear();

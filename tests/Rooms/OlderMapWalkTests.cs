@@ -33,6 +33,8 @@ public class OlderMapWalkTests
         game.Touch("TapKickButton");
         game.ReachBattle();
         game.Until(() => Eyes.FindShot(out _, out _));
+        // The runaway ship, to which the player may have gone on the newer map.
+        QorUserStatusManager.Instance.SetSelectStageID((int)SpecialRaidStageID.VAL);
         QorSceneManager.Instance.ChangeScene(SCENE.STAGE_SELECT);
         game.ReadNews(() => Eyes.IsOnMap() && WalkedGame.Shown != map);
         Assert.Empty(game.Run.Errors);

@@ -143,6 +143,7 @@ public partial class QorStageSelect
         SetModelPos(area + place.X, place.Y, place.Z);
     }
 
-    QorStageIcon? IconOf(int stage) =>
-        Rules.IsEventStage(stage) ? IsleOf(stage)?.Get<QorStageIcon>() : Isles.StageIconTable.GetValueOrDefault(stage.ToString());
+    /// <summary>The runaway ship has its mark among the isles, but comes only to the newer map.</summary>
+    QorStageIcon? IconOf(int stage) => stage == (int)SpecialRaidStageID.VAL ? null
+        : Rules.IsEventStage(stage) ? IsleOf(stage)?.Get<QorStageIcon>() : Isles.StageIconTable.GetValueOrDefault(stage.ToString());
 }

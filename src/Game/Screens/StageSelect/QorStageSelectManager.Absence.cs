@@ -9,7 +9,7 @@ public partial class QorStageSelectManager
     /// <summary>Seconds by which the server's clock may be behind this one's: before its hour is over, nothing has changed there.</summary>
     const int ClockGap = 2;
 
-    /// <summary>Seconds until a server that was out of reach is looked for again.</summary>
+    /// <summary>Seconds until the server is looked for again, if it was out of reach or the player was just touching the map.</summary>
     const float KnockInterval = 60;
 
     /// <summary>UTC, in seconds since 1970.</summary>
@@ -99,7 +99,7 @@ public partial class QorStageSelectManager
         isKnocking = true;
         QorNetWorkManager.Instance.Knock(isHeard =>
         {
-            (isKnocking, nextKnock) = (false, isHeard ? 0 : Time.Now + KnockInterval);
+            (isKnocking, nextKnock) = (false, Time.Now + KnockInterval);
             // The player may have left the map meanwhile.
             if (!isHeard || this == null || !IsOutdated || !IsLeftAlone)
                 return;

@@ -62,6 +62,18 @@ public class BattleTests
     }
 
     [Fact]
+    public async Task Whoever_has_become_a_friend_is_no_longer_the_helper_whom_one_pays()
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        var recommended = await Recommended();
+        await server.Arrange(client, player => player.Friends[recommended] = new() { Accepted = true });
+        Assert.NotEqual(recommended, await Recommended());
+
+        async Task<int> Recommended() => (int)(await client.Ask("world_map"))["osd"]!["friend_cd"]!;
+    }
+
+    [Fact]
     public async Task A_helper_brings_the_points_that_the_list_has_promised()
     {
         await using var server = await TestServer.Start();

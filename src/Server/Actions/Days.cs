@@ -1,5 +1,6 @@
 using System.Globalization;
 using Vantoria.Server.Players;
+using Vantoria.Server.Tables;
 
 namespace Vantoria.Server.Actions;
 
@@ -38,20 +39,30 @@ internal sealed class Days(Realm realm)
             player.BoxesOpened.Remove(Achievements.EverybodysBoxes);
         }
         player.Today = today;
-        // Beside a helper far above his level a beginner would only watch. The recommended helper is a little stronger than the others.
-        var people = realm.World["people"].Rows.OrderBy(person => person.Int("level")).ToList();
-        var near = people.FindAll(person => person.Int("level") <= player.Level + LevelsAbove);
-        var recommended = people.ElementAtOrDefault(Math.Min(near.Count, people.Count - 1));
-        int[] helpers = [.. near.Except([recommended]).TakeLast(HelpersNearby).Select(person => person.Int("friend_cd"))];
+        var recommended = Recommended(realm.World, player);
+        // Beside a helper far above his level a beginner would only watch.
+        int[] helpers = [.. realm.World["people"].Rows.Where(person => person.Int("level") <= player.Level + LevelsAbove)
+            .OrderBy(person => person.Int("level")).Select(person => person.Int("friend_cd")).Except([recommended]).TakeLast(HelpersNearby)];
         realm.Dice.Shuffle(helpers);
         player.Day = new Day
         {
             Helpers = [.. helpers.Take(HelpersOfDay)],
-            RecommendedHelper = recommended.Int("friend_cd"),
+            RecommendedHelper = recommended,
             RecommendedUses = UsesOfRecommended,
         };
         foreach (var stopped in player.BoughtStages.Values)
             stopped.Left = 0;
+    }
+
+    /// <summary>
+    /// A little stronger than the other helpers. Friends ride along as often as the player likes: he would spend his tickets on them in vain.
+    /// </summary>
+    public static int Recommended(World world, Player player)
+    {
+        var people = world["people"].Rows.OrderBy(person => person.Int("level")).ToList();
+        var strangers = people.FindAll(person => !player.IsFriend(person.Int("friend_cd")));
+        var stronger = strangers.FindIndex(person => person.Int("level") > player.Level + LevelsAbove);
+        return (stronger >= 0 ? strangers[stronger] : (strangers.Count > 0 ? strangers : people).LastOrDefault()).Int("friend_cd");
     }
 
     /// <summary>The server's clock was ahead and has been corrected: stored times move back with it, so that no player waits for them.</summary>

@@ -84,6 +84,9 @@ internal sealed class Map(Realm realm, Rankings rankings, Friends friends)
         reply["new_prizes"] = Prizes.AreNew(realm.World, player.Date) ? 1 : 0;
         reply["user_type"] = AllPlayers;
         reply["esph"] = NoticesVersion(now);
+        // He has become a friend today.
+        if (player.IsFriend(player.Day.RecommendedHelper))
+            player.Day.RecommendedHelper = Days.Recommended(realm.World, player);
         if (people.Find(player.Day.RecommendedHelper) is { } recommended)
             reply["osd"] = recommended.Helper(player.IsFriend(recommended.Code));
         reply["nrc"] = player.Day.RecommendedUses;

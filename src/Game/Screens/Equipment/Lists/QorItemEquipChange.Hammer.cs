@@ -119,7 +119,7 @@ public partial class QorItemEquipChange
         var thing = User.GetItemInfo(item)!;
         if (HammerPicks.IsFinished(thing))
         {
-            Say(FinishedText);
+            PopUps.Hint(FinishedText);
             return;
         }
         QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.Yes, 1, 1);

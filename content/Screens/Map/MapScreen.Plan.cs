@@ -193,8 +193,10 @@ internal static partial class MapScreen
 
         var stage = p.Child("Stage").Both(50, 208, 0, 368);
         stage.Box("pill", 0, 0, 580, 44);
-        check.WaveNumTitle = stage.Text("WavesCaption", ("Waves", "ウェーブ"), -270, 0, 18, Ink.White, 90, pivot: Pivot.Left);
-        check.WaveNumLabel = stage.Text("Waves", "", -168, 2, 26, Ink.Number);
+        // The tallest tools reach up to here.
+        var waves = stage.Child("Front").At(0, 0, MarksZ);
+        check.WaveNumTitle = waves.Text("WavesCaption", ("Waves", "ウェーブ"), -270, 0, 18, Ink.White, 90, pivot: Pivot.Left);
+        check.WaveNumLabel = waves.Text("Waves", "", -158, 2, 26, Ink.Number);
         check.StageLabel = stage.Text("Name", "", 6, 2, 26, Ink.White, 290);
         check.MissionStar = [.. Enumerable.Range(0, 3).Select(i => stage.Pic("star", 186 + i * 36, 0, 34, 34, name: "Star" + i))];
         (check.DoneStar, check.OpenStar) = ("ic_mission_star01_b", "ic_mission_star01_a");

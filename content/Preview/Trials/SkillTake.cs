@@ -63,7 +63,7 @@ internal sealed class SkillTake(QorBattleManager battle, Rehearsal rehearsal, Qo
         Run.BattleData.GetWaveData(battle.nowWaveIndex)!.totalShotCount = setting.Throw;
         Seed(round);
         var (deed, lives) = (new Deed { Start = unit.Transform.Position.Y, Things = battle.itemUnits.Count }, Foes.ConvertAll(Conditions.LivesOf));
-        battle.isWeakSpotHit = false;
+        battle.Tricks.HitsWeakSpots = false;
         rehearsal.Play(unit, isTap, isFromRight, () => Note(deed, friends, lives, health), setting.Distance);
         deed.IsAnyPlain = Foes.Exists(foe => foe.GetDefAttribute() == AttributeType.None);
         deed.Drawn = Foes.Zip(rehearsal.Places).Average(pair => pair.First.Transform.Position.Z - pair.Second.Z) * (isFromRight ? 1 : -1);
@@ -261,7 +261,7 @@ internal sealed class SkillTake(QorBattleManager battle, Rehearsal rehearsal, Qo
         Note(deed, deed.OnSelf, unit);
         deed.Rise = MathF.Max(deed.Rise, unit.Transform.Position.Y - deed.Start);
         deed.IsAfloat |= unit.GetRigidbody() is { UseGravity: false };
-        deed.HitsWeakSpot |= battle.isWeakSpotHit;
+        deed.HitsWeakSpot |= battle.Tricks.HitsWeakSpots;
         deed.Left = Math.Max(deed.Left, battle.itemUnits.Count - deed.Things);
         var own = unit.hpPower / unit.GetMaxHp() - Hurt;
         (deed.HealedItself, deed.HurtItself) = (MathF.Max(deed.HealedItself, own), MathF.Max(deed.HurtItself, -own));

@@ -170,4 +170,20 @@ internal sealed class BattleField
         UnitType.Pet => Pets,
         _ => null,
     };
+
+    /// <summary>Whoever came to celebrate the victory over a wave.</summary>
+    public void DismissGuests()
+    {
+        Destroy(VictoryGuests);
+        VictoryGuests.Clear();
+    }
+
+    public static void Destroy(List<QorBattleController2> units)
+    {
+        foreach (var unit in units)
+        {
+            if (unit != null)
+                Objects.Destroy(unit.Object);
+        }
+    }
 }

@@ -40,7 +40,7 @@ internal sealed class BattleHints(QorBattleManager battle)
 
     public void NoteSentBack()
     {
-        battle.kicksSentBack++;
+        battle.Tricks.KicksSentBack++;
         isSentBack = true;
     }
 
@@ -60,7 +60,7 @@ internal sealed class BattleHints(QorBattleManager battle)
     public void TellNext()
     {
         // A new player hears of it at once, and each time it takes one more.
-        var isMistaken = isSentBack && battle.kicksSentBack > SlotMark.ToldOfFlatKicks.Value && !told.Contains(SentBackText);
+        var isMistaken = isSentBack && battle.Tricks.KicksSentBack > SlotMark.ToldOfFlatKicks.Value && !told.Contains(SentBackText);
         isSentBack = false;
         var text = isMistaken ? SentBackText
             : IsWheelNew && !told.Contains(WheelText) ? WheelText

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// What is found and done in a battle, under the names by which units, skills and screens tell of it.
+// What is found and done in a battle, and what the server is told, under the names by which units, skills and screens speak of it.
 public partial class QorBattleManager
 {
     /// <summary>Prefabs, indexed by <see cref="DropItemType"/>.</summary>
@@ -65,6 +65,14 @@ public partial class QorBattleManager
         // The window of the cleared stage tells it.
         battleStageGUI.Alive()?.ShowDamgeStockLabel(false);
     }
+
+    public IEnumerator SendBattlePlanning(SceneObject? testTarget = null, string? testMessage = null) => Plan.Ask(testTarget, testMessage);
+
+    public IEnumerator SendBattleRecovery() => Plan.AskForStored();
+
+    internal bool LeaveTrial() => Plan.LeaveTrial();
+
+    public bool IsBattleDataDownload() => BattleRecord.IsSuccess();
 
     public IEnumerator SendBattleResult() => Report.SendResult();
 

@@ -3,6 +3,16 @@ namespace Vantoria.Game.Battle.Manager;
 // Nothing in the game uses these members yet, and the other files do without them.
 public partial class QorBattleManager
 {
+    internal bool loadingWarningDialogClose;
+
+    /// <summary>Bytes downloaded for a battle, for test scenes.</summary>
+    bool CheckBattlePatchDownloadSize;
+    int BattlePatchDownloadSizeValue;
+
+    public bool CheckBattleInitData() => StartCheck.IsPartyValid();
+
+    public void SetCheckBattlePatchDownloadSize() => (BattlePatchDownloadSizeValue, CheckBattlePatchDownloadSize) = (0, true);
+
     public int GetTotalBattleUsePremiumTicketCount() => Tickets.Red;
 
     public BattleRankType GetBattleRankType() => nowRankType;

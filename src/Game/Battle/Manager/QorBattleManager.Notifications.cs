@@ -44,7 +44,7 @@ public partial class QorBattleManager
 
     public void NotifyTapSkill()
     {
-        isTapUsed = true;
+        Tricks.Taps = true;
         battleShotLineManagerGUI.Alive()?.Tap();
     }
 

@@ -66,9 +66,6 @@ public partial class QorBattleManager
 
     public bool IsSpecialDialogOpen() => Choice.IsFree;
 
-    bool IsNotContinueStageID() =>
-        Tables.Alive()?.GetIntArrayFromTextStartupData(NOT_CONTINUE_STAGE_ID, '$') is { } stages && stages.Contains(Run.SelectStageID);
-
     static int CountInBattleParty(Job[] jobs)
     {
         var record = QorDynamicStatusManager.Instance.Alive()?.BattleData;

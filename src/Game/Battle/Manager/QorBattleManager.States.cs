@@ -8,7 +8,7 @@ public partial class QorBattleManager
     /// <summary>Names of routines that belong to a state or a turn, in the order in which they are stopped.</summary>
     static readonly string[] battleRoutines =
     [
-        nameof(startInitState), nameof(WaveEntrance.PlayEntrance), nameof(startBattleState), nameof(Victory.PlayVictory),
+        nameof(BattleBeginning.PlayBeginning), nameof(WaveEntrance.PlayEntrance), nameof(startBattleState), nameof(Victory.PlayVictory),
         nameof(VictoryWindows.ShowResult), nameof(Defeat.PlayDefeat), nameof(VictoryWindows.ShowScore), nameof(VictoryWindows.ShowTrialDamage),
         nameof(WaveChange.GoToNextWave), nameof(TakenUpBattle.TakeUp), nameof(PetTurns.startPetSkill),
         nameof(startPlayer2ndSkill), nameof(FriendTurns.EndSecondSkill), nameof(SummonTurns.startSummonSkillByNowShotPlayer), nameof(startSummon2ndSkill),
@@ -66,7 +66,7 @@ public partial class QorBattleManager
         switch (state)
         {
             case BattleState.ResumeRecovery: StartRoutine(nameof(TakenUpBattle.TakeUp), TakenUp.TakeUp()); break;
-            case BattleState.Init: StartRoutine(nameof(startInitState), startInitState()); break;
+            case BattleState.Init: StartRoutine(nameof(BattleBeginning.PlayBeginning), Beginning.PlayBeginning()); break;
             case BattleState.PreView: StartRoutine(nameof(PreviewBattle.Play), Preview.Play()); break;
 
             case BattleState.Enter: StartRoutine(nameof(WaveEntrance.PlayEntrance), Entrance.PlayEntrance()); break;
@@ -81,7 +81,7 @@ public partial class QorBattleManager
             case BattleState.DamageTrialGUI: StartRoutine(nameof(VictoryWindows.ShowTrialDamage), Victory.Windows.ShowTrialDamage()); break;
             case BattleState.Lose: StartRoutine(nameof(Defeat.PlayDefeat), Defeat.PlayDefeat()); break;
             case BattleState.LoseToWorld: StartRoutine(nameof(Defeat.GoHome), Defeat.GoHome()); break;
-            case BattleState.Result: StartRoutine(nameof(endProcess), endProcess()); break;
+            case BattleState.Result: StartRoutine(Exit.GoToMap()); break;
         }
     }
 

@@ -3,8 +3,6 @@ namespace Vantoria.Game.Battle.Manager;
 // Units join the battle, with gauges, icons and whatever else the player sees of them.
 public partial class QorBattleManager
 {
-    const float PrincessScale = 1.25f;
-
     /// <summary>Registers a unit with the battle.</summary>
     public void AddBattleObject(SceneObject? obj, UnitType unittype)
     {
@@ -71,89 +69,5 @@ public partial class QorBattleManager
             if (point.Alive() is { pointType: PointType.WeakDamagePoint })
                 lines.AddWeakPoint(unit, point.Transform);
         }
-    }
-
-    /// <summary>Places a model as a unit; null when there is no such model.</summary>
-    QorAvatar? setAvatar(string avaName, Vector3 pos, UnitType unittype, bool addColliderHeight, int petId = 0, string petAvaName = "")
-    {
-        if (QorAvatarManager.Instance.GetAvatar(avaName, true) is not { } ava)
-            return null;
-        AddBattleObject(ava.Object, unittype);
-        // The battle before may have ended in the moment of a hit.
-        if (ava.GetSkillManager() is { } frozen && frozen.IsHitStop())
-            frozen.EndHitStop();
-        var node = ava.Transform;
-        node.Position = pos;
-        node.Rotation = Quaternion.Identity;
-        node.LocalScale = Vector3.One;
-        if (unittype == UnitType.Princess)
-        {
-            PlacePrincess(ava);
-        }
-        else if (unittype == UnitType.Player && ava.GetBattleController() is QorPlayerBattleController2 unit)
-        {
-            PlacePlayer(ava, unit, pos, addColliderHeight);
-            if (petId > 0 && setAvatar(petAvaName, pos, UnitType.Pet, false)?.GetBattleController() is QorPetBattleController pet)
-            {
-                pet.ChangeMyMaster(unit);
-                pet.Init();
-            }
-        }
-        if (ava.Object.Get<RigidBody>() is { IsKinematic: false } body)
-            body.Stop();
-        return ava;
-    }
-
-    static void PlacePrincess(QorAvatar ava)
-    {
-        ava.SetRendererLayer((int)Layer.PrincessAndPet);
-        ava.SetColliderLayer((int)Layer.PrincessAndPet);
-        ShowAtOnce(ava);
-        ava.SetScale(PrincessScale);
-        ava.StopSkillAnimation(true);
-    }
-
-    void PlacePlayer(QorAvatar ava, QorPlayerBattleController2 unit, Vector3 pos, bool addColliderHeight)
-    {
-        // Whoever fell in the wave before was hidden with all that goes with it.
-        unit.SetDisplay(true, false);
-        ava.SetColliderLayer((int)Layer.NoHit);
-        if (ava.Object.Get<RigidBody>() is { } body)
-        {
-            body.Interpolate = false;
-            body.IsKinematic = false;
-            body.UseGravity = true;
-        }
-        ava.SetScale(1);
-        unit.SetNowMode(CharaMode.RouletteWait);
-        unit.SetDirMode(DirMode.Right, true);
-        if (addColliderHeight)
-            AddColliderHeightPosition(unit);
-        if (nowStageScr.Alive()?.playerComaAreaObject.Alive() is { } area)
-        {
-            unit.SetPlayerComaTransform(area.Transform);
-            unit.SetShotPosition(area.Transform.Position);
-        }
-        unit.SetShotWaitPosition(pos);
-        unit.GetSkillManager()?.SetSkillScale(1);
-
-        GivePrincessBuffs(unit);
-        ShowAtOnce(ava);
-    }
-
-    /// <summary>Gives a unit the bonuses of the princesses' clothes and of the pets.</summary>
-    internal static void GivePrincessBuffs(QorBattleController2 unit)
-    {
-        var battle = BattleRecord;
-        unit.SetBuff(battle.GetBuffValue(QorPrincessEquipItem.MainEffectType.HpUp),
-            battle.GetBuffValue(QorPrincessEquipItem.MainEffectType.AttackUp), 0,
-            battle.GetBuffValue(QorPrincessEquipItem.MainEffectType.ReflectDamageReduction)
-                + battle.GetBuffValue(QorPrincessEquipItem.SubEffectType.ReflectDamageReduction));
-    }
-
-    static void ShowAtOnce(QorAvatar ava)
-    {
-        ava.SetAlphaAnimation(1, 0, false);
-        ava.SetAlphaAnimation(1, 0, true);
     }
 }

@@ -13,7 +13,7 @@ public partial class QorBattleManager
 
     internal IEnumerator CheckAndInterruptAutoNPCs(bool continueSearching) => Watch.Pursue(continueSearching);
 
-    void StopCoroutineForAutoNPC() => Watch.EndPursuit();
+    internal void StopCoroutineForAutoNPC() => Watch.EndPursuit();
 
     public bool IsRunningAutoNPC() => Watch.IsPursuing;
 

@@ -12,6 +12,9 @@ public partial class QorBattleManager : Component
     /// <summary>Loaded before the units.</summary>
     public string[] preloadAssetBundles = [];
 
+    /// <summary>Windows that are loaded with the battle.</summary>
+    public string[] expansionUIAssetPaths = [];
+
     /// <summary>Asset paths, indexed by <see cref="StageItem"/>.</summary>
     public List<string> stageItemAssetPaths = [];
 
@@ -36,9 +39,6 @@ public partial class QorBattleManager : Component
 
     /// <summary>Played again, an event stage costs a ticket.</summary>
     internal bool EventStageisSecond;
-
-    /// <summary>Asset requests of the stage are made for it.</summary>
-    SceneObject? mySceneObject;
 
     public enum BattleMode
     {
@@ -90,6 +90,45 @@ public partial class QorBattleManager : Component
 
     public bool FirstWaveEndFlag => firstWaveEndFlag;
 
+    /// <summary>Adds bundles that are not in the list yet.</summary>
+    public void AddPreLoadAssetBundle(List<string>? assetBundles)
+    {
+        if (assetBundles is { Count: > 0 })
+            preloadAssetBundles =
+            [
+                .. preloadAssetBundles, .. assetBundles.Where(name => !string.IsNullOrEmpty(name)).Distinct().Except(preloadAssetBundles),
+            ];
+    }
+
     /// <summary>The same seed and the same inputs repeat a battle.</summary>
     public static void SeedBattle(int seed) => Rand.Seed(seed);
+
+    public void StartBattle(int stageid, int rank, int startWaveIndex, bool resumeRecovery) =>
+        Beginning.Begin(stageid, rank, startWaveIndex, resumeRecovery);
+
+    /// <param name="stopCoroutine">False when the caller itself is a routine of the manager and must go on.</param>
+    public void DestroyBattle(bool stopCoroutine = true) => Exit.TakeDown(stopCoroutine);
+
+    public void EndBattle() => Exit.Leave();
+
+    protected override void CreationStep()
+    {
+        instance = this;
+        PhysicsWorld.Gravity = new(0, -gravity, 0);
+        debugNoTutorialCheck = false;
+        ShowArrow(false);
+        ShowCameras(false);
+        QorLayerCollisionMatrixManager.Instance.SetDefaultLayerCollisionMatrixDatas();
+        AddPreLoadAssetBundle(stageItemAssetPaths);
+    }
+
+    protected override void EnableStep() => QorInputManager.inputTouchDownEvent += inputTouchDownEvent;
+
+    protected override void DisableStep() => QorInputManager.inputTouchDownEvent -= inputTouchDownEvent;
+
+    protected override void DestructionStep()
+    {
+        if (instance == this)
+            instance = null;
+    }
 }

@@ -32,7 +32,7 @@ public abstract partial class MapBase
         var battles = QorBattleManager.Instance;
         if (!MustWarnOfDownload)
         {
-            battles.ExpectStage(Run.SelectStageID);
+            battles.Expected.Expect(Run.SelectStageID);
             QorPatchManager.Instance.LoadAssetBundleObject(Object, Run.SelectStory, false);
         }
         var fades = QorFadeSingleton.Instance;
@@ -43,10 +43,10 @@ public abstract partial class MapBase
         QorPopUpManager.Instance.DrawWaitCircle(true);
         // The record may still hold the last battle's helper.
         (Run.BattleData.friendInfo ??= new()).SetFriendData(Run.SelectFriendData);
-        if (!battles.CheckBattleInitData())
+        if (!StartCheck.IsPartyValid())
         {
-            battles.ForgetExpected();
-            yield return battles.StartRoutine(battles.StartBattleInitErrorDialog(InvalidPartyText));
+            battles.Expected.Forget();
+            yield return battles.StartRoutine(StartCheck.TellAndRestart(InvalidPartyText));
             yield break;
         }
         Rand.Seed((int)(Clock.Local - DateTime.UnixEpoch).TotalSeconds);
@@ -62,7 +62,7 @@ public abstract partial class MapBase
             EnterBattle();
             yield break;
         }
-        battles.ForgetExpected();
+        battles.Expected.Forget();
         if (refusal == DisappearedSupporter)
         {
             yield return ExecDisappearSupporterPtn1();
@@ -140,7 +140,7 @@ public abstract partial class MapBase
         plan?.Read("s_atk", ref Run.SelectFrinedSupporterAtk);
         plan?.Read("s_hp", ref Run.SelectFrinedSupporterHP);
         QorBattleManager.Instance.Keeper.KeepPlan();
-        QorBattleManager.Instance.ExpectUnits();
+        QorBattleManager.Instance.Expected.ExpectUnits();
 
         var figures = QorAvatarManager.Instance;
         figures.RecycleAvatar("princess");

@@ -57,7 +57,7 @@ public abstract partial class MapBase
         helpers.EnabledSelectBacker();
         helpers.ResetList(ResetHelperList);
         helpers.SetFriend();
-        QorBattleManager.Instance.Alive()?.ExpectChosenStage(Run.SelectStageID);
+        QorBattleManager.Instance.Alive()?.Expected.ReadAhead(Run.SelectStageID);
         ResetHelperList = false;
         SlidePlan(PlanAway, PlanHelpers);
         if (PartyVerification.Alive() is { } party)
@@ -116,7 +116,7 @@ public abstract partial class MapBase
     {
         SelectBacker.Alive()?.DisabledSelectBacker();
         PartyVerification.Alive()?.DisabledPartyVerification();
-        QorBattleManager.Instance.Alive()?.ForgetExpected();
+        QorBattleManager.Instance.Alive()?.Expected.Forget();
     }
 
     public void startReGetHelperList() => QorNetWorkManager.Instance.GetHelperList(_ =>

@@ -120,13 +120,13 @@ public sealed class BattleStartTests
     {
         using var run = new SmallBattle();
         run.Rules.Table("stagedatas", "id stage_prefab1", $"{stage} '{name}");
-        Assert.Equal(path, run.Manager.GetStagePath(stage));
+        Assert.Equal(path, StageLoader.PathOf(stage));
 
         // A planned enemy may bring a place of its own, independent of the group.
         run.Rules.Table("random_stage_datas", "id enemy_id1 enemy_id2 wave_stage_id1 wave_stage_id2", $"{stage} 5 {SmallBattle.EnemyId} '1-1 '9-9");
-        Assert.EndsWith(":WaveStage9-9", run.Manager.GetStagePath(stage));
+        Assert.EndsWith(":WaveStage9-9", StageLoader.PathOf(stage));
         run.Record.waveDatas = [];
-        Assert.Equal(path, run.Manager.GetStagePath(stage));
+        Assert.Equal(path, StageLoader.PathOf(stage));
     }
 
     [Theory]

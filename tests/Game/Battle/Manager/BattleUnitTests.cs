@@ -126,7 +126,7 @@ public sealed class BattleUnitTests : IDisposable
                 helper.charaJob = 99;
                 break;
         }
-        Assert.Equal(isGood, Battle.CheckBattleInitData());
+        Assert.Equal(isGood, StartCheck.IsPartyValid());
     }
 
     T Unit<T>(string name) where T : QorBattleController2

@@ -83,7 +83,7 @@ public sealed class BattleWindowTests
         run.Rules.State.BattleData.AddWaveData();
         run.Rules.State.BattleData.exWaveFlag = isExtra;
         var (enemy, own) = (run.Unit(), run.Unit(UnitType.Player));
-        (enemy.level, own.level, run.Battle.isTapUsed, run.Battle.kicksSentBack) = (foe, companions, taps, sentBack);
+        (enemy.level, own.level, run.Battle.Tricks.Taps, run.Battle.Tricks.KicksSentBack) = (foe, companions, taps, sentBack);
         run.Battle.enemyUnits.Add(enemy);
         run.Battle.playerUnits.Add(own);
         if (mode != CharaMode.None)

@@ -25,6 +25,16 @@ internal sealed class DressBonuses
         DonutRate = donuts > 0 ? donuts / (float)all : 1;
     }
 
+    /// <summary>Each unit of the party gets those for hit points, attack and knocks.</summary>
+    public static void Give(QorBattleController2 unit)
+    {
+        var record = Run.BattleData;
+        unit.SetBuff(record.GetBuffValue(QorPrincessEquipItem.MainEffectType.HpUp),
+            record.GetBuffValue(QorPrincessEquipItem.MainEffectType.AttackUp), 0,
+            record.GetBuffValue(QorPrincessEquipItem.MainEffectType.ReflectDamageReduction)
+                + record.GetBuffValue(QorPrincessEquipItem.SubEffectType.ReflectDamageReduction));
+    }
+
     // The character's record has no levels, so they are taken from the inventory.
     static void FillPlayerBuffs(QorPrincessEquipItems buffs)
     {

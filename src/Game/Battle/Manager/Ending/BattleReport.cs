@@ -54,7 +54,7 @@ internal sealed class BattleReport(QorBattleManager battle)
             ("ptb", Comma(record.extend_box_drops_plusone_tb)), ("abd", AncientBoxes(record)),
             ("rtddi", Comma(record.rare_ten_dress_drop_id)), ("defeated_enemy_ids", Bracket(record.defeated_enemy_ids)),
         ], TakeAnswer);
-        yield return QorBattleManager.WaitForServer(QorBattleData2.DataState.Result);
+        yield return WaitWhile(QorBattleData2.DataState.Result);
         BattleKeeper.End();
     }
 
@@ -84,8 +84,15 @@ internal sealed class BattleReport(QorBattleManager battle)
                 Run.ReGetStartGameData = true;
             Run.BattleData.state = QorBattleData2.DataState.Success;
         });
-        yield return QorBattleManager.WaitForServer(QorBattleData2.DataState.Result);
+        yield return WaitWhile(QorBattleData2.DataState.Result);
         BattleKeeper.End();
+    }
+
+    /// <summary>Waits for the server's answer.</summary>
+    public static IEnumerator WaitWhile(QorBattleData2.DataState running)
+    {
+        while (Run.BattleData.state == running)
+            yield return null;
     }
 
     static string Comma(IEnumerable<int>? values) => string.Join(',', values ?? []);

@@ -82,7 +82,7 @@ internal sealed class Continuation(QorBattleManager battle)
         if (pots.Length > 0)
             yield return Wait.PhysicsStep;
         field.TellParty(unit => unit.NotifyBattleContinue(makesStronger));
-        battle.ParkParty(withPrincess: false);
+        battle.PartyLine.Park(withPrincess: false);
         foreach (var pot in pots)
             pot.EndContinue();
 
@@ -91,8 +91,8 @@ internal sealed class Continuation(QorBattleManager battle)
         if (battle.IsScoreAttackActivityBattle())
             Run.BattleData.ultimateInfo.AddContinueCount();
         battle.ShowArrow(false);
-        battle.loadBattleStagePrincessResource();
-        yield return battle.StartRoutine(battle.loadBattleStagePlayerResource());
+        battle.PartyLine.PlacePrincess();
+        yield return battle.StartRoutine(battle.PartyLine.PlaceParty());
         ReviveParty(before, makesStronger ? PowerUpType.ContinueMax : PowerUpType.Continue);
 
         battle.SetCameraControl(true);

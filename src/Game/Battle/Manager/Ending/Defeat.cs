@@ -64,7 +64,7 @@ internal sealed class Defeat(QorBattleManager battle)
         mayEnd = true;
         battle.princessUnit.Alive()?.ShowMood(battle.princessPunPrefab, new(7, 0, 0), 1);
         yield return Wait.Seconds(3.5f);
-        battle.EndBattle();
+        battle.Exit.Leave();
     }
 
     /// <summary>On the way home.</summary>
@@ -73,7 +73,7 @@ internal sealed class Defeat(QorBattleManager battle)
         if (!mayEnd)
             return;
         mayEnd = false;
-        battle.EndBattle();
+        battle.Exit.Leave();
     }
 
     /// <summary>The player wants to continue.</summary>

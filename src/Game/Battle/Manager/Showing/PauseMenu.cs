@@ -49,6 +49,12 @@ internal sealed class PauseMenu(QorBattleManager battle)
     /// <summary>Whoever still hides the button belongs to what is over.</summary>
     public void FreeButton() => hiding = 0;
 
+    public void Forget()
+    {
+        IsOpen = false;
+        FreeButton();
+    }
+
     /// <summary>Offers the menu, or no longer, before the next frame does.</summary>
     public void Offer(bool sw)
     {
@@ -119,7 +125,7 @@ internal sealed class PauseMenu(QorBattleManager battle)
         battle.battleMenuMissionGUI.Alive()?.UpdateAttributePanelTween(false);
         if (battle.battleRouletteGUI.Alive() is { isDrawCharacteristic: true } roulette)
             roulette.CloseMemberCharacteristicGraph();
-        battle.RetryBattle();
+        battle.Exit.Retry();
     }
 
     public void GiveUp()
@@ -127,7 +133,7 @@ internal sealed class PauseMenu(QorBattleManager battle)
         Close();
         battle.NoteDefeat();
         QorBattleManager.KeepHuntResult();
-        battle.EndBattle();
+        battle.Exit.Leave();
     }
 
     public void OpenHelp()

@@ -69,7 +69,7 @@ internal sealed class PreviewBattle(QorBattleManager battle)
         QorCameraQuakeManager.Instance?.StopCameraQuake();
         TellVariant();
         ShowThatItLoads();
-        yield return battle.StartRoutine(battle.startPreloadAssetBundles());
+        yield return battle.StartRoutine(battle.Stages.LoadCommonThings());
 
         var show = new SkillShow(battle, !isMember);
         for (bool isFirst = true, reload = true; ; isFirst = false)
@@ -135,7 +135,7 @@ internal sealed class PreviewBattle(QorBattleManager battle)
     IEnumerator LoadStage(bool isFirst)
     {
         var path = $"P_PreViewStage:PreView{job}{suffix}-{level}{(Variant > 0 ? $"-{Variant}" : "")}";
-        battle.PrepareField();
+        battle.Stages.PrepareField();
         yield return battle.StartRoutine(QorPatchManager.Instance.WaitLoadAssetBundleObject(battle.Object, path, false));
         if (QorPatchManager.Instance.GetAssetBundleObject(battle.Object, path) is not SceneObject template)
         {
@@ -148,15 +148,15 @@ internal sealed class PreviewBattle(QorBattleManager battle)
             // This routine goes on, on the new stage.
             battle.DestroyBattle(false);
             TellBattle();
-            battle.PrepareField();
+            battle.Stages.PrepareField();
         }
         var stage = Objects.Instantiate(template, battle.Transform)!;
         field.PutUp(stage);
         field.GoToWave(0);
         foreach (var mesh in stage.GetAllBelow<MeshRenderer>(inactive: true))
             mesh.Object.Layer = StageLayer;
-        battle.ShowStageCameras(isQuick: true, picture);
-        battle.activeWave(0);
+        battle.Stages.ShowCameras(isQuick: true, picture);
+        battle.Stages.ShowWave(0);
         battle.SetCameraControl(false);
         battle.battleCameraScr.UpdateNow();
     }

@@ -68,7 +68,7 @@ public partial class QorBattleManager
         isReplacementShader = _flag;
     }
 
-    void ResetReplacementShader()
+    internal void ResetReplacementShader()
     {
         if (!isReplacementShader || battleCameraScr.Alive() is not { } camera)
             return;

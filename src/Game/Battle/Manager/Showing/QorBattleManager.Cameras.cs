@@ -11,7 +11,7 @@ public partial class QorBattleManager
     internal Camera? mainBattleCamera;
 
     /// <summary>The first turn begins with the camera far out, as the player has set it.</summary>
-    bool isCameraOut;
+    internal bool isCameraOut;
 
     /// <summary>Skills show themselves with cameras of their own.</summary>
     public void SetBattleCamera(Camera? cam, bool enableFlag)
@@ -58,5 +58,26 @@ public partial class QorBattleManager
     {
         if (battleCameraScr.Alive() is { } camera)
             camera.isOperation = sw;
+    }
+
+    internal void ShowCameras(bool sw)
+    {
+        battleCameraScr.Alive()?.Object.SetActive(sw);
+        battle2DCamera.Alive()?.Object.SetActive(sw);
+    }
+
+    internal void StartCameras()
+    {
+        ShowCameras(true);
+        battleCameraScr.SetAllLimmit(true);
+        battleCameraScr.NotifyStartBattle();
+        ResetReplacementShader();
+    }
+
+    /// <summary>As many pictures a second as the player wants; the battle goes alike with any number.</summary>
+    internal static void SetFrames(bool isBattle)
+    {
+        QorOptionSettings.Instance.Alive()?.ReflectionOptionFrameRate(isBattle);
+        App.FrameLength = isBattle ? BattlePace.Frame : 0;
     }
 }

@@ -10,7 +10,7 @@ public partial class QorBattleManager
         {
             case BattleMenu.OverContinue: Defeat.AskForTicket(); break;
             case BattleMenu.ContinueOk: StartRoutine(Defeat.ContinueForRedTicket()); break;
-            case BattleMenu.OverRetry: RetryBattle(); break;
+            case BattleMenu.OverRetry: Exit.Retry(); break;
             case BattleMenu.OverWorld: Defeat.Leave(); break;
             case BattleMenu.ContinueTicketOk: StartRoutine(Defeat.ContinueForContinueTicket()); break;
             case BattleMenu.ContinueCancel: Defeat.TakeBackWish(); break;

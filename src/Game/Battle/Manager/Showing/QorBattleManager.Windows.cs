@@ -47,7 +47,7 @@ public partial class QorBattleManager
 
     internal PauseMenu PauseMenu => field ??= new(this);
 
-    void setGUIRotation(QorSceneManager.SCREEN_ACPECT screenAspect)
+    internal void setGUIRotation(QorSceneManager.SCREEN_ACPECT screenAspect)
     {
         var rotation = screenAspect == QorSceneManager.SCREEN_ACPECT.VERTICAL ? QorBattleGUIBase.ScreenRotation.V : QorBattleGUIBase.ScreenRotation.H;
         ReadOnlySpan<QorBattleGUIBase?> turning =
@@ -118,4 +118,14 @@ public partial class QorBattleManager
     public void CreateBattleChatGUI(QorBattleChatGUIData battleChatGUIData) => battleChatManager.Alive()?.CreateBattleChatGUI(battleChatGUIData);
 
     internal QorBattleHpGUI? GetBattleHpGUI(int instanceId) => battleHpManagerGUI.Alive()?.GetBattleHpGUI(instanceId);
+
+    internal void ShowArrow(bool sw) => arrowObject.Alive()?.SetActiveTree(sw);
+
+    internal void ShowGauges()
+    {
+        if (battleHpManagerGUI.Alive() is not { } gauges)
+            return;
+        gauges.Init();
+        gauges.ShowWindow(true);
+    }
 }

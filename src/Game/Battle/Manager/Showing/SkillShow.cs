@@ -264,7 +264,7 @@ internal sealed class SkillShow(QorBattleManager battle, bool isPlayers)
         // Pies and helpers of each turn would pile up.
         foreach (var left in (ReadOnlySpan<List<QorBattleController2>>)[field.Items, field.Summons])
         {
-            QorBattleManager.DestroyAll(left);
+            BattleField.Destroy(left);
             left.Clear();
         }
     }

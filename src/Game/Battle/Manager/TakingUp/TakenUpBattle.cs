@@ -96,7 +96,7 @@ internal sealed class TakenUpBattle(QorBattleManager battle)
         Store.EndResumeProcess(User.SelectSlot);
         BattleKeeper.End();
         battle.StandStill();
-        battle.StartRoutine(nameof(QorBattleManager.StartBattleInitErrorDialog), battle.StartBattleInitErrorDialog(DamagedSnapshotText));
+        battle.StartRoutine(StartCheck.TellAndRestart(DamagedSnapshotText));
         return false;
     }
 
@@ -117,7 +117,7 @@ internal sealed class TakenUpBattle(QorBattleManager battle)
             Log.Warn(Tables.GetText((int)Store.GetResumeError()));
         battle.PartyEffects.Collect();
         battle.PartyEffects.CountCopies();
-        QorBattleManager.Uncover();
+        BattleBeginning.Uncover();
         var mode = Mode;
         if (battle.drawStageClearTimeFlag && battle.battleStageCrearTimeGUI.Alive() is { } clearTime)
         {

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Manager;
 // The line that shows where a shot will fly costs a ticket, except where it is free.
 public partial class QorBattleManager
 {
-    void setCostNavigatingTickets()
+    internal void setCostNavigatingTickets()
     {
         if (!IsNavigationFree)
             Tickets.PayAimingGuide();

@@ -140,7 +140,7 @@ internal sealed class WaveChange(QorBattleManager battle)
         var stage = field.Stage!;
         stage.SetStageMode(QorStage2.StageMode.AllOn);
         stage.DispShip(false);
-        yield return battle.StartRoutine(battle.loadBattleStageEnemyResource(false, battle.nowStageLv));
+        yield return battle.StartRoutine(battle.Stages.LoadEnemies(isTakenUp: false));
         if (!field.HasBoss)
             ShowNewcomers();
         battle.playBattleBgm(battle.nowWaveIndex);
@@ -162,10 +162,10 @@ internal sealed class WaveChange(QorBattleManager battle)
 
     IEnumerator BringParty(WaveSurvivors survivors)
     {
-        battle.clearVictoryGuestUnits();
+        field.DismissGuests();
         QorSkillPoolManager.Instance.Alive()?.RemoveParticleManager(SensorEffect, QorSkillPoolManager.ParticleStopMode.FadeOut);
-        battle.loadBattleStagePrincessResource();
-        yield return battle.StartRoutine(battle.loadBattleStagePlayerResource());
+        battle.PartyLine.PlacePrincess();
+        yield return battle.StartRoutine(battle.PartyLine.PlaceParty());
         battle.SetInstallationEquipParam();
         survivors.LineUp();
         battle.NortifySetupNextWaveState();

@@ -232,7 +232,7 @@ internal sealed class WaveEntrance(QorBattleManager battle)
     {
         if (isFirstWave)
         {
-            if (!battle.IsTest)
+            if (!battle.Plan.IsTest)
                 battle.StartRoutine(TellMissions());
             yield return Wait.Seconds(battle.firstWaveMissionDispWaitTime);
         }

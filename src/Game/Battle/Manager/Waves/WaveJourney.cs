@@ -66,7 +66,7 @@ internal sealed class WaveJourney(QorBattleManager battle)
         field.Waves.Alive()?.bgManager.Alive()?.ChangeBGMaterial(stage.bgMaterialType, battle.nowRankType);
         yield return Wait.Seconds((1 - CallNormal) * camera.cameraWaveMoveHokanTime);
 
-        battle.ParkParty();
+        battle.PartyLine.Park();
         yield return null;
     }
 

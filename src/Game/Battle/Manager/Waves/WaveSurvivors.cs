@@ -74,7 +74,7 @@ internal sealed class WaveSurvivors
         // The members' models come without what one of them gives to all.
         battle.PartyEffects.GiveHitPoints();
         var start = battle.nowStageScr!.PrincessAreaObject.Alive()?.Transform.Position ?? default;
-        var place = new Vector3(0, start.Y + QorBattleManager.PartyHeight, start.Z - battle.playerComaStartZ);
+        var place = new Vector3(0, start.Y + PartyLine.Height, start.Z - battle.playerComaStartZ);
         for (var i = 0; i < battle.playerUnits.Count; i++)
         {
             if (battle.playerUnits[i].Alive() is not QorPlayerBattleController2 unit)

@@ -19,7 +19,7 @@ internal static class DefeatTips
 
     /// <summary>What a lost battle on a planet shows beyond doubt; 0 when that is nothing, and the tip for its kind of stage fits.</summary>
     public static int OnPlanet(QorBattleManager battle) => FindHeldOut(battle) != null ? HeldOut
-        : !battle.isPartyHealed && !battle.playerUnits.Exists(unit => unit.Alive()?.IsRunning() == true) ? NobodyHealed : 0;
+        : !battle.Tricks.Heals && !battle.playerUnits.Exists(unit => unit.Alive()?.IsRunning() == true) ? NobodyHealed : 0;
 
     /// <summary>The text, with the foe that it is about.</summary>
     public static string Words(QorBattleManager? battle, int text) => text == HeldOut && battle.Alive() is { } lost && FindHeldOut(lost) is { } foe
@@ -47,7 +47,7 @@ internal static class DefeatTips
         if (battle.playerUnits.Exists(unit => unit.Alive()?.nowMode == CharaMode.LoseAWave))
             return [LightSendsHome];
         // Nothing else helps those who don't get to the foes.
-        if (battle.kicksSentBack > 1)
+        if (battle.Tricks.KicksSentBack > 1)
             return [FlatKicks];
         if (FindHeldOut(battle) != null)
             return [HeldOut];
@@ -64,9 +64,9 @@ internal static class DefeatTips
             if (foes.Max(unit => unit.level) - level >= (battle.IsExWaveBattle() ? FarAbove / 2 : FarAbove))
                 fitting.Add(User.GetLevel() - level >= FarAbove / 2 ? TrainCompanions : TooStrong);
         }
-        if (!battle.isWeakSpotHit && foes.Exists(unit => battle.IsWeakPointEnemyIsDisply(unit) && !battle.IsInvalidWeakPointPopEnemyId(unit)))
+        if (!battle.Tricks.HitsWeakSpots && foes.Exists(unit => battle.IsWeakPointEnemyIsDisply(unit) && !battle.IsInvalidWeakPointPopEnemyId(unit)))
             fitting.Add(WeakSpotsMissed);
-        if (!battle.isTapUsed)
+        if (!battle.Tricks.Taps)
             fitting.Add(TapInFlight);
         // Nobody can be chosen for the very first battle.
         if (Run.SelectBattleType == BattleType.NormalBattle && Run.BattleData.friendInfo is not { charaLevel: > 0 }

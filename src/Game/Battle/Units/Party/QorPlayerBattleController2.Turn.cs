@@ -195,7 +195,7 @@ public partial class QorPlayerBattleController2
     public override void NotifyRecoveryHP(int useid, float recoveryValue)
     {
         base.NotifyRecoveryHP(useid, recoveryValue);
-        Battle?.isPartyHealed |= recoveryValue > 0;
+        Battle?.Tricks.Heals |= recoveryValue > 0;
     }
 
     public override void NotifyKill(int targetID, bool weak)

@@ -42,7 +42,7 @@ public class QorSkillAppearPrincessOrderUnitFromBallElement : QorSkillBaseElemen
         (guest.attributeType, guest.atkPower) = (ball.GetAtkAttribute(), ball.atkPower);
         guest.SetSkillLevel(ball.GetSkillLevel());
         guest.SetJob(ball.GetJob(), 1);
-        QorBattleManager.GivePrincessBuffs(guest);
+        DressBonuses.Give(guest);
         if (ball.CheckPowerUpSweets())
             guest.StartBodyScalingIn(PowerUpType.PrincessOrder, true);
         guest.CopySkillBuff(ball, false);

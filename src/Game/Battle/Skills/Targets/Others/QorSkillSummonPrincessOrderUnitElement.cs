@@ -42,7 +42,7 @@ public class QorSkillSummonPrincessOrderUnitElement : QorSkillBaseElement2
         unit.SetSkillLevel(SkillLevel);
         unit.AddFeature(UnitFeature.Npc);
         unit.SetJob(dress.NpcJobId, 1);
-        QorBattleManager.GivePrincessBuffs(unit);
+        DressBonuses.Give(unit);
         unit.SetDirMode(DirMode.Right, true);
         unit.Transform.Parent = battle.battleObjectsNode;
         battle.SetPrincessOrderUnit(unit);

@@ -2,39 +2,37 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// Validates jobs, levels, equipment and enemies before a battle starts.
-public partial class QorBattleManager
+/// <summary>Looks at jobs, levels, equipment and enemies before a battle starts.</summary>
+internal static class StartCheck
 {
-    bool initErrorDialogClose;
-
     /// <summary>False for data that was tampered with or is out of date.</summary>
-    public bool CheckBattleInitData()
+    public static bool IsPartyValid()
     {
         Log.Note("バトルデータチェック開始...");
-        if (!checkPlayerCharacter() || !checkHelperCharacter())
+        if (!IsPlayerValid() || !IsHelperValid())
             return false;
         Log.Note("バトルデータチェック問題なし");
         return true;
     }
 
-    bool checkPlayerCharacter() =>
+    static bool IsPlayerValid() =>
         User.CharaInfo is { } hero
-        && checkJob(hero.charaJob, hero.charaLevel)
+        && Exists(hero.charaJob, hero.charaLevel)
         && hero.charaLevel <= Run.MaxCharaLV
-        && checkItemInventory(hero.weaponItemId)
-        && checkItemInventory(hero.acceItemId)
-        && checkItemInventory(hero.princessItemId)
-        && hero.princessAcceItemId.Take(2).All(checkItemInventory)
+        && IsOwned(hero.weaponItemId)
+        && IsOwned(hero.acceItemId)
+        && IsOwned(hero.princessItemId)
+        && hero.princessAcceItemId.Take(2).All(IsOwned)
         && hero.partyNpcIds.Length >= QorCharacterInfo.PartySize
-        && hero.partyNpcIds.Take(QorCharacterInfo.PartySize).All(CheckMember);
+        && hero.partyNpcIds.Take(QorCharacterInfo.PartySize).All(IsMemberValid);
 
-    bool CheckMember(int job) => job != 0 && User.GetItemInfo(job) is { itemLevel: >= 1 } member && checkJob(job, member.itemLevel);
+    static bool IsMemberValid(int job) => job != 0 && User.GetItemInfo(job) is { itemLevel: >= 1 } member && Exists(job, member.itemLevel);
 
     /// <summary>A battle without a helper has level 0.</summary>
-    bool checkHelperCharacter() => BattleRecord.friendInfo is { } helper
-        && (helper.charaLevel == 0 || checkJob(helper.charaJob, helper.charaLevel) && helper.charaLevel <= Run.MaxCharaLV);
+    static bool IsHelperValid() => Run.BattleData.friendInfo is { } helper
+        && (helper.charaLevel == 0 || Exists(helper.charaJob, helper.charaLevel) && helper.charaLevel <= Run.MaxCharaLV);
 
-    bool checkJob(int job, int lv)
+    static bool Exists(int job, int lv)
     {
         var rules = QorGenericFunction.Instance;
         return rules.IsSSSHeroJobID(job) || rules.IsDouwaJobID(job)
@@ -43,12 +41,12 @@ public partial class QorBattleManager
     }
 
     /// <summary>Nothing equipped is fine too.</summary>
-    bool checkItemInventory(int itemid) => itemid == 0 || User.GetItemNumInfo(itemid) > 0 && Tables.ContainsId("itemdatas", itemid);
+    static bool IsOwned(int item) => item == 0 || User.GetItemNumInfo(item) > 0 && Tables.ContainsId("itemdatas", item);
 
     /// <summary>Tells developers of enemies that a stage names and that do not exist.</summary>
-    void ReportMissingEnemies()
+    public static void ReportMissingEnemies(QorWaveStage? stages)
     {
-        if (nowWaveScr.Alive() is not { } waves)
+        if (stages.Alive() is not { } waves)
         {
             Log.Error("ステージデータが読み込まれていません");
             return;
@@ -69,18 +67,18 @@ public partial class QorBattleManager
     }
 
     /// <summary>Tells the player that the battle cannot begin, then starts the game again, without it.</summary>
-    internal IEnumerator StartBattleInitErrorDialog(int messageNo)
+    public static IEnumerator TellAndRestart(int text)
     {
-        initErrorDialogClose = false;
-        QorPopUpManager.Instance.CreateDialog(DialogType.OK, initErrorDialogMessage, messageNo, null);
-        while (!initErrorDialogClose)
+        var isRead = false;
+        QorPopUpManager.Instance.CreateDialog(DialogType.OK, Close, text, null);
+        while (!isRead)
             yield return null;
         QorSceneManager.Instance.GameRestart(deleteBattleResume: true, QorSceneManager.RestartType.Title);
-    }
 
-    void initErrorDialogMessage(CallBackType Type)
-    {
-        QorPopUpManager.Instance.RemoveDialog();
-        initErrorDialogClose = true;
+        void Close(CallBackType answer)
+        {
+            QorPopUpManager.Instance.RemoveDialog();
+            isRead = true;
+        }
     }
 }

@@ -195,8 +195,13 @@ public partial class QorNetWorkManager
     void ReLoginCallBack(ErrorCode eCode) { }
 
     /// <summary>Shows the text that has the code as its id.</summary>
-    private protected virtual void Tell(DialogType type, CallBack answer) => QorPopUpManager.Instance.CreateDialog(type, answer,
-        Pending[0].IsOfRoom && cheats.Contains(ErrorCode) && IsOutdated(ErrorCode) ? ChangedText : (int)ErrorCode, null);
+    private protected virtual void Tell(DialogType type, CallBack answer)
+    {
+        QorPopUpManager.Instance.CreateDialog(type, answer,
+            Pending[0].IsOfRoom && cheats.Contains(ErrorCode) && IsOutdated(ErrorCode) ? ChangedText : (int)ErrorCode, null);
+        // Nothing is under way while the player reads.
+        DrawCircle(false);
+    }
 
     private protected virtual void CloseDialog() => QorPopUpManager.Instance.RemoveDialog();
 }

@@ -102,7 +102,8 @@ internal static class ThingFacts
     public static IEnumerable<string> ForShow => [Tables.GetText(ForShowText)];
 
     /// <summary>Lists the sources of an item: stages that give it, or its recipe, or a bell. Empty if there is none.</summary>
-    public static IEnumerable<string> Origin(int id)
+    /// <param name="isAtBell">Whoever stands before a bell that brings it is not sent to another one.</param>
+    public static IEnumerable<string> Origin(int id, bool isAtBell = false)
     {
         const int stagesInLine = 2;
         var comma = QorDataTableManager.Comma;
@@ -113,7 +114,7 @@ internal static class ThingFacts
             return Text(FoundText, stages).Split('\n');
         if (RecipeFor(id) is > 0 and var recipe)
             return [Text(CookedText, Tables.GetItemNameFromID(recipe))];
-        return Value(id, "bell") is > 0 and var bell ? [Text(RungText, Tables.GetText(bell))] : [];
+        return !isAtBell && Value(id, "bell") is > 0 and var bell ? [Text(RungText, Tables.GetText(bell))] : [];
     }
 
     /// <summary>Recipes that need the material, and stages that take it at their entrance.</summary>

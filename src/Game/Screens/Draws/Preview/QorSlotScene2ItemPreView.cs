@@ -163,7 +163,7 @@ public class QorSlotScene2ItemPreView : Component
         frame.Object.SetActive(true);
         frame.Transform.LocalPosition = frame.Transform.LocalPosition with { X = Pages.Width * page };
         var owned = User.GetItemInfo(item);
-        List<string> more = [.. ThingFacts.Origin(item)];
+        List<string> more = [.. ThingFacts.Origin(item, SceneType is SCENE_TYPE.SLOT or SCENE_TYPE.SLOT_LINEUP or SCENE_TYPE.SLOT_REDRAW)];
         if (owned is { itemNum: > 0 } && User.GetItemCategory(item) != (int)ItemCategory.CHARA)
             more.Insert(0, Tables.GetText(OwnedText).Replace("%d", owned.itemNum.ToString()));
         frame.Show(item, SceneType == SCENE_TYPE.COLLECTION ? owned : null, more);

@@ -86,7 +86,7 @@ internal sealed class Realm
     public int Promised(Upgrade kind, Player player)
     {
         var percent = PercentOff(kind, player);
-        return PercentOff(kind, DayOfMap(player)) <= percent ? percent : throw new Refused(Code.PercentOff);
+        return PercentOff(kind, DayOfMap(player)) <= percent ? percent : throw new Refused(Code.Items);
     }
 
     /// <summary>Like <see cref="PercentOff(Upgrade, Player)"/>, but refuses a request whose price is outdated.</summary>

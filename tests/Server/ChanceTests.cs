@@ -3,6 +3,7 @@ using System.Text.Json.Nodes;
 using Vantoria.Server.Actions;
 using Vantoria.Server.Players;
 using Vantoria.Server.Tables;
+using Vantoria.Server.Wire;
 
 namespace Vantoria.Server.Tests;
 
@@ -119,6 +120,35 @@ public class ChanceTests
         Assert.Equal(10000150, client.Error);
         var kept = await client.Ask("SlotRedrawDecide", new() { ["slot_id"] = "7", ["srdn"] = "0", ["srrt"] = request["srrt"] });
         Assert.Equal((1, item), ((int)kept["srps"]!, (int)kept["redrawitem"]![0]!["item_id"]!));
+    }
+
+    [Fact]
+    public async Task Ninety_five_percent_of_what_the_reels_take_come_back()
+    {
+        const int spins = 20_000, bet = 10;
+        await using var server = await TestServer.Start();
+        var client = server.Client();
+        using var store = new Store(Path.Combine(Path.GetDirectoryName(server.Options.Database)!, "reels.db"));
+        var world = new World(PackedWorld.Tables);
+        var house = new MedalHouse(new Realm(server.Options, world, new Accounts(store)));
+        var player = new Beginnings(world).Make(Beginnings.RichPlayer);
+        (player.Today, player.Wallet.Medals) = (20270101, spins * bet);
+        player.Casino = new() { BetLimit = 50, Stamina = spins + 1, StaminaAt = TestServer.Now.AddYears(1) };
+        var shown = new HashSet<string>();
+        for (var spin = 0; spin <= spins; spin++)
+        {
+            // The spin before is booked with the bet for the next one.
+            house.Result(Ask(new() { ["token"] = "0", ["ec"] = Scrambled("0"), ["bn"] = Scrambled($"{bet}") }), player);
+            house.Plan(Ask(new() { ["stage_id"] = "14000" }), player);
+            shown.UnionWith(player.Casino.Planned.Select(planned => planned[..3]));
+        }
+        // Three times the usual spread of so few spins.
+        Assert.InRange(player.Wallet.Medals / (double)(spins * bet), 0.88, 1.02);
+        Assert.Equal(11, shown.Count);
+
+        static Request Ask(JsonObject members) => new(PackedWorld.Protocol, "", "", members.ToJsonString());
+
+        string Scrambled(string value) => client.Scramble(value, "");
     }
 
     [Fact]

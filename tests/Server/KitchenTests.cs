@@ -146,7 +146,7 @@ public class KitchenTests
         await client.Ask("world_map");
         now = now.AddMinutes(20);
         await Cook();
-        Assert.Equal(10000086, client.Error);
+        Assert.Equal(NoSuchThing, client.Error);
         await client.Ask("world_map");
         Assert.Equal(0, (int)(await Cook())["after_gold"]!);
 

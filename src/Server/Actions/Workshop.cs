@@ -80,7 +80,7 @@ internal sealed class Workshop(Realm realm)
         List<int> changed = isLesson ? [recipe] : [];
         var isInSeason = recipe == DishInSeason(World, realm.LocalTime(player));
         if (!isInSeason && recipe == DishInSeason(World, realm.DayOfMap(player)))
-            throw new Refused(Code.PercentOff);
+            throw new Refused(Code.Items);
         foreach (var (item, count) in union.Items("mid_{0}", "mnum_{0}"))
         {
             realm.Bag.Take(player, item, isInSeason ? (count + 1) / 2 : count);

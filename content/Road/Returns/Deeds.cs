@@ -249,7 +249,15 @@ internal sealed partial class Evening
             evening.Touch("TapYesButton");
         }) { Has = player => player.Search = new() { Token = 5, Pet = Snail, Map = Quay, Aid = -1, Duration = 3, End = day.AddDays(10) } },
 
-        new("spin", "casino_slot_result", SCENE.CASINO_SLOT, evening => evening.Press("Lever")),
+        new("spin", "casino_slot_result", SCENE.CASINO_SLOT, evening => evening.Press("Lever"))
+        {
+            // Before the first one the bet is told, by the same request.
+            First = evening =>
+            {
+                evening.Press("Lever");
+                evening.ReadOn(() => !Room.IsBusy);
+            },
+        },
         new("medals", "casino_purchase", SCENE.CASINO_SLOT, evening =>
         {
             ((QorCasinoSlotScene)Room).TapCasinoPurchaseButton();
@@ -377,7 +385,8 @@ internal sealed partial class Evening
         {
             shop.TapPrizeCategoryButton(tab);
             evening.Wait(1);
-            if (shop.Things.Shown.Values.Cast<PrizeMenu>().FirstOrDefault(menu => menu.Prize.MostFor(shop.Owned) > 0) is not { } menu)
+            if (shop.Things.Shown.OrderBy(place => place.Key).Select(place => (PrizeMenu)place.Value)
+                .FirstOrDefault(menu => menu.Prize.MostFor(shop.Owned) > 0) is not { } menu)
                 continue;
             menu.TapAreaCollider();
             evening.Touch("TapExChangeButton");

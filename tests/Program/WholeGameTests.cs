@@ -114,7 +114,8 @@ public class WholeGameTests
     static void EnterBattle(PlayedGame game)
     {
         // The first battle needs no helper and begins with a story; there can be notices on the way.
-        Click(game, 640, 100, () => game.Ask("shot") != "", "TapOKButton", "Kick", "HelperRow(Clone)");
+        // On a busy machine a click that comes late closes the list of helpers again.
+        Click(game, 640, 100, () => game.Ask("shot") != "", "TapOKButton", "Kick", "HelperRow(Clone)", "102Button");
     }
 
     /// <summary>Aims at the nearest enemy until the battle's state, wave, turn and enemies fulfil the condition.</summary>

@@ -38,7 +38,7 @@ internal sealed partial class BookedPromises
             // A line of its own takes the place of the words for "other".
             if (kite == "" || row.Int(kite) == 0 || foughtFor.Contains(kite) || kite == "other" && Line != null)
                 continue;
-            var category = QorDynamicStatusManager.ChangeWorldMapEventBuffTypeToLeargCategory(kind);
+            var category = StageGains.CategoryOf(kind);
             var words = desk.TextOf(QorEventBuffExplanation.ExplanationTextNO[(int)category]);
             yield return kite switch
             {

@@ -51,7 +51,7 @@ public sealed class EventIsleTests : IDisposable
         ];
         run.Rules.Table("areadata", "id", "1");
         run.Rules.Table("world_map_drop_item_list", "id dflg item_id_1 item_id_2 item_id_3", "1600201 1 501 0 502");
-        run.Rules.State.SetWorlMapDropItemListStageID();
+        run.Rules.State.Gains.Collect();
         Create();
 
         Assert.Equal([[12002], [12003], [12001], [13001], [14000], [99819], [99822]], run.Map.StageIconBaseController.GetEventStageIDList());
@@ -62,7 +62,7 @@ public sealed class EventIsleTests : IDisposable
         Assert.Equal([16001, 16002], run.Map.GroupStageIDList[9]);
         Assert.Equal([13002], run.Map.WeakStageIDList);
         Assert.Equal([16001, 16002, 17001], run.Map.RegisteredStageIDList);
-        Assert.Equal([501], run.Rules.State.WorldMapDropItemIDList[99819]);
+        Assert.Equal([501], run.Rules.State.Gains.Drops[99819]);
         Assert.Equal((99819, 14000, 99822), (run.Map.GroupStageBaseIDList[16002], run.Map.CasinoStageTopID, run.Map.CoinDungeonStageTopID));
 
         // The events end while the game is paused.

@@ -148,22 +148,21 @@ public sealed class RunStateTests : IDisposable
         State.OpenUltimateBattle.Add(101);
         for (var i = 0; i < 2; i++)
         {
-            State.SetWorlMapEventBuffStageID();
-            State.SetWorlMapDropItemListStageID();
+            State.Gains.Collect();
         }
 
-        Assert.Equal([101, 50001], State.WorldMapEventBuffStageIDList);
-        Assert.Equal([10100, 10103], State.WorldMapEventBuffDataIDList[101]);
-        Assert.Equal([1, 2], State.WorldMapEventBuffSmallCategoryList[10100]);
-        Assert.Equal([WorldMapEventBuffLargeCategory.Drop, WorldMapEventBuffLargeCategory.element_1], State.WorldMapEventBuffLargeCategoryList[1]);
-        Assert.Equal([1], State.WorldMapEventBuffLargeCategoryList.Keys);    // the event stage adds none
-        Assert.Equal([101, 102], State.WorldMapDropItemListStageIDList);
-        Assert.Equal([5, 6], State.WorldMapDropItemIDList[1]);
+        Assert.Equal([101, 50001], State.Gains.BuffedStages);
+        Assert.Equal([10100, 10103], State.Gains.BuffRows[101]);
+        Assert.Equal([1, 2], State.Gains.BuffTypes[10100]);
+        Assert.Equal([WorldMapEventBuffLargeCategory.Drop, WorldMapEventBuffLargeCategory.element_1], State.Gains.Marks[1]);
+        Assert.Equal([1], State.Gains.Marks.Keys);    // the event stage adds none
+        Assert.Equal([101, 102], State.Gains.DropStages);
+        Assert.Equal([5, 6], State.Gains.Drops[1]);
 
         // Survival battles open by area.
         State.OpenSurvivalBattle.Add(1);
-        State.SetWorlMapEventBuffStageID();
-        Assert.Contains(102, State.WorldMapEventBuffStageIDList);
+        State.Gains.Collect();
+        Assert.Contains(102, State.Gains.BuffedStages);
     }
 
     [Fact]

@@ -62,6 +62,9 @@ public partial class QorDynamicStatusManager
     internal int LimitRankingDataID;
     internal bool FromWorldMapLimitRankingButton;
 
+    /// <summary>The drops of the rank that the player has touched, for the list of drops.</summary>
+    internal List<int> RankWorldMapDropItemIDList = [];
+
     /// <summary>The event that the list of events shows first.</summary>
     internal int SelectEventBannerDataID;
 

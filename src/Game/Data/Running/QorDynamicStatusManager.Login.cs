@@ -292,7 +292,7 @@ public partial class QorDynamicStatusManager
     internal static List<int> NumbersOfText(int id) => NumbersInText.Listed(TextOf(id));
 
     /// <summary>Null unless the table is there with all these columns.</summary>
-    static QorTableData? TableOf(string name, params ReadOnlySpan<string> columns)
+    internal static QorTableData? TableOf(string name, params ReadOnlySpan<string> columns)
     {
         var table = Tables.GetTableData(name);
         foreach (var column in columns)
@@ -301,14 +301,14 @@ public partial class QorDynamicStatusManager
         return table;
     }
 
-    static IEnumerable<int> Rows(QorTableData table) => Enumerable.Range(0, table.GetDataCount());
+    internal static IEnumerable<int> Rows(QorTableData table) => Enumerable.Range(0, table.GetDataCount());
 
     static IEnumerable<int> Ints(string name, string column) =>
         TableOf(name, column) is { } table ? Rows(table).Select(row => table.GetIntFromIndex(row, column)) : [];
 
-    static List<T> ListOf<T>(Dictionary<int, List<T>> map, int key) => map.TryGetValue(key, out var list) ? list : map[key] = [];
+    internal static List<T> ListOf<T>(Dictionary<int, List<T>> map, int key) => map.TryGetValue(key, out var list) ? list : map[key] = [];
 
-    static void AddOnce<T>(List<T> list, T value)
+    internal static void AddOnce<T>(List<T> list, T value)
     {
         if (!list.Contains(value))
             list.Add(value);

@@ -38,6 +38,7 @@ public partial class QorDynamicStatusManager
     internal Dictionary<int, List<int>> OpenStageList = [];
 
     /// <summary>Areas of ordinary stages, and event stages, whose survival battle is open.</summary>
+    internal readonly StageGains Gains = new();
     internal List<int> OpenSurvivalBattle = [];
     internal List<int> OpenUltimateBattle = [];
     internal bool OpenSuddenlyTecnicalFlag;

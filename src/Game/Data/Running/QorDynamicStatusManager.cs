@@ -4,11 +4,10 @@ namespace Vantoria.Game.Data.Running;
 // Battle, Resume       the chosen battle: the map writes it; the server is told of it, and it is stored with an interrupted battle
 // Errands              what one screen leaves for another: only they write it, and nobody else learns of it
 // Stages               what is open on the map, and where the player was there: written by the map and by the rules that read its replies
-// Friends, Rankings, News, Prizes, Draws, Upgrades
+// Friends, Rankings, News, Prizes, Draws, Upgrades, Planets
 //                      what the server has said last: replies write it, and screens take away what the player has seen
-// Login, Buffs, ItemCategories
-//                      lists from the tables: made at the login or with the map, and only read afterwards. Buffs also has the planets'
-//                      bonus stages, which replies write
+// Login, ItemCategories
+//                      lists from the tables: made at the login, and only read afterwards
 // Rewards              what was won and is still to be shown: replies fill it, windows empty it
 // Party                the decks, and the advice about equipment
 // Tuning               numbers and names, which templates may set; the title reads a few from the tables, and nobody else writes them

@@ -88,7 +88,7 @@ public partial class QorRankListController
         for (var tier = 0; tier < BattlTypeRoot.Length; tier++)
         {
             var drawn = tiers.Has(tier);
-            var buffs = IsTutorialOver && (Run.WorldMapEventBuffSmallCategoryList.ContainsKey(KeyOf(Stage, tier))
+            var buffs = IsTutorialOver && (Run.Gains.BuffTypes.ContainsKey(KeyOf(Stage, tier))
                 || CheckExBattleRankListBG(tier));
             RankBGNoLine[tier].SetActive(drawn && !buffs);
             RankBGLineOn[tier].SetActive(drawn && buffs);
@@ -181,7 +181,7 @@ public partial class QorRankListController
             return;
         for (var tier = 0; tier < EventBuffIconRoot.Length; tier++)
         {
-            if (Run.WorldMapEventBuffSmallCategoryList.GetValueOrDefault(KeyOf(Stage, tier)) is { Count: > 0 } kinds)
+            if (Run.Gains.BuffTypes.GetValueOrDefault(KeyOf(Stage, tier)) is { Count: > 0 } kinds)
             {
                 kinds.Sort();
                 AddBuffIcons(tier, Rules.BuffListComparerSmall(kinds));

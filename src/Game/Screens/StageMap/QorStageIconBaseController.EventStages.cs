@@ -63,7 +63,7 @@ public partial class QorStageIconBaseController
         SetStagePosition();
         foreach (var stage in stages)
             if (sManager.AllEventStageIDList.Contains(stage.ID))
-                Run.SetEventStageGains(stage.ID, IconOf(stage));
+                Run.Gains.MarkEvent(stage.ID, IconOf(stage));
         sManager.StageIconBaseMoveManager.SetEventGUI(sManager.EventStageIcon.Values, EventStageIDList.Count);
         sManager.WaitCreateEventStage = false;
     }

@@ -58,7 +58,7 @@ public class QorWorldMapEventBuffIcon : Component
         words.LineWidth = room;
         // The foe that may wait at any time has no large category, but the same words as that of an event.
         words.Text = QorEventBuffExplanation.TextOf(BuffIconType == (int)WorldMapEventBuffIconType.ex_boss_onoff
-            ? WorldMapEventBuffLargeCategory.EX_Battle : QorDynamicStatusManager.ChangeWorldMapEventBuffTypeToLeargCategory(BuffIconType), stage);
+            ? WorldMapEventBuffLargeCategory.EX_Battle : StageGains.CategoryOf(BuffIconType), stage);
         words.Enabled = true;
         var end = words.Transform.LocalPosition.X + words.RelativeSize.X * words.Transform.LocalScale.X;
         IoncRoot.Transform.LocalPosition = new((BG.Transform.LocalScale.X / 2 - end) / 2, 0, 0);

@@ -18,9 +18,9 @@ public class QorWorldMapEventBuffIconController : Component
         foreach (var (place, area) in sManager.AllAreaIconController)
         {
             var isEvent = Rules.IsEventStage(place);
-            List<WorldMapEventBuffLargeCategory> bonuses = Run.WorldMapEventBuffLargeCategoryList.GetValueOrDefault(place) ?? [];
+            List<WorldMapEventBuffLargeCategory> bonuses = Run.Gains.Marks.GetValueOrDefault(place) ?? [];
             var hasFeats = QorQuestAchievementManager.Instance.AchievementWithStageIDList.ContainsKey(place);
-            var hasDrops = Run.WorldMapDropItemIDList.ContainsKey(place);
+            var hasDrops = Run.Gains.Drops.ContainsKey(place);
             if (!isEvent && !Run.OpenAreaList.Contains(place) || bonuses.Count == 0 && !hasFeats && !hasDrops)
                 continue;
             var row = Instantiate(WorldMapEventBuffIconBasePrefab, area.Transform)!;

@@ -122,13 +122,13 @@ public class QorDropItemWithStageList : Component
     void Fill(bool ofShip)
     {
         var place = sManager.DorpItemWithStageID;
-        var hasShip = listType == LIST_TYPE.WORLD_MAP && Run.MapleShipDropItemIDList.ContainsKey(place);
+        var hasShip = listType == LIST_TYPE.WORLD_MAP && Run.Gains.ShipDrops.ContainsKey(place);
         ToShip.SetActive(hasShip && !ofShip);
         ToIsle.SetActive(hasShip && ofShip);
         var (drops, rows) = listType == LIST_TYPE.RANK_LIST ? (Run.RankWorldMapDropItemIDList, [place])
-            : ofShip ? (Run.MapleShipDropItemIDList[place], [Run.MapleDropItemStageIDList[place]])
-            : (Run.WorldMapDropItemIDList.GetValueOrDefault(place) ?? [], Run.WorldMapDropRowList.GetValueOrDefault(place) ?? []);
-        var boxes = Run.BoxesOf(rows);
+            : ofShip ? (Run.Gains.ShipDrops[place], [Run.Gains.ShipRow[place]])
+            : (Run.Gains.Drops.GetValueOrDefault(place) ?? [], Run.Gains.DropRows.GetValueOrDefault(place) ?? []);
+        var boxes = StageGains.BoxesOf(rows);
         RecycleIcons();
         foreach (var item in drops)
             Add(item, [.. (boxes.GetValueOrDefault(item) ?? []).Reverse()]);

@@ -149,7 +149,7 @@ public abstract partial class MapBase
         Run.GotoBattle = true;
         QorMaskManager.Instance.ClearButtonMessage();
         QorIconPoolManager.Instance.Alive()?.AllDeleatePoolItemIcon();
-        Run.WorldMapDropItemIDList.Clear();
+        Run.Gains.Drops.Clear();
         Run.RankWorldMapDropItemIDList.Clear();
         if (Run.SelectStory != "")
             StageStories.Note(Run.SelectStageID, Run.SelectStageLV, isAfter: false);

@@ -22,7 +22,7 @@ internal static class StageProgress
     }
 
     /// <summary>Share of the place's drops that the player has ever owned.</summary>
-    public static int? Drops(int place) => Share(Run.DropsOf(place), item => User.GetItemInfo(item) != null);
+    public static int? Drops(int place) => Share(Run.Gains.DropsOf(place), item => User.GetItemInfo(item) != null);
 
     public static int? Feats(int place) => QorQuestAchievementManager.Instance.Alive() is not { } feats ? null
         : Share([.. (feats.AllAchievementWithStageIDList.GetValueOrDefault(place) ?? []).Where(id => !feats.MapleShipAchieventIdList.Contains(id)

@@ -58,7 +58,7 @@ public abstract class StageRow : Component
         ShowBonuses(place);
         UpdateTime();
 
-        var isWanted = QorOptionSettings.Instance.GetTargetItemId() is > 0 and var wanted && Run.DropsOf(place).Contains(wanted);
+        var isWanted = QorOptionSettings.Instance.GetTargetItemId() is > 0 and var wanted && Run.Gains.DropsOf(place).Contains(wanted);
         TargetIcon.SetActive(isWanted);
         New.SetActive(!isWanted && isNew && missions is not > 0);
         Clear.SetActive(!isWanted && missions == 100 && drops is null or 100 && feats is null or 100);
@@ -80,7 +80,7 @@ public abstract class StageRow : Component
 
     void ShowBonuses(int place)
     {
-        List<WorldMapEventBuffLargeCategory> given = Run.WorldMapEventBuffLargeCategoryListEachStageID.GetValueOrDefault(place) ?? [];
+        List<WorldMapEventBuffLargeCategory> given = Run.Gains.MarksOfStage.GetValueOrDefault(place) ?? [];
         for (var i = 0; i < Bonuses.Length; i++)
         {
             Bonuses[i].Object.SetActive(i < given.Count);

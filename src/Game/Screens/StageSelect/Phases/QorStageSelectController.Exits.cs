@@ -71,18 +71,16 @@ public partial class QorStageSelectController
     static void ForgetWorld()
     {
         foreach (var list in (System.Collections.IList[])[
-            Run.WorldMapEventBuffStageIDList, Run.NewGetEffectAchievementIDRegistrationOrder, Run.WorldMapDropItemListStageIDList,
-            Run.RankWorldMapDropItemIDList, Run.LimitedTimeOfferTreausreChallengeAchievementIDList, Run.NewUserTreausreChallengeAchievementIDList,
-            Run.LeaderSkillHaveWeaponIDList])
+            Run.NewGetEffectAchievementIDRegistrationOrder, Run.RankWorldMapDropItemIDList, Run.LimitedTimeOfferTreausreChallengeAchievementIDList,
+            Run.NewUserTreausreChallengeAchievementIDList, Run.LeaderSkillHaveWeaponIDList])
             list.Clear();
         foreach (var map in (IDictionary[])[
-            Run.WorldMapEventBuffDataIDList, Run.WorldMapEventBuffLargeCategoryList, Run.WorldMapEventBuffSmallCategoryList,
-            Run.WorldMapEventBuffLargeCategoryListEachStageID, Run.NewGetEffectItemIDListFromAchievementDialog, Run.AlreadySetNewGetEffectItemIDList,
-            Run.NewGetEffectItemIDListFromRewardDialog, Run.AlreadySetRewardNewGetEffectItemIDList, Run.WorldMapDropItemListDataIDList,
-            Run.WorldMapDropItemIDList, Run.WorldMapDropRowList, Run.MapleShipDropItemIDList, Run.MapleDropItemStageIDList,
+            Run.NewGetEffectItemIDListFromAchievementDialog, Run.AlreadySetNewGetEffectItemIDList,
+            Run.NewGetEffectItemIDListFromRewardDialog, Run.AlreadySetRewardNewGetEffectItemIDList,
             Run.CharaIDDictionaryFromCharacteristicID, Run.QZValueDictionaryFromItemID, Run.LapsFilterSortIDDictionary,
             Run.TreasureBoxFilterSortIDDictionary, Run.BossFilterSortIDDictionary, Run.FrontierExChageIDList])
             map.Clear();
+        Run.Gains.Forget();
         Run.DrawNPCTransmigrationAchievementID = -1;
         Run.LastDrawAdvertisementDisplayTime = 0;
     }

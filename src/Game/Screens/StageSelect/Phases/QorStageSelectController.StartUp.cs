@@ -55,8 +55,7 @@ public partial class QorStageSelectController
     IEnumerator BuildMap()
     {
         var icons = sManager.StageIconBaseController;
-        Run.SetWorlMapEventBuffStageID();
-        Run.SetWorlMapDropItemListStageID();
+        Run.Gains.Collect();
         icons.InitStageIcon();
         yield return CreateVisitors();
 

@@ -17,7 +17,7 @@ public partial class QorStageSelectDecision
 
     void CheckHelpPages()
     {
-        if (Run.WorldMapEventBuffStageIDList.Count > 0 && Novelties.IsThere(Novelties.Thing.VisitingIsles))
+        if (Run.Gains.BuffedStages.Count > 0 && Novelties.IsThere(Novelties.Thing.VisitingIsles))
             CheckHelpPage(STAGE_PHASE.EVENT_ICON_HELP);
         CheckSpecialRaidHelp();
         if (!User.GetTutorialsList(TutorialsType2.GrantExpHelp) && User.PoolEXP.Exists(saved => saved > 0))

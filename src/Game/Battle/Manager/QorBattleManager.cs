@@ -35,8 +35,6 @@ public partial class QorBattleManager : Component
 
     internal int nowAreaNo, nowStageNo;
 
-    internal readonly BattleTickets Tickets = new();
-
     /// <summary>Played again, an event stage costs a ticket.</summary>
     internal bool EventStageisSecond;
 

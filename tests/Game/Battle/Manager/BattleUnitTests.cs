@@ -85,8 +85,8 @@ public sealed class BattleUnitTests : IDisposable
 
         string? Play()
         {
-            Battle.playBattleBgm(0);
-            return Battle.nowBattleBgmName;
+            Battle.Music.Play(0);
+            return Battle.Music.Playing;
         }
     }
 

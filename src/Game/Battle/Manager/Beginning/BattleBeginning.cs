@@ -14,7 +14,7 @@ internal sealed class BattleBeginning(QorBattleManager battle)
     {
         Objects.AreBegunAhead = true;
         battle.battleMode = QorBattleManager.BattleMode.Game;
-        battle.nowBattleBgmName = null;
+        battle.Music.Forget();
         battle.NoteBeginning(wave);
         (battle.nowStageID, battle.nowStageLv) = (stage, rank);
         Run.BattleData.skillPreviewType = SkillPreviewType.NONE;
@@ -87,7 +87,7 @@ internal sealed class BattleBeginning(QorBattleManager battle)
         battle.drawStageClearTimeFlag = Tables.GetIntFromLabel("stagedatas", battle.nowStageID, "stage_clear_time") == 1;
         Run.SelectStageClearTime = 0;
         PrepareWindows();
-        battle.playBattleBgm(battle.nowWaveIndex);
+        battle.Music.Play(battle.nowWaveIndex);
         yield return battle.StartRoutine(battle.Stages.Warm());
         if (field.Waves.Alive() is { } stage)
             yield return battle.StartRoutine(stage.StartInitStage(battle.nowWaveIndex));

@@ -109,7 +109,7 @@ internal sealed class BattleExit(QorBattleManager battle)
     {
         QorBattleResume.Instance.Alive()?.EndResumeProcess(User.SelectSlot);
         if (!battle.resultWin)
-            QorSoundManager2.Instance.Alive()?.StopBgm(QorBattleManager.MusicFadeTime);
+            QorSoundManager2.Instance.Alive()?.StopBgm(BattleMusic.FadeTime);
         QorPopUpManager.Instance.Alive()?.DrawWaitCircle(true);
         yield return FadeOutWithTip();
         QorAvatarManager.Instance.Alive()?.DestroyAvatar("friend");

@@ -56,7 +56,7 @@ internal sealed class Defeat(QorBattleManager battle)
     {
         mayEnd = false;
         battle.Keeper.Keep(isSaved: false);
-        QorSoundManager2.Instance.Alive()?.StopBgm(QorBattleManager.MusicFadeTime);
+        QorSoundManager2.Instance.Alive()?.StopBgm(BattleMusic.FadeTime);
         yield return Wait.Seconds(0.4f);
         QorSoundManager2.Instance.Alive()?.PlayAssetSe("P_LoseSound", battle.loseSoundVolume, 1);
         battle.princessUnit.Alive()?.GoLoseSkill();

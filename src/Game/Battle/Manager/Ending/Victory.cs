@@ -60,7 +60,7 @@ internal sealed class Victory(QorBattleManager battle)
         battle.ShowStageGuiInFront();
         battle.battleHpManagerGUI.Alive()?.ShowAll(false);
         battle.HideSubWave();
-        QorSoundManager2.Instance.Alive()?.StopBgm(QorBattleManager.MusicFadeTime);
+        QorSoundManager2.Instance.Alive()?.StopBgm(BattleMusic.FadeTime);
         Rejoice(isOnTheWay: false);
         if (field.Stage.Alive() is { winWaitTime: > 0.01f } stage)
             yield return UntilAsked(stage.winWaitTime);
@@ -228,7 +228,7 @@ internal sealed class Victory(QorBattleManager battle)
             if (battle.battleMenuMissionGUI.Alive()?.isMissionLowDamageClear == true)
                 battle.battleStageGUI.Alive()?.ShowDamgeStockLabel(false);
         }
-        battle.nowBattleBgmName = null;
+        battle.Music.Forget();
         battle.StopRoutine(nameof(VictoryRun.RunToPrincess));
         battle.changeBattleState(BattleState.NextWave);
     }

@@ -111,7 +111,7 @@ internal sealed class VictoryWindows(QorBattleManager battle)
         // Where something was won, the next screen has the same music: it goes on.
         if (QorSoundManager2.Instance.Alive() is { } sounds
             && !(record.GetDropItemCount(false) > 0 && sounds.IsPlayingBgm(record.resultBgmName)))
-            sounds.StopBgm(QorBattleManager.MusicFadeTime);
+            sounds.StopBgm(BattleMusic.FadeTime);
         window.Alive()?.ShowWindow(false);
         battle.changeBattleState(BattleState.Result);
     }

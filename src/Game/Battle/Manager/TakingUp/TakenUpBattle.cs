@@ -149,11 +149,11 @@ internal sealed class TakenUpBattle(QorBattleManager battle)
                 battle.changeBattleState(BattleState.Enter);
                 break;
             case ResumeMode.BattleWaveEnter:
-                battle.playBattleBgm(battle.nowWaveIndex);
+                battle.Music.Play(battle.nowWaveIndex);
                 battle.changeBattleState(BattleState.NextWave);
                 break;
             case ResumeMode.BattleLoseWindow:
-                battle.playBattleBgm(battle.nowWaveIndex);
+                battle.Music.Play(battle.nowWaveIndex);
                 battle.Entrance.ShowUnits(null, keepsDirection: true);
                 battle.changeBattleState(BattleState.Lose);
                 break;

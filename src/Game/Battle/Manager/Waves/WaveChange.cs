@@ -143,7 +143,7 @@ internal sealed class WaveChange(QorBattleManager battle)
         yield return battle.StartRoutine(battle.Stages.LoadEnemies(isTakenUp: false));
         if (!field.HasBoss)
             ShowNewcomers();
-        battle.playBattleBgm(battle.nowWaveIndex);
+        battle.Music.Play(battle.nowWaveIndex);
         battle.PauseMenu.IsButtonKept = true;
         battle.PlayCameraParticle(true);
     }

@@ -22,7 +22,7 @@ internal sealed class WaveEntrance(QorBattleManager battle)
         battle.StartRoutine(nameof(Spares.FillPools), battle.Spares.FillPools());
         var isFirstWave = !battle.firstWaveEndFlag;
         if (isFirstWave)
-            battle.playBattleBgm(battle.nowWaveIndex);
+            battle.Music.Play(battle.nowWaveIndex);
 
         var popup = field.Stage.Alive()?.wavePopupType ?? QorStage2.WavePopupType.Normal;
         var boss = field.Enemies.Find(unit => unit.Alive() is QorEnemyBattleController2 { bossEnemy: true } enemy && enemy.IsRunning());

@@ -3,10 +3,6 @@ namespace Vantoria.Game.Battle.Manager;
 // The battle outlasts the program's end, under the names by which units and screens ask for it.
 public partial class QorBattleManager
 {
-    internal BattleKeeper Keeper => field ??= new(this);
-
-    internal TakenUpBattle TakenUp => field ??= new(this);
-
     /// <summary>A stored battle is loaded: its data comes from the snapshot.</summary>
     internal bool resumeRecoveryFlag => TakenUp.IsLoading;
 

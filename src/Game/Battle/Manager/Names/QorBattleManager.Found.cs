@@ -8,14 +8,6 @@ public partial class QorBattleManager
     /// <summary>Prefabs, indexed by <see cref="DropItemType"/>.</summary>
     public SceneObject?[] dropItemPrefabs = [];
 
-    internal Drops Drops => field ??= new(this);
-
-    internal ScoreAttack ScoreAttack => field ??= new(this);
-
-    internal FrontierFeats Frontier => field ??= new(this);
-
-    internal BattleReport Report => field ??= new(this);
-
     /// <param name="assailant">Gets the stolen items.</param>
     public void NotifyDropItem(int popid, int coinValue, List<QorDropItem> dropItems, QorBattleController2? assailant, bool isPopUp) =>
         Drops.Open(popid, coinValue, dropItems, assailant, isPopUp);

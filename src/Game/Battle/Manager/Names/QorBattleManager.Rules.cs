@@ -5,14 +5,6 @@ public partial class QorBattleManager
 {
     public QorBattlePoisonTable poisonTable = new();
 
-    internal readonly BattleRules BattleRules = new();
-
-    internal PartyEffects PartyEffects => field ??= new(Field, BattleRules);
-
-    internal readonly DressBonuses DressBonuses = new();
-
-    internal StageBonuses StageBonuses => field ??= new(this);
-
     internal BattleRankType nowRankType => BattleRules.Rank;
 
     public bool IsUltimateBattle() => BattleRules.Rank == BattleRankType.Ultimate;

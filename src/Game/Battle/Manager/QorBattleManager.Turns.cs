@@ -16,8 +16,6 @@ public partial class QorBattleManager
     [Passing]
     int playedTurns;
 
-    internal BattleHints Hints => field ??= new(this);
-
     IEnumerator startBattleState()
     {
         Goal.WaitsForGimmicks = false;

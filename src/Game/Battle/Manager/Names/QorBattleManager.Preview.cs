@@ -14,8 +14,6 @@ public partial class QorBattleManager
         remove => Preview.Changed -= value;
     }
 
-    internal PreviewBattle Preview => field ??= new(this);
-
     internal bool InitSkillPreView => Preview.IsReady;
 
     internal int preViewStartSkillNo => Preview.Variant;

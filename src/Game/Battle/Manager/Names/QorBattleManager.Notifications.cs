@@ -3,8 +3,6 @@ namespace Vantoria.Game.Battle.Manager;
 // What units, skills and the stage tell of themselves.
 public partial class QorBattleManager
 {
-    internal Tally Tally => field ??= new(this);
-
     public void NotifyDamage(QorBattleController2? assailant, QorBattleController2 injured, float damage, float attributeDamage, long truedamage,
         Vector3 hitpos, bool dead, QorCriticalData? criticalData, QorBattleDamageGUI.AnimeType animeTypeDamageGUI, bool breakRebirth) =>
         Tally.NoteDamage(assailant, injured, damage, attributeDamage, truedamage, hitpos, dead, criticalData, animeTypeDamageGUI, breakRebirth);
@@ -13,6 +11,12 @@ public partial class QorBattleManager
     public void ShowBlock(Vector3 hitpos, bool isMissed = false) => Tally.ShowBlock(hitpos, isMissed);
 
     public void NotifyBlock(QorBattleController2 bc, Vector3 hitpos, bool isMissed = false) => Tally.NoteBlock(bc, hitpos, isMissed);
+
+    internal void ShowBlow(QorBattleController2 struck, float damage, in QorAddDamageData hit, bool dead)
+    {
+        Tricks.HitsWeakSpots |= hit.Weak && struck.myUnitType == UnitType.Enemy;
+        Tally.ShowBlow(struck, damage, hit, dead);
+    }
 
     public void NotifySkillBuff(QorBattleController2 bc, BuffType buffType, int buffRank, float buffPower, Vector3 hitpos, bool critical)
     {

@@ -17,14 +17,6 @@ public partial class QorBattleManager
         MaxLength = 3,
     }
 
-    internal readonly BattleField Field = new();
-
-    internal SideBoxes Boxes => field ??= new(Field);
-
-    internal UnitSearch UnitSearch => field ??= new(Field);
-
-    internal Footing Footing => field ??= new(this);
-
     internal SceneObject? nowStageObject => Field.Scenery;
 
     internal QorWaveStage? nowWaveScr => Field.Waves;

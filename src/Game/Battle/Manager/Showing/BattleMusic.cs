@@ -1,23 +1,27 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// The music of the waves. Some weapons bring their own.
-public partial class QorBattleManager
+/// <summary>The music of the waves. Some weapons bring their own.</summary>
+internal sealed class BattleMusic(QorBattleManager battle)
 {
-    internal const float MusicFadeTime = 0.5f;
+    public const float FadeTime = 0.5f;
 
     const int OwnMusicStages = 800002086, WeaponMusic = 800002085;
 
-    internal string? nowBattleBgmName;
+    /// <summary>What plays for this wave, and goes on when the next one has the same.</summary>
+    public string? Playing { get; private set; }
 
-    internal void playBattleBgm(int waveIndex)
+    /// <summary>Something else was heard since: the next wave begins its music anew.</summary>
+    public void Forget() => Playing = null;
+
+    public void Play(int wave)
     {
-        if (nowWaveScr.Alive()?.waveStages.ElementAtOrDefault(waveIndex).Alive() is not { } stage || string.IsNullOrEmpty(stage.bgmAssetName))
+        if (battle.nowWaveScr.Alive()?.waveStages.ElementAtOrDefault(wave).Alive() is not { } stage || string.IsNullOrEmpty(stage.bgmAssetName))
             return;
         var music = GetWeaponMusic() ?? stage.bgmAssetName;
-        if (music == nowBattleBgmName)
+        if (music == Playing)
             return;
         QorSoundManager2.Instance?.PlayAssetBgm(music, stage.bgmVolume);
-        nowBattleBgmName = music;
+        Playing = music;
     }
 
     /// <summary>Music of the player's weapon; without one, of the first member with such a weapon.</summary>
@@ -34,11 +38,11 @@ public partial class QorBattleManager
         if (musicOf.TryGetValue(hero.weaponItemId, out var own))
             return Named(own);
 
-        var members = AdjustFixedDeckStageNpcJobIds(hero.partyNpcIds) ?? [];
+        var members = battle.AdjustFixedDeckStageNpcJobIds(hero.partyNpcIds) ?? [];
         for (var i = 0; i < Math.Min(members.Length, QorCharacterInfo.PartySize); i++)
         {
-            var weapon = AdjustFixedDeckStageNpcWeaponItemId(members[i], User.GetNPCWeaponInfo(members[i])?.Weapon ?? 0,
-                AdjustFixedDeckStageNpcLevel(0, i));
+            var weapon = battle.AdjustFixedDeckStageNpcWeaponItemId(members[i], User.GetNPCWeaponInfo(members[i])?.Weapon ?? 0,
+                battle.AdjustFixedDeckStageNpcLevel(0, i));
             if (musicOf.TryGetValue(weapon, out var music))
                 return Named(music);
         }

@@ -3,8 +3,6 @@ namespace Vantoria.Game.Battle.Manager;
 // Pauses of the whole battle.
 public partial class QorBattleManager
 {
-    Standstill Standstill => field ??= new(this);
-
     internal bool sceneStopFlag => Standstill.IsHit;
 
     internal bool sceneTimeStopFlag => Standstill.IsTimeStopped;

@@ -32,20 +32,20 @@ public partial class QorBattleManager
     public QorBattleNpcSkillGUI? battleNpcSkillGUI;
     public QorBattleNpcSkillGUIWindow? battleNpcSkillGUIWindow;
 
+    /// <summary>Make a moment of a great blow.</summary>
+    public BlowShow? blowShow;
+    public BattlePace? pace;
+
     /// <summary>The arrow that shows a shot.</summary>
     public SceneObject? arrowObject;
 
     internal QorBattleScene? battleScene;
-
-    internal readonly ShooterChoice Choice = new();
 
     /// <summary>The window is open.</summary>
     internal bool princessSkillWindowFlag, npcSkillWindowFlag;
 
     /// <summary>The stage counts the time until it is cleared.</summary>
     internal bool drawStageClearTimeFlag;
-
-    internal PauseMenu PauseMenu => field ??= new(this);
 
     internal void setGUIRotation(QorSceneManager.SCREEN_ACPECT screenAspect)
     {

@@ -5,8 +5,6 @@ namespace Vantoria.Game.Battle.Manager;
 // Forwards to <see cref="StageWatch"/> for gimmicks and units.
 public partial class QorBattleManager
 {
-    internal StageWatch Watch => field ??= new(this);
-
     public bool EnabledSearchGimmick { get => Watch.IsAwake; set => Watch.IsAwake = value; }
 
     public bool NotifySearchUnitByGimmick(QorBattleController2 bc, string toAutoNPCName) => Watch.Note(bc, toAutoNPCName);

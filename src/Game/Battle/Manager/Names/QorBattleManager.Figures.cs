@@ -39,4 +39,8 @@ public partial class QorBattleManager
     public void UpdateNpcAvatar() => bchara.Alive()?.CreatePlayerNpcParty();
 
     public void UpdateNpcStatus() => bchara.Alive()?.UpdateNpcStatus();
+
+    public void SetUpSpecialSkillDatas() => Tables.SpecialSkills.Read(Tables.GetTableData("mst_special_skill_datas"));
+
+    public QorSpecialSkillData? GetSpecialSkillDatatoWeapon(int equipItemId) => Tables.SpecialSkills.OfWeapon(equipItemId);
 }

@@ -2,25 +2,9 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// All who act in a turn, in the order in which they do so.
+// Those who act in a turn, under the names by which units and skills ask for them.
 public partial class QorBattleManager
 {
-    internal FirstTurn FirstTurn => field ??= new(this);
-    internal ShotOrder ShotOrder => field ??= new(this);
-    internal PrincessOrders PrincessOrders => field ??= new(this);
-    internal PlayerTurns PlayerTurns => field ??= new(this);
-    internal WaitingSkills WaitingSkills => field ??= new(Field);
-    internal FormChange FormChange => field ??= new(this);
-    internal PetTurns Pets => field ??= new(this);
-    internal SummonTurns Summons => field ??= new(this);
-    SupporterTurns Supporters => field ??= new(this);
-    internal FriendTurns Friends => field ??= new(this);
-    FoeTurns Foes => field ??= new(this);
-    GimmickTurns Gimmicks => field ??= new(this);
-    internal TurnEnd TurnEnd => field ??= new(this);
-    internal FinalSpell FinalSpell => field ??= new(this);
-    internal EffectClocks EffectClocks => field ??= new(Field);
-
     public bool LastPrincessOrder => PrincessOrders.WasLast;
 
     public void SetPrincessOrderUnit(QorPlayerBattleController2? princessOrderUnit) => PrincessOrders.Call(princessOrderUnit);

@@ -6,8 +6,6 @@ public partial class QorBattleManager
     /// <summary>Turns the tutorials off.</summary>
     internal bool debugNoTutorialCheck;
 
-    internal BattleTutorial Tutorial => field ??= new(this);
-
     public void InitTutorialData() => Tutorial.InitTutorialData();
 
     public void ResetClientTutorialData() => Tutorial.ResetClientTutorialData();

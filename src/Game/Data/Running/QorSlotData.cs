@@ -35,6 +35,9 @@ public partial class QorSlotData
     public int SlotRedrawRedumeCount;
     public List<int> SlotRedrawRunTotalCountList = [];
 
+    /// <summary>The player has not rung again: keeping a roll gives no other one up.</summary>
+    public bool HasOneRoll => SlotRedrawRunTotalCountList.Count == 1;
+
     /// <summary>Time at which the redraw ends and the last roll is taken, on the clock of the device since the game was started.</summary>
     public float SlotRedrawEnd;
 

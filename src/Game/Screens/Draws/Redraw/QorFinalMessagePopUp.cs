@@ -78,7 +78,7 @@ public class QorFinalMessagePopUp : SlidingDialog
     {
         var text = Tables.GetText(rings == 1 ? OnceText : QuestionText)
             .Put("%s", Tables.GetText(board.info.slotTextId)).Replace("%d", board.Rings(rings));
-        if (slotScene2.SlotRunFree)
+        if (slotScene2.PriceOf(board) == 0)
             text += "\n" + Tables.GetText(FreeText);
         if (slotScene2.SlotRunToll)
             text += "\n" + Tables.GetText(TollText).Replace("%d0", Run.BuyTicket.ToString()).Replace("%d1", Run.GiftTicket.ToString());

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.Draws.Redraw;
 /// <summary>Asks before a roll is kept and the others are gone.</summary>
 public class QorSlotRedrawDecideConfirmPopUp : SlidingDialog
 {
-    const int Question = 2015139;
+    const int Question = 2015139, QuestionForOne = 2015174;
 
     public QorSlotScene2 slotScene;
     public Label messageLabel;
@@ -16,7 +16,7 @@ public class QorSlotRedrawDecideConfirmPopUp : SlidingDialog
         if (!Open())
             return;
         isYes = false;
-        messageLabel.Text = Tables.GetText(Question).Put("%p0", num.ToString());
+        messageLabel.Text = Tables.GetText(Run.SlotData.HasOneRoll ? QuestionForOne : Question).Put("%p0", num.ToString());
     }
 
     public void TapOkButton()

@@ -19,7 +19,8 @@ public class QorSlotRedrawResultDialog : QorSlotResultDialog
         newItemGet = action;
         var isLate = Run.SlotData.SlotRedrawPeriodStatus >= 1;
         label1.SetActive(!isLate);
-        (label2.Text, label3.Text) = (Tables.GetText(isLate ? Late : Kept), Tables.GetText((isLate ? Late : Kept) + 1));
+        label2.Text = Tables.GetText(isLate ? Late : Kept);
+        label3.Text = isLate || !Run.SlotData.HasOneRoll ? Tables.GetText((isLate ? Late : Kept) + 1) : "";
         Setup(infoList, redraw: false);
     }
 

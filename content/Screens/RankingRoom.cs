@@ -101,6 +101,7 @@ internal static class RankingRoom
         list.EmptyMessageObj = Says("Empty", ("Nobody has been counted yet. The list is written every night.", "まだだれも載っていません。ランキングは毎晩更新されます。"));
         list.NobodyElse = Says("NobodyElse", ("Nobody else is on this list yet.", "ほかには、まだだれもいません。"));
         list.Own = Own(page);
+        list.WithoutHim = page.Footer().Text("WithoutHim", ("You took no part in this contest.", "この大会には出ていません。"), 0, 0, 22, Ink.Soft, RowWidth).Object;
 
         screen.Podium = page.Stage.Child("Podium").Both(34, 0, 0, 0);
         list.Podium =

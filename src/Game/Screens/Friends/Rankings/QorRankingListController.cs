@@ -12,6 +12,9 @@ public class QorRankingListController : Component
     /// <summary>The player's own place, below the list.</summary>
     public QorRankingSubViewChildListItem Own;
 
+    /// <summary>In its place when the contest has ended without him.</summary>
+    public SceneObject? WithoutHim;
+
     /// <summary>The ranking has no entries, or only those on the podium.</summary>
     public SceneObject EmptyMessageObj;
 
@@ -57,6 +60,7 @@ public class QorRankingListController : Component
         NobodyElse.Alive()?.SetActive(players.Count > 0 && rest == 0);
         var own = players.Find(player => player.IsOwn);
         Own.Object.SetActive(own != null);
+        WithoutHim.Alive()?.SetActive(own == null && players.Count > 0);
         if (own != null)
             Own.Show(own);
     }

@@ -114,6 +114,8 @@ internal sealed class Beginnings(World world)
     void Praise(Player player)
     {
         var feats = new Feats(world);
+        // Nobody has won a stage without its boss.
+        player.Met.UnionWith(feats.Renowned.Intersect(player.Stages.Keys.Select(stage => world.Stages[stage].Int("stage_boss_id"))));
         foreach (var feat in world["mst_achievements"].Rows.Where(row => row.Int("mflg") > 0 && feats.IsReached(player, row) == true))
             player.Achievements.Add(feat.Int("id"));
     }

@@ -70,7 +70,7 @@ public sealed class FeatWalkTests : IDisposable
         game.ReadNews();
 
         foreach (var feat in (int[])[1001, 51051, 6001])
-            QorDynamicStatusManager.Instance.SetClearAchievementID(feat);
+            QorDynamicStatusManager.Instance.Untold.AddFeat(feat);
         map.sDecision.SetClearAchievement();
         map.sController.CheckEffectCount();
         game.Run.Seconds(1);

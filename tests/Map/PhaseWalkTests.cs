@@ -102,10 +102,10 @@ public sealed class PhaseWalkTests : IDisposable
         game.EnterRichMap();
         var (player, running) = (QorUserStatusManager.Instance, QorDynamicStatusManager.Instance);
         var gift = QorDataTableManager.Instance.GetIntFromLabel("mst_achievements", feat, "item_id_1");
-        running.ClearAchievementList.Clear();
+        running.Untold.Feats.Clear();
         Unseen.Expect();
         player.SetItemNumInfo(gift, player.GetItemNumInfo(gift) + QorDataTableManager.Instance.GetIntFromLabel("mst_achievements", feat, "item_num_1"));
-        running.SetClearAchievementID(feat);
+        running.Untold.AddFeat(feat);
         Assert.Empty(Unseen.Find());
         player.SetItemNumInfo(knot, player.GetItemNumInfo(knot) + 1);
         Assert.Equal(knot, Assert.Single(Unseen.Find()).Item);

@@ -59,7 +59,7 @@ public sealed class BattleWalkTests : IDisposable
         }
         FollowFinger(() => Objects.First<QorSlotScene2>() is { SceneMove: false });
         // Prizes are told when they are won; new friends wait until there is less to learn.
-        Assert.Empty(QorDynamicStatusManager.Instance.ClearRewardList);
+        Assert.Empty(QorDynamicStatusManager.Instance.Untold.Rewards);
         Assert.DoesNotContain(STAGE_PHASE.FRIEND_REQUEST, answered);
         var loft = Objects.First<QorSlotScene2>()!;
         game.ReadHelp();

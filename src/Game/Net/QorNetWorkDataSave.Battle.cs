@@ -19,9 +19,9 @@ public partial class QorNetWorkDataSave
         var result = Run.BattleData.BattleResultHash!;
         SaveTutorials(result);
         if (result.ContainsKey("crl"))
-            Run.SetBattleClearReward();
+            Run.Untold.TakeRewards(Run.BattleData.BattleResultHash);
         if (result.ContainsKey("cal"))
-            Run.SetBattleClearAcievement();
+            Run.Untold.TakeFeats(Run.BattleData.BattleResultHash);
         if (result.Int("helper_stat") == 1 && Run.SelectFriendFlag == 0)
             Acquaintance.Meet();
         SaveLimitedStageTime(result);

@@ -77,7 +77,7 @@ public partial class QorNetWorkDataSave
     {
         if (reply.List("cal") is not { } achievements)
             return;
-        Run.TakeMissedAchievements(achievements);
+        Run.Untold.TakeMissedFeats(achievements);
         User.SetClearAchievementList(achievements);
     }
 

@@ -34,7 +34,7 @@ public partial class QorNetWorkDataSave : QorNetWorkAPI
     static void SaveClearedAchievements(JsonTable reply)
     {
         if (reply.ContainsKey("cal"))
-            Run.SetMixedClearAcievement(reply);
+            Run.Untold.TakeFeats(reply);
     }
 
     static void SaveCharacter(JsonTable reply, string member = "chara_info")

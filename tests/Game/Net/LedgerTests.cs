@@ -173,10 +173,10 @@ public sealed class LedgerTests : IDisposable
     void TakeGifts()
     {
         const string feats = "mst_achievements";
-        foreach (var feat in run.State.ClearAchievementList)
+        foreach (var feat in run.State.Untold.Feats)
             for (var gift = 1; run.Tables.GetIntFromLabel(feats, feat.AcievementID, $"item_id_{gift}") is > 0 and var item; gift++)
                 books.Take(Enumerable.Repeat(item, Math.Max(run.Tables.GetIntFromLabel(feats, feat.AcievementID, $"item_num_{gift}"), 1)), run.User);
-        run.State.ClearAchievementList.Clear();
+        run.State.Untold.Feats.Clear();
     }
 
     void Note(int bell, IEnumerable<int> items)

@@ -29,30 +29,30 @@ public sealed class ClearRewardTests : IDisposable
                 {"item_id":5,"item_level":1,"item_num":2,"item_exp":0,"master_flg":0,"item_gage":0},
                 {"item_id":77,"item_level":1,"item_num":2,"item_exp":0,"master_flg":0,"item_gage":0}]}
             """);
-        State.SetBattleClearReward();
+        State.Untold.TakeRewards(State.BattleData.BattleResultHash);
 
-        Assert.Equal([2, 1, 3], State.ClearRewardList.Select(reward => reward.RewardID));
+        Assert.Equal([2, 1, 3], State.Untold.Rewards.Select(reward => reward.RewardID));
         Assert.Equal((2, 0), (run.User.GetItemNumInfo(Member), run.User.GetItemNumInfo(77)));
         // The dress is new once, in the reward that came first; a ticket ends the list of items.
-        Assert.Equal([2, 3], State.NewGetEffectItemIDListFromRewardDialog.Keys.Order());
+        Assert.Equal([2, 3], State.Untold.NewFromRewards.Keys.Order());
 
         // The map may have had no room for them yet.
         State.BattleData.BattleResultHash = null;
-        State.SetBattleClearReward();
-        Assert.Equal(3, State.ClearRewardList.Count);
+        State.Untold.TakeRewards(State.BattleData.BattleResultHash);
+        Assert.Equal(3, State.Untold.Rewards.Count);
     }
 
     [Fact]
     public void A_member_is_shown_until_its_copies_are_complete()
     {
         run.Own(Member, count: 11);
-        State.SetMixedClearAcievement(Reply("""{"cal":[11,12]}"""));
+        State.Untold.TakeFeats(Reply("""{"cal":[11,12]}"""));
 
         // The one that sorts first brings the last copy that counts.
-        var shown = Assert.Single(State.NewGetEffectItemIDListFromAchievementDialog[12]);
+        var shown = Assert.Single(State.Untold.NewFromFeats[12]);
         Assert.Equal((false, 11), (shown.newFlg, shown.getMemberNum));
-        Assert.Empty(State.NewGetEffectItemIDListFromAchievementDialog[11]);
-        Assert.Equal([(12, false), (11, true)], State.ClearAchievementList.Select(achievement => (achievement.AcievementID, achievement.Plus10)));
+        Assert.Empty(State.Untold.NewFromFeats[11]);
+        Assert.Equal([(12, false), (11, true)], State.Untold.Feats.Select(achievement => (achievement.AcievementID, achievement.Plus10)));
         Assert.True(run.User.GetClearAchievementList(11));
     }
 
@@ -60,13 +60,13 @@ public sealed class ClearRewardTests : IDisposable
     public void Some_achievements_are_not_announced()
     {
         var reply = Reply("""{"cal":[13,14,10004890]}""");
-        State.SetMixedClearAcievement(reply);
-        Assert.Equal([13], State.ClearAchievementList.Select(achievement => achievement.AcievementID));
-        Assert.Empty(State.NewGetEffectItemIDListFromAchievementDialog);    // it has a picture of its own
+        State.Untold.TakeFeats(reply);
+        Assert.Equal([13], State.Untold.Feats.Select(achievement => achievement.AcievementID));
+        Assert.Empty(State.Untold.NewFromFeats);    // it has a picture of its own
 
         run.User.SetTutorialsList((int)TutorialsType2.FinishTutorial);
-        State.SetMixedClearAcievement(reply);
-        Assert.Equal([13, 10004890], State.ClearAchievementList.Select(achievement => achievement.AcievementID));
+        State.Untold.TakeFeats(reply);
+        Assert.Equal([13, 10004890], State.Untold.Feats.Select(achievement => achievement.AcievementID));
     }
 
     /// <summary>The answer that told of one was lost with the game.</summary>
@@ -74,15 +74,15 @@ public sealed class ClearRewardTests : IDisposable
     public void A_missed_achievement_is_announced_later()
     {
         Take("11");
-        Assert.Empty(State.ClearAchievementList);
+        Assert.Empty(State.Untold.Feats);
         Take("11,13");
         Take("11,13");
-        Assert.Equal([13], State.ClearAchievementList.Select(achievement => achievement.AcievementID));
+        Assert.Equal([13], State.Untold.Feats.Select(achievement => achievement.AcievementID));
 
         void Take(string reached)
         {
             var all = Reply($$"""{"cal":[{{reached}}]}""").List("cal")!;
-            State.TakeMissedAchievements(all);
+            State.Untold.TakeMissedFeats(all);
             run.User.SetClearAchievementList(all);
         }
     }

@@ -30,8 +30,8 @@ public partial class QorQuestAchievementManager
         SaveNewQuestMessageIDList(newClearedQuestTable);
         User.AddClearAchievementList(newClearedQuestTable);
         foreach (var id in newClearedQuestTable)
-            Run.SetClearAchievementID(id);
-        Run.ClearAchievementList.Sort(new QorAcievementSalariesSortAscendingOrderClass());
+            Run.Untold.AddFeat(id);
+        Run.Untold.Feats.Sort(new QorAcievementSalariesSortAscendingOrderClass());
     }
 
     /// <summary>
@@ -46,7 +46,7 @@ public partial class QorQuestAchievementManager
             return;
         }
         foreach (var id in reported)
-            Run.SetNewGetEffectItemIDListFromAchievementDialog(id);
+            Run.Untold.RevealThingsOf(id);
         QorNetWorkAPI.Instance.AchievementClear(string.Join(',', reported), cb ?? OnResponseOK);
     }
 

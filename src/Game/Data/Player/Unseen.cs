@@ -31,7 +31,7 @@ internal static class Unseen
     {
         if (Before is not { Count: > 0 } owned)
             return [];
-        var onCards = Run.GiftsOnCards().ToLookup(gift => gift.Item, gift => gift.Count);
+        var onCards = Run.Untold.GiftsOnCards().ToLookup(gift => gift.Item, gift => gift.Count);
         return [.. User.InventoryInfoDict.Values.Where(thing => thing.itemNum - onCards[thing.itemId].Sum() > owned.GetValueOrDefault(thing.itemId))
             .Select(thing => (thing.itemId, !owned.ContainsKey(thing.itemId)))];
     }

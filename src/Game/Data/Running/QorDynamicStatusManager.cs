@@ -8,10 +8,12 @@ namespace Vantoria.Game.Data.Running;
 //                      what the server has said last: replies write it, and screens take away what the player has seen
 // Login, ItemCategories
 //                      lists from the tables: made at the login, and only read afterwards
-// Rewards              what was won and is still to be shown: replies fill it, windows empty it
+// Rewards              what was won comes into the inventory
 // Party                the decks, and the advice about equipment
 // Tuning               numbers and names, which templates may set; the title reads a few from the tables, and nobody else writes them
 // Idle                 what nothing uses yet
+// Objects with a state of their own: StageGains, what the map marks on its stages; UntoldGifts, what was won and is still to be shown: replies fill
+// it, windows empty it; ScreenHandover.
 public partial class QorDynamicStatusManager : Component
 {
     static QorDynamicStatusManager? instance;

@@ -25,7 +25,7 @@ public class QorAchievementClearPopUp : PayingNotice
 
     bool isList;
 
-    static List<QorAcievementSalariesClass> Waiting => Run.ClearAchievementList;
+    static List<QorAcievementSalariesClass> Waiting => Run.Untold.Feats;
 
     /// <summary>What the last battle has paid, if this list shows it: the prizes of a hunt have their own card, after its result.</summary>
     List<QorRewardSalariesClass> thanks = [];
@@ -55,10 +55,10 @@ public class QorAchievementClearPopUp : PayingNotice
     {
         // Lessons and boxes praise for more than hangs on the wall.
         Waiting.RemoveAll(one => !AchievementListContents.Of([one.AcievementID]).Any());
-        Run.KeepUntoldAchievements();
+        Run.Untold.KeepFeats();
         if (Waiting is not [var first, ..])
             return false;
-        thanks = sManager.CheckTask(STAGE_PHASE.SUBJUGATION_RESULT) ? [] : Run.ClearRewardList;
+        thanks = sManager.CheckTask(STAGE_PHASE.SUBJUGATION_RESULT) ? [] : Run.Untold.Rewards;
         // The table may have changed since the battle.
         thanks.RemoveAll(gone => !Tables.ContainsId(Rewards, gone.RewardID));
         isList = Waiting.Count > 1 || thanks.Count > 0;
@@ -91,7 +91,7 @@ public class QorAchievementClearPopUp : PayingNotice
     {
         yield return Reveal([Waiting[0].AcievementID]);
         Waiting.RemoveAt(0);
-        Run.KeepUntoldAchievements();
+        Run.Untold.KeepFeats();
         Close(() => GoOn(next));
     }
 
@@ -112,7 +112,7 @@ public class QorAchievementClearPopUp : PayingNotice
     {
         yield return Reveal([.. Waiting.Select(one => one.AcievementID)]);
         Waiting.Clear();
-        Run.KeepUntoldAchievements();
+        Run.Untold.KeepFeats();
         if (thanks.Count > 0)
         {
             thanks.Clear();
@@ -138,23 +138,23 @@ public class QorAchievementClearPopUp : PayingNotice
         List<QorItemGetInfo> things = [];
         foreach (var id in isList ? thanks.Select(one => one.RewardID).ToArray() : [])
         {
-            if (Run.NewGetEffectItemIDListFromRewardDialog.Remove(id, out var given))
+            if (Run.Untold.NewFromRewards.Remove(id, out var given))
                 things.AddRange(given.Select(one => new QorItemGetInfo(one.itemID, one.newFlg)));
         }
         foreach (var id in achievements)
         {
-            if (Run.NewGetEffectItemIDListFromAchievementDialog.Remove(id, out var shown))
+            if (Run.Untold.NewFromFeats.Remove(id, out var shown))
                 things.AddRange(shown.Select(one => new QorItemGetInfo(one.itemID, one.newFlg) { getMemberNum = one.getMemberNum }));
         }
         yield return Reveal(things);
-        if (achievements.Contains(Run.DrawNPCTransmigrationAchievementID))
+        if (achievements.Contains(Run.Untold.EvolvingFeat))
             yield return ExplainTransmigration();
     }
 
     /// <summary>Once: the first thing that lets a companion evolve was among the rewards.</summary>
     IEnumerator ExplainTransmigration()
     {
-        Run.DrawNPCTransmigrationAchievementID = -1;
+        Run.Untold.ForgetEvolvingFeat();
         if (!User.GetTutorialsList(TutorialsType2.FinishTutorial) || User.GetTutorialsList(TutorialsType2.NPCTransmigration))
             yield break;
         ItemGetEndPerform = true;

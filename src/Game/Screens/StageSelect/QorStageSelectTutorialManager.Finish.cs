@@ -152,13 +152,13 @@ public partial class QorStageSelectTutorialManager
     static void RewardLearner()
     {
         foreach (var (achievement, item) in learnedRewards)
-            Run.ClearAchievementList.Add(new()
+            Run.Untold.Feats.Add(new()
             {
                 AcievementID = achievement,
                 ItemID = item,
                 SortID = Tables.GetIntFromLabel("mst_achievements", achievement, "sort"),
             });
-        Run.NewGetEffectItemIDListFromAchievementDialog[learnedRewards[1].Achievement] =
+        Run.Untold.NewFromFeats[learnedRewards[1].Achievement] =
             [new() { itemID = FirstMemberItem }];
     }
 }

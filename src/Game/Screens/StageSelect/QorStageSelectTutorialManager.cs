@@ -168,7 +168,7 @@ public partial class QorStageSelectTutorialManager : Component
     }
 
     static bool IsPraised =>
-        Run.ClearRewardList.Count > 0 || AchievementListContents.Of(Run.ClearAchievementList.Select(feat => feat.AcievementID)).Any();
+        Run.Untold.Rewards.Count > 0 || AchievementListContents.Of(Run.Untold.Feats.Select(feat => feat.AcievementID)).Any();
 
     void PrepareTutorial()
     {

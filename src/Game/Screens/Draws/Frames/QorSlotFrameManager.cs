@@ -75,10 +75,10 @@ public partial class QorSlotFrameManager : Component
         Run.SlotLineupInfo.TryGetValue(info.slotId, out var things) ? things.Count(thing => User.GetItemNumInfo(thing.ItemID) <= 0) : 0;
 
     /// <summary>The player has all copies that count of everybody whom it may call.</summary>
-    internal bool BringsOnlyCoins => Lineup is { Count: > 0 } things && things.TrueForAll(thing => Run.IsCompleteMember(thing.ItemID));
+    internal bool BringsOnlyCoins => Lineup is { Count: > 0 } things && things.TrueForAll(thing => Run.Untold.IsCompleteMember(thing.ItemID));
 
     /// <summary>Before a ring the player may have to be told something that only its line-up tells.</summary>
-    internal bool LacksLineup => Lineup == null && (IsNewGoldSlot() || User.InventoryInfoDict.Keys.Any(thing => Run.IsCompleteMember(thing)));
+    internal bool LacksLineup => Lineup == null && (IsNewGoldSlot() || User.InventoryInfoDict.Keys.Any(thing => Run.Untold.IsCompleteMember(thing)));
 
     /// <summary>Null until it was asked for.</summary>
     internal List<SlotLineupData>? Lineup => Kind == RedrawSlotPlus

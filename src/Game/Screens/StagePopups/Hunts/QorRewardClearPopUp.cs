@@ -18,7 +18,7 @@ public class QorRewardClearPopUp : PayingNotice
 
     public SceneObject OkButton;
 
-    static List<QorRewardSalariesClass> Waiting => Run.ClearRewardList;
+    static List<QorRewardSalariesClass> Waiting => Run.Untold.Rewards;
 
     static int Stage => Tables.GetIntFromLabel(Rewards, Waiting[0].RewardID, "mStageID1");
 
@@ -71,7 +71,7 @@ public class QorRewardClearPopUp : PayingNotice
         QorSoundManager2.Instance.Alive()?.PlayAssetSe(Fanfare, 1, 1);
         unseen = [];
         foreach (var reward in rewards)
-            if (Run.NewGetEffectItemIDListFromRewardDialog.Remove(reward, out var things))
+            if (Run.Untold.NewFromRewards.Remove(reward, out var things))
                 unseen.AddRange(things.Select(thing => new QorItemGetInfo(thing.itemID, thing.newFlg)));
         return true;
 

@@ -101,7 +101,7 @@ public partial class QorStageSelectBattle
         if (code != ErrorCode.s_OK)
             return;
         // The greeting speaks of medals only; the wall's own prize is told when the player is back on the map.
-        Run.SetClearAchievementID(CasinoAchievement);
+        Run.Untold.AddFeat(CasinoAchievement);
         if (sManager.MedalGetPopUp.Alive() is not { } medal)
             return;
         sManager.DrawMedalGetPopUp = true;

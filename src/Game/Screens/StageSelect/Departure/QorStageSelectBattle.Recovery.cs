@@ -9,8 +9,8 @@ public partial class QorStageSelectBattle
         if (!sManager.CheckTask(STAGE_PHASE.ACHIEVEMENT_CLEAR))
             return;
         sManager.RemoveTask(STAGE_PHASE.ACHIEVEMENT_CLEAR);
-        foreach (var achievement in Run.ClearAchievementList)
-            Run.ClearAchievementIDList.Remove(achievement.AcievementID);
+        foreach (var achievement in Run.Untold.Feats)
+            Run.Untold.QueuedFeats.Remove(achievement.AcievementID);
     }
 
     public void RecycleTreasureShip()

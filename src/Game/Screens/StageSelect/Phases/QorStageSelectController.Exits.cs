@@ -71,17 +71,15 @@ public partial class QorStageSelectController
     static void ForgetWorld()
     {
         foreach (var list in (System.Collections.IList[])[
-            Run.NewGetEffectAchievementIDRegistrationOrder, Run.RankWorldMapDropItemIDList, Run.LimitedTimeOfferTreausreChallengeAchievementIDList,
+            Run.RankWorldMapDropItemIDList, Run.LimitedTimeOfferTreausreChallengeAchievementIDList,
             Run.NewUserTreausreChallengeAchievementIDList, Run.LeaderSkillHaveWeaponIDList])
             list.Clear();
         foreach (var map in (IDictionary[])[
-            Run.NewGetEffectItemIDListFromAchievementDialog, Run.AlreadySetNewGetEffectItemIDList,
-            Run.NewGetEffectItemIDListFromRewardDialog, Run.AlreadySetRewardNewGetEffectItemIDList,
             Run.CharaIDDictionaryFromCharacteristicID, Run.QZValueDictionaryFromItemID, Run.LapsFilterSortIDDictionary,
             Run.TreasureBoxFilterSortIDDictionary, Run.BossFilterSortIDDictionary, Run.FrontierExChageIDList])
             map.Clear();
         Run.Gains.Forget();
-        Run.DrawNPCTransmigrationAchievementID = -1;
+        Run.Untold.ForgetThings(all: true);
         Run.LastDrawAdvertisementDisplayTime = 0;
     }
 

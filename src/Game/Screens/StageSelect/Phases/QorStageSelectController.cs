@@ -207,16 +207,7 @@ public partial class QorStageSelectController : Component
     IEnumerator FinAllEffect(bool isMapFree)
     {
         sManager.sMenuController.SetWaitTapBackKey(isMapFree);
-        Run.NewGetEffectItemIDListFromAchievementDialog.Clear();
-        Run.AlreadySetNewGetEffectItemIDList.Clear();
-        Run.NewGetEffectAchievementIDRegistrationOrder.Clear();
-        // Gifts that wait for the next visit are still to be revealed.
-        if (Run.ClearRewardList.Count == 0)
-        {
-            Run.NewGetEffectItemIDListFromRewardDialog.Clear();
-            Run.AlreadySetRewardNewGetEffectItemIDList.Clear();
-        }
-        Run.DrawNPCTransmigrationAchievementID = -1;
+        Run.Untold.ForgetThings();
         var phase = sManager.StagePhase;
         yield return Wait.FrameEnd;
         // Something was opened in the same frame: it stays in front.

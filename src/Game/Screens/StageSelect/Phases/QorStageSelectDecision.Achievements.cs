@@ -34,8 +34,8 @@ public partial class QorStageSelectDecision
     static void TakeNewAchievements()
     {
         foreach (var id in Achievements.LoadNewQuestIDList().Union(SlotMark.UntoldFeats.Values))
-            Run.SetClearAchievementID(id);
-        Run.ClearAchievementList.Sort(new QorAcievementSalariesSortAscendingOrderClass());
+            Run.Untold.AddFeat(id);
+        Run.Untold.Feats.Sort(new QorAcievementSalariesSortAscendingOrderClass());
     }
 
     static void CheckLevelFeats() =>
@@ -60,11 +60,11 @@ public partial class QorStageSelectDecision
     /// <summary>Each is told once.</summary>
     static void QueueClearedAchievements(Action<STAGE_PHASE> queue)
     {
-        int[] untold = [.. Run.ClearAchievementList.Select(cleared => cleared.AcievementID).Except(Run.ClearAchievementIDList)];
+        int[] untold = [.. Run.Untold.Feats.Select(cleared => cleared.AcievementID).Except(Run.Untold.QueuedFeats)];
         if (untold.Length == 0)
             return;
         queue(STAGE_PHASE.ACHIEVEMENT_CLEAR);
-        Run.ClearAchievementIDList.AddRange(untold);
+        Run.Untold.QueuedFeats.AddRange(untold);
     }
 
     public void CheckDrawTutorial()
@@ -106,11 +106,11 @@ public partial class QorStageSelectDecision
         sManager.EndAchievementClear = false;
     }
 
-    public bool CheckAchievementList(int id) => Run.ClearAchievementList.Exists(cleared => cleared.AcievementID == id);
+    public bool CheckAchievementList(int id) => Run.Untold.Feats.Exists(cleared => cleared.AcievementID == id);
 
     void SetAchievementList(int id, int item)
     {
-        Run.ClearAchievementList.Add(new() { AcievementID = id, ItemID = item });
+        Run.Untold.Feats.Add(new() { AcievementID = id, ItemID = item });
         sManager.SetTaskTop(STAGE_PHASE.ACHIEVEMENT_CLEAR);
     }
 

@@ -122,7 +122,7 @@ public partial class QorStageSelectDecision : Component
 
     void QueueClearedRewards()
     {
-        if (Run.ClearRewardList.Count > 0)
+        if (Run.Untold.Rewards.Count > 0)
             sManager.SetTask(STAGE_PHASE.REWARD_CLEAR);
     }
 

@@ -114,7 +114,7 @@ public partial class QorPlanetAreaSelectController : Component
         if (!isSaved)
             yield break;
         User.SetClearAchievementList(LandingFeat);
-        Run.SetClearAchievementID(LandingFeat);
+        Run.Untold.AddFeat(LandingFeat);
         sManager.SetTask(STAGE_PHASE.ACHIEVEMENT_CLEAR);
     }
 }

@@ -82,6 +82,8 @@ public class QorCollectionItemPreviewInfo : Component
         var category = User.GetItemCategory(item);
         if (category == (int)ItemCategory.CHARA)
             return (item, 0);
-        return Rules.CheckTransmigrationItem(item) ? (User.GetJobFromWeaponID(item), item) : null;
+        // Companions out of storybooks have no second self: their tools change nothing either.
+        var job = User.GetJobFromWeaponID(item);
+        return Rules.CheckTransmigrationItem(item) && Rules.IsEvolvedJob(job) ? (job, item) : null;
     }
 }

@@ -11,7 +11,7 @@ internal static partial class IsleMap
     /// <summary>Over the right shore, where no stage is; on an upright screen in the open sky, as large as a thumb needs them.</summary>
     internal static SceneObject[] Kites(SceneObject area, Atlas marks, params string[] bonuses)
     {
-        var row = area.Child("Kites").At(0, 0, BirdZ).Both(288, 284, 300, 555, 1.62f, lying: .82f).Child("Line").Both(0, 0, 0, 0);
+        var row = area.Child("Kites").At(0, 0, BirdZ).Both(288, 284, 300, 572, 1.62f, lying: .82f).Child("Line").Both(0, 0, 0, 0);
         return [.. bonuses.Select((bonus, i) =>
         {
             // Alternating heights, as if in the wind.

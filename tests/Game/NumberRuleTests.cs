@@ -115,11 +115,11 @@ public sealed class NumberRuleTests : IDisposable
         Rules.SetTimeOffset(false);
         world.State.NowServerTimeSecond = "202612";
         Rules.SetTimeOffset(false);
-        Assert.Equal((-90, 0), (Rules.TimeOffset, Rules.OffsetTimeOffset));
+        Assert.Equal((-90, 0), (Rules.ServerTime.Ahead, Rules.Schedules.Ahead));
         Assert.Equal(Clock.Local.AddSeconds(-90), Rules.GetNowClientTime());
         world.State.NowServerTimeSecond = "";
         Rules.SetTimeOffset(false);
-        Assert.Equal(0, Rules.TimeOffset);
+        Assert.Equal(0, Rules.ServerTime.Ahead);
     }
 
     [Theory]

@@ -115,7 +115,7 @@ public sealed class PreviewTests : IDisposable
         List<bool> answers = [];
         foreach (var day in (ReadOnlySpan<int>)[0, 0, 31])
         {
-            world.Rules.OffsetTimeOffset = day * 86400;
+            world.Rules.Schedules.Ahead = day * 86400;
             question.Ask(answers.Add);
             world.Run.Seconds(1);
             question.TapOK();
@@ -125,7 +125,7 @@ public sealed class PreviewTests : IDisposable
         Assert.Equal([true, true, true], answers);
         question.Ask(answers.Add);
         Assert.False(question.IsOpen);
-        world.Rules.OffsetTimeOffset = 0;
+        world.Rules.Schedules.Ahead = 0;
         question.Ask(answers.Add);
         Assert.True(question.IsOpen);
     }

@@ -40,7 +40,7 @@ public partial class QorGenericFunction
 
     /// <summary>Whether a stage is open and has an end that has not come yet.</summary>
     public bool CheckLimitedTimeOfferStageID(int stageId) =>
-        User.GetStageClearData(stageId) is { Open: true } stage && TryStamp(stage.EndTime, out var end)
+        User.GetStageClearData(stageId) is { Open: true } stage && ServerClock.TryRead(stage.EndTime, out var end)
         && Seconds(end) >= Seconds(GetOffsetNowClientTime());
 
     static bool IsChild(QorTableData rows, int row, int stage) =>

@@ -7,27 +7,22 @@ public partial class QorGenericFunction
 {
     const string Stamp = "yyyyMMddHHmmss";
 
+    /// <summary>The server's clock, and that of its schedules.</summary>
+    internal readonly ServerClock ServerTime = new(), Schedules = new();
+
     /// <summary>Takes over the server's time, or that of its schedules.</summary>
     public void SetTimeOffset(bool _offset)
     {
-        var text = _offset ? Run.OffsetNowServerTimeSecond : Run.NowServerTimeSecond;
-        var offset = 0;
-        if (!string.IsNullOrEmpty(text))
-        {
-            if (!TryStamp(text, out var server))
-                return;
-            offset = (int)(Seconds(server) - Seconds(Clock.Local));
-        }
         if (_offset)
-            OffsetTimeOffset = offset;
+            Schedules.Set(Run.OffsetNowServerTimeSecond);
         else
-            TimeOffset = offset;
+            ServerTime.Set(Run.NowServerTimeSecond);
     }
 
-    public DateTime GetNowClientTime() => Clock.Local.AddSeconds(TimeOffset);
+    public DateTime GetNowClientTime() => ServerTime.Now;
 
     /// <summary>The clock of the schedules.</summary>
-    public DateTime GetOffsetNowClientTime() => Clock.Local.AddSeconds(OffsetTimeOffset);
+    public DateTime GetOffsetNowClientTime() => Schedules.Now;
 
     /// <summary>Written as 20261224, for what comes once a day.</summary>
     internal int Today
@@ -69,7 +64,7 @@ public partial class QorGenericFunction
         (year, month, day, hour, min) = (time.Year, time.Month, time.Day, time.Hour, time.Minute);
     }
 
-    public bool GetFreeWordNotificationYMD(string? time, out DateTime moment) => TryStamp(time, out moment);
+    public bool GetFreeWordNotificationYMD(string? time, out DateTime moment) => ServerClock.TryRead(time, out moment);
 
     /// <summary>Seconds until then, negative once it has passed.</summary>
     public int GetReainingTime(DateTime moment) => (int)Math.Clamp(Seconds(moment) - Seconds(GetNowClientTime()), int.MinValue, int.MaxValue);
@@ -82,7 +77,7 @@ public partial class QorGenericFunction
     public bool CheckDifferenceEndTimeAndNowTime(string? EndTime, int MaxTime, out int Diff, out int Dsec)
     {
         Diff = Dsec = 0;
-        if (!TryStamp(EndTime, out var end))
+        if (!ServerClock.TryRead(EndTime, out var end))
             return false;
         Dsec = (int)Math.Clamp(Seconds(end) - Seconds(GetOffsetNowClientTime()), 0, int.MaxValue);
         if (Dsec < 1)
@@ -96,7 +91,7 @@ public partial class QorGenericFunction
 
     /// <summary>Whether a notification so many seconds ahead would come after the last day on which the game sends any.</summary>
     public bool CheckNoticicautionDeadline(int sec) =>
-        TryStamp(Tables.GetText(800002039), out var deadline) && Seconds(GetOffsetNowClientTime()) + sec >= Seconds(deadline);
+        ServerClock.TryRead(Tables.GetText(800002039), out var deadline) && Seconds(GetOffsetNowClientTime()) + sec >= Seconds(deadline);
 
     /// <summary>Whether an item of the collection has appeared in the calendar.</summary>
     public bool getCalendarCollectOpenItem(int itemId)
@@ -134,8 +129,6 @@ public partial class QorGenericFunction
             });
         }
     }
-
-    static bool TryStamp(string? text, out DateTime time) => DateTime.TryParseExact(text, Stamp, null, DateTimeStyles.None, out time);
 
     // Any character may separate the numbers. The game began in 2012: earlier dates mean "never set".
     static bool TryPast(string text, out long seconds)

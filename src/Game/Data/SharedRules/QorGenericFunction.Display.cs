@@ -17,31 +17,10 @@ public partial class QorGenericFunction
 
     public void RotateObject(Transform? trans, float x, float y, float z) => trans.Alive()?.LocalRotation = Maths.Euler(x, y, z);
 
-    public void setPopUpCamera(bool active)
-    {
-        if (active)
-            setPopUpCameraOn();
-        else
-            setPopUpCameraOff();
-    }
+    /// <summary>Calls aren't counted: one call disables it again.</summary>
+    public void setPopUpCamera(bool active) => PopUpCamera.Alive()?.Clear = active ? ClearMode.Depth : ClearMode.Nothing;
 
-    /// <summary>Enables the pop-up camera. Calls aren't counted: one call disables it again.</summary>
-    public void setPopUpCameraOn()
-    {
-        if (PopUpCameraActiveQueue.Count > 0)
-            return;
-        setPopUpCameraClearFlags(ClearMode.Depth);
-        PopUpCameraActiveQueue.Enqueue(true);
-    }
-
-    void setPopUpCameraOff()
-    {
-        PopUpCameraActiveQueue.TryDequeue(out _);
-        if (PopUpCameraActiveQueue.Count == 0)
-            setPopUpCameraClearFlags(ClearMode.Nothing);
-    }
-
-    void setPopUpCameraClearFlags(ClearMode flags) => PopUpCamera.Alive()?.Clear = flags;
+    public void setPopUpCameraOn() => setPopUpCamera(true);
 
     /// <summary>Squeezes a text that is too wide; its height stays at or above the smallest size.</summary>
     public void AdjustmentTextFontSize(Label label, float fontsize, float baseSize, float minfontSize)

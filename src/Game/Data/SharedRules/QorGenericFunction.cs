@@ -37,13 +37,8 @@ public partial class QorGenericFunction : Component
 
     internal bool loadingWarningDialogClose;
 
-    /// <summary>Seconds by which the server's clock is ahead of the device, and by which its schedules are.</summary>
-    internal int TimeOffset, OffsetTimeOffset;
-
     /// <summary>How much wider, or higher in portrait, the screen is than the design.</summary>
     float DifferenceH, DifferenceV;
-
-    Queue<bool> PopUpCameraActiveQueue = new();
 
     static QorGenericFunction? instance;
 

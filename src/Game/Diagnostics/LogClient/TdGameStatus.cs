@@ -14,7 +14,7 @@ public class TdGameStatus
     public static TdGameStatus Instance { get; } = new();
 
     /// <summary>In seconds since 1970, as <see cref="LocalTime"/>.</summary>
-    public long ServerTime => LocalTime + (QorGenericFunction.Instance.Alive()?.TimeOffset ?? 0);
+    public long ServerTime => LocalTime + (QorGenericFunction.Instance.Alive()?.ServerTime.Ahead ?? 0);
 
     public long LocalTime => Clock.Unix;
 

@@ -68,5 +68,5 @@ internal readonly record struct PostedLetter(JsonTable News)
     /// By the player's clock; the server may be in another zone. The few seconds in which a reply travels are no difference between zones.
     /// </summary>
     string Written(string format) => Seconds < 0 ? ""
-        : DateTime.UnixEpoch.AddSeconds(Seconds).AddMinutes(-Math.Round(Rules.TimeOffset / 60.0)).ToString(format, CultureInfo.InvariantCulture);
+        : DateTime.UnixEpoch.AddSeconds(Seconds).AddMinutes(-Math.Round(Rules.ServerTime.Ahead / 60.0)).ToString(format, CultureInfo.InvariantCulture);
 }

@@ -88,7 +88,8 @@ internal static class FeatPrizes
         switch (feat.Kind)
         {
             case Condition.PlayerLevel or Condition.StageClear or Condition.Group or Condition.ItemGetWeapon or Condition.ItemGetDress
-                or Condition.GetEvolutionSupporter:
+                or Condition.GetEvolutionSupporter or Condition.SearchTimes or Condition.CasinoTimes or Condition.GiftsOfMonth
+                or Condition.WinsOfMonth or Condition.ContestsOfMonth:
                 // The map looks for them itself.
                 return;
             case Condition.Lesson when feat.Id == MedalHouse.FirstVisit:
@@ -96,11 +97,6 @@ internal static class FeatPrizes
                 return;
             case (Condition)TreasureChallengType.NewUser or (Condition)TreasureChallengType.LimitedTimeOffer or Condition.Lesson:
                 game.Game.Ask(told => RoadGame.Server.AchievementClear($"{feat.Id}", told));
-                return;
-            case Condition.SearchTimes or Condition.CasinoTimes or Condition.GiftsOfMonth or Condition.WinsOfMonth or Condition.ContestsOfMonth:
-                // The server counts them, and tells whoever leaves the reels, too.
-                game.Game.Ask(told => RoadGame.Server.CasinoSlotPlanning(PrizeGame.Reels, told));
-                game.Game.Ask(told => RoadGame.Server.CasinoSlotResult(PrizeGame.Reels, told));
                 return;
             case Condition.StageClearTime:
                 Wall.StageClearTimeAchievementCheck(feat.Asks, feat.Rank, feat.Limit);

@@ -77,6 +77,9 @@ internal sealed class Realm
     /// <summary>Day whose chances the player's rooms promise.</summary>
     public DateTime DayOfMap(Player player) => player.MapOf == default ? LocalTime(player) : player.MapOf;
 
+    /// <summary>Whether more than usual is found: today, or on the day whose chances the player's rooms still promise.</summary>
+    public bool BringsMore(Upgrade kind, Player player) => PercentOff(kind, player) > 0 || PercentOff(kind, DayOfMap(player)) > 0;
+
     int PercentOff(Upgrade kind, DateTime day) => World["sales"][(int)kind] is var sale && sale.IsOn(day) ? sale.Int("percent") : 0;
 
     /// <summary>

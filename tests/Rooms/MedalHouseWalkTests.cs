@@ -171,6 +171,8 @@ public sealed class MedalHouseWalkTests : IDisposable
         foreach (var thing in (string[])["TapStaminaRecoveryButton", "TapMedalChangeLimitUpButton", "TapBetLimitUpButton"])
         {
             game.Touch(thing);
+            // Of two quick clicks, the second buys nothing yet.
+            Objects.First<QorDialogYesNO>()!.TapYes();
             game.Touch("TapYes");
             game.Touch("TapOK");
         }

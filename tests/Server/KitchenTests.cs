@@ -54,14 +54,15 @@ public class KitchenTests
 
     /// <summary>
     /// Once a week boxes hold more recipes, and on another day more ingredients: here ten times as many of one as of the other. Nobody finds a
-    /// recipe twice.
+    /// recipe twice, and whoever still has the map of the day before finds what that one promises.
     /// </summary>
     [Theory]
-    [InlineData(25, false, .5)]
-    [InlineData(26, false, .09)]
-    [InlineData(28, false, .91)]
-    [InlineData(28, true, 0)]
-    public async Task Recipes_and_ingredients_are_found_more_often_on_their_days(int day, bool isKnown, double recipes)
+    [InlineData(25, 25, false, .5)]
+    [InlineData(26, 26, false, .09)]
+    [InlineData(26, 27, false, .09)]
+    [InlineData(27, 28, false, .91)]
+    [InlineData(28, 28, true, 0)]
+    public async Task Recipes_and_ingredients_are_found_more_often_on_their_days(int mapOf, int day, bool isKnown, double recipes)
     {
         const int plans = 60, rope = 1030002;
         await using var server = await TestServer.Start(options => options with
@@ -76,7 +77,11 @@ public class KitchenTests
             ]),
         });
         var client = await server.RichClient();
-        await server.Arrange(client, player => player.Things[Beans] = new Thing { Count = isKnown ? 1 : 0 });
+        await server.Arrange(client, player =>
+        {
+            player.Things[Beans] = new Thing { Count = isKnown ? 1 : 0 };
+            player.MapOf = new(2026, 12, mapOf);
+        });
         var found = new List<int>();
         for (var i = 0; i < plans; i++)
         {

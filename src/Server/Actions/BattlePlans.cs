@@ -78,7 +78,7 @@ internal sealed class BattlePlans(Realm realm)
     public Battle Make(Player player, int stage, int rank, BattleKind kind, Team party)
     {
         finder = player;
-        (isHarvest, isForCooks) = (realm.PercentOff(Upgrade.Ingredients, player) > 0, realm.PercentOff(Upgrade.Recipes, player) > 0);
+        (isHarvest, isForCooks) = (realm.BringsMore(Upgrade.Ingredients, player), realm.BringsMore(Upgrade.Recipes, player));
         var withThief = party.Has(Kinds.IsThief);
         var battle = new Battle
         {

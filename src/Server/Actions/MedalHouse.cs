@@ -67,7 +67,7 @@ internal sealed class MedalHouse(Realm realm)
         {
             // Paid first: whoever reads the plan can no longer choose what it is worth.
             PaySpin(player, state, state.Stake = Math.Max(state.Bet, 1));
-            (state.Token, state.Planned) = (realm.NewToken(), Spin(results, realm.PercentOff(Upgrade.Reels, player) > 0 ? 2 : 1));
+            (state.Token, state.Planned) = (realm.NewToken(), Spin(results, realm.BringsMore(Upgrade.Reels, player) ? 2 : 1));
         }
 
         var reply = Info(request, player);

@@ -149,7 +149,7 @@ public sealed class EventWalkTests
         using var game = On(Wednesday);
         var (map, state) = (Objects.First<QorStageSelectManager>()!, QorDynamicStatusManager.Instance);
         state.SetRetryStage(stage, 1);
-        state.DrawLoginBonus = 1;
+        state.Calendar.IsDue = true;
         map.sController.StartRoutine(map.sController.ChangeAddingScene(SCENE.ACHIEVEMENT_LIST));
         game.Until(() => QorSceneManager.Instance.AddObject.Alive()?.Get<RoomScreen>() is { SceneMove: false });
         game.Run.Seconds(1);

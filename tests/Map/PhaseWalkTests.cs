@@ -43,7 +43,7 @@ public sealed class PhaseWalkTests : IDisposable
         {
             var running = QorDynamicStatusManager.Instance;
             map.SelectPurchaseStageID = CoinIsle;
-            (running.OpenStageID, running.OpenStageType, running.DrawLoginBonus) = (Isle, QorDynamicStatusManager.OPEN_STAGE_TYPE.STAGE, 1);
+            (running.OpenStageID, running.OpenStageType, running.Calendar.IsDue) = (Isle, QorDynamicStatusManager.OPEN_STAGE_TYPE.STAGE, true);
             running.SelectStageID = map.SelectStageID = phase == STAGE_SELECT_COMPOSITE ? 99833 : Isle;
             var isTapped = tapped.Contains(phase);
             if (isTapped)

@@ -14,15 +14,7 @@ public partial class QorNetWorkDataSave
             SlotMark.ToldHelps.Value = Run.TotalFriendRequstCount - popup.Int("friend_point_diff");
         Run.FriendRequstCount = Math.Max(Run.TotalFriendRequstCount - SlotMark.ToldHelps.Value, 0);
         popup.Read("info_count", ref Run.NewNewsCount);
-        popup.Read("login_bonus_list", ref Run.LoginBonusList);
-        if (popup.TryGetValue("login_bonus_listn", out var next))
-            Run.LoginBonusListNext = (next as JsonList)?.Ints();
-        popup.Read("login_bonus_num", ref Run.LoginBonusNumbers);
-        popup.Read("login_max", ref Run.LoginBonusDay);
-        popup.Read("login_bonus_today", ref Run.LoginBonusToday);
-        popup.Read("login_bonus_getdata", ref Run.LoginBonusStampList);
-        if (popup.Int("login_bonus") == 1 || Run.UnseenGifts().Any())
-            Run.DrawLoginBonus = 1;
+        Run.Calendar.Take(popup);
         SaveWallet(popup, "coin", "cticket", "charged_ticket", "friend_point", "gticket", "nticket");
         if (popup.Table("item") is { } item)
             Rules.SetGetItemInfo(item);

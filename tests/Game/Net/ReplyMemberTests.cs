@@ -129,7 +129,7 @@ public sealed class ReplyMemberTests : IDisposable
 
         Read(ConnectType.MemberPlusOne, """{"ui":[]}""");
         Read(ConnectType.UserPopup, """{"popup_data":{"login_bonus_list":[5],"login_bonus_listn":0}}""");
-        Assert.Equal((5, null), (State.LoginBonusList[0], State.LoginBonusListNext));
+        Assert.Equal((5, null), (State.Calendar.items[0], State.Calendar.nextItems));
         Read(ConnectType.UserPopup, """{"popup_data":0}""");
     }
 
@@ -157,7 +157,7 @@ public sealed class ReplyMemberTests : IDisposable
             {"popup_data":{"login_bonus":0,"login_bonus_today":20261224,"login_bonus_getdata":{{{stamps}}},
             "login_bonus_list":[{{{string.Join(',', Enumerable.Repeat(5, 31))}}}]}}
             """);
-        Assert.Equal((unseen == "" ? 0 : 1, unseen), (State.DrawLoginBonus, string.Join(' ', State.UnseenGifts())));
+        Assert.Equal((unseen != "", unseen), (State.Calendar.IsDue, string.Join(' ', State.Calendar.Unseen())));
     }
 
     void Read(ConnectType type, string reply) => run.Network.SaveData(QorJsonDecoder.JsonDecode(reply), type);

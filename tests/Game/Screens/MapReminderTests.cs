@@ -33,13 +33,13 @@ public sealed class MapReminderTests : IDisposable
     public void Gifts_are_announced_until_nobody_knows_the_next()
     {
         // On the 29th, in a month of 31 days.
-        Rules.State.LoginBonusList = [.. Enumerable.Repeat(Coin, 29), RedTicket, Hammer];
-        Rules.State.LoginBonusListNext = [RedTicket, 0, Coin];
+        Rules.State.Calendar.items = [.. Enumerable.Repeat(Coin, 29), RedTicket, Hammer];
+        Rules.State.Calendar.nextItems = [RedTicket, 0, Coin];
         run.Map.sMiscellaneous.CheckLoginBonusLocalNotification();
         run.Map.sMiscellaneous.CheckLoginBonusLocalNotification();
         Assert.Equal(["3/30 12:00 tickets", "3/31 12:00 redraws", "4/1 12:00 tickets"], Pending);
 
-        Rules.State.LoginBonusListNext = [];
+        Rules.State.Calendar.nextItems = [];
         run.Map.sMiscellaneous.CheckLoginBonusLocalNotification();
         Assert.Equal(["3/30 12:00 tickets"], Pending);
     }

@@ -50,8 +50,8 @@ sealed class WalkedGame : IDisposable
         // So is the time in which the map shows one thing after the other.
         SlotMark.Novelties.Delete();
         // The gift of the day waits until the lessons are over.
-        QorDynamicStatusManager.Instance.DrawLoginBonus = 0;
-        SlotMark.SeenCalendar.Value = QorDynamicStatusManager.Instance.LoginBonusToday;
+        QorDynamicStatusManager.Instance.Calendar.IsDue = false;
+        SlotMark.SeenCalendar.Value = QorDynamicStatusManager.Instance.Calendar.today;
         var isSaved = false;
         QorNetWorkManager.Instance.SaveUserTutorial(_ => isSaved = true);
         Until(() => isSaved);

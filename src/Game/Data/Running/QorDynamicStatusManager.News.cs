@@ -11,22 +11,10 @@ public partial class QorDynamicStatusManager
     internal List<bool> GetInfoNewFlagItemList = [];
 
     internal string? AdminMessage = "";
-    internal int DrawLoginBonus;
-    internal int LoginBonusDay;
+    internal readonly GiftCalendar Calendar = new();
 
-    /// <summary>The digits yyyymmdd.</summary>
-    internal int LoginBonusToday;
-
-    /// <summary>Bit i is set when the bonus of day i + 1 was collected.</summary>
-    internal int LoginBonusStampList;
+    /// <summary>The day of the collection, as yyyymmdd.</summary>
     internal int CollectToday;
-
-    /// <summary>The item of each day of this month and of the next.</summary>
-    internal List<int> LoginBonusList = [];
-    internal List<int>? LoginBonusListNext = [];
-
-    /// <summary>How many of it each day of this month brings.</summary>
-    internal List<int> LoginBonusNumbers = [];
 
     internal string? NowServerTime = "";
     internal string? NowServerTimeSecond = "";
@@ -59,18 +47,6 @@ public partial class QorDynamicStatusManager
     /// <summary>Rows of members with a film: "id", and "enable_flg" when it may be shown.</summary>
     internal JsonList? CharacterMovieList = [];
 
-    /// <summary>Whether the player has got the gift of a day of this month.</summary>
-    internal bool HasGiftOf(int day) => (LoginBonusStampList >> day - 1 & 1) == 1 && LoginBonusList.ElementAtOrDefault(day - 1) > 0;
-
-    /// <summary>
-    /// Days of this month whose gifts the player has got and the calendar has not shown; only today on a device that knows nothing of others.
-    /// </summary>
-    internal IEnumerable<int> UnseenGifts()
-    {
-        var (today, seen) = (LoginBonusToday % 100, SlotMark.SeenCalendar.Value);
-        return Enumerable.Range(1, today).Where(day => HasGiftOf(day) && LoginBonusToday - today + day > seen && (seen > 0 || day == today));
-    }
-
     void ClearNews()
     {
         NewNewsCount = 0;
@@ -78,10 +54,8 @@ public partial class QorDynamicStatusManager
         GetInfoNewItemList.Clear();
         GetInfoNewFlagItemList.Clear();
         AdminMessage = "";
-        DrawLoginBonus = LoginBonusDay = LoginBonusToday = LoginBonusStampList = CollectToday = 0;
-        LoginBonusList.Clear();
-        LoginBonusListNext?.Clear();
-        LoginBonusNumbers.Clear();
+        CollectToday = 0;
+        Calendar.Forget();
         FirstGetNewsList = true;
         BannerData?.Clear();
         MaintenanceBanner = false;

@@ -13,7 +13,7 @@ namespace Vantoria.Game.Data.Running;
 // Tuning               numbers and names, which templates may set; the title reads a few from the tables, and nobody else writes them
 // Idle                 what nothing uses yet
 // Objects with a state of their own: StageGains, what the map marks on its stages; UntoldGifts, what was won and is still to be shown: replies fill
-// it, windows empty it; ScreenHandover.
+// it, windows empty it; GiftCalendar, a gift for each day; ScreenHandover, what one screen leaves for the next.
 public partial class QorDynamicStatusManager : Component
 {
     static QorDynamicStatusManager? instance;

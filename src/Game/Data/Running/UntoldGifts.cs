@@ -50,7 +50,7 @@ internal sealed class UntoldGifts
     [
         .. Feats.SelectMany(feat => ItemsOf(Achievements, feat.AcievementID)
             .Select((item, index) => (item, Math.Max(Tables.GetIntFromLabel(Achievements, feat.AcievementID, $"item_num_{index + 1}"), 1)))),
-        .. Run.UnseenGifts().Select(day => (Run.LoginBonusList[day - 1], Math.Max(Run.LoginBonusNumbers.ElementAtOrDefault(day - 1), 1))),
+        .. Run.Calendar.Unseen().Select(day => (Run.Calendar.ItemOf(day), Math.Max(Run.Calendar.NumberOf(day), 1))),
     ];
 
     // Both add to those that wait, because the map may have had no room for them yet.

@@ -39,14 +39,14 @@ public partial class QorStageSelectMiscellaneous
         foreach (var type in Enum.GetValues<LoginBonusNotificationType>())
             DeleateNotification(type);
 
-        var length = Run.LoginBonusList.Count;
-        var (items, index) = now.Day < length ? (Run.LoginBonusList, now.Day) : (Run.LoginBonusListNext, 0);
+        var length = Run.Calendar.items.Count;
+        var (items, index) = now.Day < length ? (Run.Calendar.items, now.Day) : (Run.Calendar.nextItems, 0);
         for (var day = 1; day <= DaysAhead && items is { Count: > 0 } && index < items.Count; day++)
         {
             var item = items[index++];
             if (index == length)
             {
-                (items, index) = (Run.LoginBonusListNext, 0);
+                (items, index) = (Run.Calendar.nextItems, 0);
                 // Gifts after the period are not planned yet, and its last day may change.
                 if (items is not { Count: > 0 })
                     return;

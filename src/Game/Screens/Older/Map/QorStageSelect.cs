@@ -9,7 +9,7 @@ public partial class QorStageSelect : QorStageSelectVariable
     static readonly (PHASE Phase, Predicate<QorStageSelect> IsDue)[] effects =
     [
         (PHASE.ADMIN_MESSAGE, _ => !string.IsNullOrEmpty(Run.AdminMessage)),
-        (PHASE.LOGIN_BONUS, _ => Run.DrawLoginBonus == 1),
+        (PHASE.LOGIN_BONUS, _ => Run.Calendar.IsDue),
         (PHASE.REQUEST_COUNT, _ => Run.FriendRequstCount != 0 && QorOptionSettings.Instance.IsShowFriendHelpBonusPopup()),
         (PHASE.FRIEND_REQUEST, _ => Acquaintance.Waits),
         (PHASE.QUEST_CLEAR, map => map.ClearQuestList.Count > 0),

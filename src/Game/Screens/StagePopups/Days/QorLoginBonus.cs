@@ -40,7 +40,7 @@ public class QorLoginBonus : MapNotice
     /// <summary>A touch has asked to open all pockets and to lay all stamps at once.</summary>
     bool isHurried;
 
-    static DateTime Today => DateTime.TryParseExact(Run.LoginBonusToday.ToString(), "yyyyMMdd", null,
+    static DateTime Today => DateTime.TryParseExact(Run.Calendar.today.ToString(), "yyyyMMdd", null,
         System.Globalization.DateTimeStyles.None, out var day)
         ? day : Rules.GetOffsetNowClientTime();
 
@@ -53,9 +53,9 @@ public class QorLoginBonus : MapNotice
         if (DrawNewGetEffect || IsMoving)
             return;
         // Looked at on another way, it's no effect of the map's queue.
-        var isQueued = Run.DrawLoginBonus == 1;
-        Run.DrawLoginBonus = 0;
-        SlotMark.SeenCalendar.Value = Run.LoginBonusToday;
+        var isQueued = Run.Calendar.IsDue;
+        Run.Calendar.IsDue = false;
+        SlotMark.SeenCalendar.Value = Run.Calendar.today;
         Preferences.Save();
         Close(isQueued ? null : Map.ReturnToMap);
     }
@@ -64,22 +64,22 @@ public class QorLoginBonus : MapNotice
 
     protected override bool Fill()
     {
-        if (Run.LoginBonusList is not { Count: > 0 })
+        if (Run.Calendar.items is not { Count: > 0 })
             return false;
-        var (today, isNew) = (Today.Day, Run.DrawLoginBonus == 1);
+        var (today, isNew) = (Today.Day, Run.Calendar.IsDue);
         Title.Text = Tables.GetText(TitleText).Replace("%p0", Today.Month.ToString());
-        int[] stamped = isNew ? [.. Run.UnseenGifts().Where(day => day < today), today] : [];
+        int[] stamped = isNew ? [.. Run.Calendar.Unseen().Where(day => day < today), today] : [];
         Tell(isNew ? stamped[0] : today);
         List<QorLoginItemIcon> opening = [];
         for (var place = 0; place < Icon.Length; place++)
         {
             var day = place - FirstColumn + 1;
-            var isDay = day >= 1 && day <= Run.LoginBonusDay;
+            var isDay = day >= 1 && day <= Run.Calendar.days;
             Icon[place].Object.SetActive(isDay);
             if (!isDay)
                 continue;
             var (isSeen, opensNow) = WeekOf(place / WeekDays, isNew);
-            Icon[place].Show(day, ItemOf(day), isSeen && !opensNow, Run.HasGiftOf(day) && !stamped.Contains(day), NumberOf(day));
+            Icon[place].Show(day, ItemOf(day), isSeen && !opensNow, Run.Calendar.HasGiftOf(day) && !stamped.Contains(day), NumberOf(day));
             if (opensNow && ItemOf(day) > 0)
                 opening.Add(Icon[place]);
         }
@@ -102,14 +102,14 @@ public class QorLoginBonus : MapNotice
     static bool WasThere(int from, int before)
     {
         for (var day = Math.Max(from, 1); day < before; day++)
-            if (Run.HasGiftOf(day))
+            if (Run.Calendar.HasGiftOf(day))
                 return true;
         return false;
     }
 
-    static int ItemOf(int day) => Run.LoginBonusList!.ElementAtOrDefault(day - 1);
+    static int ItemOf(int day) => Run.Calendar.ItemOf(day);
 
-    static int NumberOf(int day) => Run.LoginBonusNumbers.ElementAtOrDefault(day - 1);
+    static int NumberOf(int day) => Run.Calendar.NumberOf(day);
 
     void Tell(int day)
     {

@@ -110,7 +110,7 @@ public partial class QorStageSelectDecision : Component
 
     internal void CheckLoginBonus()
     {
-        if (Run.DrawLoginBonus == 1)
+        if (Run.Calendar.IsDue)
             QueueUnlessTaught(STAGE_PHASE.LOGIN_BONUS);
     }
 
@@ -285,7 +285,7 @@ public partial class QorStageSelectDecision : Component
     void ScheduleNotifications()
     {
         var device = sManager.sMiscellaneous;
-        if (Run.DrawLoginBonus == 1)
+        if (Run.Calendar.IsDue)
         {
             device.CheckLoginBonusLocalNotification();
             device.SetAutoCamBackLocalNotification();

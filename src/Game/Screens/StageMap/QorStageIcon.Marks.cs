@@ -26,13 +26,16 @@ public partial class QorStageIcon
             Stars[i].SpriteName = i < done ? "star_full" : "star_empty";
         }
         if (OpenSprite != "" && ImageBase.Alive()?.Get<Sprite>() is { } picture)
-            picture.SpriteName = done > 0 ? DoneSprite : OpenSprite;
+            picture.SpriteName = state && IsWon(StageID) ? DoneSprite : OpenSprite;
     }
 
     /// <summary>Lit only when a tap on it answers.</summary>
-    internal void ShowGoal(bool isOpen) => Goal.Alive()?.SetActive(isOpen && MissionsDone(StageID) == 0
-        && (IsEvent || StageID % 100 == 1 || MissionsDone(StageID - 1) > 0)
+    internal void ShowGoal(bool isOpen) => Goal.Alive()?.SetActive(isOpen && !IsWon(StageID)
+        && (IsEvent || StageID % 100 == 1 || IsWon(StageID - 1))
         && sManager is not QorStageSelectManager { sTutorialManager.IsAboutBells: true });
+
+    /// <summary>Stages of planets have no missions, only ranks that open one after the other.</summary>
+    static bool IsWon(int stage) => MissionsDone(stage) > 0 || User.GetStageClearData(stage) is { OpenRank: > 1 };
 
     static int MissionsDone(int stage)
     {

@@ -32,7 +32,7 @@ internal static partial class Notices
             notice.Card(("New stages!", "新しいステージ！"), card =>
             {
                 // All that a planet opens at once, and the line below.
-                const float height = 262;
+                const float height = 294;
                 var window = card.Strip("Stages", height);
                 window.Box("well", 0, 0, card.Inner, height);
                 // In front of the card, which would catch the finger.

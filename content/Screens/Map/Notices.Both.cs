@@ -9,9 +9,9 @@ internal static partial class Notices
         map.AdminPopUp = Notice<QorAdminPopUp>(o, map, notice => notice.Card("", card =>
         {
             (notice.Title, notice.Text) = (card.Heading, card.Message("Text", "", 3));
-            notice.HidePopupCheckBox = card.Check("Hide", ("Don't show this again", "次回から表示しない"), notice, nameof(notice.OnTouchHidePopupCheckBox));
-            notice.HidePopupCheckBoxRoot = notice.HidePopupCheckBox.Object;
             card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
+            notice.HidePopupCheckBox = Hide(card, notice, nameof(notice.OnTouchHidePopupCheckBox));
+            notice.HidePopupCheckBoxRoot = notice.HidePopupCheckBox.Transform.Parent!.Object;
         }));
         map.LimitStageUsedPopUp = Notice<QorLimitStageUsedPopUp>(o, map, notice => notice.Card(("Time is up", "時間です"), card =>
         {

@@ -38,6 +38,9 @@ public partial class QorNeedCoinPopUp : MapNotice
     Mode mode;
     bool WaitTapAction;
 
+    /// <summary>Of a price that the player can pay.</summary>
+    (Color Ink, Color Edge) payable;
+
     public enum Mode
     {
         Coin = 0,
@@ -46,7 +49,11 @@ public partial class QorNeedCoinPopUp : MapNotice
         Material = 3,
     }
 
-    protected override void CreationStep() => DisabledNeeCoinCPopUp();
+    protected override void CreationStep()
+    {
+        payable = (NeedLabel.Color, NeedLabel.EffectColor);
+        DisabledNeeCoinCPopUp();
+    }
 
     public void EnabledNeedCoinPopUp()
     {
@@ -171,8 +178,10 @@ public partial class QorNeedCoinPopUp : MapNotice
                 icon.Enabled = mode == Mode.Coin;
         if (mode == Mode.Material)
             return;
-        NeedLabel.Text = $"{(isTicket ? Run.NeedEventStageTicketNum : coins):#,0}";
-        HaveLabel.Text = $"{(isTicket ? User.getTicket(true) : User.Gold):#,0}";
+        var (price, owned) = isTicket ? (Run.NeedEventStageTicketNum, User.getTicket(true)) : (coins, User.Gold);
+        (NeedLabel.Text, HaveLabel.Text) = ($"{price:#,0}", $"{owned:#,0}");
+        // Red alone is lost on the dark ground.
+        (NeedLabel.Color, NeedLabel.EffectColor) = price > owned ? (RoomColors.Worse, Color.White) : payable;
         CoinTitleLabel[0].Text = Tables.GetText(isTicket ? NeedTickets : NeedCoins);
         CoinTitleLabel[1].Text = Tables.GetText(isTicket ? HaveTickets : HaveCoins);
     }

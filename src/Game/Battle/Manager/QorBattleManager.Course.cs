@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Manager;
 // How a battle goes: its moments, in the order in which they come. Each notes all that it means for the course, and nobody else does;
 // whoever brings it about calls it and does the rest.
 // The states between them: Init; for each wave Enter, Battle and NextWave; then Win, WinGUI and Result.
-// Or Lose, from where the player goes back into Battle or leaves it with LoseToWorld.
+// Or Lose, from where the player goes back into Battle or leaves it with LoseToWorld. Who leads from one to the next stands in BeginState.
 public partial class QorBattleManager
 {
     internal BattleState battleState;

@@ -60,28 +60,28 @@ public partial class QorBattleManager
         or BattleState.MvpBounus or BattleState.LoseToWorld or BattleState.NextWave or BattleState.SelectExWave or BattleState.SelectPayWave
         or BattleState.ScoreGUI or BattleState.DamageTrialGUI;
 
-    /// <summary>Each under its name, by which it is stopped.</summary>
+    /// <summary>Each under its name, by which it is stopped. Behind it: the states that can follow, and who leads there.</summary>
     void BeginState(BattleState state)
     {
         switch (state)
         {
-            case BattleState.ResumeRecovery: StartRoutine(nameof(TakenUpBattle.TakeUp), TakenUp.TakeUp()); break;
-            case BattleState.Init: StartRoutine(nameof(BattleBeginning.PlayBeginning), Beginning.PlayBeginning()); break;
+            case BattleState.ResumeRecovery: StartRoutine(nameof(TakenUpBattle.TakeUp), TakenUp.TakeUp()); break; // Enter, NextWave, Win or Lose, as it was
+            case BattleState.Init: StartRoutine(nameof(BattleBeginning.PlayBeginning), Beginning.PlayBeginning()); break; // Enter
             case BattleState.PreView: StartRoutine(nameof(PreviewBattle.Play), Preview.Play()); break;
 
-            case BattleState.Enter: StartRoutine(nameof(WaveEntrance.PlayEntrance), Entrance.PlayEntrance()); break;
-            case BattleState.SelectExWave: WaveChoice.AskForExtraWave(); break;
-            case BattleState.SelectPayWave: WaveChoice.AskForTickets(); break;
-            case BattleState.Battle: StartRoutine(nameof(startBattleState), startBattleState()); break;
-            case BattleState.NextWave: StartRoutine(nameof(WaveChange.GoToNextWave), WaveChange.GoToNextWave()); break;
+            case BattleState.Enter: StartRoutine(nameof(WaveEntrance.PlayEntrance), Entrance.PlayEntrance()); break; // Battle, after a question before an extra or a paid wave
+            case BattleState.SelectExWave: WaveChoice.AskForExtraWave(); break; // Battle, or WinGUI without it
+            case BattleState.SelectPayWave: WaveChoice.AskForTickets(); break; // Battle, or Win without it
+            case BattleState.Battle: StartRoutine(nameof(startBattleState), startBattleState()); break; // NextWave, Win or Lose: WaveGoal
+            case BattleState.NextWave: StartRoutine(nameof(WaveChange.GoToNextWave), WaveChange.GoToNextWave()); break; // Enter
 
-            case BattleState.Win: StartRoutine(nameof(Victory.PlayVictory), Victory.PlayVictory()); break;
-            case BattleState.WinGUI: StartRoutine(nameof(VictoryWindows.ShowResult), Victory.Windows.ShowResult()); break;
-            case BattleState.ScoreGUI: StartRoutine(nameof(VictoryWindows.ShowScore), Victory.Windows.ShowScore()); break;
-            case BattleState.DamageTrialGUI: StartRoutine(nameof(VictoryWindows.ShowTrialDamage), Victory.Windows.ShowTrialDamage()); break;
-            case BattleState.Lose: StartRoutine(nameof(Defeat.PlayDefeat), Defeat.PlayDefeat()); break;
+            case BattleState.Win: StartRoutine(nameof(Victory.PlayVictory), Victory.PlayVictory()); break; // WinGUI, or NextWave when an extra one is left
+            case BattleState.WinGUI: StartRoutine(nameof(VictoryWindows.ShowResult), Victory.Windows.ShowResult()); break; // ScoreGUI, DamageTrialGUI or Result
+            case BattleState.ScoreGUI: StartRoutine(nameof(VictoryWindows.ShowScore), Victory.Windows.ShowScore()); break; // Result
+            case BattleState.DamageTrialGUI: StartRoutine(nameof(VictoryWindows.ShowTrialDamage), Victory.Windows.ShowTrialDamage()); break; // Result
+            case BattleState.Lose: StartRoutine(nameof(Defeat.PlayDefeat), Defeat.PlayDefeat()); break; // Battle after a continue: Continuation; or LoseToWorld
             case BattleState.LoseToWorld: StartRoutine(nameof(Defeat.GoHome), Defeat.GoHome()); break;
-            case BattleState.Result: StartRoutine(Exit.GoToMap()); break;
+            case BattleState.Result: StartRoutine(Exit.LeaveScene()); break;
         }
     }
 
@@ -99,26 +99,9 @@ public partial class QorBattleManager
             if (battleState != BattleState.Battle)
                 Watch.IsAwake = false;
         }
-        UpdateRoulette();
+        ShotOrder.FollowWheel();
         UpdateSkillButtons();
         PauseMenu.UpdateButton();
-    }
-
-    void UpdateRoulette()
-    {
-        if (battleState == BattleState.Init || battleRouletteGUI.Alive() is not { } roulette)
-            return;
-        if (!Choice.IsOpen || !battleCameraScr.IsRouletteDraw())
-        {
-            roulette.Close();
-            return;
-        }
-        roulette.Open();
-        if (roulette.selectIconId != 0)
-        {
-            setPlayerID(roulette.selectIconId);
-            battleHpManagerGUI.Alive()?.ShowId(roulette.selectIconId, 0);
-        }
     }
 
     // One rule for the buttons of both kinds of skills; without a princess on the field there is neither.

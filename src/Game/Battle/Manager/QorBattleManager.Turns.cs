@@ -3,7 +3,7 @@ using static Vantoria.Game.Battle.Manager.Waits;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// The turns of one wave: a unit is shot, then all sides act. The frame step notices a victory or defeat and stops these routines.
+// The turns of one wave: a unit is shot, then all sides act. When all foes are beaten, the frame step stops these routines.
 public partial class QorBattleManager
 {
     const float AllCharactersTime = 0.5f;
@@ -44,9 +44,11 @@ public partial class QorBattleManager
             if (FinalSpell.EndsBattle())
                 break;
         }
+        // Nobody is left to be thrown: the defeat, unless only the result counts here.
         yield return Goal.EndWithoutShooter();
     }
 
+    /// <summary>Before each throw, also when the princess has ordered the last one.</summary>
     IEnumerator OpenTurn()
     {
         while (PauseMenu.HoldsTurn())
@@ -70,7 +72,22 @@ public partial class QorBattleManager
         ShotOrder.BeginTurn();
         PlayerTurns.BeginTurn();
 
-        // A shot that the princess ordered is no turn of its own.
+        EndEffectsOfLastTurn();
+        // Whoever has come to himself right now acts in this turn.
+        Foes.WarnOfActs();
+        if (IsTreasureShip && Field.AreEnemiesBeaten)
+            Hints.TellNow(BattleRecord.CheckNextWaveIsPay(nowWaveIndex) ? StrongroomText : CoinsLeftText);
+        else if (!IsBattleWaveType(BattleWaveType.Lupin))
+            Hints.TellNext();
+        ScoreAttackInitializeTapSkillParallelKillCount();
+        ResetPlayerCharacterSkillSecondForce(true);
+        yield return FirstTurn.WaitForHealing();
+        Keeper.Keep();
+    }
+
+    /// <summary>A shot that the princess ordered is no turn of its own.</summary>
+    void EndEffectsOfLastTurn()
+    {
         if (playedTurns > 0)
         {
             if (!PrincessOrders.WasLast)
@@ -80,16 +97,6 @@ public partial class QorBattleManager
         }
         if (!resumeRecoveryTurn && !PrincessOrders.WasLast)
             EffectClocks.EndTurn(enemyUnits);
-        // Whoever has come to himself right now acts in this turn.
-        Foes.WarnOfActs();
-        if (IsTreasureShip && CheckWin())
-            Hints.TellNow(BattleRecord.CheckNextWaveIsPay(nowWaveIndex) ? StrongroomText : CoinsLeftText);
-        else if (!IsBattleWaveType(BattleWaveType.Lupin))
-            Hints.TellNext();
-        ScoreAttackInitializeTapSkillParallelKillCount();
-        ResetPlayerCharacterSkillSecondForce(true);
-        yield return FirstTurn.WaitForHealing();
-        Keeper.Keep();
     }
 
     /// <summary>

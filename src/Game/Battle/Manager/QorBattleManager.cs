@@ -46,6 +46,7 @@ public partial class QorBattleManager : Component
         Preview = 1,
     }
 
+    /// <remarks>Nothing leads into WinWait, Restart, Continue and MvpBounus.</remarks>
     public enum BattleState
     {
         None = 0,

@@ -73,6 +73,7 @@ public partial class QorBattleScene : QorSceneBase
         battle.StartBattle(nowStageID, nowRank, 0, QorBattleResume.Instance?.GetState() == QorBattleResume.ResumeState.ConsistencyOk);
     }
 
+    /// <summary>To the treasures after a victory, otherwise to the map.</summary>
     public void GoMapSelect() => StartRoutine(nameof(ChangeScene), ChangeScene());
 
     IEnumerator ChangeScene()

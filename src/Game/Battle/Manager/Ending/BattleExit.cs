@@ -53,7 +53,7 @@ internal sealed class BattleExit(QorBattleManager battle)
     public void Leave()
     {
         battle.StandStill();
-        battle.StartRoutine(GoToMap());
+        battle.StartRoutine(LeaveScene());
     }
 
     IEnumerator BeginAnew()
@@ -105,7 +105,8 @@ internal sealed class BattleExit(QorBattleManager battle)
         battle.StartBattle(Run.SelectStageID, Run.SelectStageLV, 0, false);
     }
 
-    public IEnumerator GoToMap()
+    /// <summary>To the treasures after a victory, otherwise to the map.</summary>
+    public IEnumerator LeaveScene()
     {
         QorBattleResume.Instance.Alive()?.EndResumeProcess(User.SelectSlot);
         if (!battle.resultWin)

@@ -4,7 +4,11 @@ using BattleState = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
 
 namespace Vantoria.Game.Battle.Manager;
 
-/// <summary>All waves are won: the last skills end, then the party rejoices until its windows come. Whoever doesn't want to wait for that touches.</summary>
+/// <summary>
+/// From the last blow to the result: <see cref="WaveGoal"/> has seen that all waves are won; here the last skills end, the result is noted and kept, and
+/// the party rejoices until its <see cref="Windows"/> come. Whoever doesn't want to wait for that touches. From the last window
+/// <see cref="BattleExit"/> leads to the screen with the treasures, whose end tells the server.
+/// </summary>
 internal sealed class Victory(QorBattleManager battle)
 {
     /// <summary>Longest wait for a second attack, in seconds.</summary>
@@ -136,8 +140,8 @@ internal sealed class Victory(QorBattleManager battle)
     {
         if (battle.drawStageClearTimeFlag && battle.battleStageCrearTimeGUI.Alive() is { } clearTime)
         {
-            QorBattleResume.Instance.Alive()?.SetFloat("StageClearTime", Run.SelectStageClearTime);
             Run.SelectStageClearTime = clearTime.GetTimeCount();
+            QorBattleResume.Instance.Alive()?.SetFloat("StageClearTime", Run.SelectStageClearTime);
             clearTime.StopMeasurement();
         }
         run.Begin();

@@ -3,7 +3,9 @@ using ResumeMode = Vantoria.Game.Battle.Manager.QorBattleResume.ResumeMode;
 
 namespace Vantoria.Game.Battle.Manager;
 
-/// <summary>Keeps the battle, for the case that the program ends.</summary>
+/// <summary>
+/// Keeps the battle, for the case that the program ends: when a turn opens, with each new wave, at its end, and again when late blows have landed.
+/// </summary>
 internal sealed class BattleKeeper(QorBattleManager battle)
 {
     /// <summary>The hearts of the fallen in the snapshot.</summary>
@@ -86,7 +88,7 @@ internal sealed class BattleKeeper(QorBattleManager battle)
         Run.InterruptedBattle = InterruptedBattle.None;
     }
 
-    /// <summary>Stores the player's data and possessions.</summary>
+    /// <summary>Stores what the battle began with: stage, party, and the player's possessions.</summary>
     void AddStart(QorBattleResume store, int wave)
     {
         store.AddUserInfo(User.getLoginID(), User.AppVersion);

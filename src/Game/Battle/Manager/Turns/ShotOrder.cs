@@ -1,6 +1,8 @@
 namespace Vantoria.Game.Battle.Manager;
 
-/// <summary>Who is thrown next, and the line in which the others wait behind the princess.</summary>
+/// <summary>
+/// Who is thrown next: whoever stands at the mark of the wheel that the player turns. The others wait in a line behind the princess.
+/// </summary>
 internal sealed class ShotOrder(QorBattleManager battle)
 {
     /// <summary>How far the princess steps back from a unit that is larger by its own size.</summary>
@@ -60,6 +62,23 @@ internal sealed class ShotOrder(QorBattleManager battle)
 
     void TurnWheelTo(QorBattleController2 unit) => battle.battleRouletteGUI.Alive()?.RotateToCharacter(unit.GetID());
 
+    /// <summary>Called in every frame: as long as the player may choose, whoever the wheel shows is the next one.</summary>
+    public void FollowWheel()
+    {
+        if (battle.battleState == QorBattleManager.BattleState.Init || battle.battleRouletteGUI.Alive() is not { } wheel)
+            return;
+        if (!battle.Choice.IsOpen || !battle.battleCameraScr.IsRouletteDraw())
+        {
+            wheel.Close();
+            return;
+        }
+        wheel.Open();
+        if (wheel.selectIconId == 0)
+            return;
+        Choose(wheel.selectIconId);
+        battle.battleHpManagerGUI.Alive()?.ShowId(wheel.selectIconId, 0);
+    }
+
     /// <summary>The player has turned the wheel to somebody who waits.</summary>
     public void Choose(int id)
     {
@@ -92,7 +111,7 @@ internal sealed class ShotOrder(QorBattleManager battle)
         }
     }
 
-    // Asked in every frame in which the roulette is open.
+    // Asked in every frame in which the wheel is open.
     QorPlayerBattleController2? FindWaiting(int id)
     {
         foreach (var unit in field.Party)
@@ -103,7 +122,7 @@ internal sealed class ShotOrder(QorBattleManager battle)
         return null;
     }
 
-    /// <summary>Removes a unit that died before its shot from the roulette, or the turn would wait for it.</summary>
+    /// <summary>Removes a unit that died before its shot from the wheel, or the turn would wait for it.</summary>
     public void Leave(QorPlayerBattleController2 fallen)
     {
         if (field.Shooter == fallen)

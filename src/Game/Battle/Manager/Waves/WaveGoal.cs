@@ -37,7 +37,7 @@ internal sealed class WaveGoal(QorBattleManager battle)
 
     bool IsLastWave => Run.BattleData.CheckWaveClear(battle.nowWaveIndex);
 
-    /// <summary>Called in every frame of a battle: ends the wave as soon as it is won and all actions are over.</summary>
+    /// <summary>Called in every frame of a battle: ends the wave as soon as it is won and no order of the princess is open. Skills that still run end in what follows.</summary>
     public void Check()
     {
         var isTreasureShip = QorBattleManager.IsTreasureShip;

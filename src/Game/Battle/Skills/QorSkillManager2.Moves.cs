@@ -85,7 +85,7 @@ public partial class QorSkillManager2
     /// <summary>A charge ends at a shut door, as a flight does.</summary>
     static Vector3 BeforeDoor(QorPlayerBattleController2 companion, Vector3 place)
     {
-        var eye = companion.Eye;
+        var eye = companion.Onward.Eye;
         var way = place.Z - eye.Z;
         return QorBattleManager.Instance.Alive()?.UnitSearch.WayToDoor(eye, place.Z + MathF.CopySign(HalfWidth, way)) is { } free
             ? place with { Z = eye.Z + MathF.CopySign(MathF.Max(free - HalfWidth, 0), way) } : place;

@@ -20,7 +20,7 @@ public partial class QorBattleController2
     internal float nextUpdateEnemySearchTime;
 
     /// <summary>The way by which somebody else has thrown its foe out of its act, as far as it has followed.</summary>
-    internal Vector3 Chase { get; private protected set; }
+    internal Vector3 Chase { get; set; }
 
     public virtual int GetEnemyTargetID() => targetId;
 
@@ -166,5 +166,5 @@ public partial class QorBattleController2
     public Transform GetTargetTransform() => myAvatar.Alive()?.GetTargetTransform() ?? Transform;
 
     /// <summary>Null for 0 and for a unit that is gone.</summary>
-    protected static QorBattleController2? UnitOf(int id) => id == 0 ? null : QorSkillPoolManager.Instance.Alive()?.GetBattleController(id);
+    protected internal static QorBattleController2? UnitOf(int id) => id == 0 ? null : QorSkillPoolManager.Instance.Alive()?.GetBattleController(id);
 }

@@ -57,7 +57,7 @@ public sealed class SearchBoxTests : IDisposable
         Assert.False(Finds());
         companion.SetEnemyTargetData(run.Battle.enemyUnits[0].GetID());
         for (var step = 0; step < 20; step++)
-            companion.StepTowardsTarget(.5f);
+            companion.Onward.Step(.5f);
         Assert.InRange(companion.Transform.Position.Z, 1, 4);
 
         // It opens upwards.

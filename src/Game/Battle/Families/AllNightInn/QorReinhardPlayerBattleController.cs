@@ -163,7 +163,7 @@ public partial class QorReinhardPlayerBattleController : QorVadiroPlayerBattleCo
         yield return Finish(GetSkillManager()?.GetRunningSkill(), attackWeaponDurabilityTime, () =>
         {
             // The air is soft.
-            if (hasStruck)
+            if (Onward.HasStruck)
                 Wear();
         });
     }

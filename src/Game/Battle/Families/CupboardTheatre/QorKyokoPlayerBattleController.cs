@@ -35,7 +35,7 @@ public class QorKyokoPlayerBattleController : Puppet
     public float amikomiAttackDelayTime;
 
     /// <summary>On his rope he swings on.</summary>
-    protected override float WayOnward => Attack.MayLeaveStage ? WayBeside(Rope.dashMoveOffset) : base.WayOnward;
+    protected internal override float WayOnward => Attack.MayLeaveStage ? WayBeside(Rope.dashMoveOffset) : base.WayOnward;
 
     protected override IEnumerable<IEnumerator> Scenes()
     {

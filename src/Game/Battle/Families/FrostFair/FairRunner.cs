@@ -25,7 +25,7 @@ public abstract class FairRunner : QorFatePlayerBattleController
     Vector3 arrival;
 
     /// <summary>He sees farther than he strikes: until he is as near as after his run.</summary>
-    protected override float WayOnward => WayBeside(m_MoveToOffsetPosition);
+    protected internal override float WayOnward => WayBeside(m_MoveToOffsetPosition);
 
     public override void GoTapSkill(int index) => Begin(Strike(index, isTap: true));
 

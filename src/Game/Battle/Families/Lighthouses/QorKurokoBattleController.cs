@@ -14,7 +14,7 @@ public partial class QorKurokoBattleController : QorVadiroPlayerBattleController
 
     public override bool Is2ndAttackMode() => Attack.IsAwaited;
 
-    protected override float WayOnward => Strike.WayBeside(this);
+    protected internal override float WayOnward => Strike.WayBeside(this);
 
     public override void GoTapSkill(int index) => StartVadiroAttack(vadiroAttackType = VadiroAttackType.TapSkill, vadiroAttackSkillIndex = index);
 

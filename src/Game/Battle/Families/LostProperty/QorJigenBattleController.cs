@@ -16,5 +16,5 @@ public class QorJigenBattleController : QorLT3BattleController
         return isFound;
     }
 
-    protected override bool AimsAlways => true;
+    protected internal override bool AimsAlways => true;
 }

@@ -10,7 +10,7 @@ public partial class QorMessatsuHayabusaBattleController : QorZedurePlayerBattle
 
     public override bool Is2ndAttackMode() => Attack.IsAwaited;
 
-    protected override float WayOnward => Strike.WayBeside(this);
+    protected internal override float WayOnward => Strike.WayBeside(this);
 
     public override void GoTapSkill(int index) => Begin(tapSkillNames ?? [], index);
 

@@ -3,5 +3,5 @@ namespace Vantoria.Game.Battle.Families.Terraces;
 /// <summary>Lark: Never loses sight of the one.</summary>
 public class QorSniperGirlsPlayerBattleController : QorGirlsPlayerBattleController
 {
-    protected override bool AimsAlways => true;
+    protected internal override bool AimsAlways => true;
 }

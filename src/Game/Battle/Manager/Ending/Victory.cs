@@ -5,8 +5,8 @@ using BattleState = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
 namespace Vantoria.Game.Battle.Manager;
 
 /// <summary>
-/// From the last blow to the result: <see cref="WaveGoal"/> has seen that all waves are won; here the last skills end, the result is noted and kept, and
-/// the party rejoices until its <see cref="Windows"/> come. Whoever doesn't want to wait for that touches. From the last window
+/// From the last blow to the result: <see cref="WaveGoal"/> has seen that all waves are won; here the victory is noted, the last skills end, the battle is
+/// kept, and the party rejoices until its <see cref="Windows"/> come, or an extra wave. Whoever doesn't want to wait for that touches. From the last window
 /// <see cref="BattleExit"/> leads to the screen with the treasures, whose end tells the server.
 /// </summary>
 internal sealed class Victory(QorBattleManager battle)
@@ -135,7 +135,7 @@ internal sealed class Victory(QorBattleManager battle)
         }
     }
 
-    /// <summary>Stores the result and tells the party of it, before anything is shown.</summary>
+    /// <summary>Notes the victory and tells the party of it, before anything is shown.</summary>
     void Record()
     {
         if (battle.drawStageClearTimeFlag && battle.battleStageCrearTimeGUI.Alive() is { } clearTime)

@@ -4,7 +4,8 @@ using ResumeMode = Vantoria.Game.Battle.Manager.QorBattleResume.ResumeMode;
 namespace Vantoria.Game.Battle.Manager;
 
 /// <summary>
-/// Keeps the battle, for the case that the program ends: when a turn opens, with each new wave, at its end, and again when late blows have landed.
+/// Keeps the battle, for the case that the program ends: its plan before it begins, then all of it when a turn opens, with each new wave, after victory
+/// and defeat, and again when late blows have landed.
 /// </summary>
 internal sealed class BattleKeeper(QorBattleManager battle)
 {

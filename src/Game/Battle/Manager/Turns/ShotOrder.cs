@@ -1,7 +1,8 @@
 namespace Vantoria.Game.Battle.Manager;
 
 /// <summary>
-/// Who is thrown next: whoever stands at the mark of the wheel that the player turns. The others wait in a line behind the princess.
+/// Who is thrown next: whoever stands at the mark of the wheel that the player turns, unless <see cref="PrincessOrders"/> calls another one first.
+/// The others wait in a line behind the princess.
 /// </summary>
 internal sealed class ShotOrder(QorBattleManager battle)
 {
@@ -149,7 +150,7 @@ internal sealed class ShotOrder(QorBattleManager battle)
         }
     }
 
-    /// <summary>Somebody else is thrown before the one who was chosen: he goes back to the front of the line, all others behind him.</summary>
+    /// <summary>The princess has called somebody who is thrown before the one who was chosen: he goes back to the front of the line, all others behind him.</summary>
     public void LetAnotherFirst()
     {
         var chosen = battle.battleRouletteGUI.Alive()?.selectIconId ?? 0;
@@ -180,7 +181,7 @@ internal sealed class ShotOrder(QorBattleManager battle)
         return new(0, princess.Y + WaitingHeight, princess.Z - battle.playerComaStartZ - place * battle.playerComaIntervalZ);
     }
 
-    /// <summary>Who strikes after this one; null when nobody is left or the supporters are next.</summary>
+    /// <summary>Among those on the field: who strikes by himself after this one; null when nobody is left or the supporters are next.</summary>
     public QorPlayerBattleController2? NextToStrike(QorPlayerBattleController2? unit, bool checkSupporter)
     {
         if (unit == null)

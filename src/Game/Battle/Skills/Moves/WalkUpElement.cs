@@ -40,15 +40,15 @@ public class WalkUpElement : QorSkillBaseElement2
         var missing = MathF.Max(unit.WayIntoReach, pastThings);
         left = runFrameCount == 1 ? keepTime : left - Time.Frame;
         PassThings(unit, pastThings >= 0);
-        if (!unit.isTargetPos || missing < 0 && unit.climbsTo == null)
+        if (!unit.isTargetPos || missing < 0 && unit.Onward.ClimbsTo == null)
         {
             unit.GetSkillManager()?.EndInterval();
             return;
         }
         // Whoever had to climb makes up for it: he would strike from the top of a crate, and reach nobody.
-        var time = left - (unit.climbsTo == null && unit.HasToClimb(missing) ? ClimbTime : 0);
+        var time = left - (unit.Onward.ClimbsTo == null && unit.Onward.HasToClimb(missing) ? ClimbTime : 0);
         var speed = Math.Clamp((missing + Detour) / MathF.Max(time, Time.Frame), Brisk, Haste * longestWay / keepTime);
-        unit.StepTowardsTarget(speed * Time.Frame);
+        unit.Onward.Step(speed * Time.Frame);
     }
 
     public override void EndElement()
@@ -56,7 +56,7 @@ public class WalkUpElement : QorSkillBaseElement2
         if (parentBattleController.Alive() is not QorPlayerBattleController2 unit)
             return;
         PassThings(unit, false);
-        unit.climbsTo = null;
+        unit.Onward.ClimbsTo = null;
     }
 
     void PassThings(QorBattleController2 unit, bool on)

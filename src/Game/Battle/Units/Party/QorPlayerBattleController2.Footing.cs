@@ -22,7 +22,7 @@ public partial class QorPlayerBattleController2
 
     void FeelGround(in Contact c)
     {
-        if ((1 << c.Collider.Object.Layer & ground) != 0 && c.Normal.Y > Steepest)
+        if ((1 << c.Collider.Object.Layer & WayToFoe.Ground) != 0 && c.Normal.Y > Steepest)
             isOnSlope = c.Normal.Y < Level;
     }
 

@@ -76,13 +76,9 @@ public partial class QorPlayerBattleController2
     {
         if (!isTargetPos || SearchBox is not { } box)
             return;
-        if ((hasMissed || needsFreeWay || throwsAgainstThings) && FreePlace() is { } place)
-        {
-            needsFreeWay = true;
-            GoForwardStepSkill();
-            Attack.Play(LeapTo(place));
-        }
-        else if (box.maxSearchLength >= 0.01f && MissingWay >= 0)
+        if (Onward.LeapsFree())
+            return;
+        if (box.maxSearchLength >= 0.01f && MissingWay >= 0)
             GoForwardStepSkill();
         else if (box.minSearchLength >= 0.01f && targetDist - targetR <= SkillScale * box.minSearchLength)
             GoBackStepSkill();

@@ -11,7 +11,7 @@ public partial class QorPlayerBattleController2
     protected virtual bool AimsAtWeakPoints => false;
 
     /// <summary>It looks for its target also while it strikes.</summary>
-    protected virtual bool AimsAlways => AimsAtWeakPoints;
+    protected internal virtual bool AimsAlways => AimsAtWeakPoints;
 
     /// <summary>Numbers that differ from body to body; null without any.</summary>
     protected QorVadiroPlayerBodyData? BodyData => GetAvatar()?.GetAvatarBody().Alive()?.Object.Get<QorVadiroPlayerBodyData>().Alive();
@@ -61,7 +61,7 @@ public partial class QorPlayerBattleController2
                 break;
             case CharaMode.TapSkill or CharaMode.SecondSkill when AimsAlways:
                 // First: afterwards nobody knows any more that the last target has fallen.
-                GoOnward();
+                Onward.Slide();
                 SearchingTarget();
                 break;
             case CharaMode.Shot or CharaMode.PreViewShot:
@@ -69,7 +69,7 @@ public partial class QorPlayerBattleController2
                 SearchingTarget();
                 break;
             case CharaMode.TapSkill or CharaMode.HitSkill or CharaMode.SecondSkill:
-                GoOnward();
+                Onward.Slide();
                 break;
             case CharaMode.Standby when Time.Now >= nextUpdateEnemySearchTime:
                 // Spreads the searches of the party over several frames.

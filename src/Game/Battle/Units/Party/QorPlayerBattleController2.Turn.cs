@@ -45,8 +45,7 @@ public partial class QorPlayerBattleController2
             StartBodyScalingOut(nowMode == CharaMode.Out);
         if (nowMode is CharaMode.Dead or CharaMode.Out && oldmode.IsBeforeShot())
             QorBattleManager.Instance.Alive()?.ShotOrder.Leave(this);
-        (goesOnward, hasStruck, standingFoes) = (false, false, 0);
-        (chases, chaseLeft) = (false, Vector3.Zero);
+        Onward.BeginAct();
         // Whoever is still on his way when the next one begins must not be drawn back to where his foe had stood.
         if (nowMode != CharaMode.Standby)
             Chase = Vector3.Zero;
@@ -96,7 +95,8 @@ public partial class QorPlayerBattleController2
                 SetDirMode(DirMode.TargetEnemy, false);
                 break;
             case CharaMode.SecondSkill or CharaMode.FrontBackStep:
-                hasMissed |= nowMode == CharaMode.SecondSkill;
+                if (nowMode == CharaMode.SecondSkill)
+                    Onward.ExpectBlow();
                 if (nowMode == CharaMode.SecondSkill && UnitOf(targetId) is { } target && IsShutOff(target))
                     (targetId, isTargetPos) = (0, false);
                 FixedLeftRightDirection();
@@ -209,7 +209,7 @@ public partial class QorPlayerBattleController2
     /// <summary>A blow of its own, or of whoever acts for it.</summary>
     internal void NoteBlow(bool weak)
     {
-        (hasMissed, hasStruck) = (false, true);
+        Onward.NoteBlow();
         if (weak)
             AddScoreWeakHitCount();
     }

@@ -95,6 +95,9 @@ public class PriceTests
             Assert.Equal(code, client.Error);
         }
         Assert.Equal(9892, (long)(await client.Ask("getstartgamedata"))["coin"]!);
+        // A price of yesterday doesn't matter for what is free.
+        await client.Ask("refiningitem", Refining("10001", 0, 9892, "0"));
+        Assert.Equal(0, client.Error);
 
         static Dictionary<string, string> Refining(string materials, int price, int after, string percent = "15") => new()
         {

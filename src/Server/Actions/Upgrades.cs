@@ -87,7 +87,7 @@ internal sealed class Upgrades(Realm realm)
             throw new Refused(Code.Items);
         smith.Lend(player, request.Int("uh") == GoldHammer, ids.Count, materials.Sum(used => used.Values.Sum()));
 
-        var percentOff = realm.PercentOff(Upgrade.Thing, player, request.ScrambledInt("ratio"));
+        var percentOff = PercentOff(request, player, ids.Zip(materials).Sum(thing => PaidPieces(thing.Second, thing.First)));
         var (price, fromPool) = HammerPrice(player, ids, materials, percentOff);
         Bag.Pay(player, price, request.Amount("use_gold"), request.Amount("after_gold"));
         foreach (var (item, count) in materials.SelectMany(used => used))
@@ -118,8 +118,7 @@ internal sealed class Upgrades(Realm realm)
                 if (thing.Gauge + used.Sum(material => Points(material, id)) < needed)
                     throw new Refused(Code.Items);
             }
-            price += 3 * Realm.Reduced(costs.Int($"price_lv{Experience.HighestLevel - 1}"), percentOff)
-                * used.Where(material => IsPaid(material.Key, id)).Sum(material => material.Value);
+            price += 3 * Realm.Reduced(costs.Int($"price_lv{Experience.HighestLevel - 1}"), percentOff) * PaidPieces(used, id);
             fromPool[PoolOf(id)] += Enumerable.Range(thing.Level, Experience.HighestLevel - thing.Level + 1)
                 .Sum(level => World.Items[id].Int($"expball_lv{level}")) - thing.Experience;
         }
@@ -190,8 +189,9 @@ internal sealed class Upgrades(Realm realm)
         if (PoolOf(id) < 0 || thing.Level >= Experience.HighestLevel || materials.Exists(material => !Suits(material.Key, id)))
             throw new Refused(Code.Items);
         var costs = World["itemmasters"][id];
-        var unit = Realm.Reduced(costs.Int($"price_lv{thing.Level}"), realm.PercentOff(Upgrade.Thing, player, request.ScrambledInt("ratio")));
-        Pay(request, player, unit * materials.Where(material => IsPaid(material.Key, id)).Sum(material => material.Value), materials);
+        var pieces = PaidPieces(materials, id);
+        var unit = Realm.Reduced(costs.Int($"price_lv{thing.Level}"), PercentOff(request, player, pieces));
+        Pay(request, player, unit * pieces, materials);
 
         thing.Gauge += materials.Sum(material => Points(material, id));
         var needed = costs.Int($"gage_lv{thing.Level}");
@@ -254,7 +254,13 @@ internal sealed class Upgrades(Realm realm)
         };
     }
 
-    bool IsPaid(int material, int target) => material != target && World.CategoryOf(material) != FreeMaterial;
+    /// <summary>Materials that cost coins.</summary>
+    int PaidPieces(IEnumerable<KeyValuePair<int, int>> materials, int target) =>
+        materials.Where(material => material.Key != target && World.CategoryOf(material.Key) != FreeMaterial).Sum(material => material.Value);
+
+    /// <summary>An improvement for nothing has no price that could be outdated.</summary>
+    int PercentOff(Request request, Player player, int paidPieces) =>
+        paidPieces == 0 ? 0 : realm.PercentOff(Upgrade.Thing, player, request.ScrambledInt("ratio"));
 
     /// <summary>The pool that gives an item experience; -1 for items without experience.</summary>
     int PoolOf(int item) => World.CategoryOf(item) switch

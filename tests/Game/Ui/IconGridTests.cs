@@ -54,6 +54,19 @@ public sealed class IconGridTests : IDisposable
     }
 
     [Theory]
+    // Three lines are seen; in the last case, more than the faded edge hides.
+    [InlineData(0, 0)]
+    [InlineData(8, 0)]
+    [InlineData(12, 12)]
+    public void Nothing_is_scrolled_for_the_space_below_the_last_line(int hidden, int way)
+    {
+        grid.Window.ClipSoftness = new(0, 10);
+        grid.Window.ClipRange = new(0, (hidden - 300) / 2f, 400, 300 - hidden);
+        grid.Show(12, 12);
+        Assert.Equal(way, grid.Way);
+    }
+
+    [Theory]
     // Things that pass, and slots that the screen fills itself; the place of the first dim thing.
     [InlineData(5, 0, 8)]
     [InlineData(4, 0, 4)]

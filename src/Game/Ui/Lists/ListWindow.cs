@@ -148,7 +148,9 @@ public abstract partial class ListWindow<T> : Component where T : Component
     {
         var window = Window.ClipRange;
         var below = origin.Y + shape.PlaceOf(Math.Max(Slots - 1, 0)).Y - shape.Pitch.Y / 2;
-        Way = Math.Max(0, window.Y - window.W / 2 - below);
+        var hidden = window.Y - window.W / 2 - below;
+        // Only the space below the last things lies in the faded edge: there is nothing to scroll to.
+        Way = hidden > Window.ClipSoftness.Y ? hidden : 0;
         Scrolled = 0;
         Range.ResetOriginPos();
         Range.SetLimitPos(0, Way, 0, 0);

@@ -31,7 +31,10 @@ public sealed class SaleWalkTests : IDisposable
         Assert.Equal(plain + 2, sum.Pieces);
         var owned = counter.Choice.Marked.ToDictionary(thing => thing.itemId, thing => thing.itemNum - thing.SellNum);
 
+        // The counter has been open since last month, when everything had been swapped.
+        (QorDynamicStatusManager.Instance.Calendar.today, Player.QZExchangeremainingNumber) = (20261130, 0);
         Ask();
+        Assert.Equal("50", counter.Question.TradesLeft.Text);
         game.Touch("TapCancelButton");
         game.Run.Seconds(1);
         Assert.Equal((gold, sum), (Player.Gold, counter.Choice.Sum));

@@ -93,10 +93,27 @@ public partial class QorShopSell : RoomScreen
     {
         if (IsBusy)
             return;
-        var sum = Choice.Sum;
-        if (sum.Pieces == 0)
+        if (Choice.Sum.Pieces == 0)
             QorPopUpManager.Instance.Hint(NothingMarkedText);
-        else if (sum.Rare == 0)
+        else if (Run.Calendar.today / 100 != Rules.Today / 100)
+            StartRoutine(AskInNewMonth());
+        else
+            AskWhatFor();
+    }
+
+    /// <summary>At the turn of the month everything can be swapped again, which the server tells with the map.</summary>
+    IEnumerator AskInNewMonth()
+    {
+        var answer = Ask(QorNetWorkAPI.Instance.WorldMap);
+        yield return answer;
+        if (answer.IsGranted)
+            AskWhatFor();
+    }
+
+    void AskWhatFor()
+    {
+        var sum = Choice.Sum;
+        if (sum.Rare == 0)
             Question.Ask(sum, CanTrade);
         else
             QorPopUpManager.Instance.CreateDialog(DialogType.YES_NO, answer =>

@@ -41,7 +41,11 @@ public sealed class UpgradeQuestionTests : IDisposable
         void Ask()
         {
             question.SetUpGradePerformSelectDialog(answers.Add, 2017043);
-            world.Run.Seconds(0.5f);
+            // It has arrived under the second of two quick clicks.
+            world.Run.Seconds(0.4f);
+            Assert.True(question.IsShowDialog);
+            question.TapYesButton();
+            world.Run.Seconds(0.2f);
         }
     }
 

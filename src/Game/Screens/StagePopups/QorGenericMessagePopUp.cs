@@ -41,6 +41,9 @@ public class QorGenericMessagePopUp : MapNotice
 
     int step;
 
+    /// <summary>Until then a click was meant for what has opened the card.</summary>
+    float restsUntil;
+
     /// <summary>The player wants to skip all lessons, and is asked once more.</summary>
     bool SecondTutorialSkip;
 
@@ -77,6 +80,8 @@ public class QorGenericMessagePopUp : MapNotice
 
     void Answer(bool yes)
     {
+        if (Time.Now < restsUntil)
+            return;
         if (SecondTutorialSkip)
             Close(() => SkipAll(yes));
         else if (messages[AchievementID].ElementAtOrDefault(step + 1) is { Title: > 0 } next)
@@ -118,6 +123,7 @@ public class QorGenericMessagePopUp : MapNotice
 
     void Tell(int title, int text)
     {
+        restsUntil = Time.Now + QorDialogYesNO.SecondClick;
         (TitleLabel.Text, MessageLabel.Text) = (Tables.GetText(title), Tables.GetText(text));
         OkButton.SetActive(!Asks);
         NoButton.SetActive(Asks);

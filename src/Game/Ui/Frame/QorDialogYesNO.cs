@@ -4,7 +4,7 @@ namespace Vantoria.Game.Ui.Frame;
 public class QorDialogYesNO : QorDialogBase
 {
     /// <summary>Seconds in which a click was meant for what has opened the question: many click twice, and "yes" may lie there.</summary>
-    const float SecondClick = 0.5f;
+    internal const float SecondClick = 0.5f;
 
     /// <summary>The second click may wait behind slow first pictures.</summary>
     const float LongestFrame = 0.1f;

@@ -50,6 +50,8 @@ public abstract class SlidingDialog : Component
         if (isMoving)
             return false;
         (showDlg, isShowMove, isMoving) = (false, true, true);
+        // The second of two quick clicks was meant for what has opened it.
+        RestButtons();
         dlgTween.Play();
         ma.Alive()?.StartMask(MaskTime, Dark);
         return true;

@@ -29,7 +29,7 @@ public abstract class TweenedWindow : Component
 
     internal bool isShow;
 
-    /// <summary>Open, and all of its tweens have come to rest.</summary>
+    /// <summary>Open and ready to be used: all of its tweens have come to rest.</summary>
     internal bool isWindow;
 
     /// <summary>Draws the window, if it is open.</summary>
@@ -40,6 +40,8 @@ public abstract class TweenedWindow : Component
 
     bool enabledWindow;
 
+    float restsUntil;
+
     /// <summary>The ways in which a window can be shown.</summary>
     public enum ScreenRotation
     {
@@ -49,6 +51,9 @@ public abstract class TweenedWindow : Component
     }
 
     protected virtual Camera? WindowCamera => Camera.Main;
+
+    /// <summary>Seconds from its opening until it can be used, where its tweens are done sooner.</summary>
+    protected virtual float Rest => 0;
 
     protected override void CreationStep()
     {
@@ -67,7 +72,7 @@ public abstract class TweenedWindow : Component
     protected override void FrameStep()
     {
         var isMoving = IsMoving();
-        isWindow = isShow && !isMoving;
+        isWindow = isShow && !isMoving && Time.SteadyNow >= restsUntil;
         enabledWindow = isWindow && isButton;
         if (autoColliderOnOff && enabledButton != enabledWindow)
             setButtonEnabled(enabledButton = enabledWindow);
@@ -89,6 +94,7 @@ public abstract class TweenedWindow : Component
         // Drawn while it closes, too.
         setActive(true);
         isShow = isButton = sw;
+        restsUntil = Time.SteadyNow + Rest;
         if (!sw)
         {
             enabledWindow = false;

@@ -62,6 +62,9 @@ public partial class QorBattleContinueGUI : QorBattleGUIBase
         public SceneObject? BgSprite, TicketSprite, PekeSprite, TicketNumberLabel;
     }
 
+    /// <summary>It opens under the button that asks for it, and a second click would pay or give up.</summary>
+    protected override float Rest => QorDialogYesNO.SecondClick;
+
     static QorBattleManager Battle => QorBattleManager.Instance;
 
     static bool IsHunt => QorDynamicStatusManager.Instance.subjugationData.IsSubjugation();

@@ -81,7 +81,8 @@ public partial class QorBattleExBossGUI : QorBattleGUIBase
         EnableButtonWindow1(false);
         window2.Alive()?.SetActiveTree(true);
         window2Tween.Alive()?.Restart();
-        CallLater(nameof(ActiveButtonWindow2), window2Tween.Alive()?.Duration ?? 0);
+        // "Yes" comes to where the second of two quick clicks would land.
+        CallLater(nameof(ActiveButtonWindow2), Math.Max(window2Tween.Alive()?.Duration ?? 0, QorDialogYesNO.SecondClick));
     }
 
     public void TapOkButton() => Choose(BattleMenu.ExBossOk);

@@ -29,7 +29,10 @@ public class QorDropIncreaseConfirmPopup : Component
 
     bool maskClose, isKaiToku;
 
-    bool IsBusy => tPosition.Enabled || isKaiToku || isClosePopup;
+    /// <summary>Until then a click was meant for what has opened the question.</summary>
+    float restsUntil;
+
+    bool IsBusy => tPosition.Enabled || isKaiToku || isClosePopup || Time.SteadyNow < restsUntil;
 
     public void Setup(int ratePow)
     {
@@ -39,6 +42,7 @@ public class QorDropIncreaseConfirmPopup : Component
         titleLabel.Text = Tables.GetText(TitleText);
         messageLabel.Text = Tables.GetText(MessageText).Replace("%d", ratePow.ToString());
         isClosePopup = isDropIncrease = false;
+        restsUntil = Time.SteadyNow + QorDialogYesNO.SecondClick;
         tPosition.Play();
     }
 

@@ -174,8 +174,6 @@ public abstract class TriedOnDialog : SlidingDialog
         var isWorn = slot.In(Loft.SelectDeckInfo) == item;
         EquipButton.SetActive(!isWorn);
         EquipButtonGray.SetActive(isWorn);
-        // It comes in place of the icon that was tapped: a second click would put the thing on.
-        RestButtons();
         Open();
     }
 

@@ -141,7 +141,7 @@ internal sealed partial class Evening : IDisposable
         (heard, told) = (sight.After, sight.Greetings);
         known = [];
         lastWindow = null;
-        (sight.Stays, sight.HasOtherVisits) = (disturbance.EndsBy == End.Stays, disturbance.Passes > 0);
+        (sight.Stays, sight.HasOtherVisits, sight.IsOtherDay) = (disturbance.EndsBy == End.Stays, disturbance.Passes > 0, disturbance.Away > 0);
         Clock.Fix(start.AddHours(disturbance.Passes + disturbance.Away) + untilReturn);
         ComeBack(deed);
         heard = null;

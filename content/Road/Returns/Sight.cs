@@ -42,6 +42,9 @@ internal sealed class Sight
     /// <summary>Texts and pictures of the room, by their places in it.</summary>
     public HashSet<string> Room { get; set; } = [];
 
+    /// <summary>He came back on another day, which has gifts of its own.</summary>
+    public bool IsOtherDay { get; set; }
+
     /// <summary>What the game believes the player to own.</summary>
     public Dictionary<string, string> Owned { get; set; } = [];
 
@@ -70,7 +73,7 @@ internal sealed class Sight
         foreach (var thing in Won)
         {
             var (told, toldLater) = (Words(During, thing), Stays || HasOtherVisits ? null : Words(After.Except(usual.After), thing));
-            if (told == null && toldLater == null && Words(usual.During, thing) != null)
+            if (told == null && toldLater == null && Words(usual.During, thing) != null && !IsGiftOfReturn(usual, thing))
                 yield return $"never told: {Possessions.NameOf(thing)}";
             if (Words(InVain, thing) is { } vain && vain.StartsWith('"'))
                 yield return $"told though it was refused: {Possessions.NameOf(thing)}, as {vain}";
@@ -95,7 +98,15 @@ internal sealed class Sight
     /// <summary>Whether he was told something that the other has not heard yet.</summary>
     public bool HasMoreWindows(Sight usual) => AllWindows.Any(words => IsTooMuch(usual, words));
 
-    bool IsTooMuch(Sight usual, string words) => AllWindows.Count(words.Equals) > usual.AllWindows.Concat(usual.Later).Count(words.Equals);
+    bool IsTooMuch(Sight usual, string words) => AllWindows.Count(words.Equals) > usual.AllWindows.Concat(usual.Later).Count(words.Equals)
+        && !(IsOtherDay && usual.AllWindows.Any(card => SaysMore(words, card)));
+
+    /// <summary>The day's card also tells what was missed on the day before.</summary>
+    static bool SaysMore(string words, string card) => !card.Split(Evening.Between).Except(words.Split(Evening.Between)).Any();
+
+    /// <summary>Both are told of it when they come back. Before, its picture was at most a promise.</summary>
+    bool IsGiftOfReturn(Sight usual, string thing) =>
+        IsOtherDay && Words(After, thing)?.StartsWith('"') == true && Words(usual.After, thing)?.StartsWith('"') == true;
 
     int CountLost(Sight usual, string words) => Stays || HasOtherVisits ? 0
         // Another card may have said the same.

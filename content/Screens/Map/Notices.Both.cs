@@ -76,6 +76,8 @@ internal static partial class Notices
             var present = card.Strip("Present", 30);
             notice.Caption = present.Text("Caption", ("Today's gift", "今日の贈り物"), -card.Inner / 2, 0, 22, Ink.Soft, card.Inner * .36f, pivot: Pivot.Left);
             notice.Present = present.Text("Value", "", card.Inner / 2 - 92, 0, 24, Ink.Body, card.Inner * .48f, pivot: Pivot.Right);
+            notice.MissedDays = present.Text("MissedDays", "", -card.Inner / 2, 12, 18, Ink.Soft, card.Inner * .36f, pivot: Pivot.Left);
+            notice.Missed = present.Text("Missed", "", card.Inner / 2 - 92, 12, 18, Ink.Body, card.Inner * .48f, pivot: Pivot.Right);
             // The room beside the button is free.
             notice.Gift = present.Child("Icon").At(card.Inner / 2 - 40, -28, -4).Scaled(.82f, .82f).With<IconPlace>();
             card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));

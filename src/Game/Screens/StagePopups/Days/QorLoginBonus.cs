@@ -19,20 +19,20 @@ public class QorLoginBonus : MapNotice
 
     static readonly Vector3 revealPlace = new(0, 0, -2500);
 
-    public Label Title, Present;
+    public Label Title;
 
-    /// <summary>Says that it is today's present, or from which day.</summary>
-    public Label Caption;
+    /// <summary>Today's present.</summary>
+    public Label Caption, Present;
 
-    /// <summary>The present of the day that is stamped.</summary>
+    /// <summary>Above it, those of earlier days that the player has not seen.</summary>
+    public Label MissedDays, Missed;
+
     public IconPlace Gift;
 
     /// <summary>By column and week, independent of the dates shown.</summary>
     public QorLoginItemIcon[] Icon = [];
 
     public Template NewGetPrefab;
-
-    string? ofToday;
 
     /// <summary>Reveals items that the player has never had.</summary>
     bool DrawNewGetEffect;
@@ -68,8 +68,9 @@ public class QorLoginBonus : MapNotice
             return false;
         var (today, isNew) = (Today.Day, Run.Calendar.IsDue);
         Title.Text = Tables.GetText(TitleText).Replace("%p0", Today.Month.ToString());
-        int[] stamped = isNew ? [.. Run.Calendar.Unseen().Where(day => day < today), today] : [];
-        Tell(isNew ? stamped[0] : today);
+        int[] missed = isNew ? [.. Run.Calendar.Unseen().Where(day => day < today)] : [], stamped = isNew ? [.. missed, today] : [];
+        Tell(today);
+        TellMissed(missed);
         List<QorLoginItemIcon> opening = [];
         for (var place = 0; place < Icon.Length; place++)
         {
@@ -113,15 +114,25 @@ public class QorLoginBonus : MapNotice
 
     void Tell(int day)
     {
-        ofToday ??= Caption.Text;
-        Caption.Text = day == Today.Day ? ofToday : $"{Today.Month}/{day}";
         Present.Text = "";
         Gift.Clear();
         if (ItemOf(day) is not (> 0 and var present))
             return;
-        Present.Text = Tables.GetItemNameFromID(present) + (NumberOf(day) is > 1 and var number ? $" ×{number}" : "");
+        Present.Text = NameOf(day);
         Gift.Show(present);
     }
+
+    /// <summary>All at once: the player may close the calendar before it has stamped them.</summary>
+    void TellMissed(int[] days)
+    {
+        const float room = 13;
+        MissedDays.Text = days.Length == 0 ? "" : $"{Today.Month}/{days[0]}" + (days.Length > 1 ? $"–{days[^1]}" : "");
+        Missed.Text = string.Join(" + ", days.Select(NameOf));
+        foreach (var label in (ReadOnlySpan<Label>)[Caption, Present])
+            label.Transform.LocalPosition = label.Transform.LocalPosition with { Y = days.Length > 0 ? -room : 0 };
+    }
+
+    static string NameOf(int day) => Tables.GetItemNameFromID(ItemOf(day)) + (NumberOf(day) is > 1 and var number ? $" ×{number}" : "");
 
     IEnumerator Celebrate(List<QorLoginItemIcon> opening, int[] days)
     {
@@ -137,7 +148,6 @@ public class QorLoginBonus : MapNotice
         }
         foreach (var day in days.Where(day => ItemOf(day) > 0))
         {
-            Tell(day);
             yield return UnlessHurried(StampTime);
             Icon[day + FirstColumn - 1].Press();
             yield return UnlessHurried(StampTime);

@@ -23,6 +23,9 @@ public class QorBattleNeedCoinPopUp : Component
 
     public int needTicketNum = 1;
 
+    /// <summary>Of a price that the player can pay.</summary>
+    Color? payable;
+
     /// <summary>Means of payment.</summary>
     public enum Mode
     {
@@ -43,14 +46,13 @@ public class QorBattleNeedCoinPopUp : Component
             Show(IconCoin, mode == Mode.Coin);
         if (mode == Mode.Coin)
         {
-            Write(NeedLabel, coin);
+            Ask(NeedLabel, coin, player.Gold);
             Write(HaveLabel, player.Gold);
             SetCaptions(CoinsNeededText, CoinsText);
         }
         else
         {
-            Write(NeedLabel, run.NeedEventStageTicketNum);
-            Write(NeedLabel2, run.NeedEventStageTicketNum);
+            AskForTickets(run.NeedEventStageTicketNum);
             Write(HaveLabel, player.getTicket(true));
             Write(HaveLabel2, player.ContinueTicketNum);
             SetCaptions(TicketsNeededText, TicketsText);
@@ -64,8 +66,7 @@ public class QorBattleNeedCoinPopUp : Component
         if (num < 0)
             return;
         needTicketNum = num;
-        Write(NeedLabel, num);
-        Write(NeedLabel2, num);
+        AskForTickets(num);
     }
 
     public void setTitleLabelText(string text)
@@ -87,6 +88,20 @@ public class QorBattleNeedCoinPopUp : Component
     }
 
     static void Write(Label? label, long number) => label.Alive()?.Text = $"{number:N0}";
+
+    /// <summary>Either kind pays, so each is red for itself.</summary>
+    void AskForTickets(int number)
+    {
+        Ask(NeedLabel, number, User.getTicket(true));
+        Ask(NeedLabel2, number, User.ContinueTicketNum);
+    }
+
+    void Ask(Label? label, long price, long owned)
+    {
+        Write(label, price);
+        if (label.Alive() is { } shown)
+            shown.Color = price > owned ? RoomColors.Worse : payable ??= shown.Color;
+    }
 
     void SetCaptions(int need, int have)
     {

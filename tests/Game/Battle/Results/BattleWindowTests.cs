@@ -42,7 +42,12 @@ public sealed class BattleWindowTests
     public void Closed_windows_take_no_touches()
     {
         using var run = new WindowRun();
-        run.Battle.battlePauseGUI!.ShowWindow(false);
+        foreach (var window in Objects.All<TweenedWindow>().ToArray())
+        {
+            window.ShowWindow(true);
+            run.Run.Seconds(1);
+            window.ShowWindow(false);
+        }
         run.Run.Seconds(1);
         Assert.Empty(Objects.All<Collider>().Where(area => area.Running).Select(area => area.Object.Name));
     }

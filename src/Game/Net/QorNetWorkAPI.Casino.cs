@@ -59,5 +59,5 @@ public partial class QorNetWorkAPI
         });
 
     public void CasinoPrizeExchangeInfo(NetWorkCallBack _cb) =>
-        Ask("casino_prize_exchange_info", ConnectType.CasinoPrizeExchangeInfo, _cb, () => new() { ["hash"] = Run.CasinoPrizeInfoHash });
+        Ask("casino_prize_exchange_info", ConnectType.CasinoPrizeExchangeInfo, _cb, () => new() { ["hash"] = Run.casinoInfo.Prizes.Known });
 }

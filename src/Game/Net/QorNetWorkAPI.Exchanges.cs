@@ -15,7 +15,7 @@ public partial class QorNetWorkAPI
         });
 
     public void PointPrizeExchangeInfo(NetWorkCallBack _cb) =>
-        Ask("point_prize_exchange_info", ConnectType.PointPrizeExchangeInfo, _cb, () => new() { ["hash"] = Run.PointPrizeInfoHash });
+        Ask("point_prize_exchange_info", ConnectType.PointPrizeExchangeInfo, _cb, () => new() { ["hash"] = Run.PointPrizes.Known });
 
     /// <param name="_umi">The materials; 0 fills unused places.</param>
     /// <param name="_umn">Number used of each material.</param>
@@ -33,7 +33,7 @@ public partial class QorNetWorkAPI
     public void FrontierPrizeExchangeInfo(int _store_id, NetWorkCallBack _cb) =>
         Ask("frontier_prize_exchange_info", ConnectType.FrontierPrizeExchangeInfo, _cb, () => new()
         {
-            ["hash"] = Run.FrontierPrizeInfoHash,
+            ["hash"] = Run.FrontierPrizes.Known,
             ["store_id"] = _store_id,
             ["send_id"] = Filler(1000, 10000),
             ["ten_ti"] = GenerateRandomString(14),

@@ -53,9 +53,8 @@ public partial class QorNetWorkDataSave
 
     internal void SaveCasinoPrizeExchangeInfo(JsonTable reply)
     {
-        Casino.SetPrizeInfoList(reply);
+        Casino.Prizes.Take(reply);
         reply.Read("erc", ref Casino.ExchangeRateCoin);
-        reply.Read("hash", ref Run.CasinoPrizeInfoHash);
     }
 
     internal void SavePointPrizeExchange(JsonTable reply)
@@ -64,11 +63,7 @@ public partial class QorNetWorkDataSave
         SaveWallet(reply, "qz", "gticket", "charged_ticket", "cticket", "nticket", "friend_point");
     }
 
-    internal void SavePointPrizeExchangeInfo(JsonTable reply)
-    {
-        Run.SetPointPrizeInfoList(reply);
-        reply.Read("hash", ref Run.PointPrizeInfoHash);
-    }
+    internal void SavePointPrizeExchangeInfo(JsonTable reply) => Run.PointPrizes.Take(reply);
 
     /// <summary>The prize comes with the materials that paid for it.</summary>
     internal void SaveFrontierPrizeExchange(JsonTable reply)
@@ -80,11 +75,7 @@ public partial class QorNetWorkDataSave
         SaveWallet(reply, "charged_ticket", "nticket", "gticket", "cticket");
     }
 
-    internal void SaveFrontierPrizeExchangeInfo(JsonTable reply)
-    {
-        Run.SetFrontierPrizeInfoList(reply);
-        reply.Read("hash", ref Run.FrontierPrizeInfoHash);
-    }
+    internal void SaveFrontierPrizeExchangeInfo(JsonTable reply) => Run.FrontierPrizes.Take(reply);
 
     /// <summary>Hammers do not lie among the things: the player has a number of them.</summary>
     static void SavePrize(JsonTable reply)

@@ -303,7 +303,7 @@ public sealed class ReplyTests : IDisposable
         Assert.Equal(Stored().Casino.Planned, casino.casinoSlotData.listSlotResult);
         Ask(n => n.CasinoSlotResult(Reels, run.Heard));
         Ask(n => n.CasinoPrizeExchangeInfo(run.Heard));
-        var prize = casino.PrizeInfoList.MinBy(prize => prize.MedalCost)!;
+        var prize = casino.Prizes.Offers.MinBy(prize => prize.MedalCost)!;
         Ask(n => n.CasinoPrizeExchange(prize.ItemID, prize.eID, 1, prize.MedalCost, User.CasinoMedal - prize.MedalCost, run.Heard));
         Compare();
         var stored = Stored().Casino;
@@ -315,11 +315,11 @@ public sealed class ReplyTests : IDisposable
     {
         Change(player => player.Wallet.Points = 1000);
         Ask(n => n.PointPrizeExchangeInfo(run.Heard));
-        var prize = State.PointPrizeInfoList[0];
+        var prize = State.PointPrizes.Offers[0];
         Ask(n => n.PointPrizeExchange(prize.ItemID, prize.eID, 1, prize.PointCost, User.PlumoraPoint - prize.PointCost, run.Heard));
         State.CreateFrontierExChangeIDList();
         Ask(n => n.FrontierPrizeExchangeInfo(1, run.Heard));
-        var sweet = State.FrontierPrizeInfoList[0];
+        var sweet = State.FrontierPrizes.Offers[0];
         Assert.Equal(1000001, sweet.MaterialID[0]);
         Ask(n => n.FrontierPrizeExchange(sweet.ItemID, sweet.eID, sweet.planetID, 1, null, null, null, run.Heard));
         Compare();

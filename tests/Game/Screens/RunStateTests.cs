@@ -183,17 +183,17 @@ public sealed class RunStateTests : IDisposable
         run.Table("mst_frontier_item_unions",
             "id item_id planet_id mid_1 mnum_1 mid_2 mnum_2 mid_3 mnum_3 mid_4 mnum_4", "1 123 45 70 2 71 3 0 0 72 4");
         State.CreateFrontierExChangeIDList();
-        State.SetFrontierPrizeInfoList(Reply("""
+        State.FrontierPrizes.Take(Reply("""
             {"fpil":[{"eid":1,"iid":123,"pid":45,"sort":2},{"eid":2,"iid":9,"pid":45,"sort":1},{"eid":3,"pid":45}]}
             """));
-        State.SetFrontierPrizeInfoList(Reply("""{"fpil":[]}"""));
-        Assert.Equal([2, 1], State.FrontierPrizeInfoList.Select(prize => prize.eID));
-        Assert.Equal([70, 71], State.FrontierPrizeInfoList[1].MaterialID);
-        Assert.Empty(State.FrontierPrizeInfoList[0].MaterialNum);
+        State.FrontierPrizes.Take(Reply("""{"fpil":[]}"""));
+        Assert.Equal([2, 1], State.FrontierPrizes.Offers.Select(prize => prize.eID));
+        Assert.Equal([70, 71], State.FrontierPrizes.Offers[1].MaterialID);
+        Assert.Empty(State.FrontierPrizes.Offers[0].MaterialNum);
 
-        State.SetPointPrizeInfoList(Reply("""{"pil":[{"eid":1,"iid":5,"pc":100,"st":"2024"}]}"""));
-        State.SetPointPrizeInfoList([]);
-        Assert.Equal((100, "2024"), (State.PointPrizeInfoList.Single().PointCost, State.PointPrizeInfoList.Single().StartTime));
+        State.PointPrizes.Take(Reply("""{"pil":[{"eid":1,"iid":5,"pc":100,"st":"2024"}]}"""));
+        State.PointPrizes.Take([]);
+        Assert.Equal((100, "2024"), (State.PointPrizes.Offers.Single().PointCost, State.PointPrizes.Offers.Single().StartTime));
     }
 
     static JsonTable Reply(string text) => (JsonTable)QorJsonDecoder.JsonDecode(text)!;

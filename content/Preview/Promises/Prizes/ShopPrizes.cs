@@ -121,15 +121,15 @@ internal static class ShopPrizes
     {
         var server = RoadGame.Server;
         game.Game.Ask(server.CasinoPrizeExchangeInfo);
-        foreach (var offer in Run.casinoInfo.PrizeInfoList)
+        foreach (var offer in Run.casinoInfo.Prizes.Offers)
             yield return ("Medal House", offer.eID, offer.ItemID, [(PrizeGame.Medals, -offer.MedalCost)], told =>
                 server.CasinoPrizeExchange(offer.ItemID, offer.eID, 1, offer.MedalCost, User.CasinoMedal - offer.MedalCost, told));
         game.Game.Ask(server.PointPrizeExchangeInfo);
-        foreach (var offer in Run.PointPrizeInfoList)
+        foreach (var offer in Run.PointPrizes.Offers)
             yield return ("For shells", offer.eID, offer.ItemID, [(PrizeGame.Shells, -offer.PointCost)], told =>
                 server.PointPrizeExchange(offer.ItemID, offer.eID, 1, offer.PointCost, User.PlumoraPoint - offer.PointCost, told));
         game.Game.Ask(told => server.FrontierPrizeExchangeInfo(1, told));
-        foreach (var offer in Run.FrontierPrizeInfoList.Where(offer => offer.MaterialNum.Count > 0))
+        foreach (var offer in Run.FrontierPrizes.Offers.Where(offer => offer.MaterialNum.Count > 0))
             yield return ("For honey", offer.eID, offer.ItemID, [.. offer.MaterialID.Zip(offer.MaterialNum, (honey, asked) => (honey, -asked))],
                 told => server.FrontierPrizeExchange(offer.ItemID, offer.eID, offer.planetID, 1, [.. offer.MaterialID], [.. offer.MaterialNum],
                     [.. offer.MaterialID.Zip(offer.MaterialNum, (honey, asked) => User.GetItemNumInfo(honey) - asked)], told));

@@ -15,21 +15,21 @@ public partial class QorCasinoInfo
     /// <summary>Tickets that fill up the stamina.</summary>
     internal int needStaminaUpdateTicketNum;
 
-    internal List<PrizeInfo> PrizeInfoList = [];
+    internal readonly PrizeList<PrizeInfo> Prizes = new("pil", row => new(row));
 
     // Of each game: the highest bet of all, by how much tickets raise it, and how many tickets that takes.
     int openBetMaxNumSlot, oneTimeOpenBetNumSlot, needOpenBetTicketNumSlot;
     int openBetMaxNumPoker, oneTimeOpenBetNumPoker, needOpenBetTicketNumPoker;
 
-    public struct PrizeInfo
+    internal readonly struct PrizeInfo(JsonTable row)
     {
-        public int eID;
-        public int ItemID;
-        public int MedalCost;
-        public int RemainingNumber;
-        public string? StartTime;
-        public string? EndTime;
-        public int SortID;
+        public readonly int eID = row.Int("eid");
+        public readonly int ItemID = row.Int("iid");
+        public readonly int MedalCost = row.Int("mc");
+        public readonly int RemainingNumber = row.Int("rn");
+        public readonly string? StartTime = row.Text("st");
+        public readonly string? EndTime = row.Text("et");
+        public readonly int SortID = row.Int("sort");
     }
 
     public void SetPurchaseInfo(JsonTable table)
@@ -46,25 +46,6 @@ public partial class QorCasinoInfo
         table.Read("stp", ref needStaminaUpdateTicketNum);
         table.Read("erc", ref ExchangeRateCoin);
     }
-
-    /// <summary>A reply without rows says that the list has not changed.</summary>
-    public void SetPrizeInfoList(JsonTable table)
-    {
-        if (table.GetValueOrDefault("pil") is JsonList { Count: > 0 } rows)
-            PrizeInfoList = [.. rows.Tables().Select(CreatePrizeInfoData).Where(prize => prize.eID != 0 && prize.ItemID != 0)
-                .OrderBy(prize => prize.SortID)];
-    }
-
-    PrizeInfo CreatePrizeInfoData(JsonTable table) => new()
-    {
-        eID = table.Int("eid"),
-        ItemID = table.Int("iid"),
-        MedalCost = table.Int("mc"),
-        RemainingNumber = table.Int("rn"),
-        StartTime = table.Text("st"),
-        EndTime = table.Text("et"),
-        SortID = table.Int("sort"),
-    };
 
     // Settings by game; 0 for games without bets.
 

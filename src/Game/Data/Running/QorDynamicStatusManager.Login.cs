@@ -279,7 +279,7 @@ public partial class QorDynamicStatusManager
                 table.GetIntFromIndex(row, "id");
     }
 
-    static string FrontierKey(int item, int planet) => $"{item}{planet}";
+    internal static string FrontierKey(int item, int planet) => $"{item}{planet}";
 
     static string TextOf(int id) => Tables.GetText(id);
 

@@ -40,7 +40,7 @@ public class QorCasinoPrizeExChange : PrizeExchange
             done(code);
     });
 
-    protected override IEnumerable<Prize> Offers() => Run.casinoInfo.PrizeInfoList.Select(offer =>
+    protected override IEnumerable<Prize> Offers() => Run.casinoInfo.Prizes.Offers.Select(offer =>
         new Prize(offer.eID, offer.ItemID, [offer.MedalCost], offer.SortID, offer.StartTime, offer.EndTime) { Left = offer.RemainingNumber });
 
     protected override void Exchange(Prize prize, int count, int price, NetWorkCallBack done) =>

@@ -48,7 +48,7 @@ public class QorFrontierPrizeExchangeScene : PrizeExchange
     protected override IEnumerable<Prize> Offers()
     {
         var honeys = Honeys;
-        return Run.FrontierPrizeInfoList.Where(offer => offer.planetID == Planet && offer.MaterialNum.Count > 0).Select(offer =>
+        return Run.FrontierPrizes.Offers.Where(offer => offer.planetID == Planet && offer.MaterialNum.Count > 0).Select(offer =>
             new Prize(offer.eID, offer.ItemID, Array.ConvertAll(honeys, honey => AmountOf(offer, honey)), offer.SortID, offer.StartTime, offer.EndTime)
             {
                 Left = offer.RemainingNumber,
@@ -66,6 +66,6 @@ public class QorFrontierPrizeExchangeScene : PrizeExchange
             [.. paid.Select(part => part.Second * count)], [.. paid.Select(part => (int)part.Third - part.Second * count)], done);
     }
 
-    static int AmountOf(QorDynamicStatusManager.FrontierPrizeInfo offer, int honey) =>
+    static int AmountOf(FrontierPrizeInfo offer, int honey) =>
         offer.MaterialID.IndexOf(honey) is >= 0 and var place ? offer.MaterialNum[place] : 0;
 }

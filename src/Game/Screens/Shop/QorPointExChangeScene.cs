@@ -15,7 +15,7 @@ public class QorPointExChangeScene : PrizeExchange
 
     protected override void AskOffers(NetWorkCallBack done) => QorNetWorkAPI.Instance.PointPrizeExchangeInfo(done);
 
-    protected override IEnumerable<Prize> Offers() => Run.PointPrizeInfoList.Select(offer =>
+    protected override IEnumerable<Prize> Offers() => Run.PointPrizes.Offers.Select(offer =>
         new Prize(offer.eID, offer.ItemID, [offer.PointCost], offer.SortID, offer.StartTime, offer.EndTime) { Left = offer.RemainingNumber });
 
     protected override void Exchange(Prize prize, int count, int price, NetWorkCallBack done) =>

@@ -51,8 +51,9 @@ public partial class QorLoginScene
         QorQuestAchievementManager.Instance.Alive()?.SetCheckALLAchievementWithStageIDList();
         QorSpecialItemBGMManager.Instance.Alive()?.InitData();
         QorPrincessVoiceManager.Instance.Alive()?.InitData();
-        // The server sends all prizes when it hears a hash that it does not know.
-        Run.CasinoPrizeInfoHash = Run.PointPrizeInfoHash = Run.FrontierPrizeInfoHash = "-1";
+        Run.casinoInfo.Prizes.AskAnew();
+        Run.PointPrizes.AskAnew();
+        Run.FrontierPrizes.AskAnew();
         var scenes = QorSceneManager.Instance;
         scenes.CreateKaiTokuDialogManager();
         // Not before: what was loaded above may have taken a while, and that would pass in silence.

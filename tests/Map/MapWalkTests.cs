@@ -259,7 +259,8 @@ public sealed class MapWalkTests : IDisposable
         state.BattleData.friendInfo = new() { charaName = "Sasha", charaLevel = 12, charaJob = 101, charaAtk = 340, charaHp = 1200 };
         state.SelectFriendCode = state.HelperList!.Tables().First().Int("friend_cd");
         Acquaintance.Meet();
-        state.BonusStageOpenList[201501] = state.isSlotRedrawResume = true;
+        state.PlanetBonuses.TakeStage(new() { ["stage_id"] = 201501, ["bsopchk"] = 1 });
+        state.isSlotRedrawResume = true;
         (state.SearchToken, state.SSD.SearchEndTime, state.SSD.SupporterID) = (7, "20200101000000", 2500001);
         player.ChargedTicketNum = 10;
         map.PremiumSlotLimitTime.Clear();

@@ -108,10 +108,10 @@ public partial class QorNetWorkDataSave
     internal void SaveGetBonusStageInfo(JsonTable reply)
     {
         if (reply.ContainsKey("bsi"))
-            Run.SetSSSBonusStageInfoListData((JsonTable)reply["bsi"]!);
+            Run.PlanetBonuses.TakeChamber((JsonTable)reply["bsi"]!);
     }
 
-    internal void SaveGetSSSFriendBonus(JsonTable reply) => Run.SetSSSFriendBonusInfoListData(reply);
+    internal void SaveGetSSSFriendBonus(JsonTable reply) => Run.PlanetBonuses.TakeHelpers(reply);
 
     /// <summary>Stores which raid bosses are beaten, and cancels their notifications.</summary>
     static void SaveBeatenGuerrillas(JsonTable reply)

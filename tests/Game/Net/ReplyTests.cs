@@ -189,7 +189,7 @@ public sealed class ReplyTests : IDisposable
         Assert.Equal(14, State.NowServerTimeSecond!.Length);
         Ask(n => n.GetBonusStageInfo(201901, run.Heard));
         Ask(n => n.GetSSSFriendBonus(201, run.Heard));
-        Assert.Equal((201901, 201), (State.SSSBonusStageInfoList[201901].stage_id, State.SSSFriendBonusInfoList[201].planet_id));
+        Assert.Equal((201901, 201), (State.PlanetBonuses.ChamberOf(201901)!.stage_id, State.PlanetBonuses.HelpersAt(201901)!.planet_id));
         Ask(n => n.ReviewWrote(run.Heard));
         Ask(n => n.UrlSchemePresent(4, run.Heard));
         Assert.Equal((0, 4), (State.UrlSchemePresentStat, State.UrlSchemePresentCollabId));

@@ -168,13 +168,14 @@ public sealed class RunStateTests : IDisposable
     [Fact]
     public void A_bonus_stage_keeps_what_a_reply_leaves_out()
     {
-        State.SetSSSBonusStageInfoListData(new() { ["stage_id"] = 203501, ["onsn"] = 9, ["nsn"] = 1 });
-        State.SetSSSBonusStageInfoListData(new() { ["stage_id"] = 203501, ["nsn"] = 2 });
-        var stage = State.SSSBonusStageInfoList[203501];
+        var bonuses = State.PlanetBonuses;
+        bonuses.TakeChamber(new() { ["stage_id"] = 203501, ["onsn"] = 9, ["nsn"] = 1 });
+        bonuses.TakeChamber(new() { ["stage_id"] = 203501, ["nsn"] = 2 });
+        var stage = bonuses.ChamberOf(203501)!;
         Assert.Equal((9, 2, -1), (stage.open_need_sweets_num, stage.now_sweets_num, stage.total_release_count));
 
-        State.SetBonusStageOpenList(new() { ["stage_id"] = 203501, ["bsopchk"] = 1 });
-        Assert.Equal((true, false), (State.GetBonusStageOpenList(2), State.GetBonusStageOpenList(1)));
+        bonuses.TakeStage(new() { ["stage_id"] = 203501, ["bsopchk"] = 1 });
+        Assert.Equal((true, false), (bonuses.IsOpen(203501), bonuses.IsOpen(202501)));
     }
 
     [Fact]

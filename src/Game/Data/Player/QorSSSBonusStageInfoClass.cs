@@ -16,4 +16,6 @@ public class QorSSSBonusStageInfoClass
 
     /// <summary>Game time of the reply.</summary>
     public float get_time;
+
+    public bool CanBeEntered => release_remaining_time == -1 && remaining_challenges_num > 0;
 }

@@ -3,7 +3,9 @@ namespace Vantoria.Game.Data.Player;
 /// <summary>Bonus from friends in the stages of one planet of the frontier.</summary>
 public class QorSSSFriendBonusInfoClass
 {
+    /// <summary>The three digits with which the ids of its stages begin.</summary>
     public int planet_id = -1;
+
     public int bonus_friend_count = -1;
 
     /// <summary>Game time of the reply.</summary>
@@ -18,7 +20,4 @@ public class QorSSSFriendBonusInfoClass
             return percent > 0 ? percent / 100f : percent;
         }
     }
-
-    /// <summary>Stage ids begin with the three digits of their planet.</summary>
-    public bool IsTagetStage(int stageID) => stageID.ToString() is { Length: >= 3 } id && id[..3] == planet_id.ToString();
 }

@@ -37,8 +37,10 @@ public partial class QorDynamicStatusManager
     /// <summary>Open stages by area.</summary>
     internal Dictionary<int, List<int>> OpenStageList = [];
 
-    /// <summary>Areas of ordinary stages, and event stages, whose survival battle is open.</summary>
     internal readonly StageGains Gains = new();
+    internal readonly PlanetBonuses PlanetBonuses = new();
+
+    /// <summary>Areas of ordinary stages, and event stages, whose survival battle is open.</summary>
     internal List<int> OpenSurvivalBattle = [];
     internal List<int> OpenUltimateBattle = [];
     internal bool OpenSuddenlyTecnicalFlag;

@@ -4,7 +4,7 @@ namespace Vantoria.Game.Data.Running;
 // Battle, Resume       the chosen battle: the map writes it; the server is told of it, and it is stored with an interrupted battle
 // Errands              what one screen leaves for another: only they write it, and nobody else learns of it
 // Stages               what is open on the map, and where the player was there: written by the map and by the rules that read its replies
-// Friends, Rankings, News, Prizes, Draws, Upgrades, Planets
+// Friends, Rankings, News, Prizes, Draws, Upgrades
 //                      what the server has said last: replies write it, and screens take away what the player has seen
 // Login, ItemCategories
 //                      lists from the tables: made at the login, and only read afterwards
@@ -12,8 +12,9 @@ namespace Vantoria.Game.Data.Running;
 // Party                the decks, and the advice about equipment
 // Tuning               numbers and names, which templates may set; the title reads a few from the tables, and nobody else writes them
 // Idle                 what nothing uses yet
-// Objects with a state of their own: StageGains, what the map marks on its stages; UntoldGifts, what was won and is still to be shown: replies fill
-// it, windows empty it; GiftCalendar, a gift for each day; ScreenHandover, what one screen leaves for the next.
+// Objects with a state of their own: StageGains, what the map marks on its stages; PlanetBonuses, the honey chambers and helpers of the planets;
+// PrizeList, what an exchange offers; UntoldGifts, what was won and is still to be shown: replies fill it, windows empty it; GiftCalendar, a gift for
+// each day; ScreenHandover, what one screen leaves for the next.
 public partial class QorDynamicStatusManager : Component
 {
     static QorDynamicStatusManager? instance;
@@ -34,8 +35,6 @@ public partial class QorDynamicStatusManager : Component
         ClearDraws();
         OpenPartyScene = false;
         InSessionLimitRankingIDList.Clear();
-        SSSBonusStageInfoList.Clear();
-        SSSFriendBonusInfoList.Clear();
-        BonusStageOpenList.Clear();
+        PlanetBonuses.Forget();
     }
 }

@@ -170,7 +170,7 @@ public partial class QorGenericFunction
         else if (type == EventStageType.CoinDungeon && stage.Int("time_limit") > 0 && stage.Int("second_time") > 0)
             (Run.PurchaseCoinDungeonData, Run.PurchaseCoinDungeonTime) = (stage, GetOffsetNowClientTime());
         if (stage.ContainsKey("bsopchk"))
-            Run.SetBonusStageOpenList(stage);
+            Run.PlanetBonuses.TakeStage(stage);
     }
 
     // The technical battle of an area opens when the last ordinary rank of all its stages is done.

@@ -17,7 +17,7 @@ public class QorFriendBonusInfo : Component
     {
         this.btnClickCallback = btnClickCallback;
         var bonus = Run.WorldMapDrawType == DRAW_MAP_TYPE.P_AREA_SELECT
-            ? Run.SSSFriendBonusInfoList.Values.FirstOrDefault(bonus => bonus.IsTagetStage(stageID))
+            ? Run.PlanetBonuses.HelpersAt(stageID)
             : null;
         Root.SetActive(bonus != null);
         if (bonus == null)

@@ -5,7 +5,7 @@ public class QorSSSBonusStageCheckPopup : MapNotice
 {
     const int TitleText = 2002494, HeaderText = 2002496, OpenText = 2002431, AllOpenText = 2002495;
 
-    const int BonusStages = 3, FirstPlanet = 300101, HoursBetween = 12;
+    const int BonusStages = 3, FirstPlanet = 300101, FirstChamber = 201501, HoursBetween = 12;
 
     public Label titleLabel, messageLabel;
 
@@ -33,7 +33,7 @@ public class QorSSSBonusStageCheckPopup : MapNotice
     internal static bool AnyDue() => Enumerable.Range(0, BonusStages).Any(IsDue);
 
     // The time for a player who was never told is the present one: only what is read after it is not earlier.
-    static bool IsDue(int stage) => Run.GetBonusStageOpenList(stage)
+    static bool IsDue(int stage) => Run.PlanetBonuses.IsOpen(FirstChamber + stage * 1000)
         && (!long.TryParse(Options.GetSSSBonusStageCheckTime(User.SelectSlot, stage), out var due) || due <= Rules.GetOffsetNowClientTime().Ticks);
 
     static bool TakeDue(int stage)

@@ -53,8 +53,7 @@ internal sealed class FrontierFeats(QorBattleManager battle)
                 break;
         }
         record.FrontierStageBonusList = bonuses;
-        // Friends are counted by planets.
-        record.FrontierFriendCount = Math.Max(0, Run.SSSFriendBonusInfoList.GetValueOrDefault(battle.nowStageID / 1000)?.bonus_friend_count ?? 0);
+        record.FrontierFriendCount = Math.Max(0, Run.PlanetBonuses.HelpersAt(battle.nowStageID)?.bonus_friend_count ?? 0);
 
         int Int(string column) => stages.GetIntFromId(row, column);
 

@@ -52,23 +52,23 @@ public partial class QorStageSelectBattle
         if (GetBonusInfo() is not { } bonus)
             return false;
         ChangeBonusText();
-        if (bonus is { release_remaining_time: -1, remaining_challenges_num: > 0 })
+        if (bonus.CanBeEntered)
             return true;
         sManager.SetTask(STAGE_PHASE.FRONTIER_BONUS_INFO);
         sManager.sController.CheckEffectCount();
         return false;
     }
 
-    public QorSSSBonusStageInfoClass? GetBonusInfo() => Run.SSSBonusStageInfoList.GetValueOrDefault(BonusStage);
+    public QorSSSBonusStageInfoClass? GetBonusInfo() => Run.PlanetBonuses.ChamberOf(BonusStage);
 
     public void ChangeBonusText()
     {
         if (GetBonusInfo() is not { } bonus || sManager.PlanetAreaSelectController.Alive() is not { } area)
             return;
+        if (bonus.CanBeEntered)
+            return;
         var left = area.remineTime;
         var isReleased = bonus.release_remaining_time == -1;
-        if (isReleased && bonus.remaining_challenges_num > 0)
-            return;
         string text;
         if (isReleased)
             text = Tables.GetText(WaitText).Replace("%d1", Duration(Part(left.hourTime % 24, HoursText), Part(left.minutesTime, MinutesText),

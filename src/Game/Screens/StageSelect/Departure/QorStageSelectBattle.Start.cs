@@ -14,11 +14,7 @@ public partial class QorStageSelectBattle
             yield break;
         SceneMove = true;
         SlotMark.PlanetRank.Value = Run.FrontierOldOpenRank;
-        // The bonuses must be requested again after the battle.
-        foreach (var bonus in Run.SSSBonusStageInfoList.Values)
-            bonus.get_time = 0;
-        foreach (var bonus in Run.SSSFriendBonusInfoList.Values)
-            bonus.get_time = 0;
+        Run.PlanetBonuses.Outdate();
         QorSpecialItemBGMManager.Instance.Alive()?.StopAllBGMCoroutine();
         yield return sManager.StartRoutine(sManager.Depart());
     }

@@ -26,7 +26,7 @@ public class ChamberSleeper : Component
     {
         if (waking != null)
             return;
-        var awake = Run.isExcedSSSBonusStageOpenEffectList;
+        var awake = Run.PlanetBonuses.Awake;
         Picture.Color = bonus == null ? Silhouette : Color.White;
         if (bonus is not { release_remaining_time: -1 })
         {

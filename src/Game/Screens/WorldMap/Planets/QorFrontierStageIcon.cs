@@ -20,7 +20,7 @@ public class QorFrontierStageIcon : QorStageIcon
     bool IsReached => User.GetStageClearData(StageID) is { OpenRank: > 0 };
 
     internal void Draw() => Draw(IsReached && (Kind != FrontierBattleType.Bonus
-        || Run.SSSBonusStageInfoList.GetValueOrDefault(StageID) is { release_remaining_time: -1, remaining_challenges_num: > 0 }));
+        || Run.PlanetBonuses.ChamberOf(StageID) is { CanBeEntered: true }));
 
     /// <param name="isOpen">A closed stage also reacts to taps: it shows its condition.</param>
     internal void Draw(bool isOpen)

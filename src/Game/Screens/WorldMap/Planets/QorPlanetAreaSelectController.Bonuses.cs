@@ -27,7 +27,7 @@ public partial class QorPlanetAreaSelectController
     int bonusStageId, requests;
     Routine? timer;
 
-    QorSSSBonusStageInfoClass? Bonus => Run.SSSBonusStageInfoList.GetValueOrDefault(bonusStageId);
+    QorSSSBonusStageInfoClass? Bonus => Run.PlanetBonuses.ChamberOf(bonusStageId);
 
     /// <summary>Name of the planet's honey.</summary>
     internal string Sweets => Tables.GetText(Tables.GetIntFromLabel("planet_datas", Rules.GetPlanetIdFromStageId(bonusStageId), "sweets_text_id"));
@@ -56,7 +56,7 @@ public partial class QorPlanetAreaSelectController
     /// <summary>Shows the bonus for each number of friends, on the card of this phase.</summary>
     internal void OpenFriendBonusDialog()
     {
-        var helpers = Run.SSSFriendBonusInfoList.Values.FirstOrDefault(bonus => bonus.IsTagetStage(bonusStageId));
+        var helpers = Run.PlanetBonuses.HelpersAt(bonusStageId);
         if (helpers == null || Tables.GetTableData("mst_sss_friendbonus") is not { } steps
             || sManager.FrontierStageCloseNotifyPopup.Alive() is not { } card)
         {
@@ -93,11 +93,10 @@ public partial class QorPlanetAreaSelectController
             requests++;
             QorNetWorkAPI.Instance.GetBonusStageInfo(bonusStageId, Answered);
         }
-        var planet = bonusStageId / 1000;
-        if (!IsFresh(Run.SSSFriendBonusInfoList.GetValueOrDefault(planet)?.get_time))
+        if (!IsFresh(Run.PlanetBonuses.HelpersAt(bonusStageId)?.get_time))
         {
             requests++;
-            QorNetWorkAPI.Instance.GetSSSFriendBonus(planet, Answered);
+            QorNetWorkAPI.Instance.GetSSSFriendBonus(bonusStageId / 1000, Answered);
         }
         for (var end = Time.SteadyNow + LongestWait; requests > 0 && Time.SteadyNow < end;)
             yield return null;
@@ -125,8 +124,8 @@ public partial class QorPlanetAreaSelectController
     /// <summary>Once for each opening, as its sleeper wakes.</summary>
     void AnnounceChamber()
     {
-        if (Bonus is { release_remaining_time: -1, remaining_challenges_num: > 0 } bonus
-            && !Run.isExcedSSSBonusStageOpenEffectList.Contains(bonusStageId) && !sManager.CheckTask(STAGE_PHASE.FRONTIER_CLOSE_STAGE_NOTIFY))
+        if (Bonus is { CanBeEntered: true } bonus
+            && !Run.PlanetBonuses.Awake.Contains(bonusStageId) && !sManager.CheckTask(STAGE_PHASE.FRONTIER_CLOSE_STAGE_NOTIFY))
             sManager.FrontierStageCloseNotifyPopup.Alive()?.Queue(
                 Tables.GetText(ChamberText).Replace("%d", $"{bonus.closed_remaining_time / 60}:{bonus.closed_remaining_time % 60:00}"), ChamberTitle);
     }

@@ -12,9 +12,8 @@ public sealed class DisplayRuleTests : IDisposable
     [InlineData(2340, 1080, 2340, 1080, true)]
     public void The_screen_is_measured_long_side_first(int width, int height, int countedWidth, int countedHeight, bool isLong)
     {
-        world.Rules.MeasureScreen(width, height);
-        Assert.Equal((countedWidth, countedHeight, isLong), (world.Rules.Width, world.Rules.Height, world.Rules.isLongDisplay()));
-        Assert.Equal(2f / countedHeight, world.Rules.ScaleSize);
+        var screen = new ScreenMeasures(width, height);
+        Assert.Equal((countedWidth, countedHeight, isLong), (screen.Width, screen.Height, screen.IsLong));
     }
 
     [Theory]
@@ -24,7 +23,7 @@ public sealed class DisplayRuleTests : IDisposable
     [InlineData(1024, 768, false, 18, 50)]
     public void Places_keep_their_distance_to_the_edge(int width, int height, bool isUpright, float x, float y)
     {
-        world.Rules.MeasureScreen(width, height);
+        world.Rules.Display = new(width, height);
         world.Scenes.ScreenAcpect = isUpright ? QorSceneManager.SCREEN_ACPECT.VERTICAL : QorSceneManager.SCREEN_ACPECT.HORIZONTAL;
         var place = new Vector3(100, 50, 7);
         var moved = world.Rules.DifferenceGUI(place);

@@ -199,7 +199,7 @@ public sealed class EffectTests : IDisposable
     public void A_figures_card_fits_the_screen()
     {
         using var rules = new RulesRun();
-        (rules.Rules.Width, rules.Rules.Height) = (1280, 720);
+        rules.Rules.Display = new(1280, 720);
         var cards = rules.Run.Make<QorCreatePolygon>(maker => maker.shaderAlpha = Shader.Find("Line/Fade")!);
         var card = cards.CreateTextureObject(null!, "Figure", new(0, 1, 0), QorCreatePolygon.PolygonType.CHARA);
         var corner = card.Get<MeshHolder>()!.Mesh!.Vertices[2];

@@ -62,9 +62,9 @@ public class QorCreatePolygon : Component
 
     protected override void CreationStep()
     {
-        var rules = QorGenericFunction.Instance;
-        (ScreenWidth, ScreenHeight) = (rules.Width, rules.Height);
-        ScreenAcept = MaskScreenAcept = (float)ScreenWidth / ScreenHeight;
+        var screen = QorGenericFunction.Instance.Display;
+        (ScreenWidth, ScreenHeight) = (screen.Width, screen.Height);
+        ScreenAcept = MaskScreenAcept = screen.Aspect;
         shaderNonAlpha = Shader.Find("Unlit/Texture")!;
     }
 

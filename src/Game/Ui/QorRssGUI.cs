@@ -145,7 +145,7 @@ public partial class QorRssGUI : Component
     {
         if (!clipScreen)
             return IsPortrait ? baseWidthV - clipDiffV : baseWidthH - clipDiffH;
-        float height = QorSceneManager.Instance.uiRoot!.ManualHeight, ratio = Rules.ScreenAcpect;
+        float height = QorSceneManager.Instance.uiRoot!.ManualHeight, ratio = Rules.Display.Aspect;
         return IsPortrait ? height / ratio : height * ratio;
     }
 

@@ -128,7 +128,7 @@ public sealed class SceneSwitchTests : IDisposable
     [InlineData(1280, 1024, 736, 920)]
     public void The_whole_width_of_a_layout_fits_every_screen(int width, int height, int lying, int upright)
     {
-        QorGenericFunction.Instance.MeasureScreen(width, height);
+        QorGenericFunction.Instance.Display = new(width, height);
         Assert.Equal((lying, upright), (scenes.GetHorizonManualHeight(), scenes.GetVerticalManualHeight()));
     }
 

@@ -168,8 +168,8 @@ public partial class QorInputManager : Component
     /// <summary>Pixels in units of the interface.</summary>
     Vector2 CheckDiff(Vector2 delta)
     {
-        var rules = QorGenericFunction.Instance;
-        return new(delta.X / rules.RealWidth * rules.VirtualWidth, delta.Y / rules.RealHeight * rules.VirtualHeight);
+        var screen = QorGenericFunction.Instance.Display;
+        return new(delta.X / screen.RealWidth * ScreenMeasures.DesignWidth, delta.Y / screen.RealHeight * ScreenMeasures.DesignHeight);
     }
 
     // Listeners of the scene before would be called on screens that are gone.

@@ -5,8 +5,6 @@ public partial class QorGenericFunction
 {
     static bool IsUpright => QorSceneManager.IsUpright;
 
-    public bool isLongDisplay() => ScreenAcpect >= 2;
-
     public void RotateObject(SceneObject? Obj, Vector3 rot) => RotateObject(Obj, rot.X, rot.Y, rot.Z);
 
     public void RotateObject(SceneObject? Obj, float x, float y, float z)

@@ -1,3 +1,4 @@
+using static Vantoria.Game.Core.Controls.ScreenMeasures;
 using static Vantoria.Game.Core.Enums.Things.ItemCategory;
 using static Vantoria.Game.Data.MasterTables.QorDataTableManager;
 
@@ -57,10 +58,18 @@ public partial class QorGenericFunction
         return (int)Math.Clamp(_endTime - Seconds(GetOffsetNowClientTime()), 0, int.MaxValue);
     }
 
+    /// <summary>One screen pixel in UI units.</summary>
+    float ScaleSize => 2f / Display.Height;
+
+    /// <summary>How much wider, or higher in portrait, the screen is than the design.</summary>
+    float DifferenceH => Display.Aspect / (DesignWidth / DesignHeight);
+
+    float DifferenceV => Display.UprightAspect / (DesignHeight / DesignWidth);
+
     /// <summary>Difference between the aspect of the screen and that of the design.</summary>
     float GetDifference() => Difference(IsUpright);
 
-    public float GetDifferenceGUI() => GetDifference() * ((IsUpright ? VirtualHeight : VirtualWidth) - Width);
+    public float GetDifferenceGUI() => GetDifference() * ((IsUpright ? DesignHeight : DesignWidth) - Display.Width);
 
     /// <summary>Moves a place of the design to where it belongs on this screen.</summary>
     public Vector3 DifferenceGUI(Vector3 Pos) => DifferenceGUI(Pos, IsUpright);
@@ -77,13 +86,13 @@ public partial class QorGenericFunction
         if (IsAsDesigned(difference))
             return Pos;
 
-        var isNarrow = ScreenAcpect < 1.5f;
+        var isNarrow = Display.Aspect < 1.5f;
         if (isUpright)
         {
-            var half = (int)(isNarrow ? DifferenceV * VirtualHeight : DifferenceH * VirtualWidth) / 2;
+            var half = (int)(isNarrow ? DifferenceV * DesignHeight : DifferenceH * DesignWidth) / 2;
             return Pos with { Y = Outwards(Pos.Y, half - difference * half) };
         }
-        var halfWidth = (int)(isNarrow ? DifferenceH * VirtualWidth : VirtualWidth) / 2;
+        var halfWidth = (int)(isNarrow ? DifferenceH * DesignWidth : DesignWidth) / 2;
         return Pos with { X = Outwards(Pos.X, difference * halfWidth - halfWidth) };
     }
 
@@ -93,7 +102,7 @@ public partial class QorGenericFunction
         var difference = GetDifference();
         if (IsAsDesigned(difference))
             return Pos;
-        var half = (int)(IsUpright ? DifferenceH * VirtualWidth : VirtualWidth) / 2;
+        var half = (int)(IsUpright ? DifferenceH * DesignWidth : DesignWidth) / 2;
         var offset = half - difference * half;
         return Outwards(Pos, IsUpright ? offset : -offset);
     }

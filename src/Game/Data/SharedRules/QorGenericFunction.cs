@@ -6,9 +6,6 @@ namespace Vantoria.Game.Data.SharedRules;
 /// </summary>
 public partial class QorGenericFunction : Component
 {
-    /// <summary>The size for which the screens are laid out.</summary>
-    public float VirtualWidth = 1024, VirtualHeight = 614;
-
     /// <summary>Degrees.</summary>
     public Vector3 MainCameraRote = new(0, 270, 0);
 
@@ -26,19 +23,9 @@ public partial class QorGenericFunction : Component
         MixedSucssesUpItemCategory = [], UltimateMaterialCategory = [], MemberTransmigrationCategory = [], PlayerTransmigrationCategory = [],
         PlayerTransmigrationRecipeID = [], SupporterSpecialEvolutionMaterialID = [];
 
-    /// <summary>Long side / short side.</summary>
-    internal float ScreenAcpect;
-
-    /// <summary>One screen pixel in UI units.</summary>
-    internal float ScaleSize = 1;
-
-    /// <summary>The screen in pixels, long side first; the first pair is reduced on screens of twice the design size and more.</summary>
-    internal int Width, Height, RealWidth, RealHeight;
+    internal ScreenMeasures Display = new((int)ScreenMeasures.DesignWidth, (int)ScreenMeasures.DesignHeight);
 
     internal bool loadingWarningDialogClose;
-
-    /// <summary>How much wider, or higher in portrait, the screen is than the design.</summary>
-    float DifferenceH, DifferenceV;
 
     static QorGenericFunction? instance;
 
@@ -86,21 +73,9 @@ public partial class QorGenericFunction : Component
     protected override void CreationStep()
     {
         instance = this;
-        MeasureScreen(Screen.Width, Screen.Height);
+        Display = new(Screen.Width, Screen.Height);
     }
 
     /// <summary>Called at start-up; all is ready before.</summary>
     public void Init() { }
-
-    internal void MeasureScreen(int width, int height)
-    {
-        (RealWidth, RealHeight) = width < height ? (height, width) : (width, height);
-        var shrink = Math.Min(RealWidth / (int)VirtualWidth, RealHeight / (int)VirtualHeight);
-        (Width, Height) = shrink >= 2 ? (RealWidth / shrink, RealHeight / shrink) : (RealWidth, RealHeight);
-
-        ScreenAcpect = (float)Width / Height;
-        DifferenceH = ScreenAcpect / (VirtualWidth / VirtualHeight);
-        DifferenceV = (float)Height / Width / (VirtualHeight / VirtualWidth);
-        ScaleSize = 1 / (Height / 2f);
-    }
 }

@@ -50,7 +50,7 @@ public partial class DebugOptions
     {
         if (QorSceneManager.Instance.Alive()?.SafeAreaLine.Alive() is not { } guide)
             return;
-        flg &= QorGenericFunction.Instance.isLongDisplay();
+        flg &= QorGenericFunction.Instance.Display.IsLong;
         if (flg)
         {
             var area = QorDynamicStatusManager.Instance.GetSafeArea();

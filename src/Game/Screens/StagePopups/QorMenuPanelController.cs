@@ -86,7 +86,7 @@ public partial class QorMenuPanelController : Component
     void SetMenuDrawPos(int upright)
     {
         var height = QorSceneManager.Instance.uiRoot.ManualHeight;
-        var width = upright == 1 ? height / Rules.ScreenAcpect : Rules.ScreenAcpect * height;
+        var width = upright == 1 ? height / Rules.Display.Aspect : Rules.Display.Aspect * height;
         tPosition.From = new(width / 2 - 60, 70 - height / 2, -370);
     }
 

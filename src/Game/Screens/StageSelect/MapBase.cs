@@ -293,7 +293,7 @@ public abstract partial class MapBase : QorSceneBase
         // From here on a screen is long and needs no fitting; else the heights for which the isles are laid out.
         const float longScreen = 1.5f, lying = 614, upright = 1024;
         var isUpright = QorSceneManager.IsUpright;
-        var scale = Rules.ScreenAcpect >= longScreen
+        var scale = Rules.Display.Aspect >= longScreen
             ? isUpright ? V_Scale : H_Scale
             : QorSceneManager.Instance.uiRoot.ManualHeight / (isUpright ? upright : lying) * H_Scale;
         StageScale.Transform.LocalScale = new(scale);

@@ -32,7 +32,7 @@ public partial class QorStageSelectMiscellaneous : Component
     /// <summary>The buttons beside the help give way to the line of news.</summary>
     public void CheckHelpButtonPos()
     {
-        var isHigh = Run.TickerData != null && Options.GetOptionRSS() == 1 || Rules.isLongDisplay();
+        var isHigh = Run.TickerData != null && Options.GetOptionRSS() == 1 || Rules.Display.IsLong;
         foreach (var button in (SceneObject?[])[sManager.MoveWorldButton, sManager.MoveUniversButton])
             button.Alive()?.Transform.LocalPosition = new(76, isHigh ? 105 : 65, -300);
         sManager.TicketGuideButton.Alive()?.Transform.LocalPosition = new(-66, -193, -350);

@@ -57,10 +57,9 @@ internal sealed class StoryPlayer(Component owner)
     void Fit()
     {
         aspect = QorSceneManager.Instance.ScreenAcpect;
-        var (width, height) = ((float)Rules.Width, (float)Rules.Height);
-        var scale = Math.Min(width / height / DesignAspect, 1);
+        var scale = Math.Min(Rules.Display.Aspect / DesignAspect, 1);
         if (aspect == SCREEN_ACPECT.VERTICAL)
-            scale *= height / width;
+            scale *= Rules.Display.UprightAspect;
         if (StoryObject.Alive() is not { } story)
             return;
         story.Transform.LocalScale = new(scale, scale, 1);

@@ -78,17 +78,17 @@ public partial class QorTitleScene
 
     void FitName(bool isUpright)
     {
-        var (scenes, rules) = (QorSceneManager.Instance, Rules);
-        float longSide = rules.Width, shortSide = rules.Height, scale, height;
+        var (scenes, screen) = (QorSceneManager.Instance, Rules.Display);
+        float scale, height;
         if (isUpright)
         {
-            var length = Math.Clamp((shortSide / longSide - 0.75f) / -0.1875f, 0, 1);
-            scale = shortSide / longSide * scenes.GetVerticalManualHeight() / mTitleTexVOrgSize.X * (length * (TitleTexV1777Scale - 1) + 1);
+            var length = Math.Clamp((screen.UprightAspect - 0.75f) / -0.1875f, 0, 1);
+            scale = screen.UprightAspect * scenes.GetVerticalManualHeight() / mTitleTexVOrgSize.X * (length * (TitleTexV1777Scale - 1) + 1);
             height = mTitleTexVOrgSize.Y;
         }
         else
         {
-            var length = Math.Clamp((longSide / shortSide - 1.3333f) / 0.44439995f, 0, 1);
+            var length = Math.Clamp((screen.Aspect - 1.3333f) / 0.44439995f, 0, 1);
             scale = scenes.GetHorizonManualHeight() / mTitleTexHOrgSize.Y * (length * (TitleTexH1777Scale - 1) + 1);
             height = mTitleTexHOrgSize.Y;
         }

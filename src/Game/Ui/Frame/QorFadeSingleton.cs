@@ -186,16 +186,16 @@ public partial class QorFadeSingleton : Component
     void setAspect()
     {
         laidOutFor = Screen.Orientation;
-        if (QorGenericFunction.Instance is not { } rules)
+        if (QorGenericFunction.Instance is not { Display: var screen })
             return;
         if (laidOutFor is Orientation.Portrait or Orientation.UpsideDown)
         {
-            fadeUIRoot.ManualHeight = FittingHeight(VerticalHeight, VerticalRatio, (float)rules.Height / rules.Width);
+            fadeUIRoot.ManualHeight = FittingHeight(VerticalHeight, VerticalRatio, screen.UprightAspect);
             (titleLabel.Transform.LocalPosition, messageLabel.Transform.LocalPosition) = (titlePosV, messagePosV);
         }
         else
         {
-            fadeUIRoot.ManualHeight = FittingHeight(HorizonHeight, HorizonRatio, (float)rules.Width / rules.Height);
+            fadeUIRoot.ManualHeight = FittingHeight(HorizonHeight, HorizonRatio, screen.Aspect);
             (titleLabel.Transform.LocalPosition, messageLabel.Transform.LocalPosition) = (titlePosH, messagePosH);
         }
     }

@@ -14,10 +14,10 @@ public partial class QorSceneManager
     }
 
     public int GetHorizonManualHeight() =>
-        QorFadeSingleton.FittingHeight(ShortSide, (float)LongSide / ShortSide, (float)Rules.Width / Rules.Height);
+        QorFadeSingleton.FittingHeight(ShortSide, (float)LongSide / ShortSide, Rules.Display.Aspect);
 
     public int GetVerticalManualHeight() =>
-        QorFadeSingleton.FittingHeight(LongSide, (float)ShortSide / LongSide, (float)Rules.Height / Rules.Width);
+        QorFadeSingleton.FittingHeight(LongSide, (float)ShortSide / LongSide, Rules.Display.UprightAspect);
 
     /// <summary>Lays everything out for the present aspect.</summary>
     void ChangeScreenRation()

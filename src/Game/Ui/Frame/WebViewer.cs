@@ -92,7 +92,9 @@ public partial class WebViewer : Component
         var isUpright = QorSceneManager.IsUpright;
         int longSide = Math.Max(Screen.Width, Screen.Height), shortSide = Math.Min(Screen.Width, Screen.Height);
         var (width, height) = isUpright ? (shortSide, longSide) : (longSide, shortSide);
-        var (designWidth, designHeight) = isUpright ? (Rules.VirtualHeight, Rules.VirtualWidth) : (Rules.VirtualWidth, Rules.VirtualHeight);
+        var (designWidth, designHeight) = isUpright
+            ? (ScreenMeasures.DesignHeight, ScreenMeasures.DesignWidth)
+            : (ScreenMeasures.DesignWidth, ScreenMeasures.DesignHeight);
         var (scaleX, scaleY) = (width / designWidth, height / designHeight);
         var place = rcRect[isUpright ? 1 : 0];
         int left = (int)(width / 2 - scaleX * place.X), top = (int)(height / 2 - scaleY * place.Y);

@@ -40,7 +40,7 @@ public struct ListDrag
     public Vector2 Move(Vector2 place)
     {
         // The short side of the screen has the same number of units on every device.
-        var by = (place - last) * (Rules.VirtualHeight / Math.Max(Rules.RealHeight, 1));
+        var by = (place - last) * (ScreenMeasures.DesignHeight / Rules.Display.RealHeight);
         last = place;
         var seconds = Time.RealNow - lastTime;
         lastTime = Time.RealNow;

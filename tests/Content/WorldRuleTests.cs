@@ -26,7 +26,7 @@ public sealed class WorldRuleTests : IDisposable
         run.Make<QorCryptPlayerPrefs>();
         run.Make<QorOptionSettings>();
         run.Make<QorUserStatusManager>();
-        var state = run.Make<QorDynamicStatusManager>();
+        run.Make<QorDynamicStatusManager>();
         var rules = run.Make<QorGenericFunction>();
         var tables = run.Make<QorDataTableManager>(t =>
         {
@@ -40,13 +40,7 @@ public sealed class WorldRuleTests : IDisposable
         });
         run.Until(() => tables.FinAllLoad);
 
-        state.SetWeaponNGCategory();
-        state.SetWeaponCategory();
-        state.SetUpgradeCategory();
-        state.SetRecipeCategory();
-        state.SetNonSaleCategory();
-        state.SetMixedSucssesUpItemCategory();
-        state.SetUltimateMaterialCategory();
+        rules.Categories.Read();
 
         Assert.All(world.Tables["itemdatas"].Rows, row => Assert.NotEqual("", rules.GetItemIDToCategoryText(row[0].Int, 1)));
         Assert.All(world.Tables["mst_npc_equip_allow_item_categories"].Rows, row =>

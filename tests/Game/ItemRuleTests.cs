@@ -10,7 +10,7 @@ public sealed class ItemRuleTests : IDisposable
     {
         Rules.WeaponCategory.AddRange([1, 12, 960]);
         Rules.UpgradeCategory.AddRange([97, 100, 201]);
-        Rules.RecipeCategory.Add(102);
+        Rules.Categories.Recipes.Add(102);
         world.Table("itemdatas", "item_id category rank power_lv0 power_lv1 power_lv2", $"{Sword} 12 6 0 0 0", $"{Stone} 100 7 250 0 0",
             $"{Dress} 98 8 0 30 0", $"{Dress + 1} 98 8 0 0 0", $"{Pet} 250 1 0 5 15", "5 0 0 0 0 0", "650 0 0 0 0 0", "7 96 0 0 0 0");
     }
@@ -182,7 +182,7 @@ public sealed class ItemRuleTests : IDisposable
     public void A_rare_material_says_what_it_is_good_for()
     {
         const int echo = 1030001, broth = 1010006, table = 10008;
-        Rules.UltimateMaterialCategory.Add(103);
+        Rules.Categories.UltimateMaterials.Add(103);
         world.Table("itemdatas", "id category text", $"{echo} 103 1", $"{broth} 101 2");
         world.Table("mst_item_unions", "union_id mid_1 mid_2", $"{broth} 5 {echo}", "1010001 5 6");
         world.Table("mst_stage_event_use_material", "stage_id item_id_1", $"{table} {echo}");

@@ -34,10 +34,10 @@ public class StatusTests
         foreach (var name in (string[])["itemdatas", "levelups", "item_master_bonus", "supporter_data", "mst_supporter_master_bonus",
             "mst_npc_equip_allow_item_categories", "text_startup_data"])
             Load(tables, name);
-        var state = run.Make<QorDynamicStatusManager>();
-        run.Make<QorGenericFunction>();
+        run.Make<QorDynamicStatusManager>();
+        var rules = run.Make<QorGenericFunction>();
         var player = run.Make<QorUserStatusManager>();
-        state.SetWeaponCategory();
+        rules.Categories.Read();
         foreach (var item in start["item_data"]!.AsArray())
             player.SetItemInfo((int)item!["item_id"]!,
                 new QorInventoryInfo((int)item["item_id"]!, (int)item["item_level"]!, (int)item["item_num"]!, (int)item["item_exp"]!,

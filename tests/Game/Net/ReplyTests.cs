@@ -72,8 +72,8 @@ public sealed class ReplyTests : IDisposable
         User.ClearAllData();
         State.ClearAllData();
         User.SelectSlot = slot;
-        foreach (var prepare in (Action[])[State.SetWeaponNGCategory, State.SetWeaponCategory, State.SetUpgradeCategory, State.SetCharacterIDList])
-            prepare();
+        run.Rules.Categories.Read();
+        State.SetCharacterIDList();
         User.LoadUserData();
         Ask(n => n.Login(run.Heard, slot));
         Ask(n => n.GetStartGameData(run.Heard));

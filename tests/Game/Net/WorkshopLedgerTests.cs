@@ -29,9 +29,7 @@ public sealed class WorkshopLedgerTests : IDisposable
         run.StartServer();
         run.EnterRich();
         run.Run.Make<QorPatchManager>();
-        foreach (var prepare in (Action[])[run.State.SetWeaponNGCategory, run.State.SetWeaponCategory, run.State.SetUpgradeCategory,
-            run.State.SetNonSaleCategory])
-            prepare();
+        run.Rules.Categories.Read();
     }
 
     QorUserStatusManager User => run.User;

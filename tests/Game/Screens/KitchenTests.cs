@@ -14,7 +14,7 @@ public sealed class KitchenTests : IDisposable
     {
         world.Run.Make<QorInputManager>();
         Objects.Instantiate(ItemIcons.Pool());
-        world.Rules.RecipeCategory.Add(101);
+        world.Rules.Categories.Recipes.Add(101);
         world.Rules.UpgradeCategory.Add(100);
         world.Table("itemdatas", "item_id category sort icon", "971 97 1 1", "972 97 2 1", "981 98 3 1", "1001 100 4 1",
             $"{Whistle} 101 9 1", $"{Crown} 101 8 1",

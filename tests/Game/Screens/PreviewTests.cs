@@ -17,7 +17,7 @@ public sealed class PreviewTests : IDisposable
         world.Run.Make<QorInputManager>();
         world.Run.Make<QorPopUpManager>();
         Objects.Instantiate(ItemIcons.Pool());
-        world.Rules.RecipeCategory.Add(101);
+        world.Rules.Categories.Recipes.Add(101);
         world.Table("itemdatas", "item_id category rank text power_lv0 power_lv1", "971 97 1 1 0 0", "972 97 2 2 0 0", "981 98 3 3 10 20",
             $"{Whistle} 101 0 5 0 0", $"{Crown} 101 0 6 0 0", $"{Gown} 101 0 7 0 0");
         foreach (var (id, name) in ((int, string)[])[(1, "Whistle"), (2, "Marble"), (3, "Gown"), (4, "One of nine"), (2008526, "?"),

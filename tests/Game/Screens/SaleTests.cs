@@ -15,8 +15,8 @@ public sealed class SaleTests : IDisposable
             "97001 97 1 0 30", "98002 206 1 0 30", "1001 100 1 0 1", "1011 101 1 0 5", "25001 250 1 0 50", "25101 251 1 0 2", "9001 90 1 0 10");
         world.Rules.WeaponCategory.AddRange([1, 2]);
         world.Rules.UpgradeCategory.Add(100);
-        world.Rules.RecipeCategory.Add(101);
-        world.Rules.NonSaleCategory.Add(90);
+        world.Rules.Categories.Recipes.Add(101);
+        world.Rules.Categories.Unsaleable.Add(90);
         foreach (var item in (int[])[1, 2, 10001, 10002, 20001, 20002, 97001, 98002, 1001, 1011, 25001, 25101, 9001])
             world.Own(item, count: 3);
     }

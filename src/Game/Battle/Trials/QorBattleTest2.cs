@@ -162,10 +162,8 @@ public partial class QorBattleTest2 : Component
             yield return StartRoutine(patches.WaitLoadPatchList());
         Tables.LoadAllTable();
         yield return StartRoutine(Tables.WaitAllLoading());
-        foreach (var prepare in (Action[])[Run.SetWeaponNGCategory, Run.SetWeaponCategory, Run.SetUpgradeCategory, Run.SetRecipeCategory,
-            Run.SetNonSaleCategory, Run.SetMixedSucssesUpItemCategory, Run.SetUltimateMaterialCategory, Run.SetMemberTransmigrationCategory,
-            QorBuff2.InitializeStatic])
-            prepare();
+        Rules.Categories.Read();
+        QorBuff2.InitializeStatic();
         foreach (var (name, key, text) in (ReadOnlySpan<(string, string, TextAsset?)>)
             [("dropgroups", "dropgroup_id", debugDropGroupData), ("stagedrops", "stagedrop_id", debugStageDropData),
                 ("enemypops", "enemypop_id", debugEnemyPopData),

@@ -6,8 +6,7 @@ namespace Vantoria.Game.Data.Running;
 // Stages               what is open on the map, and where the player was there: written by the map and by the rules that read its replies
 // Friends, Rankings, News, Prizes, Draws, Upgrades
 //                      what the server has said last: replies write it, and screens take away what the player has seen
-// Login, ItemCategories
-//                      lists from the tables: made at the login, and only read afterwards
+// Login                lists from the tables: made at the login, and only read afterwards
 // Rewards              what was won comes into the inventory
 // Party                the decks, and the advice about equipment
 // Tuning               numbers and names, which templates may set; the title reads a few from the tables, and nobody else writes them

@@ -5,30 +5,34 @@ namespace Vantoria.Game.Data.SharedRules;
 // Categories of items. Members have category 0 and are recognised by their ids.
 public partial class QorGenericFunction
 {
-    public bool CategoryCheck(int category) => !NGCategory.Contains(category);
+    internal List<int> WeaponCategory => Categories.Weapons;
 
-    public bool WeaponCategoryCheck(int category) => WeaponCategory.Contains(category);
+    internal List<int> UpgradeCategory => Categories.UpgradeStones;
+
+    public bool CategoryCheck(int category) => !Categories.NoEquipment.Contains(category);
+
+    public bool WeaponCategoryCheck(int category) => Categories.Weapons.Contains(category);
 
     public bool CheckWeaponCategory(int category) => WeaponCategoryCheck(category);
 
-    public bool UpgradeCategoryCheck(int category) => UpgradeCategory.Contains(category);
+    public bool UpgradeCategoryCheck(int category) => Categories.UpgradeStones.Contains(category);
 
-    public bool RecipeCategoryCheck(int category) => RecipeCategory.Contains(category);
+    public bool RecipeCategoryCheck(int category) => Categories.Recipes.Contains(category);
 
     /// <summary>Whether it may be sold.</summary>
-    public bool NonSaleCategoryCheck(int category) => !NonSaleCategory.Contains(category);
+    public bool NonSaleCategoryCheck(int category) => !Categories.Unsaleable.Contains(category);
 
-    public bool MixedSucssesUpItemCategoryCheck(int category) => MixedSucssesUpItemCategory.Contains(category);
+    public bool MixedSucssesUpItemCategoryCheck(int category) => Categories.LuckyStones.Contains(category);
 
-    public bool UltimateMaterialCategoryCheck(int category) => UltimateMaterialCategory.Contains(category);
+    public bool UltimateMaterialCategoryCheck(int category) => Categories.UltimateMaterials.Contains(category);
 
-    public bool MemberTransmigrationCategoryCheck(int category) => MemberTransmigrationCategory.Contains(category);
+    public bool MemberTransmigrationCategoryCheck(int category) => Categories.MemberEvolution.Contains(category);
 
-    public bool PlayerTransmigrationCategoryCheck(int category) => PlayerTransmigrationCategory.Contains(category);
+    public bool PlayerTransmigrationCategoryCheck(int category) => Categories.PlayerEvolution.Contains(category);
 
-    public bool PlayerTransmigrationRecipeIDCheck(int id) => PlayerTransmigrationRecipeID.Contains(id);
+    public bool PlayerTransmigrationRecipeIDCheck(int id) => Categories.PlayerEvolutionRecipes.Contains(id);
 
-    public bool SupporterSpecialEvolutionMaterialIDCheck(int id) => SupporterSpecialEvolutionMaterialID.Contains(id);
+    public bool SupporterSpecialEvolutionMaterialIDCheck(int id) => Categories.PetEvolutionMaterials.Contains(id);
 
     public bool EquipItemCategoryCheck(int category) =>
         (ItemCategory)category is CHARA or SlotGold or ACCSE or PRINCESS or (>= PRINCESS_ACCSE_HAND and <= PRINCESS_DRESS_4)

@@ -18,11 +18,6 @@ public partial class QorGenericFunction : Component
     /// <summary>Which letter of a friend code stands at each place of the form that players see.</summary>
     public int[] FriendCodeOrder = [0, 1, 2, 3, 4, 5, 6, 7, 8];
 
-    /// <summary>Item categories and ids that a login reads from the start-up texts.</summary>
-    internal readonly List<int> NGCategory = [], WeaponCategory = [], UpgradeCategory = [], RecipeCategory = [], NonSaleCategory = [],
-        MixedSucssesUpItemCategory = [], UltimateMaterialCategory = [], MemberTransmigrationCategory = [], PlayerTransmigrationCategory = [],
-        PlayerTransmigrationRecipeID = [], SupporterSpecialEvolutionMaterialID = [];
-
     internal ScreenMeasures Display = new((int)ScreenMeasures.DesignWidth, (int)ScreenMeasures.DesignHeight);
 
     internal bool loadingWarningDialogClose;
@@ -69,6 +64,8 @@ public partial class QorGenericFunction : Component
     }
 
     public static QorGenericFunction Instance => Objects.Only(ref instance);
+
+    public CategoryLists Categories { get; } = new();
 
     protected override void CreationStep()
     {

@@ -82,17 +82,7 @@ public partial class QorLoginScene
     static void Prepare()
     {
         Run.SetVampireDrainAtkPowerRate();
-        Run.SetWeaponNGCategory();
-        Run.SetWeaponCategory();
-        Run.SetUpgradeCategory();
-        Run.SetRecipeCategory();
-        Run.SetNonSaleCategory();
-        Run.SetMixedSucssesUpItemCategory();
-        Run.SetUltimateMaterialCategory();
-        Run.SetMemberTransmigrationCategory();
-        Run.SetPlayerTransmigrationCategory();
-        Run.SetPlayerTransmigrationRecipeID();
-        Run.SetSupporterSpecialEvolutionMaterialID();
+        Rules.Categories.Read();
         Run.SetNotificationEventStageID();
         Run.MaxAreaNum = Number(AreasText, Run.MaxAreaNum);
         QorQuestAchievementManager.Instance.Alive()?.CheckStageClearAchivementList();

@@ -62,7 +62,7 @@ internal sealed class SalePage
     {
         _ when Rules.UpgradeCategoryCheck(category) && category > Run.StrengtheningBallStartID =>
             (ItemCategory)category == MAGIC_EVENT_STONE ? (int)MAGIC_STONE : category - Run.StrengtheningBallStartID,
-        _ when Rules.RecipeCategoryCheck(category) => Rules.RecipeCategory[0],
+        _ when Rules.RecipeCategoryCheck(category) => Rules.Categories.Recipes[0],
         _ when Rules.MemberTransmigrationCategoryCheck(category) => category - 200,
         SUPPORTER_UPGRADE_STONE or SUPPORTER_EVOLUTION_MATERIAL or EVOLUTION_SUPPORTER => (int)SUPPORTER,
         SEARCH_ASSISTANCE_ITEM => (int)SEARCH_MAP,

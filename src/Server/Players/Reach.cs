@@ -4,7 +4,7 @@ namespace Vantoria.Server.Players;
 
 /// <summary>
 /// How hard a party can strike at most. Only the game sees the blows of a battle, and in a contest players compare them: what one of them reports has to
-/// be possible. No honest blow comes near.
+/// be possible. Which of all effects a party can have at once is not known here, so an ordinary one never comes near.
 /// </summary>
 internal sealed class Reach(World world, Status status)
 {
@@ -16,9 +16,9 @@ internal sealed class Reach(World world, Status status)
 
     /// <summary>
     /// Times the attack. The heaviest skills come to 14. With every effect at once that helps a party or weakens a foe, 220 were measured, and a critical
-    /// blow on a weak point makes three times as much of it.
+    /// blow on a weak point makes three times as much of it: 660.
     /// </summary>
-    const int OfBlow = 2000;
+    const int OfBlow = 700;
 
     /// <param name="stage">Some lend a party with levels of its own.</param>
     public long HeaviestBlow(Player player, Team party, int stage)

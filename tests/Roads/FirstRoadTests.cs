@@ -92,7 +92,12 @@ public sealed class FirstRoadTests : IDisposable
         // Only the first tap counted, and the game went on by itself when the player had agreed.
         Assert.Equal(1, answers);
         Assert.Equal(["", "", "Demo"], Login!.SLotName.Select(name => name.Text));
+        var options = QorOptionSettings.Instance;
+        var language = options.GetOptionLaungage();
+        options.SetOptionLaungage(language == LanguageType.KR ? LanguageType.ENG : LanguageType.KR, 1);
         Login.TapSlotButton(Login.Button[1].Object);
+        // An empty slot has no language of its own.
+        Assert.Equal(language, options.GetOptionLaungage());
         run.Seconds(0.5f);
         Assert.Equal(2, answers);
         Login.NameInput!.Text = "a name that is too long";
@@ -104,7 +109,7 @@ public sealed class FirstRoadTests : IDisposable
 
         run.Until(() => QorSceneManager.Instance.NextScene == SCENE.STAGE_SELECT);
         var player = QorUserStatusManager.Instance;
-        Assert.Equal((1, "ルミ", 1), (player.SelectSlot, player.getUserName(), QorOptionSettings.Instance.LastSlot));
+        Assert.Equal((1, "ルミ", 1), (player.SelectSlot, player.getUserName(), options.LastSlot));
         Assert.Equal(player.getUIID() + "-2", player.getLoginID());
     }
 

@@ -43,6 +43,9 @@ public partial class QorOptionSettings
         KeepSlots(LanguageKey, Array.ConvertAll(LanguageType, language => (int)language));
     }
 
+    /// <summary>A player who comes into an empty slot goes on in the language that he reads, not in one that was once chosen for the slot.</summary>
+    internal void SpeakAsNow(int slot) => SetOptionLaungage(GetOptionLaungage(), slot);
+
     public LanguageType LoadOptionLaungage()
     {
         // The device's until the player chooses one, so that the terms can be read.

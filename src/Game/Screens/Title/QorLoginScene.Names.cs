@@ -71,6 +71,7 @@ public partial class QorLoginScene
     /// <summary>Opens the window for the name of a new player.</summary>
     void StartRegist(int index)
     {
+        Options.SpeakAsNow(index);
         SlotIndex = User.SelectSlot = index;
         Options.SetTargetItemAndMixedRecipeId(0, 0, index);
         OpenNameInput();

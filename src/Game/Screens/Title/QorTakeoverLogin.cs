@@ -48,6 +48,8 @@ public class QorTakeoverLogin : Component
         }
         NetworkFlag = true;
         mLoginScene.SetLoginAllColliderEnabled(false);
+        if (!User.IsAnableUserData(mSelectSlotIndex))
+            QorOptionSettings.Instance.SpeakAsNow(mSelectSlotIndex);
         User.SelectSlot = mSelectSlotIndex;
         QorOptionSettings.Instance.SetLastSlot(mSelectSlotIndex);
         fields.Send(NetworkTakeoverRun);

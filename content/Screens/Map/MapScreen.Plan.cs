@@ -289,7 +289,12 @@ internal static partial class MapScreen
         check.CharaIcon = [.. Enumerable.Range(0, 5)
             .Select(i => o.Child("Face" + i).At(i == 0 ? -178 : -172 + i * 89, 94).Portrait(i == 0 ? 104 : 82))];
         foreach (var face in check.CharaIcon)
-            Stands(face, face == check.CharaIcon[0] ? 50 : 41);
+            {
+            if (face == check.CharaIcon[0])
+                Stands(face, 50, left: 74, right: 54);
+            else
+                Stands(face, 41, left: 52, right: 52);
+        }
         check.MemberInfoPrefab = MemberPanel.Template;
         foreach (var face in check.CharaIcon.Skip(1))
             Held(face, check);
@@ -330,9 +335,12 @@ internal static partial class MapScreen
     }
 
     /// <summary>A face that is replaced by its figure once that is loaded.</summary>
-    static void Stands(QorBattleRouletteIcon face, float size)
+    /// <param name="left">How far it may reach to the left.</param>
+    /// <param name="right">And to the right.</param>
+    static void Stands(QorBattleRouletteIcon face, float size, float left, float right)
     {
-        face.Object.With<StandingFigure>(figure => (figure.Face, figure.Size, figure.Feet) = (face, size, -.92f * size));
+        face.Object.With<StandingFigure>(figure =>
+            (figure.Face, figure.Size, figure.Feet, figure.Left, figure.Right) = (face, size, -.92f * size, left, right));
         var level = face.iconLabel!.Transform;
         level.LocalPosition = level.LocalPosition with { Z = MarksZ };
         var marks = face.Object.Child("Marks").At(0, 0, MarksZ);
@@ -365,7 +373,7 @@ internal static partial class MapScreen
         var o = check.Helper = card.Child("Chosen");
         var face = o.Child("Face").At(-82, 90).Portrait(104);
         face.Object.Touch(110, 110, check, nameof(check.HelperClick));
-        Stands(face, 50);
+        Stands(face, 50, left: 70, right: 56);
         check.CharaIcon = [.. check.CharaIcon, face];
         o.Text("AtkCaption", ("Attack", "攻撃"), -24, 110, 18, Ink.Soft, pivot: Pivot.Left);
         check.FriendAtk = Dark(o, "Atk", 134, 112);

@@ -13,8 +13,12 @@ public class StandingFigure : Component
     /// <summary>Size of the figure, and the height of its feet.</summary>
     public float Size, Feet;
 
+    /// <summary>How far it may reach to both sides, where other faces and texts begin.</summary>
+    public float Left, Right;
+
     (int Job, int Weapon, bool IsMember) shown;
     QorAvatar? figure;
+    bool isFitted;
 
     public void Show(int job, int weapon, bool isMember)
     {
@@ -35,13 +39,33 @@ public class StandingFigure : Component
     }
 
     /// <summary>Until the figure is loaded, the face stands in for it.</summary>
-    protected override void FrameStep() => Face.iconSprite!.Enabled = figure.Alive() is not { } model || !model.CheckCompleteEquip();
+    protected override void FrameStep()
+    {
+        var isDressed = figure.Alive()?.CheckCompleteEquip() == true;
+        Face.iconSprite!.Enabled = !isDressed;
+        if (!isDressed || isFitted)
+            return;
+        isFitted = true;
+        Fit(figure!);
+    }
 
     protected override void DestructionStep() => Remove();
 
     void Remove()
     {
         QorAvatarManager.Instance.Alive()?.DestroyAvatar(figure.Alive());
-        figure = null;
+        (figure, isFitted) = (null, false);
+    }
+
+    /// <summary>A wide one moves aside, and shrinks if that is not enough.</summary>
+    void Fit(QorAvatar model)
+    {
+        var reach = FigureReach.Of(model, withTools: false);
+        if (reach.Left * Size >= -Left && reach.Right * Size <= Right)
+            return;
+        var size = Math.Min(Size, (Left + Right) / reach.Width);
+        model.SetScale(size, size, 0.7f);
+        var aside = Math.Max(Math.Min(Right - reach.Right * size, 0), -Left - reach.Left * size);
+        model.Transform.LocalPosition = new(aside, Feet, Depth);
     }
 }

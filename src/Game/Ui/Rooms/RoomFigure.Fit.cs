@@ -1,16 +1,22 @@
 namespace Vantoria.Game.Ui.Rooms;
 
-// Tall figures shrink until their hats no longer reach behind the beam of an upright room.
+// Tall figures shrink until their hats no longer reach behind the beam of an upright room, and very wide ones until the screen shows all of them.
 public partial class RoomFigure
 {
     /// <summary>How far the beam hangs down, and the air that a breathing figure needs below it.</summary>
     const float Beam = 52, Air = 10;
+
+    /// <summary>From the middle of the rug to the edge of the screen. On the other side there is more room.</summary>
+    const float Aside = 204;
 
     /// <summary>Seconds in which a dressed figure finds its pose: until then it may hold an oar straight up.</summary>
     const float Poses = .6f;
 
     /// <summary>Height of the dressed figure for a size of 1; 0 until it is measured.</summary>
     float height;
+
+    /// <summary>How far it reaches to the edge of the screen, in the same way.</summary>
+    float reach;
 
     /// <summary>When it was measured for the first time.</summary>
     float dressedAt;
@@ -28,15 +34,17 @@ public partial class RoomFigure
         var top = root.Transform.Position.Y + (root.ManualHeight / 2f - Beam - Air) * root.Transform.LocalScale.Y;
         var free = (top - Transform.Position.Y) / Transform.WorldScale.Y;
         if (height == 0)
-            (height, dressedAt) = (HeightOf(toy), Time.Now);
+            (height, reach, dressedAt) = (HeightOf(toy), ReachOf(toy), Time.Now);
         else if (Time.Now < dressedAt + Poses)
-            height = Math.Min(height, HeightOf(toy));
+            (height, reach) = (Math.Min(height, HeightOf(toy)), Math.Min(reach, ReachOf(toy)));
         else if (free == headroom)
             return;
         headroom = free;
-        var size = Math.Min(Size, free / height);
+        var size = Math.Min(Size, Math.Min(free / height, Aside / reach));
         toy.SetScale(size, size, Thickness);
     }
+
+    static float ReachOf(QorAvatar toy) => Math.Max(-FigureReach.Of(toy, withTools: true).Left, .1f);
 
     static float HeightOf(QorAvatar toy)
     {

@@ -32,8 +32,8 @@ internal static partial class IsleMap
             Ground(ground, painting);
             Sign(ground, marks, planet.Spot.Name, StageRows.NameTexts + planet.Id, 312);
             land.ModelRoot = ground.Child("Party").Transform;
-            Vector2[] words = [.. planet.Stages.Select((stage, i) => isle.Way[i] + new Vector2(0, WordsOver(stage)))];
-            var sleeper = isle.Way[Array.FindIndex(planet.Stages, stage => stage.Kind == FrontierBattleType.Bonus)] + sleepersPlace;
+            (Vector2, float)[] words = [.. planet.Stages.Select((stage, i) => (isle.Way[i] + new Vector2(0, WordsOver(stage)), HalfOfWords(stage.Kind)))];
+            var chamber = isle.Way[Array.FindIndex(planet.Stages, stage => stage.Kind == FrontierBattleType.Bonus)];
             land.Stages = [.. planet.Stages.Select((stage, i) =>
             {
                 var icon = ground.Child("StageIcon" + stage.Stage.Id).At(0, 0, StageZ).OnIsle(isle.Way[i] * Size).With<QorFrontierStageIcon>();
@@ -53,7 +53,7 @@ internal static partial class IsleMap
                 icon.Burst = RevealParts.Scraps(icon.Object.Child("Burst").At(0, 0, -40), scraps => RevealParts.Bursts(scraps, 20, 26, 330));
                 if (isChamber)
                     icon.Sleeper = Sleeper(icon.Object.Child("Sleeper").At(sleepersPlace.X, sleepersPlace.Y, -8), guide, icon.Burst);
-                var camp = CampAt(isle, i, words, stage.Kind == FrontierBattleType.Bonus ? null : sleeper) - partyMiddle;
+                var camp = CampAt(isle, i, words, isChamber ? null : (chamber, sleepersPlace)) - partyMiddle;
                 icon.StandPoint = icon.Object.Child("StandPoint").At(camp.X, camp.Y);
                 return icon;
             })];
@@ -65,6 +65,14 @@ internal static partial class IsleMap
 
     /// <summary>Those of the honey chamber are below it, because its sleeper sits beside it: over it the party would hide them.</summary>
     static int WordsOver(PlanetStageDef stage) => stage.Kind == FrontierBattleType.Bonus ? -72 : stage.Stage.Boss != null ? 62 : 52;
+
+    /// <summary>Of the longest in all languages.</summary>
+    static float HalfOfWords(FrontierBattleType kind) => kind switch
+    {
+        FrontierBattleType.Boss => 26,
+        FrontierBattleType.Technic or FrontierBattleType.Bonus => 57,
+        _ => 38,
+    };
 
     static LastGuardianIcon LastGuardian(SceneObject ground, MapIsle isle, PlanetDef planet, StageDef stage, Atlas marks)
     {

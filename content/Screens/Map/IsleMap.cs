@@ -139,10 +139,11 @@ internal static partial class IsleMap
     }
 
     /// <summary>Beside a stage on firm ground, where the party hides no other stage.</summary>
-    /// <param name="words">Where the words of all stages are read; none where they have numbers.</param>
-    /// <param name="alsoThere">Sits on the isle beside the stages, and is to be seen.</param>
+    /// <param name="words">Where the words of all stages are read, and half of their width; none where they have numbers.</param>
+    /// <param name="sleeper">Sits on the isle beside a stage, and is to be seen.</param>
     /// <returns>The middle of the party, seen from the stage.</returns>
-    static Vector2 CampAt(MapIsle isle, int stage, Vector2[]? words = null, Vector2? alsoThere = null)
+    static Vector2 CampAt(MapIsle isle, int stage, (Vector2 Place, float Half)[]? words = null,
+        (Vector2 Stage, Vector2 Beside)? sleeper = null)
     {
         const int directions = 16;
         // How much higher and wider words are than a number.
@@ -161,7 +162,7 @@ internal static partial class IsleMap
 
         float Room(Vector2 camp)
         {
-            var others = isle.Way.Where((_, i) => i != stage).Append(alsoThere ?? new(float.MaxValue))
+            var others = isle.Way.Where((_, i) => i != stage).Append(sleeper is { } one ? one.Stage + one.Beside : new(float.MaxValue))
                 .Min(other => ((here + camp - other) / new Vector2(1.1f, 1)).Length());
             // Held upright, the screen ends beside the isle.
             var outside = Math.Max(Math.Abs((here + camp).X) - 440, 0);
@@ -170,18 +171,21 @@ internal static partial class IsleMap
             var hidden = words == null ? 0 : Math.Max(Hidden(words, camp, steep: 1, letters: 1), Hidden(words, camp, Steep, letters: 1.4f));
             var ground = Math.Min(feet.Min(foot => -isle.Land.At(here + camp + foot)), 40);
             return Math.Min(others, 130) + Math.Min(road, 80) * 1.6f + ground * (words == null ? 1.5f : ground < 0 ? 12 : 4)
-                - outside * 2 - hidden * 6;
+                - outside * 2 - hidden * 12;
         }
 
         // By how much the party stands in front of something that is to be read or tapped.
-        float Hidden(Vector2[] words, Vector2 camp, float steep, float letters)
+        float Hidden((Vector2 Place, float Half)[] words, Vector2 camp, float steep, float letters)
         {
-            // Half of the party, with half of a word or of a stage and its stars.
-            Vector2 overWords = new(74 + 50 * letters, 58 + 12 * letters), overStages = new(74 + 36, 58 + 38);
+            // Half of the party and some air, with half of a word or of a stage and its stars.
+            const float wide = 74 + 16, high = 58 + 3;
+            Vector2 overStages = new(wide + 36, high + 38);
             var party = On(here) + camp;
             // Words are low: little of their height makes them unreadable.
-            return isle.Way.Select(other => overStages - Vector2.Abs(party - On(other)))
-                .Concat(words.Select((word, i) => (overWords - Vector2.Abs(party - On(isle.Way[i]) - (word - isle.Way[i]))) * new Vector2(1, 3)))
+            return isle.Way.Select(On).Concat(sleeper is { } one ? [On(one.Stage) + one.Beside] : [])
+                .Select(other => overStages - Vector2.Abs(party - other))
+                .Concat(words.Select((word, i) => (new Vector2(wide + word.Half * letters, high + 12 * letters)
+                    - Vector2.Abs(party - On(isle.Way[i]) - (word.Place - isle.Way[i]))) * new Vector2(1, 3)))
                 .Max(part => Math.Max(Math.Min(part.X, part.Y), 0));
 
             Vector2 On(Vector2 place) => place with { Y = place.Y * steep };

@@ -14,8 +14,8 @@ internal static partial class IsleMap
         var row = area.Child("Kites").At(0, 0, BirdZ).Both(288, 284, 300, 572, 1.62f, lying: .82f).Child("Line").Both(0, 0, 0, 0);
         return [.. bonuses.Select((bonus, i) =>
         {
-            // Alternating heights, as if in the wind.
-            var kite = row.Child("Kite" + i).At((i - (bonuses.Length - 1) / 2f) * KitePitch, i % 2 == 0 ? 10 : -12);
+            // Alternating heights, as if in the wind. The last one flies high: below it is the button for help.
+            var kite = row.Child("Kite" + i).At((i - (bonuses.Length - 1) / 2f) * KitePitch, (bonuses.Length - i) % 2 == 1 ? 10 : -12);
             kite.Mark(marks, "kite_" + bonus, 0, 0, 72, 118);
             kite.With<BoxCollider>(area => area.Size = new(KitePitch, 90, 1));
             kite.Swings(5, 1.5f + .23f * i);

@@ -2,7 +2,8 @@ namespace Vantoria.Game.Screens.Synthesis.Shelf;
 
 /// <summary>Recipes that make the same kind of thing, on a string.</summary>
 /// <param name="Passed">So many are not set aside. They come first.</param>
-internal sealed record RecipePage(string Name, List<QorRecipeItemClass> Recipes, int Passed)
+/// <param name="IsLesson">Whatever is missing for its recipe is lent.</param>
+internal sealed record RecipePage(string Name, List<QorRecipeItemClass> Recipes, int Passed, bool IsLesson = false)
 {
     const int ReadyText = 2008548;
 
@@ -27,7 +28,8 @@ internal sealed record RecipePage(string Name, List<QorRecipeItemClass> Recipes,
     }
 
     /// <summary>A page with only the tutorial's recipe.</summary>
-    public static RecipePage OfLesson(int recipe) => new(Tables.GetText(ReadyText), QorRecipeItemClass.Read(recipe) is { } first ? [first] : [], 1);
+    public static RecipePage OfLesson(int recipe) =>
+        new(Tables.GetText(ReadyText), QorRecipeItemClass.Read(recipe) is { } first ? [first] : [], 1, IsLesson: true);
 
     static RecipePage Make(int name, List<QorRecipeItemClass> recipes, RecipeFilter filter)
     {

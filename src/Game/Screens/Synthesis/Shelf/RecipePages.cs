@@ -13,7 +13,7 @@ public class RecipePages : ListPages<RecipeGrid, RecipeCard>
         list.Make = place =>
         {
             var card = list.Take();
-            card.Show(shown.Recipes[place], Rules.CheckItemCanBeCreated(shown.Recipes[place].itemId));
+            card.Show(shown.Recipes[place], shown.IsLesson || Rules.CheckItemCanBeCreated(shown.Recipes[place].itemId));
             return card;
         };
         list.Tapped = Tapped;

@@ -38,11 +38,11 @@ public class QorKaiTokuDialogManager : SingletonComponent<QorKaiTokuDialogManage
             return;
 
         Object.SetActive(true);
-        // While hidden it gets no event about a change of the aspect.
-        ChangeScreenRotation();
         _textPopupLabel.Text = txt;
         _textPopupPanel.ClipRange = new(430, -236, 890, 474);
         _textPopupPanel.Transform.LocalPosition = new(-430, 196, 0);
+        // While hidden it gets no event about a change of the aspect. An upright screen shows more of the text.
+        ChangeScreenRotation();
         _cautionScrollBar.Value = 0;
         _textPopupPanel.Get<DraggablePanel>()?.UpdateBars();
 

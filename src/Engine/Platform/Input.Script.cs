@@ -79,6 +79,8 @@ public static partial class Input
                 TakeKey(move.Place, isHeld: true, repeats: false);
                 break;
             case MoveKind.Text:
+                if (TypedText == "" && TypedKeys.TrueForAll(Edits))
+                    KeysBeforeText = TypedKeys.Count;
                 TypedText += move.Text;
                 break;
             case MoveKind.Wheel:

@@ -20,6 +20,9 @@ public static partial class Input
     static readonly Hold[] controls = new Hold[controlNames.Length];
     static readonly KeyboardKey[] systemKeys = [.. Enum.GetValues<Key>().Select(SystemKey)];
     static readonly StringBuilder text = new();
+
+    /// <summary>The keys of this frame up to the first that can write something.</summary>
+    static readonly List<Key> first = [];
     static Vector2 stick;
 
     static void ReadWindow()
@@ -37,9 +40,14 @@ public static partial class Input
     {
         // A key tapped between two frames is down in neither, but it is in this queue.
         ulong tapped = 0, tappedMore = 0;
+        var writes = false;
+        first.Clear();
         for (int code; (code = Raylib.GetKeyPressed()) != 0;)
         {
             var key = (KeyboardKey)code == KeyboardKey.KpEnter ? (int)Key.Enter : Array.IndexOf(systemKeys, (KeyboardKey)code);
+            writes |= !Edits((Key)Math.Max(key, 0));
+            if (!writes)
+                first.Add((Key)key);
             if (key is > 0 and < 64)
                 tapped |= 1ul << key;
             else if (key >= 64)
@@ -53,9 +61,20 @@ public static partial class Input
         text.Clear();
         for (int character; (character = Raylib.GetCharPressed()) != 0;)
             text.Append(new Rune(character));
-        if (text.Length > 0)
-            TypedText = text.ToString();
+        if (text.Length == 0)
+            return;
+        TypedText = text.ToString();
+        foreach (var key in first)
+        {
+            if (TypedKeys.IndexOf(key, KeysBeforeText) is >= 0 and var place)
+            {
+                TypedKeys.RemoveAt(place);
+                TypedKeys.Insert(KeysBeforeText++, key);
+            }
+        }
     }
+
+    static bool Edits(Key key) => key is Key.Backspace or Key.Delete or Key.Left or Key.Right or Key.Up or Key.Down or Key.Home or Key.End;
 
     static void ReadController()
     {

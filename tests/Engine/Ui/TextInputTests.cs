@@ -112,6 +112,19 @@ public class TextInputTests
     }
 
     [Fact]
+    public void A_correction_within_one_slow_frame_takes_the_old_letter_and_not_the_new_one()
+    {
+        using var screen = new TouchScreen();
+        var field = screen.Area("name", w: 200, h: 50).With<TextInput>();
+        field.Text = "Robim";
+        field.Selected = true;
+        Input.Type(Key.Backspace);
+        Input.TypeText("n");
+        screen.Run.Frames(1);
+        Assert.Equal("Robin", field.Text);
+    }
+
+    [Fact]
     public void While_a_word_is_composed_its_keys_leave_the_field_alone()
     {
         using var screen = new TouchScreen();

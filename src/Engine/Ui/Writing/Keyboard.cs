@@ -36,17 +36,20 @@ static class Keyboard
             (reader, heldBack, enterAt) = (field, 0, null);
         var composes = heldBack > 0;
         var writes = Input.TypedText != "";
-        // Characters first: the Enter that ends a line comes behind them.
+        // The right Alt key, which writes letters on many keyboards, reports a Control key as well.
+        var control = (Input.IsHeld(Key.LeftControl) || Input.IsHeld(Key.RightControl)) && !Input.IsHeld(Key.RightAlt);
+        var shift = Input.IsHeld(Key.LeftShift) || Input.IsHeld(Key.RightShift);
+        for (var i = 0; i < Input.KeysBeforeText && !composes; i++)
+            field.Press(Input.TypedKeys[i], control, shift);
+        // Characters before all other keys: the Enter that ends a line comes behind them.
         if (writes)
         {
             field.Put(Input.TypedText);
             (heldBack, enterAt) = (0, null);
         }
-        // The right Alt key, which writes letters on many keyboards, reports a Control key as well.
-        var control = (Input.IsHeld(Key.LeftControl) || Input.IsHeld(Key.RightControl)) && !Input.IsHeld(Key.RightAlt);
-        var shift = Input.IsHeld(Key.LeftShift) || Input.IsHeld(Key.RightShift);
-        foreach (var key in Input.TypedKeys)
+        for (var i = Input.KeysBeforeText; i < Input.TypedKeys.Count; i++)
         {
+            var key = Input.TypedKeys[i];
             if (!writes && !control && !Input.IsHeld(Key.LeftAlt) && key is >= Key.A and <= Key.Digit9 or Key.Space)
                 heldBack++;
             else if (field.Selected && (!composes || control))

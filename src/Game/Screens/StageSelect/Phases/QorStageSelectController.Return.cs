@@ -104,13 +104,8 @@ public partial class QorStageSelectController
             sManager.EquipRecommendController.Alive()?.ClearAll();
             ReturnToMap();
         }
-        else
-        {
-            if (!Run.IsEquipRecommend)
-                sManager.sDecision.QueueUntoldNotices();
-            if (sManager.StagePhase == STAGE_PHASE.SELECT_STAGE && !sManager.AfterResume)
-                CheckEffectCount();
-        }
+        else if (sManager.StagePhase == STAGE_PHASE.SELECT_STAGE && !sManager.AfterResume)
+            CheckEffectCount();
         if (sManager.AfterResume)
         {
             sManager.AfterResume = false;

@@ -98,20 +98,6 @@ public partial class QorStageSelectDecision : Component
             sManager.SetTask(STAGE_PHASE.SLOT_REDRAW_REDUME);
     }
 
-    /// <summary>Whatever there was no room for before the player went into a room. What speaks of a battle waits for the next one.</summary>
-    internal void QueueUntoldNotices()
-    {
-        if (IsTutorial)
-            return;
-        CheckRequestCount();
-        CheckCollabo();
-        CheckFreeTicket();
-        CheckRedTicket();
-        CheckOpenedBattles();
-        CheckPremiumSlot();
-        CheckHelpPages();
-    }
-
     /// <summary>A lesson is enough for one visit.</summary>
     void QueueUnlessTaught(STAGE_PHASE phase)
     {

@@ -540,6 +540,22 @@ public class BattleTests
     }
 
     [Fact]
+    public async Task The_highest_rank_counts_as_won_also_where_no_missions_are_told()
+    {
+        const int stage = 201101, rank = 5;
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        await server.Arrange(client, player => player.Stages[stage] = new() { OpenRank = rank, Cleared = true });
+        var entry = Reports.Entry(stage, rank);
+        entry["battle_type"] = "17";
+        var report = Reports.Won(await client.Ask("battleplanning", entry));
+        (report["battle_type"], report["missions"]) = ("17", "0,0,0");
+        await client.Ask("battleresult", report);
+        Assert.Equal(0, client.Error);
+        await server.Arrange(client, player => Assert.Equal([0, 1], player.Stages[stage].Missions[(rank - 2)..rank]));
+    }
+
+    [Fact]
     public async Task Nobody_lands_on_a_planet_before_its_guardian_is_beaten()
     {
         const int lastOfTheFirst = 201103, guardian = 202900, beyond = 202101;

@@ -56,6 +56,9 @@ internal sealed class StageProgress(Realm realm)
         ref var done = ref stage.Missions[battle.Rank - 1];
         var wasPerfect = done == StageRecord.AllMissions;
         done |= marks.Select((mark, i) => mark << i).Sum();
+        // Also where nothing else is asked for: the highest rank opens no other, so only this tells of its win.
+        if (!Raids.GotAway(battle))
+            done |= StageRecord.Win;
         if (!wasPerfect && done == StageRecord.AllMissions
             && World["perfectclearbonus"][battle.Stage].Int($"clearbonus_rank{battle.Rank}") is > 0 and var bonus)
             Give(player, bonus, 1, gifts);

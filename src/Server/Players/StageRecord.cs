@@ -6,6 +6,9 @@ internal sealed class StageRecord
     /// <summary>The marks of a rank whose three missions are done.</summary>
     public const int AllMissions = 0b111;
 
+    /// <summary>The mark of the first one, which asks for nothing but the win.</summary>
+    public const int Win = 1;
+
     public const int Ranks = 15;
 
     public bool Cleared { get; set; }

@@ -1,5 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace Vantoria.Game.Data.Achievements;
 
 // Achievements that a won battle may clear.
@@ -24,11 +22,11 @@ public partial class QorQuestAchievementManager
 
     /// <summary>Clears stage achievements by the server's records of all stages.</summary>
     public void CheckStageClearAchivement() => Clear(StageClearAchivementIDList, 3, (stage, rank, all) =>
-        IsCleared(stage, rank, out var known) && HasMissions(known.Mission.ElementAtOrDefault(rank - 1) ?? [], all));
+        Rules.IsRankWon(stage, rank) && HasMissions(User.GetStageClearData(stage)?.Mission.ElementAtOrDefault(rank - 1) ?? [], all));
 
     /// <param name="mission">1 for each mission that was completed.</param>
     public void CheckClearSpecificStageAchivement(int _stageID, int _rankID, int[]? mission) => Clear(ClearSpecificStageAchivementIDList, 3,
-        (stage, rank, all) => stage == _stageID && rank == _rankID && IsCleared(stage, rank, out _) && HasMissions(mission ?? [], all));
+        (stage, rank, all) => stage == _stageID && rank == _rankID && Rules.IsRankWon(stage, rank) && HasMissions(mission ?? [], all));
 
     /// <param name="type">Kicks or coins.</param>
     public void StageClearUnderAchievementCheck(int stageID, int rank, QuestAchievementCondition type, int val)
@@ -76,13 +74,6 @@ public partial class QorQuestAchievementManager
         if (unlocks)
             cleared.ForEach(SetQorGooglePlayGameServiceUnlockAchievement);
         SetClearAchievementToSaveData(cleared);
-    }
-
-    static bool IsCleared(int stage, int rank, [NotNullWhen(true)] out StageStatusStr? known)
-    {
-        known = stage > 0 ? User.GetStageClearData(stage) : null;
-        // The highest rank opens no other: there only its first mission tells of the win.
-        return known != null && (rank < known.OpenRank || known.Mission.ElementAtOrDefault(rank - 1) is [1, ..]);
     }
 
     /// <summary>Planets have no missions, and damage trials don't tell theirs: who is asked for none needs only the win.</summary>

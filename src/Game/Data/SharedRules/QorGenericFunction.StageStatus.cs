@@ -56,6 +56,10 @@ public partial class QorGenericFunction
         }
     }
 
+    /// <summary>The highest rank opens no other: there only its first mission tells of the win.</summary>
+    public bool IsRankWon(int stage, int rank) =>
+        stage > 0 && (User.GetStageClearData(stage)?.OpenRank > rank || FirstMission(stage, rank) == 1);
+
     /// <summary>The coin ratios of all normal stages in their order, in tenths; an empty place leaves its stage alone.</summary>
     public void SetNormalStageCoinRatio(string ratio)
     {

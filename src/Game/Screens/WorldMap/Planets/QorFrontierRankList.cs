@@ -63,7 +63,7 @@ public class QorFrontierRankList : Component
         var (planet, given) = (Rules.GetPlanetIdFromStageId(Stage), HoneyTerms.Honeys(Stage * 100 + 1));
         int[] kinds = [.. HoneyTerms.HoneysOf(planet).Index().Where(honey => given.Contains(honey.Item)).Select(honey => honey.Index)];
         for (var rank = 1; rank <= frontierLevelBase.Length; rank++)
-            frontierLevelBase[rank - 1].Show(Tables.GetIntFromLabel(HoneyTerms.Table, Stage * 100 + rank, "base_val"), kinds, rank <= open, rank < open,
-                rank == open && !User.GetTapRankofTheStageList(Stage, rank - 1));
+            frontierLevelBase[rank - 1].Show(Tables.GetIntFromLabel(HoneyTerms.Table, Stage * 100 + rank, "base_val"), kinds, rank <= open,
+                Rules.IsRankWon(Stage, rank), rank == open && !User.GetTapRankofTheStageList(Stage, rank - 1));
     }
 }

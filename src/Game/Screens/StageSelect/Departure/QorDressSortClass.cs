@@ -26,10 +26,11 @@ public class QorDressSortClass(QorSelectBacker selectBacker)
         var filter = selectBacker.dressFilterPopup;
         var isOpen = filter == null || filter.IsFilterAllEnable();
         if (!selectBacker.IsFriendSortCache(code) && (isOpen || power != 0))
-            selectBacker.SetFriendSortCache(code, isOpen || filter!.isFilter(type, SecondTypeOf(dress)));
+            selectBacker.SetFriendSortCache(code, isOpen || filter!.isFilter(type, SecondTypeOf(dress, row.FriendData.Int("chara_sup"))));
         return power == 0 ? (0, 0, code) : (power, Score(TypePower.ElementAtOrDefault(type), selectBacker.GetFriendSortCache(code)), code);
     }
 
-    static int SecondTypeOf(int dress) =>
-        Rules.HasSecondEffect(dress) ? Rules.GetDressSecondMainParam(dress) : -1;
+    /// <summary>Where a dress has no second effect, the row tells that of the pet.</summary>
+    static int SecondTypeOf(int dress, int pet) =>
+        Rules.HasSecondEffect(dress) ? Rules.GetDressSecondMainParam(dress) : QorGenericFunction.EffectOf(pet);
 }

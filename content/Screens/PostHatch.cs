@@ -51,8 +51,6 @@ internal static partial class PostHatch
         var row = o.With<QorFriendMenu>();
         o.Touch(RowWidth, RowHeight, row, nameof(row.TapBase));
         o.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
-        // All faces hang on one string.
-        o.Art<TiledSprite>("rope", 38 - RowWidth / 2, 0, 12, RowPitch, -8);
         o.Sheet("tray", 0, 0, RowWidth, RowHeight, -6);
         row.Icon = o.Child("Face").At(38 - RowWidth / 2, 0).Portrait(face);
         row.PlayerName = o.Text("Name", "", words, 12, 23, width: side - words - 8, pivot: Pivot.Left);

@@ -1,3 +1,7 @@
+using System.Collections;
+using System.Globalization;
+using System.Reflection;
+
 namespace Vantoria.Game.Tests.Screens;
 
 public sealed class RunStateTests : IDisposable
@@ -39,6 +43,37 @@ public sealed class RunStateTests : IDisposable
         Assert.Empty(State.LimitRankingDataAll);
         Assert.Equal(0, State.BattleData.GetWaveCount());
         Assert.Single(State.CharacterIDList);    // made at login, the same for every slot
+    }
+
+    [Fact]
+    public void Nothing_of_a_player_is_left_for_the_next_one()
+    {
+        // Told by every login or every map, read by the title, or the same for all players of the device. A battle's record begins with its plan.
+        string[] kept =
+        [
+            nameof(State.BattleData), nameof(State.subjugationData), nameof(State.PointPrizes), nameof(State.FrontierPrizes),
+            "SetScreenOrientationInit", "DeleateCharaData", "FriendCodeList", "LastGetPopUpInfoTime", "HaveMemberNum",
+            "TreasureBoxAttackLocalNotificationStageID", "NightMareHalloweenLocalNotificationStageID",
+            "TreasureHouseLocalNotificationStageID", "IceLandNotificationStageID", "GuerrillaBossNotificationStageID", "CharacterIDList",
+            "EvolutionPossibleSupporterList", "VisitedAdvertisementIDList", "AdvertisementDisplayList", "InSessionLimitRankingID",
+            "RankingPercnetDataIndex", "OpenPointExchangeSystem", "OpenFrontierExchangeSystem", "NormalTreasureShipEvent",
+            "EventTreasureShipEvent", "MapleShipEvent", "DreamCircusShipEvent", "SearchEventFlag", "CharaIDDictionaryFromCharacteristicID",
+            "QZValueDictionaryFromItemID", "LapsFilterSortIDDictionary", "TreasureBoxFilterSortIDDictionary", "BossFilterSortIDDictionary",
+            "RewardIDListFromStageID", "WorldMapBannerDataIDList", "LeaderSkillHaveWeaponIDList", "PlayerEvolutionWeaponIDList",
+            "MemberEvolutionWeaponIDList", "FrontierExChageIDList", "NowServerTime", "NowServerTimeSecond", "OffsetNowServerTimeSecond",
+            "FreeWordNotificationList", "EventStageNotificationList", "MaxNewBannerID", "OpenDeckNum", "SelectDeck", "MaxExtensionDeckNum",
+            "NeedExtensionDeckNum", "EvolutionWeaponNumByRank", "isCasinoResume", "isSlotRedrawResume", "HavePlayerTransWeapon",
+            "IsDebugAchievement", "UrlSchemePresentStat", "UrlSchemePresentCollabId", "MaxAreaNum", "NowEventStageLocalNotificationHash",
+            "ItemMixedGreatSuccessPatch", "MaterialDropUpPatch", "RecipeDropUpPatch", "HasLuckyReels", "HasLuckyCards", "HasNewPrizes",
+            "ItemEquipUpGradeHammerEvent", "ItemMixedEventFlag", "ItemMixedEventItemIDList",
+        ];
+        State.SelectStageID = QorUserData.FirstStage;
+        var before = Values(State).ToDictionary();
+        Fill(State);
+        State.ClearAllData();
+
+        Assert.Equal([], Values(State).Where(value => value.Text != before.GetValueOrDefault(value.Path)).Select(value => value.Path)
+            .Where(path => !kept.Contains(path.Split('.')[0].TrimStart('<').Split('>')[0])));
     }
 
     [Fact]
@@ -198,4 +233,50 @@ public sealed class RunStateTests : IDisposable
     }
 
     static JsonTable Reply(string text) => (JsonTable)QorJsonDecoder.JsonDecode(text)!;
+
+    static bool IsOwn(Type type) => type.IsClass && type.Namespace?.StartsWith("Vantoria.Game", StringComparison.Ordinal) == true
+        && !typeof(Component).IsAssignableFrom(type) && !typeof(Delegate).IsAssignableFrom(type);
+
+    /// <summary>What replies and screens write. Templates set the public fields.</summary>
+    static IEnumerable<FieldInfo> StateOf(object holder) =>
+        holder.GetType().GetFields(BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public | BindingFlags.DeclaredOnly)
+            .Where(field => holder is not QorDynamicStatusManager || !field.IsPublic);
+
+    static IEnumerable<(string Path, string Text)> Values(object holder, string path = "")
+    {
+        foreach (var field in StateOf(holder))
+        {
+            var value = field.GetValue(holder);
+            if (value is not null and not IEnumerable && IsOwn(value.GetType()))
+            {
+                foreach (var inner in Values(value, path + field.Name + "."))
+                    yield return inner;
+            }
+            else
+                yield return (path + field.Name, value is IEnumerable and not string ? $"{((IEnumerable)value).Cast<object?>().Count()}" : $"{value}");
+        }
+    }
+
+    /// <summary>Writes something into everything.</summary>
+    static void Fill(object holder)
+    {
+        foreach (var field in StateOf(holder))
+        {
+            var value = field.GetValue(holder);
+            var type = field.FieldType;
+            if (value is IList { IsFixedSize: false } list)
+                list.Add(Something(type.IsGenericType ? type.GenericTypeArguments[0] : typeof(object)));
+            else if (value is IDictionary map)
+                map[Something(type.IsGenericType ? type.GenericTypeArguments[0] : typeof(string))!] = Something(
+                    type.IsGenericType ? type.GenericTypeArguments[1] : typeof(object));
+            else if (value is not null && IsOwn(value.GetType()))
+                Fill(value);
+            else if (!field.IsInitOnly && Something(type) is { } other)
+                field.SetValue(holder, other);
+        }
+    }
+
+    static object? Something(Type type) =>
+        type == typeof(string) ? "x" : type == typeof(bool) ? true : type.IsEnum ? Enum.ToObject(type, 1)
+        : type.IsPrimitive ? Convert.ChangeType(7, type, CultureInfo.InvariantCulture) : type.IsValueType ? Activator.CreateInstance(type) : null;
 }

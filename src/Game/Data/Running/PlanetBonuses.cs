@@ -69,13 +69,4 @@ internal sealed class PlanetBonuses
         foreach (var bonus in helpers.Values)
             bonus.get_time = 0;
     }
-
-    /// <summary>Another player comes.</summary>
-    public void Forget()
-    {
-        chambers.Clear();
-        helpers.Clear();
-        open.Clear();
-        Awake.Clear();
-    }
 }

@@ -20,6 +20,6 @@ internal sealed class PrizeList<T>(string key, Func<JsonTable, T> read)
         reply.Read("hash", ref known);
     }
 
-    /// <summary>The next reply brings all of it.</summary>
-    public void AskAnew() => known = Nothing;
+    /// <summary>Another player is offered other things: the next reply brings all of them.</summary>
+    public void AskAnew() => (known, Offers) = (Nothing, []);
 }

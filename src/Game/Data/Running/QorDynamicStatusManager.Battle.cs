@@ -123,18 +123,17 @@ public partial class QorDynamicStatusManager
 
     void ClearBattle()
     {
-        SelectStory = "";
-        GotoBattle = false;
         SelectStageID = FirstStage;
         SelectStageLV = 1;
+        SelectStageWeek = SelectStageRatioEnt = SelectStageRatioCoin = 0;
+        UseNavigationTicket = isChallengeStage = false;
         TakeHelper([], 0, 0);
-        isAfterBattle = false;
+        Hunt = ChosenHunt.None;
         SelectBattleType = BattleType.NormalBattle;
         SelectBattleResult = BattleResult.None;
         BattleData.Init(clearFriendInfo: true);
+        (SelectStageClearTime, DamageTrialMaxDmage) = (0, 0);
         GetBattleFreeTicket = GetBattleRedTicket = false;
         InterruptedBattle = InterruptedBattle.None;
-        SelectSubjugationEnemyIDList.Clear();
-        SetRetryStage(0, 1);
     }
 }

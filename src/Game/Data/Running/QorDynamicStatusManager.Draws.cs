@@ -3,7 +3,7 @@ namespace Vantoria.Game.Data.Running;
 // Available draws and their possible results.
 public partial class QorDynamicStatusManager
 {
-    internal readonly QorSlotData SlotData = new();
+    internal QorSlotData SlotData { get; private set; } = new();
     internal QorSlotScene2Paramater.SLOT_TYPE SlotType;
 
     /// <summary>Red tickets that the player has bought; <see cref="GiftTicket"/> counts all others, which are spent first.</summary>
@@ -35,7 +35,11 @@ public partial class QorDynamicStatusManager
 
     void ClearDraws()
     {
-        oldSlotMainFrameIndex = 0;
+        SlotData = new();
+        SlotType = QorSlotScene2Paramater.SLOT_TYPE.NORMAL;
+        BuyTicket = 0;
+        (TempSlotLineupInfo, TempSlotLineupInfoHash) = (null, null);
+        DrawSlotLimit = true;
         SlotLineupInfo.Clear();
         SlotLineupInfoHash.Clear();
         SlotLineupInfoCategoryProbability.Clear();

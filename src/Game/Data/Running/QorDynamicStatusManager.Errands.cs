@@ -3,7 +3,7 @@ namespace Vantoria.Game.Data.Running;
 // What one screen leaves for another, which takes it back when it has seen it. Nothing of this is stored or told to the server.
 public partial class QorDynamicStatusManager
 {
-    internal readonly ScreenHandover Handover = new();
+    internal ScreenHandover Handover { get; private set; } = new();
 
     /// <summary>The title has turned to the player's way of holding the device; the next title needn't.</summary>
     internal bool SetScreenOrientationInit;
@@ -124,4 +124,24 @@ public partial class QorDynamicStatusManager
 
     /// <param name="others">Windows that come in any case.</param>
     internal bool HasRoomForWindow(int others = 0) => windowsSinceVictory == 0 || windowsSinceVictory + others < MostAfterVictory;
+
+    void ClearErrands()
+    {
+        Handover = new();
+        GetHelperList = ResetHelperList = IsLessonNext = CheckTutorials = isFrontierTutorial = CgangeSelectDeck = GaveExperienceValueFlag = false;
+        OpensLoftForPrincess = OpensLoftForSkill = FriendStatusDrawPrincessStatus = SearchResultImmediatelyDisplay = false;
+        ItemMixedAppealID = oldSlotMainFrameIndex = LimitRankingDataID = SelectEventBannerDataID = 0;
+        IsBackWorldMapFromMixedCheck = IsReturnToWorldMap = FromWorldMapLimitRankingButton = false;
+        EventSlotMainFrameIndex = DrawAdvertisementDisplayID = -1;
+        SelectGalaxyID = 1;
+        RankWorldMapDropItemIDList.Clear();
+
+        SelectStory = "";
+        isAfterBattle = SelectFixedDeckStage = IsAnniv17Gauge = GotoBattle = isRetryKickButton = false;
+        SelectStageEventType = EventStageType.AreaNormal;
+        eventStagePrice = windowsSinceVictory = 0;
+        oldSelectBattleResult = BattleResult.None;
+        SetRetryStage(0, 1);
+        SelectSubjugationEnemyIDList.Clear();
+    }
 }

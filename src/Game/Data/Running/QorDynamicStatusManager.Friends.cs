@@ -60,7 +60,9 @@ public partial class QorDynamicStatusManager
         FriendResultList.Clear();
         FriendRequstCount = TotalFriendRequstCount = 0;
         LastGetFriendListTime = 0;
-        GetHelperList = false;
+        RecommendedBackerData = ResultSearchData = ResultEvolutionSupporterData = null;
+        RecommendedBackerRemainingNumber = 0;
         SSD.InitSearchSettingsData();
+        SearchToken = -1;
     }
 }

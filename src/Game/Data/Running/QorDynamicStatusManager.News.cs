@@ -58,7 +58,11 @@ public partial class QorDynamicStatusManager
         Calendar.Forget();
         FirstGetNewsList = true;
         BannerData?.Clear();
-        MaintenanceBanner = false;
+        MaintenanceBanner = DrawCaptureInformationMark = false;
+        LastDrawAdvertisementDisplayTime = NumberOfAchievement = BoxWait = 0;
+        AchievementEndDate = null;
+        NewUserTreausreChallengeAchievementIDList.Clear();
+        LimitedTimeOfferTreausreChallengeAchievementIDList.Clear();
         CharacterMovieList?.Clear();
     }
 }

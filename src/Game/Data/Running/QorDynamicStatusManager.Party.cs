@@ -21,4 +21,11 @@ public partial class QorDynamicStatusManager
     // Kept once a screen has loaded them.
     internal Atlas? SupporterSkillIconAtlas;
     internal Atlas? PrincessSkillIconAtlas;
+
+    void ClearParty()
+    {
+        OpenPartyScene = IsEquipRecommend = IsEquipRecommendSkipDeckChange = IsEquipRecommendIntrusionBattleNpc = false;
+        EquipRecommendCurrentState = QorEquipRecommendController.EquipRecommendState.Start;
+        EquipRecommendItemList.Clear();
+    }
 }

@@ -38,9 +38,10 @@ public partial class QorDynamicStatusManager
         rankingOverAllData = rankingOverAllFriendData = rankingMvpData = rankingMvpFriendData = null;
         LimitRankingDataAll.Clear();
         LimitRankingDataFriend.Clear();
-        PostRankigDataID = updatePeriod = 0;
+        PostRankigDataID = updatePeriod = TimeLimitedRankingHoldingFlag = 0;
+        ContestPlaces.Clear();
         RankingRequests.Clear();
+        requestRankingWorldMapTime = float.MinValue;
         tempUserStatusData = null;
-        FromWorldMapLimitRankingButton = false;
     }
 }

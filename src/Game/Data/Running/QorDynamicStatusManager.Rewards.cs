@@ -3,7 +3,7 @@ namespace Vantoria.Game.Data.Running;
 // What was won comes into the inventory, also weapons that open another job.
 public partial class QorDynamicStatusManager
 {
-    internal readonly UntoldGifts Untold = new();
+    internal UntoldGifts Untold { get; private set; } = new();
 
     /// <summary>Categories of the job-change weapons that the player owns.</summary>
     internal List<int> HavePlayerTransWeapon = [];

@@ -21,7 +21,7 @@ public partial class QorDynamicStatusManager
     /// <summary>The last battle has opened harder ones; only the older map asks the server about them.</summary>
     internal bool ReGetStartGamaData;
 
-    internal readonly QorCasinoInfo casinoInfo = new();
+    internal QorCasinoInfo casinoInfo { get; private set; } = new();
 
     /// <summary>Result of a partner's link; -1 for none.</summary>
     internal int UrlSchemePresentStat = -1;
@@ -37,8 +37,8 @@ public partial class QorDynamicStatusManager
     /// <summary>Open stages by area.</summary>
     internal Dictionary<int, List<int>> OpenStageList = [];
 
-    internal readonly StageGains Gains = new();
-    internal readonly PlanetBonuses PlanetBonuses = new();
+    internal StageGains Gains { get; private set; } = new();
+    internal PlanetBonuses PlanetBonuses { get; private set; } = new();
 
     /// <summary>Areas of ordinary stages, and event stages, whose survival battle is open.</summary>
     internal List<int> OpenSurvivalBattle = [];
@@ -75,9 +75,9 @@ public partial class QorDynamicStatusManager
 
     void ClearStages()
     {
-        Handover.NextAddScene = SCENE.STAGE_SELECT;
         GameStart = true;
-        ReGetStartGameData = false;
+        ReGetStartGameData = ReGetStartGamaData = false;
+        casinoInfo = new();
         OpenStageID = 0;
         OpenStageType = OPEN_STAGE_TYPE.NONE;
         OpenAreaList.Clear();
@@ -85,7 +85,19 @@ public partial class QorDynamicStatusManager
         OpenSurvivalBattle.Clear();
         OpenUltimateBattle.Clear();
         OpenSuddenlyTecnicalFlag = false;
+        Gains = new();
+        PlanetBonuses = new();
         StageEventData?.Clear();
+        EntryMVPBoass?.Clear();
+        PurchaseCoinDungeonData = null;
+        PurchaseTimeLimitedStageFlag = false;
         BonusPowerList?.Clear();
+        StageMissions.Clear();
+        StageMissionValues.Clear();
+        WorlMapTaskQue.Clear();
+        WorldMapDrawType = DRAW_MAP_TYPE.WORLD_MAP;
+        FrontierOldOpenRank = FrontierOldSelectPlanetId = -1;
+        FrontierOldSelectPlanetIdTemp = 0;
+        ClearGuerrillaBossStageId.Clear();
     }
 }

@@ -74,6 +74,7 @@ public partial class QorDynamicStatusManager
     void ClearUpgrades()
     {
         upgradeResultData = null;
+        upgradeResultDataForHammer = new();
         mixedResultData = null;
         questListData = null;
         UpgradeBallGetFlags.Clear();

@@ -22,18 +22,19 @@ public partial class QorDynamicStatusManager : Component
 
     protected override void CreationStep() => instance = this;
 
-    /// <summary>Forgets the player when the login screen changes the save slot. Tuning and the lists made at login stay.</summary>
+    /// <summary>Another player comes. What the title has read and what the login makes for every player stays.</summary>
     public void ClearAllData()
     {
         ClearBattle();
+        ClearErrands();
         ClearStages();
         ClearFriends();
         ClearRankings();
         ClearNews();
         ClearUpgrades();
         ClearDraws();
-        OpenPartyScene = false;
+        ClearParty();
+        Untold = new();
         InSessionLimitRankingIDList.Clear();
-        PlanetBonuses.Forget();
     }
 }

@@ -134,16 +134,6 @@ internal sealed class StageGains
         return boxes;
     }
 
-    /// <summary>Another player comes.</summary>
-    public void Forget()
-    {
-        BuffedStages.Clear();
-        DropStages.Clear();
-        foreach (var map in (System.Collections.IDictionary[])
-            [BuffRows, BuffTypes, Marks, MarksOfStage, DropRows, Drops, ShipDrops, ShipRow, dropRowsOfStage])
-            map.Clear();
-    }
-
     /// <summary>The player can enter the stage in this kind of battle.</summary>
     static bool IsOpen(int stage, int kind)
     {

@@ -29,13 +29,12 @@ internal sealed class UntoldGifts
     /// <summary>The feat with the first thing that lets a companion evolve; -1 none.</summary>
     public int EvolvingFeat { get; private set; } = -1;
 
-    /// <summary>The map has revealed all that it had room for, or another player comes.</summary>
-    /// <param name="all">Also what belongs to rewards that wait for the next visit.</param>
-    public void ForgetThings(bool all = false)
+    /// <summary>The map has revealed all that it had room for. What belongs to rewards waits with them for the next visit.</summary>
+    public void ForgetThings()
     {
         NewFromFeats.Clear();
         givenByFeats.Clear();
-        if (all || Rewards.Count == 0)
+        if (Rewards.Count == 0)
         {
             NewFromRewards.Clear();
             givenByRewards.Clear();

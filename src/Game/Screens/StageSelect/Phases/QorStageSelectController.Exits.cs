@@ -63,24 +63,6 @@ public partial class QorStageSelectController
         QorAvatarManager.Instance.DestroyAllAvatar();
         User.ClearAllData();
         Run.ClearAllData();
-        Run.GameStart = true;
-        ForgetWorld();
-    }
-
-    /// <summary>Clears data that the next player's login loads again.</summary>
-    static void ForgetWorld()
-    {
-        foreach (var list in (System.Collections.IList[])[
-            Run.RankWorldMapDropItemIDList, Run.LimitedTimeOfferTreausreChallengeAchievementIDList,
-            Run.NewUserTreausreChallengeAchievementIDList, Run.LeaderSkillHaveWeaponIDList])
-            list.Clear();
-        foreach (var map in (IDictionary[])[
-            Run.CharaIDDictionaryFromCharacteristicID, Run.QZValueDictionaryFromItemID, Run.LapsFilterSortIDDictionary,
-            Run.TreasureBoxFilterSortIDDictionary, Run.BossFilterSortIDDictionary, Run.FrontierExChageIDList])
-            map.Clear();
-        Run.Gains.Forget();
-        Run.Untold.ForgetThings(all: true);
-        Run.LastDrawAdvertisementDisplayTime = 0;
     }
 
     /// <summary>The help lies over the open menu.</summary>

@@ -54,13 +54,16 @@ internal static class CountCard
 
     static void Number(SceneObject o, CountWindow count, float right)
     {
-        const float arrow = 52, track = 176, field = 84, dial = 58;
+        const float arrow = 52, track = 176, field = 84, edge = 9, dial = 58;
         o.Button("ArrowButtonL", Look.Blue, "－", arrow / 2 - right, 0, arrow, count, nameof(count.TapArrowButton));
         count.ItemNumSetSlider = o.Gauge("Slider", arrow + 24 + track / 2 - right, 0, track, 0x3D9CD8, 26, count,
             nameof(count.OnSliderUseNumberChange));
         o.Button("ArrowButtonR", Look.Blue, "＋", 1.5f * arrow + 48 + track - right, 0, arrow, count, nameof(count.TapArrowButton));
         count.Input = o.Input("Number", right - dial - 10 - field / 2, 0, field, 4, count, nameof(count.OnItemNumToNuseSubmit));
         (count.Input.Numbers, count.Input.StartsAnew, count.InputLabel) = (true, true, count.Input.Label!);
+        // Thousands need almost all of the field.
+        count.InputLabel.Object.At(edge - field / 2, 0);
+        count.InputLabel.LineWidth = (int)(field - 2 * edge);
         // Opens a reel of digits, for devices without a keyboard.
         o.Button("Dial", Look.Blue, "123", right - dial / 2, 0, dial, count, nameof(count.TapNumInput));
     }

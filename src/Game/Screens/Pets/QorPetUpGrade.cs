@@ -44,6 +44,7 @@ public class QorPetUpGrade : ImprovementPanel
     {
         SelectItemID = id;
         Meal.Object.SetActive(true);
+        ShowPet();
         Begin(fromTop: true);
     }
 
@@ -144,10 +145,10 @@ public class QorPetUpGrade : ImprovementPanel
         Compare(owned, Math.Max(grown, owned.itemLevel + 1));
     }
 
+    void ShowPet() => EquipScene.PetChange!.ConfirmationDialog.TryOn(QorPetChange.Slot, SelectItemID);
+
     void Begin(bool fromTop)
     {
-        // The status behind the panel shows the chosen pet.
-        EquipScene.PetChange!.ConfirmationDialog.TryOn(QorPetChange.Slot, SelectItemID);
         choice.Begin(User.GetItemInfo(SelectItemID)!);
         Sort();
         // Food that was eaten up leaves the grid before the others are marked.
@@ -182,6 +183,8 @@ public class QorPetUpGrade : ImprovementPanel
         yield return Meal.Eat(food, isGreat,
             new(level, gauge, isGreat ? 2 * points : points, at => WorkshopRates.FoodNeededAt(SelectItemID, at)), Growth, Level);
         EquipScene.UpdateStatus();
+        // The status has led the deck's pet to the bowl.
+        ShowPet();
         if (User.GetItemLevel(SelectItemID) == level)
             Begin(fromTop: false);
         else if ((perform = Improvement.Celebrate(upgradePerformPrefab, EquipScene.WindowBase!.Transform, SelectItemID, 0, Object,

@@ -11,6 +11,9 @@ public partial class QorNetWorkManager
     /// <summary>Error text for developers whose own tool keeps the database locked.</summary>
     const ErrorCode ToolText = (ErrorCode)11000095;
 
+    /// <summary>For codes that only a newer server knows.</summary>
+    const ErrorCode UnnamedText = (ErrorCode)10000162;
+
     /// <summary>In a room, in place of the texts that lead to the title.</summary>
     const int ChangedText = 10000029;
 
@@ -86,6 +89,8 @@ public partial class QorNetWorkManager
             ErrorCode += DatabaseTexts;
         else if (App.IsDebugBuild && ErrorCode == ErrorCode.e_GMToolDebugError)
             ErrorCode = ToolText;
+        else if (!Enum.IsDefined(ErrorCode))
+            ErrorCode = UnnamedText;
 
         switch (ErrorCode)
         {

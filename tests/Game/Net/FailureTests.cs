@@ -47,9 +47,9 @@ public sealed class FailureTests : IDisposable
     [InlineData(10000071, "OK 10000071", CallBackType.OK, "title")]
     [InlineData(10000072, "OK 10000072", CallBackType.OK, "title")]
     [InlineData(10000095, "OK 10000095", CallBackType.OK, "title")]
-    [InlineData(10000199, "OK 10000199", CallBackType.OK, "title")]    // a code that this client doesn't know
+    [InlineData(10000199, "OK 10000162", CallBackType.OK, "title")]    // a code that this client doesn't know
     [InlineData(20000002, "OK 30000002", CallBackType.OK, "title")]
-    [InlineData(99999996, "OK 99999996", CallBackType.OK, "title")]
+    [InlineData(99999996, "OK 10000162", CallBackType.OK, "title")]
     public void The_code_decides_what_the_player_sees_and_where_the_game_goes_on(int code, string dialog, CallBackType button, string goesOn)
     {
         run.Answer(NetRun.Reply($$"""{"stat":0,"errcode":{{code}}}"""));

@@ -27,8 +27,11 @@ public partial class QorUserStatusManager
         DeleteFriendCode();
         DeleteLoginID();
         // The device reminds the one who played last; the next player would hear of pets and bells that he doesn't know.
-        if (SelectSlot == QorOptionSettings.Instance.Alive()?.LastSlot)
-            QorNotificationManager.CancelAllLocalNotification();
+        if (SelectSlot != QorOptionSettings.Instance.Alive()?.LastSlot)
+            return;
+        QorNotificationManager.CancelAllLocalNotification();
+        // The next map makes those of the event stages anew.
+        SetEventStageLocalNotificationHash("");
     }
 
     /// <summary>Deletes the earlier player's local data after another account was transferred into the slot.</summary>

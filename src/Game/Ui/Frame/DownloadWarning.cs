@@ -26,10 +26,8 @@ internal static class DownloadWarning
         // The text counts in tenths.
         JsonList megabytes = [NumbersInText.Parse(Tables.GetText(size)) / 10f];
         QorPopUpManager.Instance.CreateDialog(DialogType.C_OK, rules.loadingWarningDialogMessage, Text, megabytes);
-        QorFadeSingleton.Instance.Alive()?.ShowTip(false);
         while (!rules.loadingWarningDialogClose)
             yield return Wait.FrameEnd;
-        QorFadeSingleton.Instance.Alive()?.ShowTip(true);
         QorCryptPlayerPrefs.Instance.SetInt(key, 1);
         QorCryptPlayerPrefs.Instance.Flash();
     }

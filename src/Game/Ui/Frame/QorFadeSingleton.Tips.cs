@@ -28,7 +28,7 @@ public partial class QorFadeSingleton
     /// <summary>Keeps its picture until then.</summary>
     SceneObject? tipHolder;
 
-    bool connecting;
+    bool connecting, isBehindDialog;
 
     /// <summary>Versions of the tips, on the server and on this device; 0: unknown.</summary>
     int chachedTime, updateTime;
@@ -53,7 +53,7 @@ public partial class QorFadeSingleton
         }
 
         isFade = true;
-        fadeType = Cover.Tips;
+        (fadeType, isBehindDialog) = (Cover.Tips, false);
         setAspect();
         SetTexture(blackTexture);
         titleLabel.Text = TextOf(tip, "tips_title", "title_text_id");
@@ -88,11 +88,13 @@ public partial class QorFadeSingleton
 
     static string PictureOf(JsonTable tip) => $"{TipPictures}{tip.Int("pict_no"):00}_h";
 
-    /// <summary>A dialog in front of the cover lies where the words of the tip are.</summary>
-    public void ShowTip(bool on)
+    /// <summary>A dialog in front of the cover lies where the words of the tip are: they go until it is answered.</summary>
+    void MakeRoomForDialog(QorPopUpManager popUps)
     {
-        if (TipsDrawFlag)
-            PlayTexts(TipTime, on);
+        if (isBehindDialog == popUps.IsDialogOpen)
+            return;
+        isBehindDialog = !isBehindDialog;
+        PlayTexts(TipTime, forward: !isBehindDialog);
     }
 
     /// <summary>Loads a tip's picture. Without it the tip stands on black: the screen must be covered all the same.</summary>

@@ -105,7 +105,10 @@ public partial class QorFadeSingleton : Component
         if (TipsDrawFlag && Screen.Orientation != laidOutFor)
             setAspect();
         if (TipsDrawFlag && QorPatchManager.Instance is { } patches && QorPopUpManager.Instance is { } popUps)
+        {
             popUps.DrawPatchCount(patches.completeDownloadCount, patches.totalDownloadCount);
+            MakeRoomForDialog(popUps);
+        }
         if (fadeAnime == null)
             return;
 

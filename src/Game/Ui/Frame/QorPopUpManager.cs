@@ -100,9 +100,10 @@ public partial class QorPopUpManager : Component
 
     public bool CheckDrawtutorials() => TutorialsManager != null && TutorialsManager.isDrawTutorial;
 
+    internal bool IsDialogOpen => DialogManager != null && DialogManager.isDialog;
+
     /// <summary>Whether a dialog or pop-up is open.</summary>
-    public bool CheckDrawPopUp() =>
-        CheckDrawtutorials() || DialogManager != null && DialogManager.isDialog || QorKaiTokuDialogManager.isDraw;
+    public bool CheckDrawPopUp() => CheckDrawtutorials() || IsDialogOpen || QorKaiTokuDialogManager.isDraw;
 
     static QorPopUpManager? Find()
     {

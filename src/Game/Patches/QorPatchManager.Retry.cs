@@ -46,8 +46,15 @@ public partial class QorPatchManager
     /// <summary>Ends when the failed download is to be repeated; when the player rather restarts the game, never.</summary>
     public IEnumerator DispRetryDialog(ResultCode resultCode)
     {
-        while (!systemRetryDialog && (isRetryDialog || IsDialogOpen))
+        var isAnswered = false;
+        while (!systemRetryDialog && (isRetryDialog || PopUps?.IsDialogOpen == true))
+        {
+            isAnswered |= isRetryDialog;
             yield return null;
+        }
+        // Stored bundles that prove damaged are fetched all at once: the player is not asked about each of them.
+        if (isAnswered)
+            yield break;
 
         if (nowAutoRetryCount < autoRetryCount)
         {
@@ -113,8 +120,6 @@ public partial class QorPatchManager
     static QorPopUpManager? PopUps => QorPopUpManager.Instance.Alive();
 
     static QorDialogManager? Dialogs => PopUps?.DialogManager;
-
-    static bool IsDialogOpen => Dialogs is var dialogs && dialogs != null && dialogs.isDialog;
 
     static void Tell(DialogType type, CallBack answer, ErrorTextCode text, ErrorTextCode title) =>
         PopUps!.CreateDialog(type, answer, (int)text, (int)title, null, out _);

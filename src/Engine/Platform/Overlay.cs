@@ -48,7 +48,7 @@ static class Overlay
     {
         clicked = null;
         moved = 0;
-        if (held == null && (pages.Count == 0 || !Input.PointerDown()))
+        if (held == null && (pages.Count == 0 && !DebugPanel.IsWanted || !Input.PointerDown()))
             return;
         var at = Paper.FromScreen(Input.Pointer);
         if (held == null)
@@ -72,7 +72,8 @@ static class Overlay
     }
 
     // On its own, because a method with a closure makes garbage in every frame.
-    static OverlayPage? PageAt(Vector2 place) => pages.FindLast(page => page.Takes(place));
+    static OverlayPage? PageAt(Vector2 place) =>
+        pages.FindLast(page => page.Takes(place)) ?? (DebugPanel.Page.Takes(place) ? DebugPanel.Page : null);
 
     static void Step()
     {
@@ -86,21 +87,23 @@ static class Overlay
 
     static void Draw()
     {
-        paper.Take(Input.PointerUp() ? Paper.FromScreen(Input.Pointer) : null, 0);
-        DebugPanel.Run(paper);
+        Draw(DebugPanel.Page);
         // A button may close its page or open another.
         foreach (var page in pages.ToArray())
+            Draw(page);
+    }
+
+    static void Draw(OverlayPage page)
+    {
+        paper.Take(page == clicked ? lastAt : null, page == held ? moved : 0);
+        try
         {
-            paper.Take(page == clicked ? lastAt : null, page == held ? moved : 0);
-            try
-            {
-                page.Draw(paper);
-            }
-            catch (Exception e)
-            {
-                paper.Clip(null);
-                Host.Report(e);
-            }
+            page.Draw(paper);
+        }
+        catch (Exception e)
+        {
+            paper.Clip(null);
+            Host.Report(e);
         }
     }
 }

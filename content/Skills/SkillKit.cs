@@ -27,9 +27,14 @@ internal static class SkillKit
     /// <param name="name">Name of a bundle, or of an asset in one.</param>
     /// <param name="seconds">Length of the skill.</param>
     public static Template Skill(string name, float seconds, Action<SceneObject> elements, Action<QorSkill2>? set = null) =>
+        Skill<QorSkill2>(name, seconds, elements, set);
+
+    /// <summary>One of another kind.</summary>
+    /// <inheritdoc cref="Skill(string, float, Action{SceneObject}, Action{QorSkill2}?)"/>
+    public static Template Skill<T>(string name, float seconds, Action<SceneObject> elements, Action<T>? set = null) where T : QorSkill2, new() =>
         Author.Template(name, o =>
         {
-            o.With<QorSkill2>(skill =>
+            o.With<T>(skill =>
             {
                 skill.endTime = seconds;
                 set?.Invoke(skill);

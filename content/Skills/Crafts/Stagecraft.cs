@@ -1,3 +1,4 @@
+using Vantoria.Content.Art;
 using Vantoria.Content.Skills.Knacks;
 using Vantoria.Content.World;
 using Vantoria.Engine.Tweens;
@@ -10,6 +11,9 @@ namespace Vantoria.Content.Skills.Crafts;
 internal static class Stagecraft
 {
     const float Middle = CompanionSkills.Middle, Far = 12;
+
+    /// <summary>Foes over whom one sees that they hold still.</summary>
+    const int Audience = 8;
 
     /// <summary>Out of one hatch, and into the next.</summary>
     const int Passes = 2;
@@ -92,7 +96,7 @@ internal static class Stagecraft
 
     public static IEnumerable<Template> RoundTheStage(UnitDef unit) =>
     [
-        .. Lid(unit), Jumps("Tiptoes", "P_SE_Page"), Down(),
+        .. Lid(unit), Jumps("Tiptoes", "P_SE_Page", unit), .. Breath(unit), Down(),
         .. ByLevel("Over", 1, (skill, _) =>
         {
             skill.Motion(.1f, "attack3");
@@ -138,7 +142,7 @@ internal static class Stagecraft
         (unit.jumpTimeLengthMinMax, unit.jumpTimeMinMax) = (new(2, 12), new(.4f, .65f));
     }
 
-    public static IEnumerable<Template> Springs(UnitDef unit) => [.. Lid(unit), Jumps("Springs", "P_SE_Whoosh_1")];
+    public static IEnumerable<Template> Springs(UnitDef unit) => [.. Lid(unit), Jumps("Springs", "P_SE_Whoosh_1", unit), .. Breath(unit)];
 
     /// <summary>On a body: how much oftener a great blow succeeds with each skill level, of 10000.</summary>
     public static void KnowsHerPart(SceneObject body) => body.With<QorVadiroPlayerBodyData>(numbers => numbers.idatas = [200, 400, 600, 800, 1000]);
@@ -260,12 +264,36 @@ internal static class Stagecraft
         skill.Shows(.36f, "Puff", .1f);
     });
 
-    public static Template Jumps(string name, string sound) => SkillKit.Skill(name, .7f, skill =>
+    /// <param name="spellbinder">Who holds everybody's breath with this jump.</param>
+    public static Template Jumps(string name, string sound, UnitDef? spellbinder = null) => SkillKit.Skill(name, .7f, skill =>
     {
         skill.Motion(0, "jump");
         skill.Shows(0, "Puff", .1f);
         skill.Sound(0, sound);
+        if (spellbinder != null)
+            skill.At<QorSkillSearchTargetsSpawnElement>(.15f, all =>
+            {
+                (all.m_MaxTargetCount, all.m_MaxSpawnCount, all.m_SkillTargetSelector.areaWidth) = (Audience, Audience, SkillKit.WholeField);
+                (all.spawnAsTargetSkill, all.m_SpawnSkillName) = (true, Wards.Own(spellbinder, "Held"));
+            });
     });
+
+    /// <summary>Over each foe that stands still: its own skills do, too, but for this one.</summary>
+    static IEnumerable<Template> Breath(UnitDef unit) =>
+    [
+        SkillKit.Skill<QorSkill2Zedare>("Held", 1, skill =>
+        {
+            var breath = skill.Keeps(Wards.Own(unit, "Breath"), .9f, 1.7f);
+            (breath.offsetX, breath.rotationFix, breath.overHead) = (6, true, true);
+        }),
+        SkillKit.Effect("Breath", 0, o => BattleEffects.Add(o, "Dots", BattleEffects.Ink("breath", false, 24, c =>
+        {
+            c.Fill(Shape.Box(0, 2, 40, 22, 11) | Shape.Polygon(1, new(-5, -6), new(5, -6), new(0, -15)), 0xFFFBF0);
+            for (var x = -10; x <= 10; x += 10)
+                c.Fill(Shape.Circle(x, 2, 3), 0x5A4668);
+        }), 1, .85f, 1.2f, p => p.SizeOverLife =
+            new() { Enabled = true, Curve = Curve.Of((0, .2f), (.12f, 1.1f), (.2f, 1), (.85f, 1), (1, 0)), XMultiplier = 1 })),
+    ];
 
     /// <summary>One blow about its owner, wherever the act has taken it.</summary>
     public static void Touches(SceneObject skill, string clip, float touch, float interval, float reach, float power, string struck)

@@ -319,15 +319,15 @@ internal static class CommonSkills
         GimmickSkills.FreesStage(skill, end);
     }, skill => (skill.intervalTime, skill.ownerInvisibleAtTheEnd, skill.priority) = (2, true, 10));
 
-    /// <summary>The flight lasts until the battle ends it; coins on the way are taken.</summary>
-    static Template Shot() => SkillKit.Skill("Shot", -1, skill =>
+    /// <summary>The flight lasts until the battle ends it; coins on the way are taken, also by somebody whom a sweet makes larger meanwhile.</summary>
+    static Template Shot() => SkillKit.Skill<QorSkill2UpdateScale>("Shot", -1, skill =>
     {
         skill.Motion(0, "fly", WrapMode.Loop);
         skill.Motion(.22f, "jump", WrapMode.Loop, .2f);
         skill.Face(0, QorAvatar.LooksType.Joy, 0);
         skill.Every<QorSkillParticleElement2>(.12f, -1, .05f, trail => trail.particleName = BattleEffects.Bundle + ":Trail").From(.7f);
         skill.At<QorSkillMovingHitElement2>(0, take => (take.damageHit, take.hitRadius, take.keepTime) = (false, .9f, 60)).From(.7f);
-    }, skill => (skill.stopAnimationAtTheEnd, skill.linkMode) = (true, LinkMode.RootTrace));
+    }, skill => (skill.stopAnimationAtTheEnd, skill.linkMode, skill.updateSkillScale) = (true, LinkMode.RootTraceSkillScale, true));
 
     /// <summary>The finger has let go: the warden throws herself feet first towards the unit in the loop of the rope.</summary>
     static Template Leap() => SkillKit.Skill("Leap", .4f, skill =>

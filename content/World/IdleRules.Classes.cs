@@ -27,7 +27,7 @@ internal static partial class IdleRules
             nameof(QorStage2_AllComponentsSet)
         },
         {
-            "looks for effects and labels: these are made without them", nameof(QorSkill2UpdateScale),
+            "looks for effects and labels: these are made without them",
             nameof(QorParticleAutoScaling),
             nameof(QorParticleFadeOutController), nameof(QorParticleManagerCountDown), nameof(QorParticleModelManager),
             nameof(QorSkillParticleScaling),

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills;
 
-/// <summary>Grows and shrinks with its owner. Available to template authors; no template uses it yet.</summary>
+/// <summary>Grows and shrinks with its owner.</summary>
 public class QorSkill2UpdateScale : QorSkill2
 {
     /// <summary>Squared.</summary>

@@ -137,9 +137,10 @@ internal static partial class BattleEffects
     public static Template[] All() =>
     [
         .. Blows.All, Hit("Spark", 1, 7), Hit("Crack", 1.35f, 12),
-        Puffs("Knock", 5, .8f, new(1, .97f, .88f)), Puffs("Puff", 8, 1.2f, new(.97f, .94f, .86f)), Puffs("Trail", 2, .5f, new(1, .95f, .75f, .7f)),
+        Puffs("Knock", 5, .8f, new(1, .97f, .88f)), Puffs("Puff", 8, 1.2f, new(.97f, .94f, .86f)), Puffs("Trail", 2, .5f, new(1, .95f, .75f, .7f)), Exhaust(),
         Puffs("Dust", 16, 2.6f, new(.74f, .7f, .86f)), Gone(), Confetti(), Greeting(), Threat("Threat", 1), Threat("Menace", 2.6f),
         Rings("Ring", 3, 5, warm), Rings("Toll", 5, 9, new(.7f, .95f, 1)), Rings("Wave", 1, 3, new(.6f, .9f, 1)),
+        Landing(),
         Rise("Heal", new(.55f, .95f, .45f)), Rise("Rise", warm), Rise("Sink", new(.55f, .45f, .8f)), Rise("Venom", new(.65f, .4f, .85f)),
         Fall("Shower", warm), Fall("Blob", new(.5f, .45f, .62f)), Fall("Ember", new(1, .5f, .2f)), Fall("Drop", new(.45f, .8f, 1)),
         Fall("Leaf", new(.5f, .85f, .35f)), Flash(), .. Shows,
@@ -254,12 +255,29 @@ internal static partial class BattleEffects
         Add(o, "Gathers", pictures.Value.Wool, 14, .4f, .35f * size, p => Inwards(p, 2 * size, 5 * size, dusk)).MakeLong(2);
     });
 
-    static Template Rings(string name, int count, float size, Color color) => SkillKit.Effect(name, 1, o =>
+    static Template Rings(string name, int count, float size, Color color) => SkillKit.Effect(name, 1, o => Ring(o, count, size, color));
+
+    static ParticleRenderer Ring(SceneObject o, int count, float size, Color color) =>
         Add(o, "Rings", pictures.Value.Loop, 1, .6f, size, p =>
         {
             p.Bursts = [.. Enumerable.Range(0, count).Select(i => new Burst { Min = 1, Max = 1, Time = i * .12f })];
             (p.StartColor, p.SizeOverLife, p.ColorOverLife) = (color, Grows(), Fades());
-        }));
+        });
+
+    /// <summary>The wave of somebody who lands, as large as that unit.</summary>
+    static Template Landing() => SkillKit.Effect("Landing", 1, o =>
+    {
+        var wave = Ring(o, 1, 3, new(.6f, .9f, 1)).Object;
+        o.With<QorParticleAutoScaling>(size => size.particleGroup = [new() { targetNode = wave }]);
+    });
+
+    /// <summary>Smoke of a rocket, as thick as that, and unseen while that is unseen.</summary>
+    static Template Exhaust() => SkillKit.Effect("Exhaust", .8f, o =>
+    {
+        Puff(o, 3, .6f, new(1, .97f, .9f, .85f)).Get<ParticleSystem>()!.StartSize = MinMax.Between(.6f, 1.1f);
+        o.With<QorSkillParticleScaling>(size => (size.baseScale, size.realTimeScaling) = (1, true));
+        o.With<QorSkillAdjustParticleLayerToAvatar>(hides => hides.targetObject = [o]);
+    });
 
     /// <summary>Over the whole picture, which still shines through.</summary>
     static Template Flash() => SkillKit.Effect("Flash", .3f, o => Add(o, "White", pictures.Value.Glow, 1, .28f, 60, p =>

@@ -28,9 +28,7 @@ internal static partial class IdleRules
         },
         {
             "looks for effects and labels: these are made without them",
-            nameof(QorParticleAutoScaling),
             nameof(QorParticleFadeOutController), nameof(QorParticleManagerCountDown), nameof(QorParticleModelManager),
-            nameof(QorSkillParticleScaling),
             nameof(QorIconMoveEffectController), nameof(QorLyricDataStoreTitleSetting), nameof(QorBattleSkillGUI), nameof(QorPrincessSkillFlashTween),
             nameof(QorSSSAlienBuffIconSetting), nameof(QorTrailRenderer), nameof(QorTrailColorRenderer),
             nameof(QorCameraProjection), nameof(QorObjectPosFix)

@@ -53,7 +53,8 @@ internal static class Aims
             sky.generateSkillAssetNames = [planet];
             sky.targetSelectMode = QorSkillAreaTargetElement2.TargetSelectMode.NearToFar;
         });
-        skill.Get<QorSkill2>()!.linkMode = LinkMode.RootTrace;
+        // A body grows more than its skills, and the chart opens above it.
+        skill.Get<QorSkill2>()!.linkMode = LinkMode.RootTraceModelScale;
         var chart = skill.At<QorSkillModelAnimationElement2>(0, opens =>
         {
             opens.keepTime = 1.2f;
@@ -61,7 +62,9 @@ internal static class Aims
             opens.stayTime = .85f;
             opens.fadeOutTime = .2f;
         }).From(2.25f);
-        SkillScore.Model(chart.Object, "Juniper Chart", 1.3f);
+        // The sky turns above her.
+        SkillScore.Model(chart.Object, "Juniper Chart", 1.3f).With<QorObjectRandomRotation>(sky =>
+            (sky.axisType, sky.rotationSpeedMin, sky.rotationSpeedMax) = (QorObjectRandomRotation.AxisType.LocalY, 150, 150));
     });
 
     public static readonly Knack InBundles = Aim(Whom.InTurn(Bundles(1)), (move, skill) =>

@@ -517,7 +517,7 @@ internal static class Ways
             });
             var tail = skill.Every<QorSkillParticleElement2>(.04f, 8, 0, tail =>
             {
-                tail.particleName = BattleEffects.Bundle + ":Trail";
+                tail.particleName = BattleEffects.Bundle + ":Exhaust";
                 tail.linkMode = LinkMode.CenterTrace;
             });
             skill.At<QorSkillParticleUnlinkElement>(.3f, smoke => smoke.targetParticleElement = tail);
@@ -605,7 +605,7 @@ internal static class Ways
         skill.Motion(0, "land");
         // The wave is as large as the unit.
         skill.At<QorSkillParticleElement3>(0, wave => (wave.particleName, wave.scaleMode) =
-            (BattleEffects.Bundle + ":Wave", QorSkillParticleElement3.ScaleMode.ModelScale)).From(.1f);
+            (BattleEffects.Bundle + ":Landing", QorSkillParticleElement3.ScaleMode.ModelScale)).From(.1f);
         skill.Shows(0, "Puff", .1f);
         skill.Quake(0, .3f);
         skill.Sound(0, "P_SE_Hit_Heavy_3");

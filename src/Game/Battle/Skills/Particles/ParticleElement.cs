@@ -108,6 +108,8 @@ public abstract class ParticleElement : QorSkillBaseElement2
             return;
         if (QorObjectTracer2.IsLinkMode(linkMode) && effect.Get<QorObjectTracer2>() is { } tracer)
             Link(tracer, owner);
+        if (owner.GetAvatar() is { } avatar)
+            effect.Get<QorSkillAdjustParticleLayerToAvatar>()?.SetTargetAvatar(avatar);
         effect.Get<WoolScraps>()?.Dye(owner.GetBattleController());
         if (owner.GetBattleController() is { } thrower)
             effect.Get<ThrownEffect>()?.FlyFrom(thrower.GetTargetPoint());

@@ -2,7 +2,6 @@ namespace Vantoria.Game.Battle.Skills.Particles;
 
 /// <summary>
 /// Lets an effect follow its own size in the world: its first group is rescaled, or the one made for the size is played.
-/// Available to template authors; no template uses it yet.
 /// </summary>
 public class QorParticleAutoScaling : Component
 {

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Particles;
 
-/// <summary>Scales an effect with the node that its tracer follows. Available to template authors; no template uses it yet.</summary>
+/// <summary>Scales an effect with the node that its tracer follows.</summary>
 public class QorSkillParticleScaling : ParticleScaling
 {
     /// <summary>Prepared.</summary>
@@ -15,6 +15,7 @@ public class QorSkillParticleScaling : ParticleScaling
     protected override void editorSetup()
     {
         base.editorSetup();
-        tracer = Get<QorObjectTracer2>();
+        // Its manager may only be prepared later, and takes the same one.
+        tracer = Object.Get<QorObjectTracer2>() ?? Object.Add<QorObjectTracer2>();
     }
 }

@@ -221,7 +221,9 @@ internal static class SkillKit
         foreach (var system in fitsOwner ? o.GetAllBelow<ParticleSystem>(inactive: true) : [])
             system.Scale = ParticleScale.All;
         // Its clips pause together with its particles.
-        if (o.GetBelow<ClipPlayer>() != null)
+        if (o.GetBelow<ParticleSystem>() == null)
+            o.With<QorParticleModelManager>(Lasts);
+        else if (o.GetBelow<ClipPlayer>() != null)
             o.With<QorParticleManagerEx>(Lasts);
         else
             o.With<QorParticleManager>(Lasts);

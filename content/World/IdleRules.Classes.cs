@@ -27,12 +27,11 @@ internal static partial class IdleRules
             nameof(QorStage2_AllComponentsSet)
         },
         {
-            "looks for effects and labels: these are made without them",
-            nameof(QorParticleFadeOutController), nameof(QorParticleManagerCountDown), nameof(QorParticleModelManager),
-            nameof(QorIconMoveEffectController), nameof(QorLyricDataStoreTitleSetting), nameof(QorBattleSkillGUI), nameof(QorPrincessSkillFlashTween),
-            nameof(QorSSSAlienBuffIconSetting), nameof(QorTrailRenderer), nameof(QorTrailColorRenderer),
-            nameof(QorCameraProjection), nameof(QorObjectPosFix)
+            "looks for effects and labels: these are made without them", nameof(QorIconMoveEffectController), nameof(QorLyricDataStoreTitleSetting),
+            nameof(QorBattleSkillGUI), nameof(QorPrincessSkillFlashTween), nameof(QorSSSAlienBuffIconSetting), nameof(QorTrailRenderer),
+            nameof(QorTrailColorRenderer), nameof(QorCameraProjection), nameof(QorObjectPosFix)
         },
+        { "countdowns are labels here, and no particles", nameof(QorParticleManagerCountDown) },
         { "the scenery of a wave stands there from the beginning, and so do its ships", nameof(QorPutShip), nameof(QorPutAssetObject), nameof(QorWavePrivateObject) },
         {
             "whatever hangs above a foe falls by a skill of its own: on a rope it would swing onto the nearest board", nameof(QorSkillExForceElement),

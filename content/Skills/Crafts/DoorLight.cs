@@ -7,7 +7,7 @@ internal static class DoorLight
 
     const int AfterEffects = 3100;
 
-    const float Length = 4.6f, Seconds = .95f;
+    const float Length = 4.6f, Open = .6f;
 
     static readonly Color lamp = new(1, .90f, .58f);
 
@@ -18,7 +18,7 @@ internal static class DoorLight
     public static void AddDoorway(SceneObject body) => Array.Find(body.GetAllBelow<Transform>(inactive: true), node => node.Name == "Felt")!.Object
         .Child(Doorway).At(0, 0, .4f).Turned(0, 180, 0);
 
-    public static Template Make(string name) => SkillKit.Effect(name, Seconds, o =>
+    public static Template Make(string name) => SkillKit.Effect(name, Open, o =>
     {
         var rays = o.Child("Rays");
         rays.With<MeshHolder>(holder => holder.SharedMesh = Beam());
@@ -26,16 +26,22 @@ internal static class DoorLight
         var light = rays.With<MeshRenderer>(light =>
             light.SharedMaterials = [new(Shader.Find("Effect/Cut")!) { Name = "door_light", Queue = AfterEffects }]);
         o.With<QorBabyloneDirection>(door => door.targetRenderer = [light]);
-        // Out of the door, and back when it shuts.
-        o.With<ClipPlayer>(player => player.Clips = [player.Default = new() { Name = "light", Length = Seconds, Wrap = WrapMode.ClampForever, Tracks =
+        // A lamp that is lit behind it: only its colour changes, while it fades as the door shuts.
+        o.With<QorRendererAnimation>(lamp => (lamp.targetRenderers, lamp.alpha) = ([light], false));
+        o.With<QorParticleFadeOutController>(shuts => (shuts.m_PropertyNames, shuts.m_FadeOutTimeRate, shuts.m_MaxFadeOutAlpha) = (["_Color"], .6f, 1));
+        o.With<ClipPlayer>(player => player.Clips = [player.Default = new() { Name = "light", Length = Open, Wrap = WrapMode.ClampForever, Tracks =
             [
                 new()
                 {
                     Path = "Rays",
                     Target = "position",
-                    Curves = [Curve.Constant(0), Curve.Constant(0), Curve.Of((0, -Length), (.2f, 0), (.6f, 0), (.85f, -Length), (Seconds, -Length))],
+                    Curves = [Curve.Constant(0), Curve.Constant(0), Curve.Of((0, -Length), (.2f, 0), (Open, 0))],
                 },
-                new() { Path = "Rays", Target = "active", Curves = [Curve.Of((0, 1), (.86f, 1), (.87f, 0))] },
+                new()
+                {
+                    Target = $"{nameof(QorRendererAnimation)}.{nameof(QorRendererAnimation.targetColor)}",
+                    Curves = [Curve.Constant(1), Curve.Of((0, .45f), (.3f, 1)), Curve.Of((0, .2f), (.35f, 1)), Curve.Constant(1)],
+                },
             ] }]);
     });
 

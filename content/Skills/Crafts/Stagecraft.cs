@@ -229,6 +229,7 @@ internal static class Stagecraft
         Author.Template("Hill", o =>
         {
             Sent.Show(o, unit, 2.1f, thing: "Trapdoor hill");
+            PaintHill(o);
             o.With<Flight>(hill =>
             {
                 hill.moveType = Flight.MoveType.StraightZ;
@@ -247,6 +248,35 @@ internal static class Stagecraft
         }, skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)),
         SkillKit.Skill("Folds", .5f, skill => skill.Shows(0, "Puff")),
     ];
+
+    /// <summary>A village on both sides of the boards. Whichever way the hill rolls, its picture is not seen in a mirror.</summary>
+    static void PaintHill(SceneObject hill)
+    {
+        const float before = .34f, high = -1.22f, width = 2.9f;
+        var village = BattleEffects.Ink("hill", new Canvas(-58, -20, 58, 20, 2)
+            .Fill(Shape.Path(1.5f, 5, new(-16, 16), new(-6, 8), new(-24, -2), new(-10, -18)), 0xF6E2B0)
+            .Fill(Shape.Circle(-43, -3, 8) | Shape.Circle(-34, -7, 6), 0x4E8A5E).Fill(Shape.Circle(45, -6, 8), 0x4E8A5E)
+            .Fill(Shape.Box(17, -4, 22, 14, 1), 0xFFF4DC).Fill(Shape.Polygon(1, new(2, 2), new(17, 15), new(32, 2)), 0xD2503C)
+            .Fill(Shape.Box(11, -7, 5, 9, 2), 0x8A5434).Fill(Shape.Box(22, -4, 6, 6, 1), 0x7AC8E8));
+        Material paint = new(Shader.Find("Effect/Facing")!) { Name = village.Name, MainTexture = village.MainTexture };
+        paint.SetFloat("_Depth", .004f);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            var board = hill.Child("Village").At(side * before, high).Scaled(1, width * 20 / 58, width);
+            board.With<MeshHolder>(holder => holder.SharedMesh = Board);
+            board.With<MeshRenderer>(renderer => renderer.SharedMaterial = paint);
+            board.With<QorParticleBillboardDirection>();
+        }
+    }
+
+    /// <summary>Upright along the stage.</summary>
+    static Mesh Board { get; } = new()
+    {
+        Name = "painted board",
+        Vertices = [new(0, -.5f, -.5f), new(0, .5f, -.5f), new(0, .5f, .5f), new(0, -.5f, .5f)],
+        Uv = [new(0, 0), new(0, 1), new(1, 1), new(1, 0)],
+        Triangles = [0, 1, 2, 0, 2, 3],
+    };
 
     public static void Lands(ArcLanding landing, UnitDef who)
     {

@@ -133,6 +133,36 @@ public sealed class ParticleElementTests : IDisposable
         Assert.Equal("Middle! Middle2! Large", Effects);
     }
 
+    [Fact]
+    public void Particles_are_hidden_with_their_model()
+    {
+        var avatar = run.Run.Make<QorAvatar>();
+        var sparks = Author.Template("Sparks", o =>
+        {
+            o.With<QorSkillParticleScaling>();
+            o.Child("Spark").With<ParticleSystem>();
+        });
+        sparks.Prepare();
+        var shown = Objects.Instantiate(sparks)!;
+        var follower = run.Run.Make<QorSkillAdjustParticleLayerToAvatar>(follower => follower.targetObject = [shown, null]);
+        follower.SetTargetAvatar(avatar);
+        avatar.SetRendererLayer((int)Layer.NoneDraw);
+        run.Run.Frames(1);
+        Assert.Equal((int)Layer.NoneDraw, shown.GetBelow<ParticleSystem>()!.Object.Layer);
+    }
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(180, -1)]    // its shader turns the picture round again
+    public void A_flat_effect_knows_which_way_it_faces(float degrees, float direction)
+    {
+        var board = new SceneObject("Board").Turned(0, degrees, 0);
+        board.With<MeshRenderer>(renderer => renderer.SharedMaterial = new(Shader.Find("Effect/Facing")!));
+        board.With<QorParticleBillboardDirection>();
+        run.Run.Frames(1);
+        Assert.Equal(direction, board.Get<MeshRenderer>()!.Material!.GetFloat("_Direction"));
+    }
+
     [Theory]
     [InlineData(1.25f, "Full", 1)]
     [InlineData(.5f, "40", 1)]

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Particles;
 
-/// <summary>Fades the colours of an effect while its manager ends it. Available to template authors; no template uses it yet.</summary>
+/// <summary>Fades the colours of an effect while its manager ends it.</summary>
 public class QorParticleFadeOutController : Component
 {
     /// <summary>Colours of the materials.</summary>

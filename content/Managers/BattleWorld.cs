@@ -99,14 +99,20 @@ internal static class BattleWorld
     }
 
     /// <summary>Camera for skill effects that cover the whole picture.</summary>
-    static Camera Overlay(SceneObject o) => o.Child("OverlayCamera").At(0, OverlayY, -EyeX).With<Camera>(camera =>
+    static Camera Overlay(SceneObject o)
     {
-        camera.Orthographic = true;
-        camera.Size = 5;
-        camera.Far = 2 * EyeX;
-        camera.Clear = ClearMode.Nothing;
-        camera.Mask = Seen;
-    });
+        var eye = o.Child("OverlayCamera").At(0, OverlayY, -EyeX);
+        var camera = eye.With<Camera>(camera =>
+        {
+            camera.Orthographic = true;
+            camera.Far = 2 * EyeX;
+            camera.Clear = ClearMode.Nothing;
+            camera.Mask = Seen;
+        });
+        // Right above the battle's own camera, also in a preview.
+        eye.With<QorCameraEffectStretch>(picture => (picture.effectSize, picture.effectSizeHeight, picture.BattleDepth) = (17.8f, 10, -9));
+        return camera;
+    }
 
     /// <summary>Sets the pauses between actions. Whoever is next strikes out before his blow falls: that is pause enough to notice him.</summary>
     static void Hurry(QorBattleManager battle)

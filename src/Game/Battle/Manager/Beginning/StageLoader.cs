@@ -94,7 +94,6 @@ internal sealed class StageLoader(QorBattleManager battle)
         var isPreview = battle.IsSkillPreView();
         battle.battleCameraScr.SetupStageParam(isPreview, stage.cameraMinSize, stage.cameraMaxSize, stage.startCameraSize, isPreview ? 2 : -10,
             isPreview ? ClearMode.Depth : ClearMode.Nothing);
-        battle.battle2DCamera.Alive()?.Depth = battle.battleCameraScr.GetCamera().Depth + 1;
         field.Shooter = null;
         battle.UpdateArrowPosition();
         battle.battleShotLineManagerGUI.Alive()?.DelAllShotLine();
@@ -107,7 +106,6 @@ internal sealed class StageLoader(QorBattleManager battle)
         battle.battleCameraScr.isQuickAdjust = isQuick;
         battle.ResetBattleCamera(true);
         battle.battleCameraScr.SetViewportBoxCollider(screenBox as BoxCollider);
-        battle.battle2DCamera.Alive()?.Rect = battle.battleCameraScr.GetCamera().Rect;
     }
 
     // A battle that is taken up again begins behind its first waves.

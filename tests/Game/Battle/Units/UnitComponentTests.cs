@@ -36,6 +36,19 @@ public sealed class UnitComponentTests : IDisposable
     }
 
     [Fact]
+    public void Guts_protect_nobody_who_was_thrown_off_the_field_and_is_back()
+    {
+        var unit = run.Unit();
+        var guts = unit.Object.Add<QorGutsSystemComponent>();
+        (guts.RevivalCheckResult, unit.hpPower) = (true, 0);
+        guts.TryReviveByGuts();
+        Assert.True(unit.IsMuteki());
+        unit.Object.SetActive(false);
+        unit.Object.SetActive(true);
+        Assert.False(unit.IsMuteki());
+    }
+
+    [Fact]
     public void Attack_grows_with_what_each_rule_counts()
     {
         var unit = run.Unit(hp: 1000);

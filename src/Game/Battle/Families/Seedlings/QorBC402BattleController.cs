@@ -62,9 +62,14 @@ public partial class QorBC402BattleController : QorPuchiPlayerBattleController
         base.NotifyBattleWin();
         // All units that have fought are there to cheer.
         Object.SetActive(true);
-        SetMuteki(false);
         if (nowMode != CharaMode.Dead)
             SetAlphaAnimation(1, FadeInTime, false);
+    }
+
+    protected override void CreationStep()
+    {
+        base.CreationStep();
+        Attack.Ended += () => SetMuteki(false);
     }
 
     protected override void ContactStep(Contact c)

@@ -23,6 +23,9 @@ public partial class QorGutsSystemComponent : QorCharacterComponentBase
 
     internal int NowReviveCount = Unlimited;
 
+    [Passing]
+    bool isGuarding;
+
     public enum REVIVE_TYPE
     {
         VALUE = 0,
@@ -44,6 +47,9 @@ public partial class QorGutsSystemComponent : QorCharacterComponentBase
         base.CreationStep();
         RecoveryReviveCount();
     }
+
+    /// <summary>Whoever is thrown off the field by the same blow could never be harmed again when he is back.</summary>
+    protected override void DisableStep() => EndGuard();
 
     public bool IsEnable() => userBC.Alive()?.IsRunning() == true;
 
@@ -74,9 +80,15 @@ public partial class QorGutsSystemComponent : QorCharacterComponentBase
             NowReviveCount--;
         unit.hpPower = 1;
         unit.GoDirectSkill(gutsReviveSkillName, false, false);
-        unit.SetMuteki(true);
+        unit.SetMuteki(isGuarding = true);
         yield return WaitTime(gutsReviveMutekiTime);
-        unit.SetMuteki(false);
+        EndGuard();
+    }
+
+    void EndGuard()
+    {
+        if (isGuarding)
+            userBC.Alive()?.SetMuteki(isGuarding = false);
     }
 
     /// <summary>Heals the unit at the start of a battle and after a continue.</summary>

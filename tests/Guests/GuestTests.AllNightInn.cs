@@ -21,6 +21,8 @@ public sealed partial class GuestTests
         sleeper.SetOutMode(false);
         EndTurn();
         Assert.Equal((false, false), (sleeper.IsRunning(), sleeper.forceRestoreNextWave));
+        sleeper.SetNowMode(CharaMode.RouletteWait);
+        Assert.True(sleeper.forceRestoreNextWave);
     }
 
     [Fact]

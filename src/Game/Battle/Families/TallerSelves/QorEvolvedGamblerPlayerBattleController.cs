@@ -122,7 +122,10 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
             || collisionAttackFlag && nowMode is CharaMode.Standby or CharaMode.HitSkill or CharaMode.TapSkill;
         if (nowMode is CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut)
             ResetSkillStatus();
-        if (nowMode == CharaMode.Out)
+        // Who has only played his hand is back in the next wave, also where the fallen stay down.
+        if (nowMode.IsInLine())
+            forceRestoreNextWave = true;
+        else if (nowMode == CharaMode.Out)
             forceRestoreNextWave = false;
     }
 

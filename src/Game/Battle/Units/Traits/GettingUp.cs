@@ -31,8 +31,10 @@ public sealed class GettingUp : UnitPart
 
     internal override void ModeChanged(CharaMode oldMode)
     {
-        if (Unit.nowMode is CharaMode.Out or CharaMode.DeadOut)
-            isGettingUp = Member.forceRestoreNextWave = false;
+        var isGone = Unit.nowMode is CharaMode.Out or CharaMode.DeadOut;
+        isGettingUp &= !isGone;
+        // Whoever is back, with a heart or a new wave, can do it again.
+        Member.forceRestoreNextWave = !isGone;
     }
 
     internal override void TurnEnds()

@@ -166,7 +166,8 @@ internal static class EffectWords
             limits.Add(Words.Around(("{0}%", "確率{0}%"), chance));
         if (differs)
             limits.Add(Words.Around(("bosses {0}%", "ボス{0}%"), onBosses!.Value));
-        if (Turns(effect) > 0)
+        // Foes stay blind until something cures them.
+        if (Turns(effect) > 0 && effect != BuffType.Darkness)
             limits.Add(Words.Around(("{0} turn(s)", "{0}ターン"), Turns(effect)));
         if (limits.Count > 0)
             name = Words.Around(("{0} ({1})", "{0}（{1}）"), name, Words.List(limits));

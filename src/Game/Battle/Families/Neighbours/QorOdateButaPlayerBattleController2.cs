@@ -94,8 +94,6 @@ public partial class QorOdateButaPlayerBattleController2 : QorPlayerBattleContro
     protected override void DisableStep()
     {
         base.DisableStep();
-        if (powerUpSweets)
-            StartBodyScalingOut(true);
         SetAlphaAnimation(1, 0, false);
         StopWaiting();
     }

@@ -233,8 +233,6 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
     {
         base.DisableStep();
         ResetSkillStatus();
-        if (powerUpSweets)
-            StartBodyScalingOut(true);
     }
 
     protected override void DestructionStep()

@@ -48,6 +48,9 @@ public partial class QorBattleResume
         unit.GetGutsSystem()?.NowReviveCount = GetInt(key + "NowReviveCount");
         unit.RecoveryAfter();
         unit.LateRecovery(key);
+        // Whoever has gone until the next wave was made small by that.
+        if (GetBool(key + "powerup") && !unit.powerUpSweets)
+            unit.StartBodyScalingIn(PowerUpType.Recovery, true);
     }
 
     public void AddPetData(string name, QorPetBattleController pet) => AddUnit(name + "_", pet, hasDirection: true);

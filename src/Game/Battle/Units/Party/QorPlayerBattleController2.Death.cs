@@ -33,8 +33,12 @@ public partial class QorPlayerBattleController2
             GetUp();
             return;
         }
+        var isGrown = powerUpSweets;
         SetNowMode(CharaMode.DeadOut);
         Object.SetActive(false);
+        // Only whoever falls gets small again. A red ticket may have been paid for it.
+        if (isGrown)
+            StartBodyScalingIn(PowerUpType.NextWave, true);
     }
 
     /// <summary>The heart with which somebody else may fetch it back.</summary>

@@ -131,11 +131,14 @@ public sealed partial class TradeTests : TradeField
         var (rocket, before) = (Begin("Whizz"), battle.enemyUnits.Sum(foe => foe.hpPower));
         rocket.Object.Add<QorReviveComponent>().Init(QorReviveController.SpriteRevivalTypes.Common);
         rocket.GetReviveController()!.CurrentRevivalCount = lives;
+        rocket.StartBodyScalingIn(PowerUpType.Continue, true);
         rocket.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 3);
         IsUnhurtBy(rocket, Foe, 1);
         Seconds(3);
         Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < before);
         Assert.Equal((lives > 0, 0), (rocket.Object.Active, rocket.GetReviveController()!.CurrentRevivalCount));
+        // It has not fallen, and comes back as large.
+        Assert.True(rocket.CheckPowerUpSweets());
     }
 
     [Fact]

@@ -6,6 +6,9 @@ public partial class QorBattleChatGUI : Component
     /// <summary>Distance of the emotion mark from the corner of the box.</summary>
     const float Inset = 10;
 
+    /// <summary>So far beyond the edge of the screen a part of the speaker is still seen.</summary>
+    const float SpeakerHalf = 50;
+
     public SlicedSprite? m_DialogBoxSprite;
     public Sprite? m_BalloonEmotionSprite, m_PointSprite;
     public Label? m_TextLabel;
@@ -31,6 +34,9 @@ public partial class QorBattleChatGUI : Component
     /// <summary>Half of the box, in units of the balloon.</summary>
     Vector2 half;
 
+    /// <summary>The speaker stands outside of the picture: its words would be cut off.</summary>
+    bool isOutside;
+
     public float ZOffset { get; private set; }
 
     static QorBattleManager? Battle => QorBattleManager.Instance.Alive();
@@ -38,6 +44,9 @@ public partial class QorBattleChatGUI : Component
     static float ScreenHeight => QorSceneManager.Instance.Alive()?.uiRoot.Alive()?.ManualHeight ?? 614;
 
     static float ScreenWidth => (float)Screen.Width / Screen.Height * ScreenHeight;
+
+    /// <summary>Half of the width that the box takes together with the mark at its corner.</summary>
+    float Reach => half.X + (data.m_BalloonEmotionType == QorBalloonEmotionTypes.None ? 0 : m_BalloonEmotionOriginalLocalScale.X / 2);
 
     bool IsBalloon => data.m_DialogBoxType is QorDialogBoxTypes.Balloon or QorDialogBoxTypes.BalloonNoPoint;
 
@@ -48,8 +57,8 @@ public partial class QorBattleChatGUI : Component
         Transform.LocalScale = Vector3.One;
         Write();
         Transform.LocalPosition = new(0, m_SubtitleDialogBoxSpriteOffsetLocalPositionY + half.Y - ScreenHeight / 2, zOffset);
-        UpdateGUIEnable();
         Follow();
+        UpdateGUIEnable();
         ShowEmotion();
         QorObjectPoolManager.Instance.Alive()?.Despawn(Object, data.m_DespawnTime);
     }
@@ -61,20 +70,20 @@ public partial class QorBattleChatGUI : Component
 
     protected override void FrameStep()
     {
-        UpdateGUIEnable();
         if (data.m_IsTraceTarget)
             Follow();
+        UpdateGUIEnable();
     }
 
     /// <summary>Smaller the farther the battle's camera is away.</summary>
     internal static float ScaleOf(float reduce, float size, float min, float max) =>
         reduce <= 0 ? 1 : 1 - reduce * Math.Clamp(Math.Max(size - min, 0) / Math.Max(max - min, 1), 0, 1);
 
-    /// <summary>Beside the edge a balloon moves inwards until all of it can be read; with its speaker it leaves the screen.</summary>
+    /// <summary>Beside the edge a balloon moves inwards until all of it can be read.</summary>
     internal static float Readable(float x, float half, float edge)
     {
         var most = Math.Max(edge - half, 0);
-        return x + Math.Clamp(Math.Clamp(x, -most, most) - x, -half, half);
+        return Math.Clamp(x, -most, most);
     }
 
     void Write()
@@ -112,10 +121,10 @@ public partial class QorBattleChatGUI : Component
             text.Y + m_SubtitleDialogBoxSpriteBlankSize.Y);
     }
 
-    /// <summary>Hides balloons while the battle's camera is off; subtitles stay.</summary>
+    /// <summary>Hides balloons while the battle's camera is off or does not see the speaker; subtitles stay.</summary>
     void UpdateGUIEnable()
     {
-        var isSeen = !IsBalloon || Battle?.battleCameraScr.Alive()?.nowCamera.Alive() is not { Enabled: false };
+        var isSeen = !IsBalloon || !isOutside && Battle?.battleCameraScr.Alive()?.nowCamera.Alive() is not { Enabled: false };
         foreach (var part in (ReadOnlySpan<Widget?>)[m_DialogBoxSprite, m_TextLabel, m_PointSprite, m_BalloonEmotionSprite])
             part.Alive()?.Enabled = isSeen;
     }
@@ -124,6 +133,7 @@ public partial class QorBattleChatGUI : Component
     {
         if (!IsBalloon || Battle is not { } battle || data.m_Target.Alive() is not { } target)
         {
+            isOutside = false;
             m_PointSprite.Alive()?.Object.SetActive(false);
             return;
         }
@@ -132,9 +142,11 @@ public partial class QorBattleChatGUI : Component
             var scale = ScaleOf(data.m_MaxReduceScaleSize, camera.nowCameraSize, camera.cameraMinSize, camera.cameraMaxSize);
             Transform.LocalScale = new(scale, scale, 1);
         }
+        Transform.Position = battle.BattlePointToUIPoint(target.Position);
+        isOutside = Math.Abs(Transform.LocalPosition.X) > ScreenWidth / 2 + SpeakerHalf;
         Transform.Position = battle.BattlePointToUIPoint(target.Position + offset);
         var place = Transform.LocalPosition;
-        Transform.LocalPosition = new(Readable(place.X, half.X * Transform.LocalScale.X, ScreenWidth / 2), place.Y, ZOffset);
+        Transform.LocalPosition = new(Readable(place.X, Reach * Transform.LocalScale.X, ScreenWidth / 2), place.Y, ZOffset);
         PlaceTail(Transform.ToLocal(battle.BattlePointToUIPoint(target.Position)));
     }
 

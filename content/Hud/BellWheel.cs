@@ -56,9 +56,10 @@ internal static class BellWheel
             (member.Child("Traits").At(14, -84).Scaled(.9f, .9f).Upright(new(260, 42, 0)),
                 member.Child("LaterTraits").At(154, -84).Scaled(.9f, .9f).Upright(new(400, 42, 0)));
 
-        var graph = corner.Child("Attributes").At(190, -74);
+        // Small enough for the room between the face and the one at the end of a boss's gauge.
+        var graph = corner.Child("Attributes").At(181, -70).Scaled(.84f, .84f);
         wheel.attributeGraph = graph.SlideIn(-outside, 0, 0.2f);
-        graph.At(190 - outside, -74);
+        graph.At(181 - outside, -70);
         (wheel.AttributePanel, wheel.ElementHikariPanel) = AttributeGraph.Fill(graph);
     }
 

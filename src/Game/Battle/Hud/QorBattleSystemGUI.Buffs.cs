@@ -31,6 +31,9 @@ public partial class QorBattleSystemGUI
         var player = QorUserStatusManager.Instance.Alive()?.GetPlayerCharacterInfo();
         var friend = record.friendInfo;
         isTelling = true;
+        // The missions lie over the same place.
+        while (Battle?.battleMenuMissionGUI.Alive()?.activeFlag == true)
+            yield return null;
         var isOwn = playerBuffGUI.Alive()?.StartEvent(buffDispTime, ValuesOf(record.PlayerPrincessBuff, player, isFriend: false)) == true;
         var isOther = friendBuffGUI.Alive()?.StartEvent(buffDispTime, ValuesOf(record.FriendPrincessBuff, friend, isFriend: true)) == true;
         if (isOwn || isOther)

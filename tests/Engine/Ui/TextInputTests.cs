@@ -112,6 +112,28 @@ public class TextInputTests
     }
 
     [Fact]
+    public void Tab_leads_through_the_fields_that_could_be_touched()
+    {
+        using var screen = new TouchScreen();
+        var below = screen.Area("below", w: 200, h: 50, y: -100).With<TextInput>(t => t.Text = "old");
+        var above = screen.Area("above", w: 200, h: 50).With<TextInput>();
+        screen.Area("behind", w: 200, h: 50, y: 100).With<TextInput>();
+        screen.Area("window", w: 300, h: 80, y: 100, z: -10);
+        above.Selected = true;
+        Input.TypeText("a");
+        screen.Run.Frames(1);
+        Input.Type(Key.Tab);
+        screen.Run.Frames(1);
+        Input.TypeText("new");
+        screen.Run.Frames(1);
+        Assert.Equal(("a", "new"), (above.Text, below.Text));
+
+        Input.Type(Key.Tab);
+        screen.Run.Frames(1);
+        Assert.Equal(above, UiInput.Typing);
+    }
+
+    [Fact]
     public void A_correction_within_one_slow_frame_takes_the_old_letter_and_not_the_new_one()
     {
         using var screen = new TouchScreen();

@@ -157,6 +157,9 @@ public sealed class TextInput : Component
                 if (key == Key.Enter && EnterButton.Alive() is { } button && button.Get<Collider>() is { Running: true })
                     button.Send("OnClick");
                 break;
+            case Key.Tab:
+                UiInput.GoOn(this, back: shift);
+                break;
             case Key.Backspace or Key.Delete:
                 Changes(editor.Erase(ahead: key == Key.Delete, word: control));
                 break;

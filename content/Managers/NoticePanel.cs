@@ -46,6 +46,7 @@ internal static class NoticePanel
 
         var paper = sheet.Child("Paper").Both(0, Middle, 0, UprightMiddle).Box("paper", 0, 0, Width + Sides, Height + Ends, Kit.PaperDepth);
         Grows(paper.Object, Width + Sides, Height + Ends, UprightHeight + Ends);
+        (notice.sheet, notice.paper, notice.uprightHeight, notice.leastHeight) = (sheet.Transform, paper.Transform, UprightHeight, Height / 2);
         sheet.Child("Heading").Ribbon(Width + Sides, Middle + (Height + Ends) / 2, ("Notice", "お知らせ"));
         notice._textPopupPanel = sheet.Child("Text").At(-430, 196).Cuts(new(430, -236, Width, Height), new(0, 12));
         notice._textPopupPanel.Object.With<QorScreenRotationPanelStretch>(by => (by.clipingStretch, by.clipPositionAndSizeH, by.clipPositionAndSizeV) =
@@ -64,6 +65,7 @@ internal static class NoticePanel
 
         var corner = slide.Child("Corner").At(330, 236, -1).With<QorScreenRotationStretch>(by =>
             (by.positoinStretch, by.positionH, by.positionV) = (true, new(330, 236, -1), new(0, Raised + Upright * (UprightMiddle - (UprightHeight + Ends) / 2) - 48, -1)));
+        notice.corner = corner.Transform;
         notice._cautionBackButtonTween = corner.Object.Button("Close", Look.Back, ("Close", "閉じる"), 0, 0, 160, notice,
             nameof(notice.TapCautionBackButton))
             .SlideIn(0, -60);

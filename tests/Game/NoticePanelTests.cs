@@ -17,6 +17,7 @@ public class NoticePanelTests
             p._textPopupPanel = p.Object.Child("Text").With<Panel>();
             p._textPopupLabel = p._textPopupPanel.Object.Child("Label").With<Label>();
             p._cautionScrollBar = p.Object.Child("Bar").With<ScrollBar>();
+            p.sheet = p.paper = p.corner = p.Object.Child("Sheet").Transform;
         });
         run.Seconds(0.6f);
         Assert.False(panel.Object.Active);

@@ -173,6 +173,9 @@ public class Label : Widget
         var width = UsedWidth;
         if (isMeasured && width == measuredWidth && measuredScript == Font.Script)
             return;
+        // Whoever only asks for the size after a change of the scale leaves nothing for the next picture to notice.
+        if (isMeasured)
+            MarkAsChanged();
         (isMeasured, measuredWidth, measuredScript, print) = (true, width, Font.Script, 1);
         var font = UsedFont;
         var lines = MaxLines;

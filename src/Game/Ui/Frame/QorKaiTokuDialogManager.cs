@@ -22,6 +22,12 @@ public class QorKaiTokuDialogManager : SingletonComponent<QorKaiTokuDialogManage
 
     public QorMaskAnimation _cautionma;
 
+    /// <summary>The whole sheet, its paper and the place of the close button: upright they are as high as the text needs.</summary>
+    public Transform sheet, paper, corner;
+
+    /// <summary>Height of the text for which the paper of an upright screen is made, and the least one.</summary>
+    public float uprightHeight, leastHeight;
+
     bool _isClose, _reqCloseFlg, _disableBackBtn;
     Action? _actionFinish;
 
@@ -54,7 +60,11 @@ public class QorKaiTokuDialogManager : SingletonComponent<QorKaiTokuDialogManage
         _actionFinish = actionFinish;
     }
 
-    internal void ChangeScreenRotation() => Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
+    internal void ChangeScreenRotation()
+    {
+        Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
+        CutPaper(QorSceneManager.IsUpright);
+    }
 
     public void TapCautionBackButton() => TapCautionBackButtonLocal(playSE: true);
 
@@ -118,6 +128,20 @@ public class QorKaiTokuDialogManager : SingletonComponent<QorKaiTokuDialogManage
         _cautionTween.Play(forward: false);
         _cautionBackButtonTween.Play(forward: false);
         QorMaskManager.Instance.CloseMask(_cautionma, MaskSeconds);
+    }
+
+    /// <summary>A short text leaves no empty paper below it; the sheet stays in the middle.</summary>
+    void CutPaper(bool isUpright)
+    {
+        var text = _textPopupLabel.RelativeSize.Y * _textPopupLabel.Transform.LocalScale.Y;
+        // Above and below the text.
+        const float margin = 16;
+        var spare = isUpright ? uprightHeight - Math.Clamp(text + 2 * margin, leastHeight, uprightHeight) : 0;
+        paper.LocalScale -= new Vector3(0, spare, 0);
+        paper.LocalPosition = paper.LocalPosition with { Y = spare / 2 };
+        var shift = new Vector3(0, sheet.LocalScale.Y * spare / 2, 0);
+        sheet.LocalPosition -= shift;
+        corner.LocalPosition += shift;
     }
 
     IEnumerator HideLater()

@@ -50,12 +50,12 @@ internal static class StageStrip
         stage.waveLabel = strip.Text("Wave", "", 20, -7, 24, Ink.White, 84);
         stage.waveLabel.Depth = 5;
 
-        Damage(stage, strip.Child("Damage").At(-12, -80));
+        var damage = Damage(stage, screen.Edge("DamageEdge", AnchorSide.BottomLeft).Child("Damage").At(286, 36));
         stage.DamageStockLabel = strip.Text("DamageTaken", "", -12, -78, 20, Ink.Bright, pivot: Pivot.Right);
         stage.DamageStockLabel.Object.Off();
         var news = News(stage, screen.Edge("NewsEdge", AnchorSide.Bottom));
         stage.SlidesFrom(0, 370);
-        stage.myWidgets = [.. stage.myWidgets!, .. news];
+        stage.myWidgets = [.. stage.myWidgets!, .. news, .. damage];
     }
 
     static Template Drop() => HudKit.Template("Drop", o =>
@@ -140,14 +140,15 @@ internal static class StageStrip
         (stage.tiaraLabelMaxPos, stage.tiaraLabelMaxScale) = (new(94, 0, 0), new(18, 18, 1));
     }
 
-    /// <summary>All that counts in a trial, so it is as large as the gauge.</summary>
-    static void Damage(QorBattleStageGUI stage, SceneObject o)
+    /// <summary>All that counts in a trial, so it is large. On the ground, where other battles have their clock: below the gauge it would hide signs.</summary>
+    static IEnumerable<Widget> Damage(QorBattleStageGUI stage, SceneObject o)
     {
         stage.damageTransform = o.Transform;
-        o.Long("bed", -150, 0, 300, 38);
-        o.Text("Caption", ("Damage", "ダメージ"), -286, 1, 18, Ink.White, 90, pivot: Pivot.Left);
+        o.Long("bed", -135, 0, 270, 38);
+        o.Text("Caption", ("Damage", "ダメージ"), -256, 1, 18, Ink.White, 80, pivot: Pivot.Left);
         stage.labelNumberDamageGUI = o.Number("Count", -14, 1, 28, Pivot.Right, Ink.Number);
         o.Off();
+        return o.GetAllBelow<Widget>(inactive: true);
     }
 
     /// <summary>Stays when the strip slides away: some news comes after the last blow.</summary>

@@ -58,7 +58,9 @@ internal static class Announcements
         (wave.letterSize, wave.songLetterSize, wave.uprightDrop, wave.waitTime) = (size, 40, 176, 1);
         (wave.waveNormalTextId, wave.exBossTextID) = (WaveText, BossLevelText);
         (wave.waveBossColor, wave.waveExBossColor, wave.waveExShipBonusColor) = (Kit.Rgb(0xFFE9A0), Kit.Rgb(0xFFB0A0), Kit.Rgb(0xFFF3A8));
-        (wave.tweenFade, wave.tweenScale) = (wave.waveLabel.Object.Fades(0, 1, .4f), wave.Object.Grows(new(.8f, .8f, 1), Vector3.One, .4f));
+        // The words fade with their cloth.
+        wave.Object.With<Panel>();
+        (wave.tweenFade, wave.tweenScale) = (wave.Object.Fades(0, 1, .4f), wave.Object.Grows(new(.8f, .8f, 1), Vector3.One, .4f));
         wave.subWaveLabel = Song(o);
         (wave.colorLvDifferenceLow, wave.colorLvDifferenceHigh) = (Kit.Rgb(0xFFD54A), Kit.Rgb(0xFF8A80));
     });

@@ -215,6 +215,8 @@ public partial class QorWaveLabelGUI : Component
         isViewing = false;
         yield return Wait.Seconds(1);
         waveLabel.Alive()?.Object.SetActive(false);
+        // Other words come without fading.
+        tweenFade.Alive()?.Sample(1, finished: true);
         tweenScale.Alive()?.Reset();
     }
 }

@@ -20,8 +20,8 @@ internal sealed class Footing(QorBattleManager battle)
     /// <summary>Radius of a unit's very middle.</summary>
     const float Heart = 0.1f;
 
-    /// <summary>Depth to which a standing unit may sink into the floor.</summary>
-    const float Tread = 0.05f;
+    /// <summary>Depth to which a standing unit may sink into the floor, and from which on anybody sees it.</summary>
+    const float Tread = 0.05f, Ankles = 0.3f;
 
     /// <summary>Far enough to get out of a foe.</summary>
     const float Aside = 1.5f;
@@ -158,10 +158,16 @@ internal sealed class Footing(QorBattleManager battle)
         var party = battle.Field.Party;
         for (var i = 0; i < party.Count; i++)
         {
-            if (party[i].Alive() is { nowMode: CharaMode.Standby } unit
-                && PhysicsWorld.CheckSphere(unit.GetTargetPoint(), Heart, GroundMask, TriggerHits.Ignore))
+            if (party[i].Alive() is { nowMode: CharaMode.Standby } unit && IsSunk(unit))
                 Free(unit);
         }
+    }
+
+    static bool IsSunk(QorBattleController2 unit)
+    {
+        var middle = unit.GetTargetPoint() with { X = 0 };
+        return PhysicsWorld.CheckSphere(middle, Heart, GroundMask, TriggerHits.Ignore)
+            || middle.Y - unit.Transform.Position.Y - Ankles is > 0 and var legs && QorPhysics.RaycastNoTrigger(middle, -Vector3.UnitY, out _, legs, GroundMask);
     }
 
     /// <summary>

@@ -15,7 +15,7 @@ public class QuiltTests
         field.Init(owner, 2);
         Assert.True(field.GuardDamage(Hit(20)));
         Assert.Equal(2, field.FieldCount);
-        Assert.False(field.GuardDamage(new() { damageValue = 30, isPoison = true }));
+        Assert.Null(field.Swallow(30, 0, new() { BuffMetaData = BuffType.Poison }));
         Assert.False(field.GuardDamage(Hit(30, run.Unit<QorEvaPlayerBattleController>(UnitType.Player))));
         Assert.True(field.GuardDamage(Hit(21)));
 

@@ -60,7 +60,7 @@ public class QorEvaATFieldSystem : UnitPart
 
     /// <summary>Result of an absorbed hit; null when the hit goes through.</summary>
     internal QorDamageData? Swallow(float damage, float attributeDamage, in QorAddDamageData hit) =>
-        GuardDamage(new() { assailantBC = hit.TopAssailantBc, damageValue = damage })
+        GuardDamage(new() { assailantBC = hit.TopAssailantBc, damageValue = damage, isPoison = hit.IsAilment })
             ? new(true, damage, attributeDamage, NotifyBlockType.Shield) : null;
 
     /// <summary>Shows the fields on the bar of their owner.</summary>

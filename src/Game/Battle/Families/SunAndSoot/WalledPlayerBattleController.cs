@@ -22,7 +22,11 @@ public abstract partial class WalledPlayerBattleController : QorEvolvedPlayerBat
         QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower)
     {
         if (!IsEnabledSweetsShield() && Bears > 0 && ATFieldSys.LimitDamage > 0 && ATFieldSys.GuardDamage(new()
-            { assailantBC = addDamageData.TopAssailantBc, damageValue = mutekiFlag ? 0 : ATFieldSys.LimitDamage * alldamage / Bears }))
+            {
+                assailantBC = addDamageData.TopAssailantBc,
+                damageValue = mutekiFlag ? 0 : ATFieldSys.LimitDamage * alldamage / Bears,
+                isPoison = addDamageData.IsAilment,
+            }))
         {
             NotifyChangeBuff(true);
             return new(true, alldamage, attributeDamage, NotifyBlockType.Shield);

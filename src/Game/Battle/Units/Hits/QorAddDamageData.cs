@@ -101,6 +101,9 @@ public struct QorAddDamageData
     /// <summary>The effect that does the damage; none for a direct hit.</summary>
     public BuffType BuffMetaData { get; set; }
 
+    /// <summary>The unit suffers from something that it has already, like poison. What stands in front of it is no help.</summary>
+    public readonly bool IsAilment => BuffMetaData is not (BuffType.None or BuffType.Revenge);
+
     /// <summary>Least damage in place of the usual 1.</summary>
     public float? OverwriteMinDamage { get; set; }
 

@@ -31,6 +31,7 @@ public class ATFieldComponent : QorCharacterComponentBase, IRinged
             {
                 assailantBC = hit.TopAssailantBc,
                 damageValue = unit.IsMuteki() ? 0 : ATFieldSys.LimitDamage * alldamage / bears,
+                isPoison = hit.IsAilment,
             });
     }
 

@@ -183,6 +183,9 @@ public partial class QorBattleManager
                 yield return StepsOf(gimmick, gimmick.WaitForUpdatingByGimmickTurn());
         }
         Goal.WaitsForGimmicks = false;
+        // The wave ends in the next frame: what the next turn would tell belongs to foes and gimmicks that are gone.
+        while (Goal.IsReached)
+            yield return null;
     }
 
     internal void ShowAllCharacters(Transform? target) => battleCameraScr.Alive()?.SetAutoCameraToAllCharacter(

@@ -20,6 +20,9 @@ internal sealed class PullBack(QorPlayerBattleController2 unit)
     /// <summary>More would turn a trembling finger into another aim.</summary>
     const float MostEase = 5;
 
+    /// <summary>Told of a unit that can't be thrown again yet.</summary>
+    const int RestText = 2005259;
+
     const string Clip = "pull";
 
     /// <summary>Seconds.</summary>
@@ -95,6 +98,11 @@ internal sealed class PullBack(QorPlayerBattleController2 unit)
     {
         if (FindPress(finger, battle) is not { } press)
             return;
+        if (unit.GetBuff(BuffType.ForbidShot) != null)
+        {
+            battle.Hints.TellNow(RestText);
+            return;
+        }
         From = To = unit.Transform.Position;
         (firstFinger, Finger) = (press, finger);
         unit.SetNowMode(CharaMode.Pull);

@@ -45,7 +45,7 @@ public partial class QorPlayerBattleController2
             return;
         if (nowMode == CharaMode.Shot)
             TapInFlight(pos, battle);
-        else if (battle.CheckTutorialPlayerPullOperation() && GetBuff(BuffType.ForbidShot) == null && !IsSkillWindowPlaying(battle))
+        else if (battle.CheckTutorialPlayerPullOperation() && !IsSkillWindowPlaying(battle))
             Pull.TryToBegin(pos, battle);
     }
 

@@ -80,6 +80,13 @@ public partial class QorItemIcon
 
     public void DisableZIcon() => Show(zIcon, false);
 
+    /// <summary>The attribute that a weapon gives to whoever carries it.</summary>
+    internal void ShowElement(int attribute)
+    {
+        if (zIcon != null)
+            ShowBadge(zIcon, atlas01, atlas02, Rules.IsNewAttributeType(attribute), Run.zIcon(attribute));
+    }
+
     public void SetColor(Color color)
     {
         // Dimmed icons don't shimmer.

@@ -225,7 +225,11 @@ public class QorNPCEquipChange : Component
             null)?.Get<QorItemIcon>() is not { } icon)
             return null;
         icon.SetDisableAllText();
-        icon.DisableZIcon();
+        // All others have the attribute of their companion.
+        if (Rules.IsElementWeapon(member.Job, weapon.itemId) && Rules.HasSpecialSkillData(weapon.itemId, out var element, out _))
+            icon.ShowElement(element);
+        else
+            icon.DisableZIcon();
         icon.CheckIconSet(weapon.itemId == member.Weapon && member.HasChosen);
         if (!User.GetEquipItemIDList(weapon.itemId) && weapon is { itemLevel: 0, itemExp: 0 })
             icon.ShowNew();

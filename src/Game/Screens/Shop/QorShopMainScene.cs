@@ -14,6 +14,9 @@ public partial class QorShopMainScene : QorPointExChangeScene
     /// <summary>Most come for these.</summary>
     public QorNumberAnimationGUI redTicketNumberGUI;
 
+    /// <summary>The party screen has sent the player, who lacks tickets for another shelf.</summary>
+    bool isForParty;
+
     /// <summary>On to the draws.</summary>
     public void OnBtnSlotClicked()
     {
@@ -27,6 +30,7 @@ public partial class QorShopMainScene : QorPointExChangeScene
     {
         BackButtonScr.SetTitleLabel(ShopTitle);
         redTicketNumberGUI.SetNumber(User.getTicket(true), true);
+        isForParty = Run.Handover.NextAddScene == SCENE.TICKET && Run.casinoInfo.OldSceneType == QorCasinoInfo.CHANGE_TYPE.NONE;
         return base.Prepare();
     }
 
@@ -44,6 +48,8 @@ public partial class QorShopMainScene : QorPointExChangeScene
     {
         if (Run.casinoInfo.OldSceneType == QorCasinoInfo.CHANGE_TYPE.NONE)
         {
+            if (isForParty && Run.Handover.NextAddScene == SCENE.STAGE_SELECT)
+                Run.Handover.NextAddScene = SCENE.MEMBER_CHANGE;
             yield return base.GoDark();
             yield break;
         }

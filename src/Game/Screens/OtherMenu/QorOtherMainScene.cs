@@ -24,6 +24,9 @@ public class QorOtherMainScene : RoomScreen
     /// <summary>Stands beside the pages that leave room for it.</summary>
     public SceneObject? Host;
 
+    /// <summary>In front of the pages while they move: many click twice, and the second click would tick a box of the page that the first has opened.</summary>
+    public SceneObject? Shield;
+
     /// <summary>Seconds of a slide.</summary>
     public float duration = 0.25f;
 
@@ -63,7 +66,7 @@ public class QorOtherMainScene : RoomScreen
     public void Reverse(QorOtherBase.OTHER_TYPE nowType, QorOtherBase.OTHER_TYPE prevType) =>
         Change(nowType, prevType, (tweenInTo, tweenInFrom), (tweenOutTo, tweenOutFrom), QorOtherBase.OTHER_TYPE.OT_TOP, MenuHelp);
 
-    void EndTweenPerform() => PlayPerform = false;
+    void EndTweenPerform() => SetMoving(false);
 
     public void Show(QorOtherBase.OTHER_TYPE otherType)
     {
@@ -160,9 +163,15 @@ public class QorOtherMainScene : RoomScreen
         ChangeAnimationTitleId(to);
         CallLater(nameof(EndTweenPerform), duration + Settling);
         ProcessOtherType = to;
-        PlayPerform = true;
+        SetMoving(true);
         if (HelpButton != null)
             StartRoutine(ShowHelp(to == withHelp ? help : 0));
+    }
+
+    void SetMoving(bool isMoving)
+    {
+        PlayPerform = isMoving;
+        Shield.Alive()?.SetActive(isMoving);
     }
 
     void Slide(QorOtherBase.OTHER_TYPE type, (Vector3 From, Vector3 To) way, QorOtherBase.OTHER_SELECT_TYPE selected)

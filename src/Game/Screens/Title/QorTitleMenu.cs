@@ -25,6 +25,9 @@ public class QorTitleMenu : TitlePage
 
     Action? onFinished;
 
+    /// <summary>The second of two quick clicks on the question before is no answer to the warning.</summary>
+    float warnsUntil;
+
     public void TapOpenMenuButton()
     {
         if (WaitTween || IsOpen || TitleScene.tapScreenFlag || TitleScene.openWebViewer)
@@ -62,7 +65,11 @@ public class QorTitleMenu : TitlePage
 
     public void TapGetDelPassCodeButton() => Close(DelPassCode!.StartDrawDelPassCode);
 
-    public void TapWarningOkButton() => Answer(CallBackType.OK);
+    public void TapWarningOkButton()
+    {
+        if (Time.SteadyNow >= warnsUntil)
+            Answer(CallBackType.OK);
+    }
 
     public void TapWarningCancelButton() => Answer(CallBackType.CANCEL);
 
@@ -95,7 +102,7 @@ public class QorTitleMenu : TitlePage
         if (callBackType != CallBackType.YES)
             yield break;
 
-        (DrawWAarning, isWaitDialog) = (true, true);
+        (DrawWAarning, isWaitDialog, warnsUntil) = (true, true, Time.SteadyNow + QorDialogYesNO.SecondClick);
         WarningTween.Alive()?.Play();
         OpenMask(nameof(TapWarningCancelButton));
         while (isWaitDialog)

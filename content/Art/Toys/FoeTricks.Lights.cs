@@ -75,6 +75,7 @@ internal static partial class FoeTricks
             p.StartColor2 = new(1, .85f, .35f);
             p.ColorOverLife = BattleEffects.Fades();
         });
-        embers.With<QorAvatarParticleScaling>(scaling => scaling.baseScale = 1);
+        // Its size changes with every breath: started anew each time, no spark would be seen.
+        embers.With<QorAvatarParticleScaling>(scaling => (scaling.baseScale, scaling.realTimeScaling) = (1, true));
     }
 }

@@ -58,7 +58,8 @@ internal static class RoleSkills
         var petals = body.Child(Petals).At(0, CompanionSkills.Middle);
         Rising(petals, new(1, .72f, .84f), 2, .14f);
         var bloom = body.Child(Bloom).At(0, CompanionSkills.Middle);
-        Rising(bloom, new(1, .86f, .4f), 14, .24f);
+        // Sweets have made her tall, and it has to be seen beside her.
+        Rising(bloom, new(1, .86f, .4f), 14, .24f, around: 1.6f);
         bloom.With<QorAvatarParticleScaling>(scaling => scaling.Enabled = false);
     }
 
@@ -75,7 +76,7 @@ internal static class RoleSkills
         .With<QorAvatarNodeDirection>(head => (head.baseTransform, head.resetUpdate, head.manualUpdate) = (body.Transform, true, true));
 
     /// <param name="isAlwaysThere">Without anybody's doing.</param>
-    internal static void Rising(SceneObject o, Color color, float rate, float size, bool isAlwaysThere = true) =>
+    internal static void Rising(SceneObject o, Color color, float rate, float size, bool isAlwaysThere = true, float around = .7f) =>
         BattleEffects.Add(o, "Up", BattleEffects.Wool, 0, 1.3f, size, p =>
     {
         p.PlayAtStart = isAlwaysThere;
@@ -85,7 +86,7 @@ internal static class RoleSkills
         p.Rate = rate;
         p.InWorld = true;
         p.Shape = EmitShape.Circle;
-        p.Radius = .7f;
+        p.Radius = around;
         p.StartSpeed = .3f;
         p.GravityModifier = -.06f;
         p.StartColor = color;

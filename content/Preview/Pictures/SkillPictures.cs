@@ -7,7 +7,7 @@ namespace Vantoria.Content.Preview.Pictures;
 /// Pictures of each skill pattern from its beginning to its end: a row for each, ten pictures a second. With "beats" only the four phases of each,
 /// with a picture before and after the hit, all on one sheet; with "struck" or "felled" the reactions of companions to a hit or a defeat, with
 /// "tapped" their taps, with "own" the skills of their own weapons, with "tools" those of the second tools of their trades, and with "player" the
-/// player in these trades with these tools.
+/// player in these trades with these tools. "grown" shows them as after a sweet, "left" from the other side of the foes.
 /// </summary>
 internal static class SkillPictures
 {
@@ -34,7 +34,7 @@ internal static class SkillPictures
     public static int Run(string outFolder, string[] names)
     {
         var beats = names is ["beats", ..];
-        var how = names is ["struck" or "felled" or "tapped" or "own" or "tools" or "player", ..] ? names[0] : "";
+        var how = names is ["struck" or "felled" or "tapped" or "own" or "tools" or "player" or "grown" or "left", ..] ? names[0] : "";
         if (how != "")
             names = names[1..];
         if (beats)
@@ -94,11 +94,15 @@ internal static class SkillPictures
         // Restores the targets for the next skill.
         foreach (var struck in battle.enemyUnits.Where(unit => unit != null && !unit.IsDead()))
             struck.hpPower = struck.GetMaxHp();
-        var enemy = battle.enemyUnits.Where(unit => unit != null && !unit.IsDead()).MinBy(unit => unit!.Transform.Position.Z)!;
+        var side = how == "left" ? -1 : 1;
+        var enemy = battle.enemyUnits.Where(unit => unit != null && !unit.IsDead()).MinBy(unit => side * unit!.Transform.Position.Z)!;
         var unit = battle.playerUnits.First(unit => unit != null && (how == "player" ? unit.IsPlayer() : unit.GetJob() == who.Job))!;
         var home = unit.Transform.Position;
-        unit.Transform.Position = enemy.Transform.Position - new Vector3(0, 0, Distance);
-        var screen = battle.battleCameraScr.GetCamera().WorldToScreen(enemy.Transform.Position + new Vector3(0, 3, -.6f));
+        unit.Transform.Position = enemy.Transform.Position - new Vector3(0, 0, side * Distance);
+        unit.SetDir(new(0, 0, side));
+        if (how == "grown")
+            (unit as QorPlayerBattleController2).Alive()?.StartBodyScalingIn(PowerUpType.Donuts, true);
+        var screen = battle.battleCameraScr.GetCamera().WorldToScreen(enemy.Transform.Position + new Vector3(0, 3, side * -.6f));
         (unit as QorPlayerBattleController2).Alive()?.SearchingTarget();
         if (how is "tapped" or "own" or "tools" or "player")
         {

@@ -9,7 +9,7 @@ internal static class ShotPictures
     const float Endless = 1e6f;
 
     /// <param name="args">
-    /// Stage, wave, share of a full pull and degrees, perhaps frames from the kick to a tap and between two pictures; "letgo" begins before the kick;
+    /// Stage, wave, share of a full pull and degrees, perhaps frames from the kick to a tap and between two pictures; "letgo" begins before the kick, "upright" turns the device;
     /// names of companions at the end are the party, and the player shoots with the first one's weapon unless that is a guest.
     /// </param>
     public static int Run(string outFolder, string[] args)
@@ -19,7 +19,8 @@ internal static class ShotPictures
         var party = Units.All.Where(unit => args.Contains(unit.Name.En)).ToArray();
         var (pull, degrees) = (numbers[0], numbers[1]);
         var (tap, every) = ((int)numbers.ElementAtOrDefault(2), (int)Math.Max(numbers.ElementAtOrDefault(3), 1));
-        using var ground = new BattleGround(outFolder, 1, window: true);
+        var isUpright = args.Contains("upright");
+        using var ground = new BattleGround(outFolder, 1, window: true, isUpright: isUpright);
         if (party.Length > 0)
         {
             BattleGround.SetParty(Array.ConvertAll(party, unit => unit.Job));
@@ -34,7 +35,7 @@ internal static class ShotPictures
 
         var unit = battle.nowShotPlayer!;
         var eye = new SceneObject("Eye").With<Eye>();
-        var strip = new Strip(Columns, 4, Width, Height);
+        var strip = isUpright ? new Strip(Columns, 4, Height, Width) : new Strip(Columns, 4, Width, Height);
         Pull(battle, unit, pull, degrees);
         Look(0);
         Input.Release();

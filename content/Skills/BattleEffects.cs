@@ -145,7 +145,7 @@ internal static partial class BattleEffects
         Fall("Shower", warm), Fall("Blob", new(.5f, .45f, .62f)), Fall("Ember", new(1, .5f, .2f)), Fall("Drop", new(.45f, .8f, 1)),
         Fall("Leaf", new(.5f, .85f, .35f)), Flash(), .. Shows,
         Thrown("Blob", new(.62f, .5f, .85f)), Thrown("Ember", new(1, .5f, .2f)), Thrown("Drop", new(.3f, .65f, 1)), Thrown("Leaf", new(.45f, .8f, .3f)),
-        Cord(),
+        Cord(), Sip(),
     ];
 
     /// <summary>The score of a blow: a white core, warm light, rays, rings, and at its end scraps.</summary>
@@ -325,10 +325,24 @@ internal static partial class BattleEffects
     /// <summary>What one of the Hush throws at a unit: with an outline, as skies have its colours, and with a tail that tells from whom it comes.</summary>
     static Template Thrown(string name, Color color) => SkillKit.Effect("Thrown" + name, .7f, o =>
     {
+        AddMissile(o, color, 1);
+        Spreads(o, 2.8f, .3f, color, ThrowTime);
+        Add(o, "Splash", pictures.Value.Star, 9, .4f, .3f, p =>
+        {
+            Scatter(p, .8f, color);
+            p.StartDelay = ThrowTime;
+        });
+    });
+
+    /// <summary>What somebody has got out of a foe: it goes to whoever gets well by it.</summary>
+    static Template Sip() => SkillKit.Effect("Sip", .7f, o => AddMissile(o, new(.45f, .9f, .35f), .55f).comesHome = true);
+
+    static ThrownMissile AddMissile(SceneObject o, Color color, float size)
+    {
         const int tail = 10;
         const float apart = .016f;
         Color outline = new(.2f, .12f, .28f);
-        var puff = Add(o, "Puff", pictures.Value.Wool, 6, .35f, .9f, p =>
+        var puff = Add(o, "Puff", pictures.Value.Wool, 6, .35f, .9f * size, p =>
         {
             (p.Shape, p.Radius, p.InWorld, p.StartSpeed) = (EmitShape.Circle, .3f, true, MinMax.Between(1.5f, 3.5f));
             (p.StartColor, p.StartColor2, p.ColorOverLife) = (color, paper, Fades());
@@ -343,20 +357,15 @@ internal static partial class BattleEffects
             Flies("Outline", 2.1f, outline), Flies("Ball", 1.75f, color), Flies("Core", .8f, paper),
         ];
         o.With<ThrownMissile>(missile => (missile.time, missile.start, missile.pieces) = (ThrowTime, puff.Get<ParticleSystem>(), pieces));
-        Spreads(o, 2.8f, .3f, color, ThrowTime);
-        Add(o, "Splash", pictures.Value.Star, 9, .4f, .3f, p =>
-        {
-            Scatter(p, .8f, color);
-            p.StartDelay = ThrowTime;
-        });
+        return o.Get<ThrownMissile>()!;
 
-        ParticleSystem Flies(string piece, float size, Color shade, Action<ParticleSystem>? set = null) =>
-            Add(puff, piece, pictures.Value.Wool, 1, ThrowTime, size, p =>
+        ParticleSystem Flies(string piece, float wide, Color shade, Action<ParticleSystem>? set = null) =>
+            Add(puff, piece, pictures.Value.Wool, 1, ThrowTime, wide * size, p =>
             {
                 (p.InWorld, p.Force, p.StartColor, p.StartColor2) = (true, new(0, -90, 0), shade, shade);
                 set?.Invoke(p);
             }).Get<ParticleSystem>()!;
-    });
+    }
 
     /// <summary>Between one of the Hush and whom it draws out of the line.</summary>
     static Template Cord() => SkillKit.Effect("ThrownCord", .5f, o =>

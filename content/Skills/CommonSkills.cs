@@ -30,8 +30,8 @@ internal static class CommonSkills
     /// <summary>Damage of poison at the end of a turn.</summary>
     public const string Poisoned = "P_Common:Poisoned";
 
-    /// <summary>A companion heals itself by a part of its damage.</summary>
-    public const string Sipped = "P_Common:Sipped";
+    /// <summary>A companion gets well by what it took from a foe; the second one lets that fly home first.</summary>
+    public const string Sipped = "P_Common:Sipped", BroughtHome = "P_Common:BringsHome";
 
     /// <summary>Effects on a unit act: a curse at the end of a turn, a theft, a lost life.</summary>
     public const string Cursed = "P_Common:Cursed", Stolen = "P_Common:Stolen", Undone = "P_Common:Undone", Unravels = "P_Common:Unravels";
@@ -67,7 +67,7 @@ internal static class CommonSkills
         [
             Blow("Struck", "P_SE_Hit_Light_1", stop: .075f, push: .25f), Blow("StruckHard", "P_SE_Hit_Heavy_1", stop: .125f, push: .45f),
             Blow("StruckWeak", "P_SE_Hit_Critical_1", stop: .2f, push: .7f), HealHit("Player_Heal_Hit", .3f), .. BattleEffects.All(), Endings.Make(),
-            HealHit("HealAll", 1), HealHit("Sipped", .035f), Eats(), Poison(), Curse(), Sign("Stolen", "Greeting", "P_SE_Coin_1"),
+            HealHit("HealAll", 1), HealHit("Sipped", .035f), BringsHome(), Eats(), Poison(), Curse(), Sign("Stolen", "Greeting", "P_SE_Coin_1"),
             Sign("Undone", "Sink", "P_SE_Debuff"), Unravel(), LosesItsTurn(), LeavesTheField(), GoesOut(), Heart(), .. Knacks.Signs.All, .. Knacks.Lasting.Skills, Knacks.Gestures.Night(),
             Knacks.Gestures.Spotlight(), Sign("Taken", "Puff", "P_SE_Coin_1"), HelperLeaves(), Sign("DeckBuffSkill", "Rise", "P_SE_Buff"),
             .. Enumerable.Range(1, 3).Select(i => Blesses("PrincessBuff_" + i)),
@@ -255,6 +255,18 @@ internal static class CommonSkills
         skill.Shows(0, "Heal", .7f);
         skill.Sound(0, "P_SE_Heal");
     });
+
+    /// <summary>Begins where a foe was struck: whoever struck it gets well as soon as that has come home.</summary>
+    static Template BringsHome() => SkillKit.Skill("BringsHome", 1, skill =>
+    {
+        skill.Shows(0, "Sip");
+        // It is meant for that one only, wherever he is and whatever he does by then.
+        skill.At<QorSkillSphereHitElement2>(BattleEffects.ThrowTime, home =>
+        {
+            (home.hitRadius, home.reachesWaiting, home.hitSkillPosition) = (SkillKit.WholeField, true, HitSkillPos.HitCharacterCenter);
+            (home.normalHitSkillAssetName, home.weakHitSkillAssetName) = (Sipped, Sipped);
+        });
+    }, skill => skill.hitFriend = true);
 
     static Template Hurt(string clip) => SkillKit.Skill("Hurt", .6f, skill =>
     {

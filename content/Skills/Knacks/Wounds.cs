@@ -209,11 +209,11 @@ internal static class Wounds
             (Sure(QorBattleHpGUI.RareType.None, Trapdoor), [Sure(QorBattleHpGUI.RareType.Boss, 0), Sure(QorBattleHpGUI.RareType.ExBoss, 0)]))
             with { Levels = FelledByLevel(Trapdoor) };
 
-    public static readonly Knack Sips = Of<QorSkillDrainDamageElement2>(("Gets HP back for each foe struck.", "敵に当てるたびHPを回復。"), "life",
-        blow => blow.skillDrainParticleName = CommonSkills.Sipped);
+    public static readonly Knack Sips = Of<QorSkillDrainDamageElement2>(("Gets HP back for each foe struck.", "敵に当てるたびHPを回復。"), null,
+        blow => blow.skillDrainParticleName = CommonSkills.BroughtHome);
 
-    public static readonly Knack Feeds = Of<QorSkillDrainAttributeTypeDamageElement>(("Gets HP back for each foe struck.", "敵に当てるたびHPを回復。"), "life",
-        blow => blow.skillDrainParticleName = CommonSkills.Sipped);
+    public static readonly Knack Feeds = Of<QorSkillDrainAttributeTypeDamageElement>(("Gets HP back for each foe struck.", "敵に当てるたびHPを回復。"), null,
+        blow => blow.skillDrainParticleName = CommonSkills.BroughtHome);
 
     public static readonly Knack FindsTheGap = Of<QorSkillExtraDamageElement2>(
         Words.Around(("Ignores defence. Critical hits +{0}%.", "防御を無視。クリティカル+{0}%。"), Gaps / 100), "critical", blow =>

@@ -6,7 +6,7 @@ public class QorSkillAvatarAlphaFadeElement2 : QorSkillBaseElement2
     public float targetAlpha;
 
     /// <summary>Seconds.</summary>
-    public float alphaAnimationTime;
+    public float alphaAnimationTime = 1;
 
     /// <summary>Later fades do nothing until an element without this has run.</summary>
     public bool isAlphaAnimationLock;

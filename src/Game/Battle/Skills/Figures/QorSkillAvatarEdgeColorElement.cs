@@ -6,7 +6,7 @@ public class QorSkillAvatarEdgeColorElement : QorSkillBaseElement2
     public Color changeColorA = new(0, 0, 0), changeColorB = new(1, 0, 0);
 
     /// <summary>Seconds.</summary>
-    public float changeTime;
+    public float changeTime = 1;
 
     public bool pingpong;
 

@@ -12,7 +12,7 @@ public class QorSkillFadeDissolveElement2 : QorSkillBaseElement2
     const string KEY_DISSOLVE_TILE_MUL = "_DissolveTileMul";
 
     /// <summary>Seconds.</summary>
-    public float dissolveTime;
+    public float dissolveTime = 1;
 
     public Shader? dissolveShader;
 
@@ -20,8 +20,8 @@ public class QorSkillFadeDissolveElement2 : QorSkillBaseElement2
     public Texture? dissolveTexture;
 
     /// <summary>Colour and width of the burning edge.</summary>
-    public Color dissolveColor;
-    public float dissolveSize;
+    public Color dissolveColor = Color.White;
+    public float dissolveSize = 0.05f;
 
     /// <summary>Number of repetitions of the texture.</summary>
     public float dissolveTileMul = 1;

@@ -18,7 +18,7 @@ public class QorSkillTrailElement : QorSkillBaseElement2
     public float linkOffsetX;
 
     /// <summary>Seconds.</summary>
-    public float linkTime;
+    public float linkTime = 1;
 
     public LineRendererWidth lineRendererWidth = new();
 

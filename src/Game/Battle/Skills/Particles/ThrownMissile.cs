@@ -1,12 +1,15 @@
 namespace Vantoria.Game.Battle.Skills.Particles;
 
-/// <summary>The way of a missile: in an arc from whoever throws it to the effect's place.</summary>
+/// <summary>The way of a missile: in an arc from whoever throws it to the effect's place, or from there to its owner.</summary>
 public class ThrownMissile : ThrownEffect
 {
     /// <summary>Seconds on the way.</summary>
     public float time;
 
-    /// <summary>A puff at the hand, with the pieces below it.</summary>
+    /// <summary>Something is taken there and brought home.</summary>
+    public bool comesHome;
+
+    /// <summary>A puff where the way begins, with the pieces below it.</summary>
     public ParticleSystem? start;
 
     /// <summary>All have the same force.</summary>
@@ -17,8 +20,10 @@ public class ThrownMissile : ThrownEffect
         if (start == null || pieces.Length == 0)
             return;
         // In the plane of its aim, where nobody's body hides it.
-        var from = hand with { X = Transform.Position.X };
-        var speed = (Transform.Position - from) / time - pieces[0].Force * (time / 2);
+        var (from, to) = (hand with { X = Transform.Position.X }, Transform.Position);
+        if (comesHome)
+            (from, to) = (to, from);
+        var speed = (to - from) / time - pieces[0].Force * (time / 2);
         (start.Transform.Position, start.Transform.Rotation) = (from, Maths.Look(speed));
         foreach (var piece in pieces)
             piece.StartSpeed = speed.Length();

@@ -13,7 +13,7 @@ public class QorSkillCameraBgElement : QorSkillBaseElement2
     public string bgPrefabAssetName = "";
 
     /// <summary>Seconds.</summary>
-    public float dispTime;
+    public float dispTime = 3;
 
     public List<SpecialStageBg> specialStageBgList = [];
 

@@ -8,7 +8,7 @@ public class QorSkillQuakeElement2 : QorSkillBaseElement2
     public float quakeRange = 0.5f;
 
     /// <summary>Seconds.</summary>
-    public float quakeTime;
+    public float quakeTime = 1;
 
     /// <summary>Rate at which the shake decays.</summary>
     public float powPower = 6;

@@ -7,7 +7,7 @@ public class QorSkillSceneStopElement2 : QorSkillBaseElement2
     const int FirstPriority = 100;
 
     /// <summary>Seconds.</summary>
-    public float pauseTime;
+    public float pauseTime = 1;
 
     protected override void editorSetup() => priority = FirstPriority;
 

@@ -46,9 +46,9 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
             new("trial all", "[own] [names]", """
                 One battle with each companion, played by the machine: errors, and expensive skills. "own" gives them the weapons made for them.
                 """, words => UnitTrials.Run(packed, words)),
-            new("trial power", "[own] [tools] [level1] [steps] [names]", """
+            new("trial power", "[own] [tools] [grown] [level1] [steps] [names]", """
                 Damage of a tap and of a turn of each companion against a crowd, from both sides, and who is far from the middle of the same rarity.
-                "own" compares it with the damage by the weapons made for them, "tools" by the second ones of their trades; "level1" measures a party of that level.
+                "own" compares it with the damage by the weapons made for them, "tools" by the second ones of their trades, "grown" by what a sweet makes of them; "level1" measures a party of that level.
                 "steps" lists whose skill gains little by one of its five levels.
                 """, words => SkillPower.Run(packed, words)),
             new("trial reach", "[stages] [own] [told] [names] [2/5]", """

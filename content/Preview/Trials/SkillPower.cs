@@ -29,32 +29,32 @@ internal static class SkillPower
     static readonly float health = Enemies.LockKeepersCoat.Hp1 * Balance.HardnessOf(Enemies.LockKeepersCoat).Health;
 
     /// <param name="words">
-    /// "own" to compare the weapons that are made for companions with their usual ones, "tools" for the second ones of their trades; "level1" for a
-    /// party of that level; "steps" for the levels of their skills; then names, or none for all.
+    /// "own" to compare the weapons that are made for companions with their usual ones, "tools" for the second ones of their trades, "grown" for what a
+    /// sweet makes of them; "level1" for a party of that level; "steps" for the levels of their skills; then names, or none for all.
     /// </param>
     public static int Run(string outFolder, string[] words)
     {
         if (words.Contains("steps"))
             return CompareLevels(outFolder, [.. words.Where(word => word != "steps")]);
-        var (own, tools, level) = (words.Contains("own"), words.Contains("tools"), Sparring.NumberOf(words, "level", BattleGround.LevelFor(Stage)));
-        string[] names = [.. words.Where(word => word is not ("own" or "tools") && !word.StartsWith("level", StringComparison.Ordinal))];
+        var (own, tools, grown, level) = (words.Contains("own"), words.Contains("tools"), words.Contains("grown"), Sparring.NumberOf(words, "level", BattleGround.LevelFor(Stage)));
+        string[] names = [.. words.Where(word => word is not ("own" or "tools" or "grown") && !word.StartsWith("level", StringComparison.Ordinal))];
         var units = Array.FindAll(Units.All, unit => (names.Length == 0 || names.Contains(unit.Name.En)) && (!own || unit.OwnWeapon != null)
             && (!tools || OtherTools.Of(unit) != null));
         Action<UnitDef[]>? better = own ? BattleGround.GiveOwnWeapons : tools ? BattleGround.GiveOtherTools : null;
         List<(UnitDef Who, float Taken)> all = [];
         Console.WriteLine("companion              stars   tap from the left, right    turn, right   "
-            + (better != null ? "new: tap, right    turn, right    gain" : "pattern"));
+            + (grown ? "grown: tap, right    turn, right    gain" : better != null ? "new: tap, right    turn, right    gain" : "pattern"));
         foreach (var party in units.Chunk(PartySize))
         {
             var usual = MeasureWell(outFolder, party, null, level);
-            foreach (var ((who, taken), gained) in party.Zip(usual).Zip(better != null ? MeasureWell(outFolder, party, better, level) : usual))
+            foreach (var ((who, taken), gained) in party.Zip(usual).Zip(better != null || grown ? MeasureWell(outFolder, party, better, level, grown) : usual))
             {
                 all.Add((who, taken.Both));
                 Console.WriteLine($"{who.Name.En,-22} {who.Rank + 1,5}             {taken}   "
-                    + (better != null ? $"{gained} {gained.Both / taken.Both,7:0.00}" : $"{who.Pattern}"));
+                    + (better != null || grown ? $"{gained} {gained.Both / taken.Both,7:0.00}" : $"{who.Pattern}"));
             }
         }
-        if (better != null)
+        if (better != null || grown)
             return 0;
         // Whoever has outgrown himself is stronger than all who have not.
         foreach (var rarity in all.GroupBy(one => (one.Who.Rank, (one.Who.FormOf ?? one.Who).IsTaller)).OrderBy(rarity => rarity.Key))
@@ -122,16 +122,16 @@ internal static class SkillPower
         static bool IsLow(float[] taken) => taken.Zip(taken.Skip(1)).Any(step => step.Second < enough * step.First);
     }
 
-    static List<Damage> MeasureWell(string outFolder, UnitDef[] party, Action<UnitDef[]>? give, int level)
+    static List<Damage> MeasureWell(string outFolder, UnitDef[] party, Action<UnitDef[]>? give, int level, bool grown = false)
     {
-        var all = Measure(outFolder, party, give, level);
+        var all = Measure(outFolder, party, give, level, grown);
         foreach (var (i, who) in party.Index())
             for (var battle = 1; all[i].IsSpent && battle <= MoreBattles; battle++)
-                all[i].Taps[0].AddRange(Measure(outFolder, [who], give, level, battle)[0].Taps[0]);
+                all[i].Taps[0].AddRange(Measure(outFolder, [who], give, level, grown, battle)[0].Taps[0]);
         return all;
     }
 
-    static List<Damage> Measure(string outFolder, UnitDef[] party, Action<UnitDef[]>? give, int level, int seed = 0)
+    static List<Damage> Measure(string outFolder, UnitDef[] party, Action<UnitDef[]>? give, int level, bool grown, int seed = 0)
     {
         var screen = Console.Out;
         Console.SetOut(TextWriter.Null);
@@ -155,10 +155,14 @@ internal static class SkillPower
                 for (var side = 0; side < 2; side++)
                 {
                     Rand.Seed(round + seed);
-                    if (unit.Object.Active)
-                        taps[side].Add(Taken(battle, rehearsal, unit, isTap: true, isFromRight: side > 0));
-                    if (unit.Object.Active)
-                        turns[side].Add(Taken(battle, rehearsal, unit, isTap: false, isFromRight: side > 0));
+                    foreach (var isTap in (ReadOnlySpan<bool>)[true, false])
+                    {
+                        if (!unit.Object.Active)
+                            continue;
+                        if (grown && !unit.CheckPowerUpSweets())
+                            unit.StartBodyScalingIn(PowerUpType.Donuts, true);
+                        (isTap ? taps : turns)[side].Add(Taken(battle, rehearsal, unit, isTap, isFromRight: side > 0));
+                    }
                 }
             }
             unit.Transform.Position = home;

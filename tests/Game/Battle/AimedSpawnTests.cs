@@ -129,6 +129,27 @@ public class AimedSpawnTests
         Assert.Equal(new(0, y, z), push * time + PhysicsWorld.Gravity * (time * time / 2), Near);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(1.5f)]
+    public void What_a_large_one_throws_flies_no_nearer_to_the_camera(float scale)
+    {
+        using var run = new SkillElementRun(Author.Template("ball", o =>
+        {
+            o.With<RigidBody>();
+            o.Child("Model").With<MeshRenderer>();
+            o.With<QorSkillManager2>();
+            o.With<QorParabolaBulletBattleController2>();
+        }));
+        run.Owner.mySkillManager!.skillScaleSize = scale;
+        run.Owner.SetEnemyTargetData(run.Unit(z: 9).GetID());
+
+        run.Element<QorSkillParabolaSpawnElement2>(thrower => thrower.spawnAssetNames = ["ball"]).RunElement();
+        run.Run.Seconds(0.1f);
+
+        Assert.Equal(35, Objects.All<MeshRenderer>().Single(model => model.Object.Name == "Model").Transform.Position.X, 0.1f);
+    }
+
     [Fact]
     public void Whoever_is_drawn_twice_gets_the_better_skill()
     {

@@ -151,8 +151,10 @@ public partial class QorParabolaBulletBattleController2 : QorBattleController2
     void Push(RigidBody body)
     {
         (waitsForPush, startedParabola) = (false, true);
+        // What a large thrower has thrown is as large: it would fly behind the camera.
+        var before = InFront / Transform.WorldScale.X;
         foreach (var renderer in myRenderers)
-            renderer.Alive()?.Transform.LocalPosition = renderer.Transform.LocalPosition with { X = v0.Z < 0 ? -InFront : InFront };
+            renderer.Alive()?.Transform.LocalPosition = renderer.Transform.LocalPosition with { X = v0.Z < 0 ? -before : before };
         body.Freeze = Freeze.PositionX | Freeze.RotationZ;
         body.AddImpulse(v0);
     }

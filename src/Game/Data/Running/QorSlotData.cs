@@ -185,7 +185,10 @@ public partial class QorSlotData
         Preferences.SetInt(key + "_Campaign", campaign);
     }
 
-    string StoredName(int index) => $"Slot{createSlotSaveName()}_{index}";
+    string StoredName(int index) => Marks + index;
+
+    /// <summary>Begins the names under which the device remembers the marks that the player has seen.</summary>
+    internal string Marks => $"Slot{createSlotSaveName()}_";
 
     string createSlotSaveName() => "_" + QorUserStatusManager.Instance.SelectSlot;
 }

@@ -53,7 +53,8 @@ public partial class QorUserDataUpdate
     }
 
     /// <summary>
-    /// Deletes the princess's looks, favourites, names of parties, positions on the maps, and all that the game remembers to have told.
+    /// Deletes the princess's looks, favourites, names of parties, positions on the maps, marks of bells, and all that the game remembers to have
+    /// told.
     /// </summary>
     public void DeleateVariousLocalSaveData()
     {
@@ -65,6 +66,7 @@ public partial class QorUserDataUpdate
         SlotMark.DeleteAll();
         Preferences.DeleteAll(DeckNames);
         Preferences.DeleteAll(QorGenericFunction.ToldMasters);
+        Preferences.DeleteAll(Run.SlotData.Marks);
         Crypt.DeleteKey(SlotKey("frbtlresult"));
     }
 

@@ -80,6 +80,8 @@ public class QorOptionLanguage : QorOtherBase
     void DataLanguageChange(CallBackType type)
     {
         PopUps.RemoveDialog();
+        // The map asks for the reminders of visiting isles again, in the new language.
+        User.SetEventStageLocalNotificationHash("");
         QorSceneManager.Instance.GameRestart(true, QorSceneManager.RestartType.Title);
     }
 

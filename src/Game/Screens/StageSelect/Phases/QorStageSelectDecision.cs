@@ -12,6 +12,9 @@ public partial class QorStageSelectDecision : Component
     /// <summary>Only draws that end within five hours are worth a notice.</summary>
     const int SoonEnding = 18000;
 
+    /// <summary>Stored: the language in which the device's reminders are written.</summary>
+    const string ReminderLanguage = nameof(ReminderLanguage);
+
     public QorStageSelectManager sManager;
 
     /// <summary>The last event stage opens its ranks again, so it stays recorded for a retry.</summary>
@@ -285,7 +288,10 @@ public partial class QorStageSelectDecision : Component
     void ScheduleNotifications()
     {
         var device = sManager.sMiscellaneous;
-        if (Run.Calendar.IsDue)
+        var language = (int)Options.GetOptionLaungage();
+        var speakAnother = Preferences.GetInt(ReminderLanguage, language) != language;
+        Preferences.SetInt(ReminderLanguage, language);
+        if (Run.Calendar.IsDue || speakAnother)
         {
             device.CheckLoginBonusLocalNotification();
             device.SetAutoCamBackLocalNotification();

@@ -36,8 +36,11 @@ public partial class QorAssetContents
         nowLoadingWWW = null;
     }
 
+    /// <summary>The disk has lost a part of it, perhaps a picture that others need.</summary>
+    internal bool IsWorthFetchingAgain => assetBundle is { IsDamaged: true } && !isFetchedAgain;
+
     /// <summary>
-    /// After an asset could not be read. The cache forgets a bundle that proves damaged on disk; then it is fetched anew, once. False when
+    /// After an asset could not be read whole. The cache forgets a bundle that proves damaged on disk; then it is fetched anew, once. False when
     /// that is not the reason or did not help.
     /// </summary>
     internal bool FetchAgain(string asset)

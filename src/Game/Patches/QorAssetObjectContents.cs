@@ -123,6 +123,8 @@ public class QorAssetObjectContents : Component
             {
                 patches.DecLoadingAssetBundleObjectCount();
             }
+            if (parentContents.IsWorthFetchingAgain)
+                loadObject = null;
             if (loadObject == null)
                 yield break;
         }

@@ -68,6 +68,26 @@ public sealed class DownloadTests : IDisposable
         Assert.Equal("P_Tale.csv?1", Assert.Single(run.Downloads));
     }
 
+    [Fact]
+    public void So_is_one_that_lost_only_what_its_templates_refer_to()
+    {
+        var tips = PatchRun.Text("Tips", "Once upon a time");
+        run.Publish("P_Cover", 1, tips, Author.Template("P_Cover", cover => cover.With<QorFadeSingleton>(fade => fade.tableText = tips)));
+        run.StartGame();
+        run.Read("P_Cover:Tips");
+        run.StartGame();
+        var file = Assert.Single(run.CachedFiles);
+        var content = File.ReadAllBytes(file);
+        content[content.AsSpan().IndexOf("Once"u8)]++;
+        File.WriteAllBytes(file, content);
+
+        var holder = new SceneObject("Holder");
+        run.Patches.LoadAssetBundleObject(holder, "P_Cover", false);
+        run.Run.Until(() => run.Patches.IsDoneAssetBundleObject("P_Cover"));
+        var cover = (Template)run.Patches.GetAssetBundleObject(holder, "P_Cover")!;
+        Assert.Equal("Once upon a time", cover.Get<QorFadeSingleton>()!.tableText?.Text);
+    }
+
     [Theory]
     [InlineData("<html>Hotel Wi-Fi</html>")]
     [InlineData("")]

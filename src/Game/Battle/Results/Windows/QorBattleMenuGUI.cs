@@ -141,6 +141,17 @@ public partial class QorBattleMenuGUI : QorBattleGUIBase
         FrontierBonusPopup.Alive()?.ShowPopup();
     }
 
+    /// <summary>Takes the list of bonuses away, and leaves the menu below it open.</summary>
+    /// <returns>False when there is no list.</returns>
+    internal bool CloseBonuses()
+    {
+        if (!IsCovered)
+            return false;
+        if (!IsBonusListMoving)
+            FrontierBonusPopup!.OnCloseButton();
+        return true;
+    }
+
     public void HideFrontierBonusPopup() => banner.Alive()?.Active(true);
 
     public void OpenHowToPlay()

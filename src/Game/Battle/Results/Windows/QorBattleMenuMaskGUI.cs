@@ -39,6 +39,8 @@ public partial class QorBattleMenuMaskGUI : QorBattleGUIBase
             member.Close();
             return;
         }
+        if (battle.battleMenuGUI_H.Alive()?.CloseBonuses() == true || battle.battleMenuGUI_V.Alive()?.CloseBonuses() == true)
+            return;
         WaitTapMask = true;
         battle.NortifyMenuButton(BattleMenu.MenuResume, 0);
         CallLater(nameof(EndWaitTapMask), TapPause);

@@ -71,6 +71,8 @@ internal sealed class WaveChoice(QorBattleManager battle)
     void Prepare()
     {
         battle.Keeper.Keep();
+        // In a battle that is taken up here the counters are seen already; they would look out from under the question.
+        battle.battleStageGUI.Alive()?.ShowWindow(false);
         battle.PauseMenu.FreeButton();
         battle.battleCameraScr.SetAutoCameraToPlayerArea(battle.turnChangeCameraMoveTime, false);
     }

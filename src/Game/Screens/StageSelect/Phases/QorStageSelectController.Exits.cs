@@ -32,6 +32,9 @@ public partial class QorStageSelectController
         if (sManager.StagePhase == STAGE_PHASE.SCENE_MOVE)
             yield break;
         ChangeStagePhase(STAGE_PHASE.SCENE_MOVE, sManager.PopUpPhase);
+        // What the server still says about this player would be taken for the next one's.
+        while (QorNetWorkVariable.Instance.NowConnect)
+            yield return null;
         if (isFade)
             yield return Fades.WaitBlackOut(Run.FadeTime);
         sManager.UpdateMask(false);

@@ -81,7 +81,8 @@ internal static partial class DressingLoft
     {
         var list = room.Desk.Transform.Parent!.Object.With<QorPetChange>();
         (loft.PetChange, list.EquipScene) = (list, loft);
-        list.NowEquip = Worn(room, list, nameof(list.TapNowEquip));
+        list.NowEquip = Worn(room, list, nameof(list.TapNowEquip), "no_basket", 66, 48);
+        list.NowEquip.FreeText = 2095999;
         list.Grid = room.Grid("Baskets", 112, 8);
         list.RemoveIcon = TakesOff(room, "no_basket", ("Stay here", "るすばん"));
         list.ConfirmationDialog = About<QorPetConfirmationDialog>(room, 2017030, ("Comes along", "おとも中"), (about, _, more) =>
@@ -95,7 +96,8 @@ internal static partial class DressingLoft
     }
 
     /// <summary>The worn item, on the upper edge of the card.</summary>
-    static WornThing Worn(Room room, Component list, string call)
+    /// <param name="free">What is seen in place of one, and how large.</param>
+    static WornThing Worn(Room room, Component list, string call, string free = "hook", float width = 39, float height = 45)
     {
         var o = room.Strip("Worn", 52);
         o.Sheet("tray", 0, 0, Room.Inner, 92, -6);
@@ -103,13 +105,13 @@ internal static partial class DressingLoft
         return o.With<WornThing>(worn =>
         {
             worn.Icon = o.Child("Icon").At(Left + 50, 0).Scaled(.82f, .82f).With<IconPlace>();
-            worn.NonAccseIcon = o.Bit("hook", Left + 50, 0, 39, 45);
+            worn.NonAccseIcon = o.Bit(free, Left + 50, 0, width, height);
             // The hammer lies at the end.
-            const float width = Room.Inner - 180;
-            worn.ItemName = o.Text("Name", "", Left + 104, 29, 24, width: width, pivot: Pivot.Left);
+            const float words = Room.Inner - 180;
+            worn.ItemName = o.Text("Name", "", Left + 104, 29, 24, width: words, pivot: Pivot.Left);
             var facts = o.Child("Facts").At(Left + 104, 6);
             worn.Param = facts.With<QorMixedCheckItemParam>(param => param.Lines =
-                [.. Enumerable.Range(0, 3).Select(i => facts.Text("Line" + i, "", 0, -19 * i, 17, Ink.Soft, width, pivot: Pivot.Left))]);
+                [.. Enumerable.Range(0, 3).Select(i => facts.Text("Line" + i, "", 0, -19 * i, 17, Ink.Soft, words, pivot: Pivot.Left))]);
         });
     }
 

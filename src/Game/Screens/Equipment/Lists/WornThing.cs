@@ -19,12 +19,18 @@ public class WornThing : Component
     /// <summary>Shown instead of an icon when the slot is empty.</summary>
     public Sprite NonAccseIcon;
 
+    float nameHeight;
+
+    protected override void CreationStep() => nameHeight = ItemName.Transform.LocalPosition.Y;
+
     internal void Show(int item) => Show(item, User.GetItemInfo(item));
 
     /// <param name="thing">The item with the levels of its wearer.</param>
     protected void Show(int item, QorInventoryInfo? thing)
     {
         NonAccseIcon.Enabled = item <= 0;
+        // Without lines below it the name moves to the middle.
+        ItemName.Transform.LocalPosition = ItemName.Transform.LocalPosition with { Y = item <= 0 ? Icon.Transform.LocalPosition.Y : nameHeight };
         if (item <= 0)
         {
             Icon.Clear();

@@ -35,7 +35,7 @@ internal static class WaveHints
         ("P_Potling", ("Crack the shell first to hurt it!", "からを割れば、攻撃が効く！")),
         .. Array.ConvertAll<string, (string, Words)>(["P_SeaChest", "P_CiderCrate", "P_PadlockClam", "P_KilnSafe"],
             chest => (chest, ("A key opens the chest. Knocks take longer!", "鍵ならすぐ開く。たたくと時間がかかる！"))),
-        ("P_Waxguard", ("Your own blows do nothing: send a companion!", "主人公の攻撃は効かない。仲間を飛ばそう！")),
+        ("P_Waxguard", ("You and the helper can't hurt it: send others!", "主人公と助っ人の攻撃は効かない。ほかの仲間を！")),
         ("P_SkittleKing", ("Fell the king last: alone he takes more damage!", "王さまは最後に。ひとりになると、攻撃がよく効く！")),
         // Those that leave something on a companion: once it has happened, the line comes too late.
         ("P_Knotling", ("Its loop of yarn lowers attack!", "毛糸の輪がからむと、攻撃ダウン！")),

@@ -28,8 +28,11 @@ public partial class QorBattleController2
     /// <summary>Contacts in this frame.</summary>
     internal int collisionStayCount;
 
-    /// <summary>The node that the unit follows, and the id of the node's owner.</summary>
+    /// <summary>The node that the unit follows; below it the id of its owner.</summary>
     internal Transform? attachTransform;
+
+    /// <summary>Each start of the program gives other ids.</summary>
+    [Passing]
     internal int attachObjectId;
 
     /// <summary>The whole unit that this one is a part of.</summary>

@@ -38,6 +38,7 @@ internal sealed class UnitFacing(QorBattleController2 unit)
     [Passing]
     float nextDecision;
 
+    [Passing]
     float lockedUntil;
 
     /// <summary>The rule that finds the direction is halted; the model goes on turning towards the last one.</summary>

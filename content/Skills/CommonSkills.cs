@@ -75,7 +75,12 @@ internal static class CommonSkills
                 .SelectMany(i =>
                     sizes.Select(size => SecondAct($"Change_type_{i:D2}_{size}", i switch { 4 => "attack_up", 5 => "defence_up", _ => null }))),
             .. Treasures.OnStage, .. FoundSkills.All,
-        ], inputs => inputs.AddFile("Art/Pictures/HudArt.cs")),
+        ], inputs =>
+        {
+            inputs.AddFile("Art/Pictures/HudArt.cs");
+            inputs.AddFile("Art/Toys/Treasures.cs");
+            inputs.AddFile("Art/Toys/FoundThings.cs");
+        }),
         Step("P_GUI_Skill", () =>
             [
                 .. GiftCheers.All, Heard("Star", .3f, "P_SE_Star_1"), Heard("AreaUnLockSkill", 1, "P_SE_LevelUp"),

@@ -86,9 +86,22 @@ internal static class FoundThings
     ];
 
     public static IEnumerable<Template> Templates =>
-        all.Select(thing => Treasures.Item(NameOf(thing.Kind), thing.Look.Value, thing.Size, thing.Kind, thing.Does));
+        all.Select(thing => Treasures.Item(NameOf(thing.Kind), thing.Look.Value, thing.Size, thing.Kind, thing.Does, LineOf(thing.Kind)));
 
     public static IEnumerable<string> Paths => all.Select(thing => "P_Common:" + NameOf(thing.Kind));
 
     static string NameOf(StageItem kind) => "Stage" + kind;
+
+    /// <summary>What it does; 0 for tea, whose healing shows in numbers.</summary>
+    static int LineOf(StageItem kind) => kind switch
+    {
+        StageItem.Shield => 2005311,
+        StageItem.ChangeAttribute => 2005312,
+        StageItem.Revive => 2005313,
+        StageItem.AreaGuard100 or StageItem.AreaGuard50 or StageItem.AreaGuard25 => 2005314,
+        StageItem.AreaRemoveBuffPermanentAttackUp => 2005315,
+        StageItem.AreaRemoveBuffPermanentDefenceUp => 2005316,
+        StageItem.AreaAttackUp100 or StageItem.AreaAttackUp50 => 2005317,
+        _ => 0,
+    };
 }

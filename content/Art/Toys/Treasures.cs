@@ -77,12 +77,14 @@ internal static class Treasures
     static Template Coin(string name, Mesh mesh, float size, StageCoin kind) => Lying(name, mesh, size, o =>
         o.With<QorCoinBattleController2>(coin => (coin.coinType, coin.deadSkillName) = (kind, CommonSkills.Taken)));
 
-    public static Template Item(string name, Mesh mesh, float size, StageItem kind, string helps) => Lying(name, mesh, size, o =>
+    /// <param name="line">Text that tells what it does, if that can't be seen.</param>
+    public static Template Item(string name, Mesh mesh, float size, StageItem kind, string helps, int line = 0) => Lying(name, mesh, size, o =>
         o.With<QorItemBattleController2>(item =>
         {
             item.itemType = kind;
             item.deadSkillName = CommonSkills.Taken;
             item.playerHitSkillName = helps;
+            item.hintText = line;
             item.enterSkillName = kind == StageItem.DeadHeartItem ? CommonSkills.HeartRises : "";
         }));
 

@@ -14,13 +14,16 @@ internal sealed class BattleHints(QorBattleManager battle)
     /// <summary>What an effect does to a companion, and who helps; by the number of the effect.</summary>
     const int AilmentTexts = 901000000;
 
+    /// <summary>Seconds in which a line is read that comes while others are due.</summary>
+    const float Reading = 3.2f;
+
     readonly HashSet<int> told = [];
 
     /// <summary>The last kick was a flat one that has come back.</summary>
     bool isSentBack;
 
-    /// <summary>Until then a line about what lies on a companion is being read.</summary>
-    float ailmentReadAt;
+    /// <summary>Until then a line about what lies on a companion, or what he has taken, is being read.</summary>
+    float readAt;
 
     /// <summary>The unit that the line of this kick is about: whoever aims should see it.</summary>
     public QorBattleController2? Unit { get; private set; }
@@ -76,8 +79,8 @@ internal sealed class BattleHints(QorBattleManager battle)
     /// <summary>As soon as the last line has been read, and the sign of the wave no longer lies over it.</summary>
     public void Tell(int text)
     {
-        if (Time.Now < ailmentReadAt || IsWaveSignSeen)
-            battle.StartRoutine(TellLater(text, ailmentReadAt));
+        if (Time.Now < readAt || IsWaveSignSeen)
+            battle.StartRoutine(TellLater(text, readAt));
         else
             TellNow(text);
     }
@@ -92,18 +95,26 @@ internal sealed class BattleHints(QorBattleManager battle)
             Show(EffectText.With(Tables.GetText(text), value));
     }
 
+    /// <summary>What the thing does that a companion has taken in flight, the first time.</summary>
+    public void TellOfThing(int text)
+    {
+        if (!told.Add(text))
+            return;
+        readAt = Time.Now + Reading;
+        TellNow(text);
+    }
+
     /// <summary>Whoever strikes in vain has missed it.</summary>
     public void TellAgain(int text) => told.Remove(text);
 
     /// <summary>What lies on a companion, the first time that it does so.</summary>
     public void TellOfAilment(BuffType effect)
     {
-        const float reading = 3.2f;
         var text = AilmentTexts + (int)effect;
         if (Tables.GetText(text) == "" || !told.Add(text))
             return;
-        var start = MathF.Max(Time.Now, ailmentReadAt);
-        ailmentReadAt = start + reading;
+        var start = MathF.Max(Time.Now, readAt);
+        readAt = start + Reading;
         battle.StartRoutine(TellLater(text, start));
     }
 

@@ -82,8 +82,12 @@ public partial class QorItemBattleController2 : QorBattleController2
         GoDeadSkill();
         if (playerHitSkillName != "")
             taker.GetSkillManager()?.ExecParallelAssetPoolSkill(playerHitSkillName);
+        if (QorBattleManager.Instance.Alive() is not { } battle)
+            return;
+        if (hintText > 0)
+            battle.Hints.TellOfThing(hintText);
         // The skill of a heart does all of its work.
         if (itemType != StageItem.DeadHeartItem)
-            QorBattleManager.Instance.Alive()?.NotifyStageItem(itemType, itemIndex, Transform.Position);
+            battle.NotifyStageItem(itemType, itemIndex, Transform.Position);
     }
 }

@@ -1,4 +1,5 @@
 using Vantoria.Content.Hud;
+using Vantoria.Content.Rooms;
 
 namespace Vantoria.Content.Screens.Battle;
 
@@ -152,9 +153,9 @@ internal static class PauseWindows
             window.PaperHeights[3] = card.Height;
         });
         window.Paper = body.GetAllBelow<SlicedSprite>(inactive: true).First(sprite => sprite.SpriteName == "paper").Transform;
-        // Between this card and the menu, or beside the menu where that stands below.
+        // Between this card and the menu, or above this card where the menu stands below it.
         const float outside = 900;
-        var graph = root.Child("Attributes").Both(285, -100, -216, -365).Child("Graph");
+        var graph = root.Child("Attributes").Both(285, -100, -238, 227, .84f).Child("Graph");
         (window.AttributePanel, window.ElementHikariPanel) = AttributeGraph.Fill(graph);
         window.AttributePanel.Off();
         window.AttributePanelTween = graph.SlideIn(0, outside, 0.2f);

@@ -123,7 +123,7 @@ public class QorGenericMessagePopUp : MapNotice
 
     void Tell(int title, int text)
     {
-        restsUntil = Time.Now + QorDialogYesNO.SecondClick;
+        restsUntil = Time.Now + QorDialogBase.SecondClick;
         (TitleLabel.Text, MessageLabel.Text) = (Tables.GetText(title), Tables.GetText(text));
         OkButton.SetActive(!Asks);
         NoButton.SetActive(Asks);

@@ -102,7 +102,7 @@ public class QorTitleMenu : TitlePage
         if (callBackType != CallBackType.YES)
             yield break;
 
-        (DrawWAarning, isWaitDialog, warnsUntil) = (true, true, Time.SteadyNow + QorDialogYesNO.SecondClick);
+        (DrawWAarning, isWaitDialog, warnsUntil) = (true, true, Time.SteadyNow + QorDialogBase.SecondClick);
         WarningTween.Alive()?.Play();
         OpenMask(nameof(TapWarningCancelButton));
         while (isWaitDialog)

@@ -5,7 +5,7 @@ public class QorDialogOK : QorDialogBase
 {
     public QorUIButtonSound OKButton;
 
-    public void TapOK() => Answer(CallBackType.OK);
+    public void TapOK() => Tap(CallBackType.OK);
 
     protected override void EnableStep()
     {
@@ -21,7 +21,7 @@ public class QorDialogOK : QorDialogBase
 
     void PressOK()
     {
-        TapOK();
+        Answer(CallBackType.OK);
         OKButton.PlaySound();
     }
 }

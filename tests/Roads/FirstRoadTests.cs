@@ -98,7 +98,7 @@ public sealed class FirstRoadTests : IDisposable
         Login.TapSlotButton(Login.Button[1].Object);
         // An empty slot has no language of its own.
         Assert.Equal(language, options.GetOptionLaungage());
-        run.Seconds(0.5f);
+        run.Seconds(0.6f);
         Assert.Equal(2, answers);
         Login.NameInput!.Text = "a name that is too long";
         Login.NameChangeOK();

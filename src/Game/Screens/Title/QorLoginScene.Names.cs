@@ -16,11 +16,16 @@ public partial class QorLoginScene
 
     internal bool isNameInput;
 
+    /// <summary>Many click twice on the empty record, and "Begin" may lie there.</summary>
+    float answersFrom;
+
     int NameIndex;
     string NewName = "";
 
     public void NameRandom()
     {
+        if (Time.SteadyNow < answersFrom)
+            return;
         if (++NameIndex >= NameIndexMax)
             NameIndex = 0;
         ProposeName();
@@ -29,7 +34,7 @@ public partial class QorLoginScene
 
     public void NameChangeOK()
     {
-        if (StopAllTap)
+        if (StopAllTap || Time.SteadyNow < answersFrom)
             return;
         NameInput.Alive()?.Selected = false;
         NewName = PlainText.Of(NameInput == null ? NameChangeLabel.Text : NameInput.Text);
@@ -127,6 +132,7 @@ public partial class QorLoginScene
     {
         StartStopAllTap();
         isNameInput = true;
+        answersFrom = Time.SteadyNow + QorDialogBase.SecondClick;
         // Two records of one name could not be told apart.
         while (NameIndex < NameIndexMax - 1 && Array.Exists(SLotName, name => name.Text == Tables.GetText(StartName + NameIndex)))
             NameIndex++;

@@ -155,6 +155,13 @@ internal static class Kit
         return o.Touch(size, size, target, call, when);
     }
 
+    /// <summary>In front of a window that opens by a click: the second of two quick ones would press one of its buttons.</summary>
+    public static void OpeningShield(this SceneObject window, float z)
+    {
+        const float size = 3000;
+        window.Child("OpeningShield").At(0, 0, z).With<BoxCollider>(area => area.Size = new(size, size, 1)).Object.With<OpeningShield>();
+    }
+
     /// <summary>Another call of the same touch area; none for an empty name.</summary>
     public static SceneObject Hear(this SceneObject o, ButtonTrigger when, Component target, string call)
     {

@@ -119,6 +119,7 @@ internal static class ProfilePage
         window.Slide = body.SlideIn(0, Hidden);
         fill(window, body);
         body.At(0, Hidden);
+        o.OpeningShield(-100);
         o.SetLayerTree((int)Layer.UI2D);
     });
 }

@@ -7,7 +7,7 @@ public class QorDialogBase : Component
     internal const float SecondClick = 0.5f;
 
     /// <summary>The second click may wait behind slow first pictures.</summary>
-    const float LongestFrame = 0.1f;
+    internal const float LongestFrame = 0.1f;
 
     /// <summary>Seconds after a tap in which others are ignored.</summary>
     const float TapPause = 0.2f;

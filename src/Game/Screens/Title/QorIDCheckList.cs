@@ -19,7 +19,8 @@ public class QorIDCheckList : TitlePage
 
     int fdCode;
 
-    string ShownCode => Rules.ShuffleFriendCode(fdCode.ToString(CultureInfo.InvariantCulture));
+    /// <summary>As in the profile, and where it is typed.</summary>
+    string ShownCode => TakeoverFields.Grouped(Rules.ShuffleFriendCode(fdCode.ToString(CultureInfo.InvariantCulture)));
 
     public void InitIDCheckList(int code, string name)
     {

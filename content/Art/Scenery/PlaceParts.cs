@@ -64,7 +64,9 @@ internal sealed class PlaceParts(string area, Landscape landscape)
             var layer = o.Transform.Find(depth.ToString())?.Object ?? o.Child(depth.ToString()).At(x, 0, 0);
             // Leaves frame each stop, everything else goes on without a gap.
             var step = depth == Depth.Leaves ? distance * (1 - depth.Follow()) : wide;
-            var times = 1 + (int)MathF.Ceiling(distance * (stops - 1) * (1 - depth.Follow()) / step - .01f);
+            // The camera looks a little behind the last wall.
+            var behind = depth == Depth.Leaves ? 0 : Qor2DCameraController.BehindWall;
+            var times = 1 + (int)MathF.Ceiling((distance * (stops - 1) + behind) * (1 - depth.Follow()) / step - .01f);
             // Also to the left, because a long pull shows the area behind the party.
             for (var i = depth is Depth.Ground or Depth.Near or Depth.Landmark ? -1 : 0; i < times; i++)
             {

@@ -20,6 +20,9 @@ public partial class RoomFigure : Component
     (Kind Kind, int Who, int With, int Also, int Skill) shown;
     QorAvatar? figure;
 
+    /// <summary>Stands here until the next figure is dressed.</summary>
+    QorAvatar? previous;
+
     enum Kind
     {
         Nobody,
@@ -75,7 +78,7 @@ public partial class RoomFigure : Component
             shown = wanted;
             return;
         }
-        Remove();
+        MakeWay();
         shown = wanted;
         figure = wanted.Kind switch
         {
@@ -92,10 +95,30 @@ public partial class RoomFigure : Component
         figure.SetRendererLayer((int)Layer.UI2D);
     }
 
+    void MakeWay()
+    {
+        var staying = previous;
+        if (IsDressed)
+            (staying, figure) = (figure, null);
+        else
+            previous = null;
+        Remove();
+        previous = staying;
+    }
+
+    protected override void LateStep()
+    {
+        if (previous == null || figure.Alive()?.CheckCompleteEquip() == false)
+            return;
+        Figures?.DestroyAvatar(previous.Alive());
+        previous = null;
+    }
+
     void Remove()
     {
         Toy.Alive()?.Remove();
         Figures?.DestroyAvatar(figure.Alive());
-        (figure, shown, turn, height) = (null, default, Facing, 0);
+        Figures?.DestroyAvatar(previous.Alive());
+        (figure, previous, shown, turn, height) = (null, null, default, Facing, 0);
     }
 }

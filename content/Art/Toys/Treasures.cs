@@ -33,6 +33,16 @@ internal static class Treasures
         m.Felt(0xE8486A).Ball(V(0, .27f, 0), V(.09f, .09f, .09f));
     });
 
+    /// <summary>Does what a heart does, and wears one.</summary>
+    static readonly Lazy<Mesh> pie = Shape("pie", m =>
+    {
+        m.Felt(0xC87A3A).Ball(V(0, -.12f, 0), V(.40f, .17f, .40f));
+        m.Felt(0xF4C878).Ball(V(0, -.01f, 0), V(.38f, .18f, .38f));
+        m.Felt(0xE0A050).Ring(V(0, -.04f, 0), .39f, .06f);
+        m.Felt(0xE8486A).Ball(V(-.07f, .29f, 0), V(.1f, .09f, .07f)).Ball(V(.07f, .29f, 0), V(.1f, .09f, .07f))
+            .Cone(V(0, .27f, 0), V(0, .12f, 0), .11f, .02f);
+    });
+
     /// <summary>Coins and other things on the stage, for the bundle that all battles share.</summary>
     public static IEnumerable<Template> OnStage =>
     [
@@ -40,6 +50,7 @@ internal static class Treasures
         Coin("StageTiara", tiara.Value, 1, StageCoin.Tiara),
         Item("StageSweets", bun.Value, 1.3f, StageItem.SweetsItem, CommonSkills.Sweets),
         Item("StageHeart", heart.Value, 1.1f, StageItem.HeartItem, CommonSkills.Heal),
+        Item("StagePie", pie.Value, 1.2f, StageItem.HeartItem, CommonSkills.Heal),
         Item("StageDeadHeart", heart.Value, .9f, StageItem.DeadHeartItem, CommonSkills.Heal),
         Item("StageBigHeart", heart.Value, 1.7f, StageItem.BigHeartItem, CommonSkills.HealAll),
         .. FoundThings.Templates,
@@ -47,6 +58,9 @@ internal static class Treasures
 
     /// <summary>The heart of a fallen member.</summary>
     public const string DeadHeart = "P_Common:StageDeadHeart";
+
+    /// <summary>In place of a heart, where somebody leaves what he has baked.</summary>
+    public const string Pie = "P_Common:StagePie";
 
     /// <summary>By kind of item.</summary>
     public static List<string> ItemPaths =>

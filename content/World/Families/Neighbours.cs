@@ -147,7 +147,8 @@ internal static class Neighbours
     }
 
     static void FeedsTheNext(QorPiedoraPlayerBattleController2 unit, UnitDef who) =>
-        (unit.killDropItem, unit.killDropDelayTime, unit.killDropEffectSkillAssetPath) = (StageItem.HeartItem, .6f, CommonSkills.Taken);
+        (unit.killDropItem, unit.killDropAssetName, unit.killDropDelayTime, unit.killDropEffectSkillAssetPath) =
+            (StageItem.HeartItem, Art.Toys.Treasures.Pie, .6f, CommonSkills.Taken);
 
     static void GoesOffOnce(QorOdateButaPlayerBattleController2 unit, UnitDef who) =>
         (unit.tapSkillNames, unit.forceRestoreNextWave) = (who.SkillNames("Once"), true);

@@ -7,6 +7,9 @@ public partial class QorPiedoraPlayerBattleController2 : QorPlayerBattleControll
 {
     public StageItem killDropItem;
 
+    /// <summary>Path of a thing of its own that does the same; empty for the usual one.</summary>
+    public string killDropAssetName = "";
+
     /// <summary>Seconds until it is seen and can be taken.</summary>
     public float killDropDelayTime;
 
@@ -22,13 +25,13 @@ public partial class QorPiedoraPlayerBattleController2 : QorPlayerBattleControll
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.Add(killDropEffectSkillAssetPath);
+        abnames.AddRange([killDropEffectSkillAssetPath, killDropAssetName]);
     }
 
     IEnumerator createHeartItem(QorBattleController2 foe)
     {
         var pos = foe.GetTargetPoint() with { X = 0 };
-        if (Battle?.SpawnStageItem(pos, killDropItem, "")?.Get<QorItemBattleController2>() is not { } pie)
+        if (Battle?.SpawnStageItem(pos, killDropItem, killDropAssetName)?.Get<QorItemBattleController2>() is not { } pie)
             yield break;
         pie.giver = foe;
         pie.SetDisplay(false, true);

@@ -8,6 +8,10 @@ public class QorSkillItemSpawnElement : QorSkillBaseElement2
     const float FirstScale = 0.01f;
 
     public StageItem putItemType;
+
+    /// <summary>Path of a thing of its own that does the same; empty for the usual one.</summary>
+    public string itemAssetName = "";
+
     public SpawnAnimation spawnAnimation;
 
     /// <summary>Seconds.</summary>
@@ -20,11 +24,17 @@ public class QorSkillItemSpawnElement : QorSkillBaseElement2
         ScaleIn = 1,
     }
 
+    public override void GetAssetBundles(List<string> list)
+    {
+        base.GetAssetBundles(list);
+        list.Add(itemAssetName);
+    }
+
     public override void RunElement()
     {
         if (!IsLive || putItemType == StageItem.None || QorBattleManager.Instance.Alive() is not { } battle)
             return;
-        var path = battle.GetStageItemAssetPath(putItemType);
+        var path = itemAssetName != "" ? itemAssetName : battle.GetStageItemAssetPath(putItemType);
         var index = battle.itemUnits.Count;
         if (path == "" || battle.SpawnStageItem(Transform.Position, putItemType, path) is not { } item)
             return;

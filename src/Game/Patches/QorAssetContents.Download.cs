@@ -37,7 +37,7 @@ public partial class QorAssetContents
     }
 
     /// <summary>The disk has lost a part of it, perhaps a picture that others need.</summary>
-    internal bool IsWorthFetchingAgain => assetBundle is { IsDamaged: true } && !isFetchedAgain;
+    internal bool IsWorthFetchingAgain => assetBundle.Alive() is { IsDamaged: true } && !isFetchedAgain;
 
     /// <summary>
     /// After an asset could not be read whole. The cache forgets a bundle that proves damaged on disk; then it is fetched anew, once. False when

@@ -85,7 +85,7 @@ public sealed class DownloadTests : IDisposable
         run.Patches.LoadAssetBundleObject(holder, "P_Cover", false);
         run.Run.Until(() => run.Patches.IsDoneAssetBundleObject("P_Cover"));
         var cover = (Template)run.Patches.GetAssetBundleObject(holder, "P_Cover")!;
-        Assert.Equal("Once upon a time", cover.Get<QorFadeSingleton>()!.tableText?.Text);
+        Assert.Equal("Once upon a time", cover.Get<QorFadeSingleton>()!.tableText!.Text);
     }
 
     [Theory]

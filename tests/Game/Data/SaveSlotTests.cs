@@ -92,7 +92,8 @@ public sealed class SaveSlotTests : IDisposable
         for (var slot = 0; slot < 3; slot++)
             Change(run.Enter(slot), slot + 1);
         var other = Tell(run.Player);
-        foreach (var told in (ReadOnlySpan<string>)["SeenNPCUpGreadeHelp1", "loftlesson_d1", "giftbell1", "sseid1", "toldmaster1_7", "DeckName1_0"])
+        foreach (var told in (ReadOnlySpan<string>)["SeenNPCUpGreadeHelp1", "loftlesson_d1", "giftbell1", "sseid1", "toldmaster1_7", "DeckName1_0",
+            "SortFrendType1"])
             Preferences.SetInt(told, 1);
         Preferences.SetInt("TC2000", 1);        // a battle tutorial of the player with the friend code 200
         foreach (var opensAt in (ReadOnlySpan<string>)["nutcnot1", "ltotcnot1"])
@@ -110,10 +111,11 @@ public sealed class SaveSlotTests : IDisposable
             player.GetFirstPlayEffect()));
         Assert.Equal((980950, false, 0, true), (player.GetPrincessAppearanceDress(), player.GetTapRankofTheStageList(1201, 2),
             player.GetItemSortType(FILTER_TYPE.SELL_GOODS), player.GetSlotSkipSetting()));
+        Assert.Equal([1, 17, 1, 1], player.GetItemSortFilterSettings(FILTER_TYPE.SELL_GOODS)!);
         // The first boxes of the next player open at once.
         Assert.Equal(("", ""), (QorCryptPlayerPrefs.Instance.GetString("nutcnot1"), QorCryptPlayerPrefs.Instance.GetString("ltotcnot1")));
         Assert.All(["CheckNewAchievementList1", "FavoriteAccseIDList1", "ReadInfoID1", "SeenNPCUpGreadeHelp1", "loftlesson_d1", "giftbell1", "sseid1",
-            "toldmaster1_7", "DeckName1_0", "TC2000", "FriendPassCode1_c"],
+            "toldmaster1_7", "DeckName1_0", "TC2000", "FriendPassCode1_c", "SortFrendType1"],
             key => Assert.False(Preferences.Has(key), key));
         Assert.Equal(other, Tell(run.Enter(2)));
     }

@@ -84,7 +84,8 @@ public partial class QorUserDataUpdate
             "ItemSellSortType", "ItemSellFilterSettings", nameof(FilterSortAutoHelpFlg), nameof(MemberUpgradeSortType),
             nameof(MemberUpgradFilterSettings), nameof(MemberUpgradAttributeSettings), nameof(MemberFormSortType),
             nameof(MemberFormFilterSettings), nameof(MemberFormAttributeSettings), nameof(MemberFilterSortAutoHelpFlg),
-            nameof(PartyDeckSelectAutoHelpFlg), FriendDressFilterKey, nameof(SortHelperType), FriendDressHelpKey])
+            nameof(PartyDeckSelectAutoHelpFlg), FriendDressFilterKey, nameof(SortHelperType), nameof(SortFrendType), FriendDressHelpKey,
+            RankFilterDoneKey, TypeFilterDoneKey])
             DeleteFromSlot(name);
         LoadListSettings();
     }

@@ -12,6 +12,8 @@ public partial class QorUserDataUpdate
 
     const string FriendDressFilterKey = "slfdss";
     const string FriendDressHelpKey = "slbfdfhf";
+    const string RankFilterDoneKey = "FIRF";
+    const string TypeFilterDoneKey = "FUTF1310";
 
     public void SetItemSortType(FILTER_TYPE _type, int _id)
     {
@@ -208,9 +210,9 @@ public partial class QorUserDataUpdate
 
     // Filters changed their meaning twice since they were first stored. Each slot follows once.
 
-    public void ForceInitRankFilter() => ChangeFiltersOnce("FIRF", (_, filter) => filter[0] = 1);
+    public void ForceInitRankFilter() => ChangeFiltersOnce(RankFilterDoneKey, (_, filter) => filter[0] = 1);
 
-    public void ForceUpdateTypeFilter_1310() => ChangeFiltersOnce("FUTF1310", (list, filter) =>
+    public void ForceUpdateTypeFilter_1310() => ChangeFiltersOnce(TypeFilterDoneKey, (list, filter) =>
     {
         filter[1] |= 0x10;
         if (list is FILTER_TYPE.ITEM_GOODS or FILTER_TYPE.UPGRADE_GOODS or FILTER_TYPE.SELL_GOODS)

@@ -36,6 +36,8 @@ public partial class QorItemEquipUpgrade
                 deck.SupporterID = pet;
         }
         UpdateStatus();
+        // The party may have another one along, which would be seen through the dark cover.
+        Figure.TryOn(pet);
     }
 
     void PutOn(QorDeckInfo deck)

@@ -171,6 +171,9 @@ public partial class QorStageSelect
         if (SceneMove)
             yield break;
         SceneMove = true;
+        // What the server still says about this player would be taken for the next one's.
+        while (QorNetWorkVariable.Instance.NowConnect)
+            yield return null;
         yield return Fades.WaitBlackOut(Run.FadeTime);
         UpdateMask(false);
         QorMaskManager.Instance.ClearButtonMessage();

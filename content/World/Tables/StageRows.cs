@@ -227,8 +227,8 @@ internal static class StageRows
         row["open_rank6_text"] = ranks > 5 ? TechnicalTexts + area.Id : 0;
         row["open_rank11_text"] = ranks > 10 ? UltimateTexts + stage.Id : 0;
         row["event_stage_model_name"] = "none";
-        // Friends compare how fast they were.
-        row["stage_clear_time"] = stage.Boss != null;
+        // Friends compare how fast they were. In a trial of strength everybody flies, however long it takes.
+        row["stage_clear_time"] = stage.Boss != null && !IsTrial(stage);
         if (stage.Boss != null)
             (row["total_hp_gauge_type"], row["total_hp_gauge_value"]) = ((int)QorBattleStageGUI.TotalHpGaugeTypes.ReactionRatioValue, FullHit);
         if (stage.Extra != null)
@@ -351,7 +351,9 @@ internal static class StageRows
     /// </summary>
     static bool HasMissions(StageDef stage) => !Planets.All.Any(planet => planet.Area.Id == stage.Area)
         && !Array.Exists(Ships.All, ship => ship.Stage == stage) && !Array.Exists(Hunts.All, hunt => hunt.Stage == stage)
-        && !Array.Exists(Stages.Events, visitor => visitor.Stage == stage && visitor.Type == EventStageType.DamageTrial);
+        && !IsTrial(stage);
+
+    static bool IsTrial(StageDef stage) => Array.Exists(Stages.Events, visitor => visitor.Stage == stage && visitor.Type == EventStageType.DamageTrial);
 
     /// <summary>
     /// Beside a win with few kicks each stage asks for something else. Higher ranks open only when it is done, so it must be possible for all

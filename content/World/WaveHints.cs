@@ -21,7 +21,7 @@ internal static class WaveHints
         ("High Water", Words.Around(("The flood takes {0}% of HP: stay dry!", "水につかるとHPが{0}%減る。ぬれないで！"), VisitorSkills.Soaked)),
         // Other blows do nothing.
         ("Mushroom Ring", ("Fly into the ring: from outside blows do little!", "輪の中へ飛びこもう。外からの攻撃は効きにくい！")),
-        ("P_BigTop", ("Only the flies hurt the tent: light 1, 2, 3!", "テントに効くのは蛍だけ。1、2、3の順につけよう！")),
+        ("P_BigTop", ("Only the flies hurt the tent: light them in order!", "テントに効くのは蛍だけ。番号の順につけよう！")),
         ("P_Drumskin", ("Fly into the drum: skills bounce off!", "太鼓には体当たり！技は、はね返される。")),
         .. Array.ConvertAll<string, (string, Words)>(["P_Pennymoth", "P_Goldpip", "P_TinMinnow", "P_GlazeMouse"],
             rare => (rare, ("Rare, and gone soon: strike it first!", "めずらしい敵！すぐ逃げるから、先にたたこう！"))),
@@ -53,7 +53,7 @@ internal static class WaveHints
         // Whoever doesn't know it still gets on.
         ("Sleeping Crab", ("Wake the crab, and it pinches foes and friends!", "カニを起こすと、近くの敵も仲間もはさむ！")),
         ("Weather Vane", ("The vane burns foes, then heals all friends.", "風見は敵を焼き、次に仲間全員を回復する。")),
-        ("Lantern 1", ("Light lanterns 1, 2, 3: they strike every foe!", "明かりを1、2、3の順につければ、敵全員を攻撃！")),
+        ("Lantern 1", ("Light lanterns in order: they strike every foe!", "明かりを番号の順につければ、敵全員を攻撃！")),
         ("Bell Beam", ("Cut the ropes, and the bell falls on the foes!", "綱を切れば、鐘が敵の上に落ちる！")),
         ("Hanging Kettle", ("Knock the kettle down on them!", "やかんを敵の上に落とそう！")),
         ("Pot Rack", ("Knock the pots down on them!", "なべを敵の上に落とそう！")),
@@ -65,7 +65,7 @@ internal static class WaveHints
         ("Comb Lever", ("Each knock opens or shuts the doors!", "たたくたびに、扉が開いたり閉じたり！")),
         ("Cell", ("Fly through the cells: honey hurts humbugs!", "巣穴をくぐれば蜜まみれ。あめによく効く！")),
         ("Greasy Pole", ("Knock the climber up, and prizes rain!", "たたいて上まで登らせれば、賞品が降る！")),
-        ("Lantern Fly 1", ("Light the flies 1, 2, 3: they strike every foe!", "蛍を1、2、3の順につければ、敵全員を攻撃！")),
+        ("Lantern Fly 1", ("Light the flies in order: they strike every foe!", "蛍を番号の順につければ、敵全員を攻撃！")),
         ("Old Stone", ("The old stone strikes back!", "古い石は、たたくとやり返す！")),
         ("Ore Train", ("The train strikes foes on the rails!", "列車は、線路の上の敵をはねる！")),
         ("Stamp Hammer", ("The stamp strikes foes below it!", "ハンマーは、下の敵に落ちる！")),

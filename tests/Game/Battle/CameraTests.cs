@@ -264,6 +264,36 @@ public class CameraTests
         Assert.InRange(field.OnScreen(unit.Transform.Position).X, 0.2f, 0.5f);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-14)]
+    public void A_screen_turned_back_after_a_pull_shows_nothing_beside_the_stage(float z)
+    {
+        using var field = new CameraRun();
+        field.SetUp();
+        Turn(Orientation.Portrait, QorSceneManager.SCREEN_ACPECT.VERTICAL);
+        field.Camera.setAutoCameraToPosition(new(0, 2, z), 5, 0, false, false);
+        field.Seconds(1);
+        field.Camera.SetAutoCameraLockPosition(new(0, 2, z));
+        field.Camera.SetNowCameraSize(11);
+        field.Seconds(1);
+        field.Camera.ReleaseAutoCameraLockPosition(11);
+        field.Frames(5);
+        Turn(Orientation.LandscapeLeft, QorSceneManager.SCREEN_ACPECT.HORIZONTAL);
+        for (var frame = 0; frame < 60; frame++)
+        {
+            field.Frames(1);
+            Assert.True(field.StaysInside(), $"after {frame} frames at {field.Eye.Transform.Position}, {field.Eye.Size}");
+        }
+
+        void Turn(Orientation device, QorSceneManager.SCREEN_ACPECT aspect)
+        {
+            Screen.Orientation = device;
+            field.Frames(1);
+            field.Camera.SetScreenRotation(aspect, true);
+        }
+    }
+
     [Fact]
     public void An_upright_view_comes_nearer_to_a_flight_and_draws_back()
     {

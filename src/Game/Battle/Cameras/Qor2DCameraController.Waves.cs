@@ -125,6 +125,9 @@ public partial class Qor2DCameraController
         calcCameraYParam();
         // An upright view is so large that the other one would see beyond the scenery while it glides back.
         nearer = nearerVelocity = neoDistanceVelocity = 0;
+        outside = outsideVelocity = Vector3.Zero;
+        if (HasScreenBox && !LimitsAreOff)
+            nowCameraSize = LargestSize(nowCameraSize);
         nowCamera.Size = nowCameraSize + screenOffsetSize;
         switch (autoCameraMode)
         {

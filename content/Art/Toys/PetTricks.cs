@@ -23,9 +23,10 @@ internal static class PetTricks
                 p.Shape = EmitShape.Circle;
                 p.Radius = .3f;
                 p.StartSpeed = .2f;
-                p.StartSize = MinMax.Between(.12f, .3f);
-                p.StartColor = new(.7f, .92f, 1);
-                p.StartColor2 = Color.White;
+                p.StartSize = MinMax.Between(.16f, .34f);
+                // Dark enough for a bright sky.
+                p.StartColor = new(.12f, .42f, .72f);
+                p.StartColor2 = new(.3f, .66f, .92f);
                 (p.Force, p.ColorOverLife) = (new(0, 1.2f, 0), BattleEffects.Fades());
             }))),
     };

@@ -109,7 +109,7 @@ internal static class HoneycombMoon
             [("21-1", 2)] = [Lever(LeverZ), LiftAt(3)],
             [("21-2", 1)] = [new("Money Box", "shut", .6f, -.4f)],
             [("21-2", 2)] = [new("Hanging Kettle", "hangs", 2.4f)],
-            [("21-2", 3)] = [new("Money Box", "shut", .6f, -.4f), new("Hanging Kettle", "hangs", 6.2f)],
+            [("21-2", 3)] = [new("Money Box", "shut", .6f, -.4f), new("Hanging Kettle", "hangs", 7.2f)],
             [("21-3", 1)] = [new("Cell", "turns", .2f), new("Far Cell", "turns", 6.8f)],
             [("21-3", 2)] = [new("Cell", "turns", -.6f), new("Far Cell", "turns", 6.2f)],
             [("21-3", 3)] = [new("Cell", "turns", -.6f), new("Far Cell", "turns", 6.8f)],

@@ -43,6 +43,9 @@ internal static class Kit
     /// <summary>How far behind a card its touch area lies.</summary>
     const float GroundZ = 12;
 
+    /// <summary>Larger than any screen, either way up.</summary>
+    const float WholeScreen = 3000;
+
     const int TextDepth = 3;
 
     static readonly Atlas atlas = new() { Name = "ui" };
@@ -150,17 +153,17 @@ internal static class Kit
     /// <summary>The same for all that lies beside a window, whose taps close it.</summary>
     public static BoxCollider Beside(this SceneObject o, Component target, string call, ButtonTrigger when = ButtonTrigger.OnClick)
     {
-        const float size = 3000;
         o.With<BesideWindow>();
-        return o.Touch(size, size, target, call, when);
+        return o.Touch(WholeScreen, WholeScreen, target, call, when);
     }
 
+    /// <summary>Nothing behind it can be touched.</summary>
+    public static SceneObject TakesAllTouches(this SceneObject o) =>
+        o.With<BoxCollider>(area => area.Size = new(WholeScreen, WholeScreen, 1)).Object;
+
     /// <summary>In front of a window that opens by a click: the second of two quick ones would press one of its buttons.</summary>
-    public static void OpeningShield(this SceneObject window, float z)
-    {
-        const float size = 3000;
-        window.Child("OpeningShield").At(0, 0, z).With<BoxCollider>(area => area.Size = new(size, size, 1)).Object.With<OpeningShield>();
-    }
+    public static void OpeningShield(this SceneObject window, float z) =>
+        window.Child("OpeningShield").At(0, 0, z).TakesAllTouches().With<OpeningShield>();
 
     /// <summary>Another call of the same touch area; none for an empty name.</summary>
     public static SceneObject Hear(this SceneObject o, ButtonTrigger when, Component target, string call)
@@ -311,8 +314,7 @@ internal static class Kit
     /// <summary>Dims the screen and takes all touches that lie behind its z; hidden until the code opens it.</summary>
     public static QorMaskAnimation Mask(this SceneObject o, string name, float z)
     {
-        const float size = 3000;
-        var sheet = o.Pic("white", 0, 0, size, size, name: name).Object.At(0, 0, z).Off();
+        var sheet = o.Pic("white", 0, 0, WholeScreen, WholeScreen, name: name).Object.At(0, 0, z).Off();
         sheet.With<BoxCollider>();
         sheet.With<ColorTween>(t => t.Enabled = false);
         sheet.With<BesideWindow>();

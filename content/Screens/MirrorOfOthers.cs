@@ -17,7 +17,7 @@ internal static class MirrorOfOthers
         var view = o.With<QorFrinedStatus>();
         var body = view.Body = o.Child("Body").At(0, 0, Z).Off();
         // Nothing behind it can be touched.
-        body.Child("Ground").At(0, 0, 10).With<BoxCollider>(area => area.Size = new(3000, 3000, 1));
+        body.Child("Ground").At(0, 0, 10).TakesAllTouches();
         var room = Room.Open(body, RoomLook.DressingLoft, view, nameof(view.TapBackButton));
         room.Back.Get<QorUIButtonSound>()!.Enabled = false;
         (view.BackButton, view.Entrance) = (room.Back, body.GetBelow<RoomEntrance>(inactive: true)!);

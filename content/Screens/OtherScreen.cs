@@ -53,7 +53,7 @@ internal static class OtherScreen
         menu.backButton = room.Back;
         menu.backButtonCollider = menu.backButton.Get<BoxCollider>()!;
         menu.HelpButton = window.Child("Corner").At(0, 0, HelpZ).Edge("Help", AnchorSide.TopRight).HelpButton(-54, -36, Helps.OtherMenu);
-        menu.Shield = window.Child("Shield").At(0, 0, HelpZ - 10).With<BoxCollider>(area => area.Size = new(3000, 3000, 1)).Object.Off();
+        menu.Shield = window.Child("Shield").At(0, 0, HelpZ - 10).TakesAllTouches().Off();
         o.SetLayerTree((int)Layer.UI2D);
     });
 

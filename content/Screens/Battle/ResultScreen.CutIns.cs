@@ -17,7 +17,7 @@ internal static partial class ResultScreen
     {
         var sheet = mask.Pic("white", 0, 0, 3000, 3000);
         (sheet.Color, sheet.Alpha) = (Kit.Rgb(0x2B1B2E), 0);
-        mask.Child("Touch").With<BoxCollider>(area => area.Size = new(3000, 3000, 1));
+        mask.Child("Touch").TakesAllTouches();
         cutIns.maskTween = sheet.Object.Fades(0, 0.6f, 0.25f);
     }).At(0, 0, 50).Off();
 

@@ -63,7 +63,7 @@ internal static partial class BellLoft
         bells.SlotScene = loft;
         var o = bells.Object;
         // Wherever nothing else is, a finger takes the bells along.
-        o.Child("Ground").At(0, 0, GroundZ).With<BoxCollider>(area => area.Size = new(3000, 3000, 1));
+        o.Child("Ground").At(0, 0, GroundZ).TakesAllTouches();
         // Who sees a bell and a rope reaches for them first.
         o.Child("Bell").At(0, 0, GroundZ - 1).Both(0, 385, 0, 800).Touch(250, 270, bells, nameof(bells.TapBell));
         o.Child("Rope").At(0, 0, GroundZ - 1).Both(236, 314, 247, 700).Touch(64, 190, bells, nameof(bells.TapBell));

@@ -16,7 +16,7 @@ internal static class PreviewRoom
         var preview = o.With<QorSlotScene2ItemPreView>();
         var body = o.Child("Body");
         // Nothing behind it can be touched.
-        body.Child("Ground").At(0, 0, 10).With<BoxCollider>(area => area.Size = new(3000, 3000, 1));
+        body.Child("Ground").At(0, 0, 10).TakesAllTouches();
         var room = Room.Open(body, RoomLook.DressingLoft, preview, nameof(preview.TapBackButton), "");
         room.Back.Get<QorUIButtonSound>()!.Enabled = false;
         (preview.BackButton, preview.Figure, preview.Entrance) = (room.Back, room.Figure().WithToys(), body.GetBelow<RoomEntrance>()!);

@@ -123,7 +123,7 @@ public class QorGenericMessagePopUp : MapNotice
 
     void Tell(int title, int text)
     {
-        restsUntil = Time.Now + QorDialogBase.SecondClick;
+        restsUntil = Time.Now + SecondClick.Seconds;
         (TitleLabel.Text, MessageLabel.Text) = (Tables.GetText(title), Tables.GetText(text));
         OkButton.SetActive(!Asks);
         NoButton.SetActive(Asks);

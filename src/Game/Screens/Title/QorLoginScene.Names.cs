@@ -132,7 +132,7 @@ public partial class QorLoginScene
     {
         StartStopAllTap();
         isNameInput = true;
-        answersFrom = Time.SteadyNow + QorDialogBase.SecondClick;
+        answersFrom = Time.SteadyNow + SecondClick.Seconds;
         // Two records of one name could not be told apart.
         while (NameIndex < NameIndexMax - 1 && Array.Exists(SLotName, name => name.Text == Tables.GetText(StartName + NameIndex)))
             NameIndex++;

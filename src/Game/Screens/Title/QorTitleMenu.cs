@@ -102,7 +102,7 @@ public class QorTitleMenu : TitlePage
         if (callBackType != CallBackType.YES)
             yield break;
 
-        (DrawWAarning, isWaitDialog, warnsUntil) = (true, true, Time.SteadyNow + QorDialogBase.SecondClick);
+        (DrawWAarning, isWaitDialog, warnsUntil) = (true, true, Time.SteadyNow + SecondClick.Seconds);
         WarningTween.Alive()?.Play();
         OpenMask(nameof(TapWarningCancelButton));
         while (isWaitDialog)

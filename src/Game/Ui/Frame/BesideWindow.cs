@@ -6,24 +6,20 @@ namespace Vantoria.Game.Ui.Frame;
 /// </summary>
 public class BesideWindow : Component
 {
-    /// <summary>Many click twice.</summary>
-    const float SecondClick = 0.6f;
-
-    /// <summary>A window may open slowly, and the second click still waits behind its first pictures.</summary>
-    const float LongestFrame = 0.1f;
+    /// <summary>Seconds; a window that closes by mistake is gone.</summary>
+    const float Pause = 0.6f;
 
     Collider? area;
     bool wasTouchable;
 
-    /// <summary>Seconds until the window hears of taps.</summary>
-    float deaf;
+    SecondClick secondClick;
 
     bool IsTouchable => area.Alive() is { Enabled: true };
 
     /// <summary>Also for the next window before the same area.</summary>
     public void Open()
     {
-        deaf = SecondClick;
+        secondClick.Expect(Pause);
         LetHear(false);
     }
 
@@ -40,7 +36,7 @@ public class BesideWindow : Component
         // Some windows stay active, and only their areas are switched on.
         if (IsTouchable != wasTouchable && (wasTouchable = !wasTouchable))
             Open();
-        if (deaf > 0 && (deaf -= Math.Min(Time.RealFrame, LongestFrame)) <= 0)
+        if (secondClick.Pass())
             LetHear(true);
     }
 

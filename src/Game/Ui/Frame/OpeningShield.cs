@@ -7,22 +7,19 @@ public class OpeningShield : Component
 {
     Collider? area;
 
-    /// <summary>Seconds until the window can be touched.</summary>
-    float left;
+    SecondClick secondClick;
 
     protected override void CreationStep() => area = Get<Collider>();
 
-    protected override void EnableStep() => Hold(QorDialogBase.SecondClick);
+    protected override void EnableStep()
+    {
+        secondClick.Expect();
+        area.Alive()?.Enabled = true;
+    }
 
     protected override void FrameStep()
     {
-        if (left > 0)
-            Hold(left - Math.Min(Time.RealFrame, QorDialogBase.LongestFrame));
-    }
-
-    void Hold(float seconds)
-    {
-        left = seconds;
-        area.Alive()?.Enabled = seconds > 0;
+        if (secondClick.Pass())
+            area.Alive()?.Enabled = false;
     }
 }

@@ -3,12 +3,6 @@ namespace Vantoria.Game.Ui.Frame;
 /// <summary>A message with its buttons. It never closes itself: the callback that gets the answer does that.</summary>
 public class QorDialogBase : Component
 {
-    /// <summary>Seconds in which a click was meant for what has opened the dialog: many click twice, and a button may lie there.</summary>
-    internal const float SecondClick = 0.5f;
-
-    /// <summary>The second click may wait behind slow first pictures.</summary>
-    internal const float LongestFrame = 0.1f;
-
     /// <summary>Seconds after a tap in which others are ignored.</summary>
     const float TapPause = 0.2f;
 
@@ -16,8 +10,7 @@ public class QorDialogBase : Component
 
     internal CallBack? cb;
 
-    /// <summary>Seconds until the buttons answer.</summary>
-    float deaf = SecondClick;
+    SecondClick secondClick = SecondClick.Expected;
 
     /// <summary>The game time after which the next tap counts.</summary>
     float lastTime;
@@ -50,12 +43,12 @@ public class QorDialogBase : Component
     /// <summary>Runs once, after the texts are in.</summary>
     public virtual void ShowSetting() { }
 
-    protected override void FrameStep() => deaf -= Math.Min(Time.RealFrame, LongestFrame);
+    protected override void FrameStep() => secondClick.Pass();
 
     /// <summary>Keys answer at once.</summary>
     private protected void Tap(CallBackType answer)
     {
-        if (deaf <= 0)
+        if (!secondClick.IsExpected)
             Answer(answer);
     }
 

@@ -63,7 +63,7 @@ public partial class QorBattleContinueGUI : QorBattleGUIBase
     }
 
     /// <summary>It opens under the button that asks for it, and a second click would pay or give up.</summary>
-    protected override float Rest => QorDialogBase.SecondClick;
+    protected override float Rest => SecondClick.Seconds;
 
     static QorBattleManager Battle => QorBattleManager.Instance;
 

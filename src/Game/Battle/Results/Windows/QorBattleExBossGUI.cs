@@ -82,7 +82,7 @@ public partial class QorBattleExBossGUI : QorBattleGUIBase
         window2.Alive()?.SetActiveTree(true);
         window2Tween.Alive()?.Restart();
         // "Yes" comes to where the second of two quick clicks would land.
-        CallLater(nameof(ActiveButtonWindow2), Math.Max(window2Tween.Alive()?.Duration ?? 0, QorDialogBase.SecondClick));
+        CallLater(nameof(ActiveButtonWindow2), Math.Max(window2Tween.Alive()?.Duration ?? 0, SecondClick.Seconds));
     }
 
     public void TapOkButton() => Choose(BattleMenu.ExBossOk);

@@ -42,7 +42,7 @@ public class QorDropIncreaseConfirmPopup : Component
         titleLabel.Text = Tables.GetText(TitleText);
         messageLabel.Text = Tables.GetText(MessageText).Replace("%d", ratePow.ToString());
         isClosePopup = isDropIncrease = false;
-        restsUntil = Time.SteadyNow + QorDialogBase.SecondClick;
+        restsUntil = Time.SteadyNow + SecondClick.Seconds;
         tPosition.Play();
     }
 

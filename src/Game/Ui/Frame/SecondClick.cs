@@ -1,0 +1,23 @@
+namespace Vantoria.Game.Ui.Frame;
+
+/// <summary>Many click twice: for a moment after a window has opened, a click is meant for what has opened it, and a button may lie there now.</summary>
+internal struct SecondClick
+{
+    public const float Seconds = 0.5f;
+
+    /// <summary>It may wait behind slow first pictures, which therefore count for no more than this.</summary>
+    const float LongestFrame = 0.1f;
+
+    float left;
+
+    /// <summary>Of a window that opens now.</summary>
+    public static SecondClick Expected => new() { left = Seconds };
+
+    public readonly bool IsExpected => left > 0;
+
+    public void Expect(float seconds = Seconds) => left = seconds;
+
+    /// <summary>Once in each frame.</summary>
+    /// <returns>True when the time is over with this frame.</returns>
+    public bool Pass() => left > 0 && (left -= Math.Min(Time.RealFrame, LongestFrame)) <= 0;
+}

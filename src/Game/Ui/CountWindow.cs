@@ -9,9 +9,6 @@ public abstract class CountWindow : Component
     /// <summary>Seconds in which the shown number reaches the chosen one.</summary>
     const float RollTime = 2f / 3;
 
-    /// <summary>Seconds in which the second of two quick clicks is taken for the first, which has opened the window.</summary>
-    const float SecondClick = 0.51f;
-
     /// <summary>Seconds, and how dark it becomes behind a window.</summary>
     const float MaskTime = 0.2f, Dark = 0.5f;
 
@@ -115,7 +112,7 @@ public abstract class CountWindow : Component
     protected void Open(int count, int most, int whole)
     {
         (Count, told, Most, Whole) = (count, count, Math.Max(most, 0), Math.Max(whole, 1));
-        (DrawDialog, restsUntil) = (true, Time.Now + SecondClick);
+        (DrawDialog, restsUntil) = (true, Time.Now + SecondClick.Seconds);
         ma.Alive()?.StartMask(MaskTime, Dark);
         DialogTween.Play();
         ShowCount();

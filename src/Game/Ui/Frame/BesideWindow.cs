@@ -6,9 +6,6 @@ namespace Vantoria.Game.Ui.Frame;
 /// </summary>
 public class BesideWindow : Component
 {
-    /// <summary>Seconds; a window that closes by mistake is gone.</summary>
-    const float Pause = 0.6f;
-
     Collider? area;
     bool wasTouchable;
 
@@ -19,7 +16,7 @@ public class BesideWindow : Component
     /// <summary>Also for the next window before the same area.</summary>
     public void Open()
     {
-        secondClick.Expect(Pause);
+        secondClick.Expect();
         LetHear(false);
     }
 

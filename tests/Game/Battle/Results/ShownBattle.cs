@@ -60,8 +60,8 @@ sealed class ShownBattle : IDisposable
             var shown = Objects.All<ButtonMessage>().Where(button => Taps.IsReached(button.Object, out _)).Select(button => button.FunctionName);
             throw new TimeoutException($"Nobody can press {call}, only {string.Join(", ", shown)}", e);
         }
-        // All tweens have ended.
-        Run.Seconds(0.5f);
+        // All tweens have ended, and this is nobody's second click.
+        Run.Seconds(SecondClick.Seconds);
         Taps.FindButton(call, out place);
         Input.Press(place);
         Run.Frames(3);

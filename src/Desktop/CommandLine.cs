@@ -46,6 +46,19 @@ sealed record CommandLine
     /// <summary>Numbers of the companions who come along; empty: those of a new player.</summary>
     public int[] Party { get; private init; } = [];
 
+    /// <summary>What the captain has along in that battle; 0: as a new player.</summary>
+    public int Weapon { get; private init; }
+
+    public int Dress { get; private init; }
+
+    public int Pet { get; private init; }
+
+    /// <summary>Of the weapon's skills, the dress and the pet.</summary>
+    public int GearLevel { get; private init; } = 1;
+
+    /// <summary>In the order of the party; empty: the usual ones.</summary>
+    public int[] Weapons { get; private init; } = [];
+
     /// <summary>What helps when files of the game are missing or damaged.</summary>
     public static string Remedy =>
         IsGiven ? "Unpack the game again: your records stay." : "Delete the folder out and start ./play: your records stay.";
@@ -88,7 +101,12 @@ sealed record CommandLine
                 "--kind" => line with { Kind = Number() },
                 "--wave" => line with { Wave = Number() },
                 "--extra" => line with { HasExtraBoss = true },
-                "--party" => line with { Party = Companions(Value()) },
+                "--party" => line with { Party = Numbers(Value()) },
+                "--weapon" => line with { Weapon = Number() },
+                "--dress" => line with { Dress = Number() },
+                "--pet" => line with { Pet = Number() },
+                "--gear-level" => line with { GearLevel = Number() },
+                "--weapons" => line with { Weapons = Numbers(Value()) },
                 var word => throw new FormatException($"There is no option {word}"),
             };
 
@@ -99,8 +117,8 @@ sealed record CommandLine
         return line;
     }
 
-    static int[] Companions(string text) => [.. text.Split(',').Select(word => int.TryParse(word, out var number) && number > 0 ? number
-        : throw new FormatException($"{text} are no numbers of companions; some look like 1,2,3,4"))];
+    static int[] Numbers(string text) => [.. text.Split(',').Select(word => int.TryParse(word, out var number) && number >= 0 ? number
+        : throw new FormatException($"{text} are no numbers; some look like 1,2,3,4"))];
 
     static string Address(string text) =>
         Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https"

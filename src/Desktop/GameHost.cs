@@ -145,10 +145,19 @@ static class GameHost
         if (!server.IsReady || Objects.First<QorBattleTest3>() is not { Enabled: false } test)
             return;
         (test.startWaveNo, test.exWaveTest) = (line.Wave, line.HasExtraBoss);
-        if (line.Party.Length > 0)
-            (test.npcJob1, test.npcJob2, test.npcJob3, test.npcJob4) =
-                (line.Party[0], line.Party.ElementAtOrDefault(1), line.Party.ElementAtOrDefault(2), line.Party.ElementAtOrDefault(3));
+        if (line.Party is [_, ..] party)
+            (test.npcJob1, test.npcJob2, test.npcJob3, test.npcJob4) = FirstFour(party);
+        (test.npcWeapon1, test.npcWeapon2, test.npcWeapon3, test.npcWeapon4) = FirstFour(line.Weapons);
+        if (line.Weapon > 0)
+            (test.playerWeaponItemId, test.playerWeaponItemLevel) = (line.Weapon, line.GearLevel);
+        if (line.Dress > 0)
+            (test.playerPrincessItemId, test.playerPrincessItemLevel) = (line.Dress, line.GearLevel);
+        if (line.Pet > 0)
+            (test.playerSupporterID, test.playerSupporterLv) = (line.Pet, line.GearLevel);
         test.Begin(line.Battle, line.Level, line.Rank, line.Kind);
+
+        static (int, int, int, int) FirstFour(int[] numbers) =>
+            (numbers.ElementAtOrDefault(0), numbers.ElementAtOrDefault(1), numbers.ElementAtOrDefault(2), numbers.ElementAtOrDefault(3));
     }
 
     static void TurnDevice()

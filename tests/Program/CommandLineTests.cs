@@ -18,5 +18,6 @@ public class CommandLineTests
     [InlineData("--server")]
     [InlineData("--server", "file:///etc")]
     [InlineData("--profile", "../other")]
+    [InlineData("--weapons", "0,shears")]
     public void Mistakes_are_told(params string[] words) => Assert.Throws<FormatException>(() => CommandLine.Parse(words));
 }

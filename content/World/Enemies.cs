@@ -46,7 +46,7 @@ internal static class Enemies
     // Its hit points equal the damage of one rain of sparks.
     public static readonly EnemyDef BigTop = new(1319, ("Big Top", "大テント"), "P_BigTop", Flame, 17, 770, 80, 0, 1.22f, Scale: 80,
         Wool: 0xE0483E) { MoreKicks = 3 };
-    // Two stones and a hood: its hood comes off first.
+    // Two stones and the sack they ground last, which bursts first.
     public static readonly EnemyDef MillWork = new(1391, ("Mill Work", "ひき臼しごと"), "P_MillWork", Wood, 24, 1850, 138, 44, 1.22f, Kind: FoeKind.Boss,
         Parts: [900], Wool: 0xC4BAC8);
     public static readonly EnemyDef ClimbingFrog = new(1317, ("Climbing Frog", "のぼり蛙"), "P_ClimbingFrog", Wood, 21, 1430, 118,

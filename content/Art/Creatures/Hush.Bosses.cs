@@ -47,9 +47,13 @@ internal static partial class Hush
                 c.M.Metal(0xF5C044).Ball(V(x * .48f, 1.46f, .95f), V(.10f, .10f, .06f));
                 c.M.Metal(0xF5C044).Ball(V(x * .20f, 1.06f, 1.0f), V(.10f, .10f, .06f)).Ball(V(x * .20f, .68f, 1.06f), V(.10f, .10f, .06f));
             }
+            // What hangs on these comes off.
+            c.Part(1, "ArmL", V(-1.62f, .80f, .44f));
+            c.Part(2, "ArmR", V(1.62f, .60f, .70f));
+            c.Part(3, "Head", V(0, 2.65f, 0));
             // an empty collar
             c.M.At("Head").Felt(0x3E8E92).Skirt(V(0, 2.62f, 0), .22f, .52f, .66f, .06f).Skirt(V(0, 2.80f, 0), .24f, .40f, .58f, .03f).Cut();
-            c.M.At("HairTip").Wood(0xB8743E).Strand(.11f, .09f, V(-.62f, 2.58f, 0), V(0, 2.86f, 0), V(.62f, 2.58f, 0));
+            c.M.At("Parts3").Wood(0xB8743E).Strand(.11f, .09f, V(-.62f, 2.58f, 0), V(0, 2.86f, 0), V(.62f, 2.58f, 0));
             // its hook
             c.M.Metal(0xD8E0F0).Strand(.06f, .06f, V(0, 2.88f, 0), V(0, 3.22f, 0), V(.22f, 3.40f, 0), V(.24f, 3.66f, 0),
                 V(0, 3.84f, 0), V(-.24f, 3.72f, 0));
@@ -58,16 +62,13 @@ internal static partial class Hush
                 var s = x < 0 ? "L" : "R";
                 c.M.At("Arm" + s).Felt(0xD8703E).Strand(.36f, .34f, V(x * .85f, 2.15f, 0), V(x * 1.42f, 1.75f, .15f), V(x * 1.62f, 1.15f, .38f));
                 c.M.Felt(0x3E8E92).Ball(V(x * 1.62f, 1.06f, .40f), V(.37f, .12f, .37f), .02f, Turned(0, 0, x * 12));
-                c.M.Yarn(0xF7E3C0).Ball(V(x * 1.62f, .78f, .44f), V(.27f, .30f, .25f))
+                c.M.At(x < 0 ? "Parts1" : "Parts2").Yarn(0xF7E3C0).Ball(V(x * 1.62f, .78f, .44f), V(.27f, .30f, .25f))
                     .Cone(V(x * 1.45f, .80f, .55f), V(x * 1.30f, .92f, .66f), .10f, .09f);
             }
             // the sluice wheel
-            c.M.At("ArmR").Metal(0xC8D8E8).Ring(V(1.62f, .55f, .72f), .44f, .065f, Turned(90, 0, 0))
+            c.M.At("Parts2").Metal(0xC8D8E8).Ring(V(1.62f, .55f, .72f), .44f, .065f, Turned(90, 0, 0))
                 .Cone(V(1.20f, .55f, .72f), V(2.04f, .55f, .72f), .05f, .05f).Cone(V(1.62f, .13f, .72f), V(1.62f, .97f, .72f), .05f, .05f);
             c.Patch(V(-.60f, .72f, .86f), .16f);
-            c.Part(1, "ArmL", V(-1.62f, .80f, .44f));
-            c.Part(2, "ArmR", V(1.62f, .60f, .70f));
-            c.Part(3, "Head", V(0, 2.65f, 0));
         }),
         // Second boss: smoke that has put on the cone which put out its light, and goes from lamp to lamp.
         ["P_Snuffer"] = new(2500, 1.1f, 2.0f, .85f, 3.6f, Manner.Boss, Look(0xFFC46A, 0x6A4A7A, 12), c =>
@@ -103,11 +104,13 @@ internal static partial class Hush
             c.Face(body, V(0, 1.90f, 0), 1.7f, 1.0f);
             c.M.At("Head").Felt(0x4A3E7E).Ring(V(0, 1.72f, -.06f), 1.42f, .13f, Turned(90, 0, 0))
                 .Box(V(0, .55f, -.06f), V(2, 1.0f, .5f), .02f, .02f).Cut();
+            c.Part(1, "ArmL", V(-1.5f, 1.62f, 0));
+            c.Part(2, "ArmR", V(1.5f, 1.62f, 0));
             foreach (var x in Creature.Sides)
             {
-                c.M.At(x < 0 ? "ArmL" : "ArmR").Yarn(0xE86A5A).Ball(V(x * 1.44f, 1.62f, -.02f), V(.34f, .66f, .64f));
+                c.M.At(x < 0 ? "Parts1" : "Parts2").Yarn(0xE86A5A).Ball(V(x * 1.44f, 1.62f, -.02f), V(.34f, .66f, .64f));
                 c.M.Felt(0x4A3E7E).Ball(V(x * 1.72f, 1.62f, -.02f), V(.13f, .40f, .39f));
-                c.M.Metal(0xF6BE3E).Star(V(x * .52f, .34f, 1.30f), .13f);
+                c.M.At("Hips").Metal(0xF6BE3E).Star(V(x * .52f, .34f, 1.30f), .13f);
             }
             // A quilt to the nose: four patches, for the four isles it has silenced.
             c.M.At("Hips").Felt(0x4E5EA8).Ring(V(0, 1.02f, .06f), 1.22f, .25f, Turned(-7, 0, 0));
@@ -119,8 +122,6 @@ internal static partial class Hush
             c.M.Yarn(0xFFF1D6).Ball(V(1.02f, 2.90f, -.08f), .22f);
             c.Feet(0x5A4E8E, .62f, 2.4f);
             c.Patch(V(-.36f, .64f, 1.27f), .22f);
-            c.Part(1, "ArmL", V(-1.5f, 1.62f, 0));
-            c.Part(2, "ArmR", V(1.5f, 1.62f, 0));
         }),
         ["P_LostEcho"] = new(2000, 1.0f, 1.55f, .6f, 2.7f, Manner.Tall,
             new(0x4AA8E0, 0x5A86C0, Eyes.Sleepy, Mouth.Round, Tilt: 10, Cheek: 0xA8C8FF, BrowWidth: .04f), c =>

@@ -402,13 +402,13 @@ internal static partial class Hush
                 V(.35f, 3.95f, -.1f), .56f, .12f, .30f);
             c.Face(hood, V(0, 2.74f, -.25f), 1.6f, .95f);
             c.M.Felt(0xF2C27A).Strand(.13f, .13f, V(-1.36f, 2.20f, .42f), V(-.5f, 2.02f, .70f), V(.5f, 2.02f, .70f), V(1.36f, 2.20f, .42f));
-            // the sack it ground last
-            c.M.At("Hips").Yarn(0xE8D0A0).Ball(V(0, .56f, .56f), V(.60f, .54f, .42f)).Cone(V(0, 1.02f, .56f), V(0, 1.34f, .56f), .16f, .28f, .08f);
+            // the sack it ground last, which bursts
+            c.Part(1, "Hips", V(0, .7f, .5f));
+            c.M.At("Parts1").Yarn(0xE8D0A0).Ball(V(0, .56f, .56f), V(.60f, .54f, .42f)).Cone(V(0, 1.02f, .56f), V(0, 1.34f, .56f), .16f, .28f, .08f);
             c.M.Yarn(0xD8504A).Ring(V(0, 1.08f, .56f), .20f, .06f);
             c.M.At("HairTip").Yarn(0xFFF1D6).Ball(V(.40f, 4.04f, -.1f), .24f);
             c.M.At("Hips").Wood(0x9A6440).Box(V(0, .12f, 0), V(2.2f, .13f, .56f), .06f).Box(V(0, 1.2f, -.2f), V(.16f, 1.1f, .16f), .05f);
-            c.Patch(V(0, .56f, .98f), .17f);
-            c.Part(1, "Hips", V(0, .7f, .5f));
+            c.Patch(V(0, .56f, .98f), .17f, "Parts1");
         }),
         ["P_GreatLull"] = new(5200, 1.8f, 3.2f, 2.2f, 6.6f, Manner.Round, Look(0xBFD8FF, 0x3A3A6A, 10), c =>
         {

@@ -108,8 +108,10 @@ internal static partial class Hush
                 .Ball(V(-.35f, 1.0f, -.2f), V(.36f, .26f, .34f), .15f);
             c.M.Felt(0xB8D8C8).Ring(V(0, .34f, -.12f), .84f, .085f);
             c.M.At("Head").Yarn(0xD8A85A).Ring(V(0, .22f, .66f), .25f, .10f, Turned(24, 0, 0));  // wet scarf
-            // a sunken signpost
-            c.M.At("HairTip").Wood(0xA8683A).Cone(V(.30f, .9f, -.2f), V(.42f, 1.62f, -.25f), .055f, .05f)
+            // silt that has dried on its back, with a sunken signpost: both come off
+            c.Part(1, "Hips", V(0, .95f, -.15f));
+            c.M.At("Parts1").Yarn(0xA8835A).Ball(V(0, .80f, -.16f), V(.74f, .50f, .64f)).Ball(V(-.35f, 1.12f, -.2f), V(.32f, .20f, .30f), .15f);
+            c.M.Wood(0xA8683A).Cone(V(.30f, .9f, -.2f), V(.42f, 1.62f, -.25f), .055f, .05f)
                 .Box(V(.42f, 1.42f, -.18f), V(.34f, .14f, .045f), .03f, .02f, Turned(0, 0, -8));
             c.M.Felt(0xF08A5A).Star(V(-.52f, 1.06f, .28f), .17f);
             foreach (var x in Creature.Sides)
@@ -118,7 +120,6 @@ internal static partial class Hush
                 c.M.At("Hips").Felt(0x8AB0B8).Ball(V(x * .62f, .12f, -.42f), V(.16f, .12f, .20f));
             }
             c.Patch(V(.52f, .62f, .52f), .10f);
-            c.Part(1, "Hips", V(0, .95f, -.15f));
         }),
         // An oven glove that kept the heat for itself.
         ["P_Emberling"] = new(1600, .4f, .9f, .4f, 1.85f, Manner.Common, Look(0xFFD24A, 0x7A2A2A, 14), c =>

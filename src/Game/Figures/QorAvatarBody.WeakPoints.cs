@@ -51,12 +51,17 @@ public partial class QorAvatarBody
         return active;
     }
 
+    /// <summary>What is sewn to it is gone with it.</summary>
     public void InactiveWeakPoint(PartsType ptype)
     {
+        // Without any size, its surface would have no direction.
+        const float unseen = .001f;
         foreach (var point in myWeakPoints)
         {
-            if (point != null && point.damagePartsTarget == ptype)
-                point.Object.SetActive(false);
+            if (point == null || point.damagePartsTarget != ptype)
+                continue;
+            point.Object.SetActive(false);
+            point.Transform.LocalScale = new(unseen);
         }
     }
 }

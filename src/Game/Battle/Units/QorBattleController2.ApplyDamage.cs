@@ -66,7 +66,7 @@ public partial class QorBattleController2
                 React(reaction);
             if (damageBuffBreak)
                 DamageAllSkillBuff(blockBuffType, assailant);
-            if (!battle.sceneTimeStopFlag)
+            if (!battle.sceneTimeStopFlag && !hit.IsAilment)
                 AddAccumBuffCountOnDamage();
             assailant.Alive()?.NotifyHitDamage(GetID(), alldamage, trueDamage, isWeak);
         }
@@ -131,7 +131,7 @@ public partial class QorBattleController2
         NotifyChangeBuff(isShown);
     }
 
-    /// <summary>Counts the hit for effects that grow with every hit taken.</summary>
+    /// <summary>Counts the hit for effects that grow with every blow taken; poison and the like are none.</summary>
     void AddAccumBuffCountOnDamage()
     {
         foreach (var buff in buffStatus)

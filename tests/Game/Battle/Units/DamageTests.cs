@@ -238,6 +238,17 @@ public sealed class DamageTests : IDisposable
         Assert.Equal(1, unit.hpPower);
     }
 
+    [Theory]
+    [InlineData(BuffType.None, 2)]
+    [InlineData(BuffType.Poison, 1)]
+    public void What_grows_with_each_blow_taken_does_not_grow_with_poison(BuffType cause, int level)
+    {
+        var unit = run.Unit();
+        unit.buffStatus.Add(Giving.Effect(BuffType.AccumAttackUp, power: .1f, level: 1));
+        unit.AddPercentDamage(Share(PercentDamageType.Constant, 7) with { BuffMetaData = cause });
+        Assert.Equal(level, unit.buffStatus[0].buffLevel);
+    }
+
     [Fact]
     public void An_enemy_throws_damage_back_at_the_player()
     {

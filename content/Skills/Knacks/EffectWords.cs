@@ -23,10 +23,12 @@ internal static class EffectWords
     /// <param name="Name">Of the effect; {0} in it is its strength.</param>
     /// <param name="Does">None where the name says it all.</param>
     /// <param name="Strength">As the name tells it, from the value that the battle knows.</param>
-    sealed record Meaning(Words Name, Words? Does = null, Func<float, int>? Strength = null);
+    /// <param name="Adds">Each blow adds to it: {0} in what it does is all that it can come to.</param>
+    sealed record Meaning(Words Name, Words? Does = null, Func<float, int>? Strength = null, bool Adds = false);
 
     static readonly Meaning poison = new(("Poison", "毒"), ("HP falls each turn", "毎ターンHPが減る")),
-        attackDown = new(("Attack -{0}%", "攻撃-{0}%"), null, Plain), defenceDown = new(("Defence -{0}%", "防御-{0}%"), null, Plain);
+        attackDown = new(("Attack -{0}%", "攻撃-{0}%"), ("adds up to -{0}%", "重なって最大-{0}%"), Plain, Adds: true),
+        defenceDown = attackDown with { Name = ("Defence -{0}%", "防御-{0}%") };
 
     static readonly Dictionary<BuffType, Meaning> all = new()
     {
@@ -41,10 +43,8 @@ internal static class EffectWords
         [BuffType.StunWeak] = new(("Drowsy", "ねむけ"), ("stunned twice as easily", "気絶しやすさ2倍")),
         [BuffType.Darkness] = new(("Blind", "目つぶし"), ("half of the blows miss", "攻撃の半分が外れる")),
         [BuffType.AttackDown] = attackDown, [BuffType.AttackDownOneTurn] = attackDown,
-        [BuffType.AttackDownUnlimitOneTurn] = attackDown with { Does = ("adds up", "重なる") },
-        [BuffType.DefenceDown] = defenceDown, [BuffType.DefenceDownOneTurn] = defenceDown,
-        [BuffType.DefenceDownUnlimitOneTurn] = defenceDown with { Does = ("adds up", "重なる") },
-        [BuffType.PursuitZeroDefence] = defenceDown with { Does = ("adds up", "重なる") },
+        [BuffType.AttackDownUnlimitOneTurn] = attackDown, [BuffType.DefenceDownUnlimitOneTurn] = defenceDown,
+        [BuffType.DefenceDown] = defenceDown, [BuffType.DefenceDownOneTurn] = defenceDown, [BuffType.PursuitZeroDefence] = defenceDown,
         [BuffType.PursuitUpDamage] = new(("Foes with no defence left take {0}% more damage", "防御が0になった敵の受けるダメージ+{0}%"), null, Share),
         [BuffType.NotRecoveryHp] = new(("No healing", "回復不可"), ("no HP comes back", "HPが回復しない")),
         [BuffType.HeartBreak] = new(("Heartbreak", "傷心"), ("the next blow does {0}% more, and goes on into the next life", "次の攻撃のダメージ+{0}%、次の命まで届く"), Beyond),
@@ -70,6 +70,9 @@ internal static class EffectWords
 
     /// <summary>Strength beyond which an effect doesn't grow.</summary>
     static readonly Dictionary<BuffType, int> limits = ReadEffects("buff_value_max_limit:");
+
+    /// <summary>How many blows add to an effect.</summary>
+    static readonly Dictionary<BuffType, int> repeats = ReadEffects("max_repeat:");
 
     static readonly Lazy<Dictionary<int, string>> settings = new(ReadSettings);
 
@@ -153,11 +156,12 @@ internal static class EffectWords
     /// <param name="onBosses">In percent, where it is another one.</param>
     public static Words Of(BuffType effect, int chance = Always, float strength = 0, int? onBosses = null)
     {
-        var (name, does, inWords) = MeaningOf(effect);
+        var (name, does, inWords, adds) = MeaningOf(effect);
         if (inWords != null)
         {
-            Words figure = inWords(strength);
-            (name, does) = (Words.Around(name, figure), does is { } told ? Words.Around(told, figure) : null);
+            var figure = inWords(strength);
+            (name, does) = (Words.Around(name, figure),
+                does is { } told ? Words.Around(told, adds ? Math.Min(figure * repeats[effect], Always) : figure) : null);
         }
         List<Words> limits = [];
         // Beside the odds for bosses, players wonder about those for all others.

@@ -239,13 +239,17 @@ public sealed class DamageTests : IDisposable
     }
 
     [Theory]
-    [InlineData(BuffType.None, 2)]
-    [InlineData(BuffType.Poison, 1)]
-    public void What_grows_with_each_blow_taken_does_not_grow_with_poison(BuffType cause, int level)
+    [InlineData(BuffType.None, true, 2)]
+    [InlineData(BuffType.Poison, true, 1)]
+    [InlineData(BuffType.DefenceDown, false, 2)]    // left by the blow
+    public void What_grows_with_each_blow_taken_does_not_grow_with_poison(BuffType effect, bool isShare, int level)
     {
         var unit = run.Unit();
         unit.buffStatus.Add(Giving.Effect(BuffType.AccumAttackUp, power: .1f, level: 1));
-        unit.AddPercentDamage(Share(PercentDamageType.Constant, 7) with { BuffMetaData = cause });
+        if (isShare)
+            unit.AddPercentDamage(Share(PercentDamageType.Constant, 7) with { BuffMetaData = effect });
+        else
+            unit.AddDamage(Hit(7) with { BuffMetaData = effect });
         Assert.Equal(level, unit.buffStatus[0].buffLevel);
     }
 

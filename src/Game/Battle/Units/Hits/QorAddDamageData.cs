@@ -98,11 +98,11 @@ public struct QorAddDamageData
     /// <summary>Revivals that it has gone through.</summary>
     public int RevivalCount { get; private set; }
 
-    /// <summary>The effect that does the damage; none for a direct hit.</summary>
+    /// <summary>The effect that does the damage, or that the blow leaves; none for all other hits.</summary>
     public BuffType BuffMetaData { get; set; }
 
     /// <summary>The unit suffers from something that it has already, like poison. What stands in front of it is no help.</summary>
-    public readonly bool IsAilment => BuffMetaData is not (BuffType.None or BuffType.Revenge);
+    public readonly bool IsAilment => PercentType != PercentDamageType.NotPercent && BuffMetaData is not (BuffType.None or BuffType.Revenge);
 
     /// <summary>Least damage in place of the usual 1.</summary>
     public float? OverwriteMinDamage { get; set; }

@@ -11,8 +11,8 @@ namespace Vantoria.Content.Skills.Knacks;
 /// <summary>Blows that are more than damage. A companion has at most one of them.</summary>
 internal static class Wounds
 {
-    /// <summary>Factors of the damage where the knack applies, and for knacks that always cost strength.</summary>
-    const float More = 1.4f, Less = .85f;
+    /// <summary>Factor of the damage where the knack applies.</summary>
+    const float More = 1.4f;
 
     /// <summary>What battles of the higher ranks add for whoever dries water.</summary>
     const float InRanks = 1.1f;
@@ -216,7 +216,7 @@ internal static class Wounds
         blow => blow.skillDrainParticleName = CommonSkills.BroughtHome);
 
     public static readonly Knack FindsTheGap = Of<QorSkillExtraDamageElement2>(
-        Words.Around(("Ignores defence. Critical hits +{0}%.", "防御を無視。クリティカル+{0}%。"), Gaps / 100), "critical", blow =>
+        Words.Around(("Critical hits +{0}%, and they ignore defence.", "クリティカル+{0}%。クリティカルは防御を無視。"), Gaps / 100), "critical", blow =>
         {
             blow.isPenetration = true;
             blow.critical.m_CriticalRateMode = Game.Battle.Skills.Damage.Rates.CriticalChoice.CriticalRateMode.Add;
@@ -236,7 +236,7 @@ internal static class Wounds
         });
 
     public static readonly Knack Pierces = Of<QorSkillInvalidDeffenceDamageElement>(("Ignores defence.", "防御を無視。"), "pierce",
-        blow => (blow.InvalidDeffenct, blow.byAttribute.attributeAttackPowerRate) = (true, Less));
+        blow => blow.InvalidDeffenct = true);
 
     public static readonly Knack ThroughTwoLives = Of<QorSkillDamageElement2>(("Damage goes on into a foe's next life.", "敵の次の命までダメージが届く。"), "pierce",
         blow => (blow.nonStopRevival, blow.nonStopRevivalLimitCount) = (true, 1));

@@ -17,11 +17,21 @@ internal static class Shapes
             Words.Around(("Critical hits +{0}%. Sometimes a much harder blow.", "クリティカル+{0}%。ときどき、ずっと強く攻撃。"), AllTheWay / 100), (puck, radius) =>
             (puck.hitRadius, puck.criticalMode, puck.criticalValue) = (radius, QorSkillSphereCriticalHitElement2.CriticalMode.Add, AllTheWay));
 
-    /// <summary>The hit area is wide, and runs forwards.</summary>
+    /// <summary>Whoever stands right there is struck at once, and others when it has run to them.</summary>
     public static readonly Knack Pours = Of<QorSkillHitElement2>(("Also reaches foes above and below.", "上や下の敵にも届く。"), (honey, radius) =>
     {
+        const float runs = .3f, from = .2f, to = 1.2f;
         honey.keepTime = .4f;
-        Puddle(honey, radius);
+        Puddle(Body(honey.Object), 0, 1.4f * radius);
+        var front = Body(honey.Object.Child("Front").With<QorSkillHitNotify>(notify => notify.sendSkillHitElement = honey).Object);
+        Puddle(front, 0, radius);
+        honey.Object.With<ClipPlayer>(player => player.Clips = [player.Default = new()
+        {
+            Name = honey.Transform.Parent!.Name,
+            Length = runs,
+            Wrap = WrapMode.ClampForever,
+            Tracks = [new() { Path = front.Name, Target = "position", Curves = [Curve.Constant(0), Curve.Constant(0), Curve.Line(0, from * radius, runs, to * radius)] }],
+        }]);
     }) with
     {
         IsWide = true,
@@ -41,7 +51,9 @@ internal static class Shapes
         radius) =>
     {
         (dough.keepTime, dough.customModelSize) = (.2f, 5);
-        (dough.hitColliders, dough.customModelSizeHitColliders) = ([Puddle(dough, radius)], [Puddle(dough, 1.6f * radius, "Wide")]);
+        (dough.hitColliders, dough.customModelSizeHitColliders) = ([Rises(Body(dough.Object), radius)], [Rises(dough.Object.Child("Wide"), 1.6f * radius)]);
+
+        static BoxCollider Rises(SceneObject o, float radius) => Puddle(o, .5f * radius, 2.4f * radius);
     }) with { IsWide = true };
 
     public static readonly Knack LetsThemSleep = Of<QorSkillModeCheckCapsuleHitElement>(null, (pillow,
@@ -51,13 +63,14 @@ internal static class Shapes
     static Knack Of<T>(Words? note, Action<T, float> set) where T : StrikingElement =>
         new(note) { Shape = (skill, time, radius) => skill.At<T>(time, blow => set(blow, radius)) };
 
-    /// <param name="name">Name of the node, if there are several.</param>
-    static BoxCollider Puddle(QorSkillHitElement2 blow, float radius, string name = "")
+    /// <summary>What touches the colliders of an object, and of those below it that have no body, is told to that object.</summary>
+    static SceneObject Body(SceneObject o) => o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false)).Object;
+
+    /// <param name="ahead">Of its middle.</param>
+    static BoxCollider Puddle(SceneObject o, float ahead, float length) => o.With<BoxCollider>(box =>
     {
         // Poured out in the air it comes down on whoever is below, and on the ground it splashes up to whoever hangs there.
         const float deep = 8, high = 5;
-        blow.Object.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
-        return (name == "" ? blow.Object : blow.Object.Child(name)).With<BoxCollider>(box =>
-            (box.Center, box.Size) = (new(0, (high - deep) / 2, radius * .5f), new(4, high + deep, 2.4f * radius)));
-    }
+        (box.Center, box.Size) = (new(0, (high - deep) / 2, ahead), new(4, high + deep, length));
+    });
 }

@@ -66,6 +66,31 @@ public class HitElementTests
         }
     }
 
+    [Fact]
+    public void Colliders_elsewhere_strike_for_an_element_and_nobody_twice()
+    {
+        using var run = new SkillElementRun();
+        var (near, far) = (run.Unit(z: 2), run.Unit(z: 8));
+        var element = run.Element<QorSkillHitElement2>(hit => Area(hit.Object, 3));
+        var lent = new SceneObject("Lent").At(0, 0, 6).With<QorSkillHitNotify>(notify => notify.sendSkillHitElement = element);
+        Area(lent.Object, 5).Enabled = true;
+
+        for (var i = 0; i < 10; i++)
+        {
+            element.SetRunningFlag(true);
+            element.RunElement();
+            run.Run.Frames(1);
+        }
+        Assert.Equal((1, 1), (near.Blows.Count, far.Blows.Count));
+
+        static SphereCollider Area(SceneObject o, float radius)
+        {
+            o.Layer = (int)Layer.SkillHit;
+            o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
+            return o.With<SphereCollider>(ball => (ball.Radius, ball.IsTrigger) = (radius, true));
+        }
+    }
+
     [Theory]
     [InlineData(PointType.WeakDamagePoint, 1, false, true)]
     [InlineData(PointType.NormalDamagePoint, 1, false, false)]

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Screens.StageSelect;
 // A battle that ended with the game is taken up again, or settled.
 public abstract partial class MapBase
 {
-    const int BookedText = 10000161;
+    const int BookedText = 10000161, ForgottenText = 10000163;
 
     /// <param name="goOn">With the start of the map, unless the battle goes on.</param>
     internal void SettleInterrupted(Action goOn)
@@ -35,12 +35,13 @@ public abstract partial class MapBase
         {
             snapshot.Init();
             (Run.InterruptedBattle, Run.GotoBattle) = (InterruptedBattle.None, false);
+            yield return Tell(ForgottenText);
             goOn();
             yield break;
         }
 
         if (Run.BattleData.IsBooked)
-            yield return TellBooked();
+            yield return Tell(BookedText);
         QorQuestAchievementManager.Instance.SetCheckAchievementList();
         var scene = snapshot.GetReopenScene();
         Run.GotoBattle = true;
@@ -55,10 +56,10 @@ public abstract partial class MapBase
         QorSceneManager.Instance.ChangeScene(scene);
     }
 
-    static IEnumerator TellBooked()
+    static IEnumerator Tell(int text)
     {
         var isRead = false;
-        QorPopUpManager.Instance.CreateDialog(DialogType.OK_AREA_OUTSIDE_TAP, _ => isRead = true, BookedText, null);
+        QorPopUpManager.Instance.CreateDialog(DialogType.OK_AREA_OUTSIDE_TAP, _ => isRead = true, text, null);
         while (!isRead)
             yield return null;
         QorPopUpManager.Instance.RemoveDialog();

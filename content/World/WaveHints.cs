@@ -71,7 +71,8 @@ internal static class WaveHints
         ("Stamp Hammer", ("The stamp strikes foes below it!", "ハンマーは、下の敵に落ちる！")),
         ("P_PoleSnail", ("Get the climber up before the snails do!", "カタツムリより先に、てっぺんまで登らせよう！")),
         ("P_Muff", ("The muff guards the others: fell it first!", "マフがほかの敵を守る。先に倒そう！")),
-        ("P_Sockling", ("It gets up once more after it falls!", "一度倒しても、もう一度起きあがる！")),
+        // Once, and twice from the sixth rank on.
+        ("P_Sockling", ("It gets up again after it falls!", "倒しても、また起きあがる！")),
         ("P_QuickwittedSockling", ("It gets up once more after it falls!", "一度倒しても、もう一度起きあがる！")),
         ("P_Lidling", ("The jam jar heals the others: fell it first!", "近くの敵をいやす。先に倒そう！")),
         ("P_Soapling", Words.Around(("One blow in {0} misses the soap!", "石けんには、{0}度に一度当たらない！"), FoeTricks.Soapy)),

@@ -12,7 +12,7 @@ internal static partial class FoeLines
         ["The ebb draws it out of its horn: strike then!"] = scene => DeepAndDry(scene, (deep, dry) => deep < dry * .5f),
         ["Hard on the sand: strike it while it floats!"] = scene => DeepAndDry(scene, (deep, dry) => dry < deep * .5f),
         ["Gravy on your friends hurts it: tip the boat!"] = scene => SoftensWith(scene, "Gravy Boat", "gravy"),
-        ["Each ebb draws you back, and lays it bare!"] = scene =>
+        ["Strike at ebb: then it takes more damage!"] = scene =>
         {
             using var field = scene.Join(out _);
             var friend = field.Land(TidalWaveStage.Tide!.Transform.Position + new Vector3(0, 0, 4));

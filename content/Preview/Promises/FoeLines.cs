@@ -191,7 +191,7 @@ internal static partial class FoeLines
             return ($"after {bySkills} deadly skills it {(isUp ? "hangs on" : "is down")}, then a body {(isTorn ? "tears it" : "does nothing")}",
                 isUp && isTorn);
         },
-        ["Only the flies hurt the tent: light 1, 2, 3!"] = scene =>
+        ["Only the flies hurt the tent: light them in order!"] = scene =>
         {
             using var field = scene.Join(out var tent);
             var whole = tent.hpPower;
@@ -351,7 +351,7 @@ internal static partial class FoeLines
         ["Its sparks leave burns. Watch for the sign!"] = scene => Leaves(scene, BuffType.Burn),
         ["The clay bell stuns. Watch for the sign!"] = scene => Leaves(scene, BuffType.Stun),
         ["Splashes lower defence. Watch for the sign!"] = scene => Leaves(scene, BuffType.DefenceDown),
-        ["Your own blows do nothing: send a companion!"] = scene =>
+        ["You and the helper can't hurt it: send others!"] = scene =>
         {
             using var meeting = scene.Meet();
             var before = meeting.Foe.hpPower;
@@ -513,9 +513,15 @@ internal static partial class FoeLines
     /// <param name="isByRank">More often on higher ranks.</param>
     static (string, bool) GetsUp(Scene scene, int times, bool isByRank = false)
     {
-        using var meeting = scene.MeetWhereTold();
-        var falls = meeting.Falls();
-        return ($"lies after {falls} deadly blows", falls == times + 1 || isByRank && falls > times);
+        int[] falls = [Falls(scene.MeetWhereTold()), Falls(scene.Meet(Stages.AreaOf(scene.Home).TopRank))];
+        return ($"lies after {string.Join(" deadly blows, at the highest rank after ", falls)}",
+            Array.TrueForAll(falls, count => count == times + 1 || isByRank && count > times));
+
+        static int Falls(Meeting meeting)
+        {
+            using (meeting)
+                return meeting.Falls();
+        }
     }
 
     static (string, bool) Slips(Scene scene, float chance)

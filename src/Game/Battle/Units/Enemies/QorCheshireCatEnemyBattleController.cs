@@ -9,6 +9,9 @@ public class QorCheshireCatEnemyBattleController : QorEnemyBattleController2
 {
     const float ChanceToWake = 0.5f;
 
+    /// <summary>Seconds for which it looks at whoever it scratches.</summary>
+    const float ScratchTime = 0.9f;
+
     /// <summary>Status by the level of the stage, from the first on; without an entry the first one counts.</summary>
     public List<StatusRankData> m_StatusRankDatas = [];
 
@@ -84,6 +87,8 @@ public class QorCheshireCatEnemyBattleController : QorEnemyBattleController2
         }
         revengeTargetId = targetBC.GetID();
         SetEnemyTargetData(revengeTargetId);
+        FixedTargetLeftRightTransform(targetPos);
+        SetDirLock(ScratchTime);
         // A main skill: the battle waits until it is over.
         GoDirectSkill(revengeSkillName, true, false);
     }

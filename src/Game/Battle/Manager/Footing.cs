@@ -26,10 +26,18 @@ internal sealed class Footing(QorBattleManager battle)
     /// <summary>Far enough to get out of a foe.</summary>
     const float Aside = 1.5f;
 
+    /// <summary>Seconds from one look at the party to the next.</summary>
+    const float Look = 0.3f;
+
     const int EscapeDirections = 8;
 
     const int GroundMask = 1 << (int)Layer.Default | 1 << (int)Layer.WallWithoutBullet;
     const int GroundAndUnitsMask = GroundMask | 1 << (int)Layer.Gimmick | 1 << (int)Layer.Enemy;
+
+    /// <summary>Those who were in the ground at the last look.</summary>
+    List<QorBattleController2> wereSunk = [];
+
+    float looksNext;
 
     /// <summary>Walks along the stage, first to one side of the unit and then to the other, until the ground below can carry it.</summary>
     /// <param name="offset">From the unit to where the search begins.</param>
@@ -155,12 +163,38 @@ internal sealed class Footing(QorBattleManager battle)
     /// <summary>Whoever has ended an attack between two foes is pressed into the ground by them, and strikes from there in vain.</summary>
     public void RaiseSunkMembers()
     {
+        foreach (var unit in GetSunkMembers())
+            Free(unit);
+    }
+
+    /// <summary>
+    /// Foes throw companions between them at the end of a turn, too: the player would see them in the ground while he aims, and they would miss their
+    /// next attack. Whoever only touches it on his way is out of it by the next look.
+    /// </summary>
+    public void WatchMembers()
+    {
+        if (Time.Now < looksNext)
+            return;
+        looksNext = Time.Now + Look;
+        var sunk = GetSunkMembers();
+        foreach (var unit in sunk)
+        {
+            if (wereSunk.Contains(unit))
+                Free(unit);
+        }
+        wereSunk = sunk;
+    }
+
+    List<QorBattleController2> GetSunkMembers()
+    {
+        List<QorBattleController2> sunk = [];
         var party = battle.Field.Party;
         for (var i = 0; i < party.Count; i++)
         {
             if (party[i].Alive() is { nowMode: CharaMode.Standby } unit && IsSunk(unit))
-                Free(unit);
+                sunk.Add(unit);
         }
+        return sunk;
     }
 
     static bool IsSunk(QorBattleController2 unit)

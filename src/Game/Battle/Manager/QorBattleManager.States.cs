@@ -96,6 +96,7 @@ public partial class QorBattleManager
         if (battleState == BattleState.Battle)
         {
             Goal.Check();
+            Footing.WatchMembers();
             if (battleState != BattleState.Battle)
                 Watch.IsAwake = false;
         }

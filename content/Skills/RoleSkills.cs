@@ -98,8 +98,11 @@ internal static class RoleSkills
 
     /// <param name="around">The effects are below the node with the sound, because a skill may only have elements as direct children.</param>
     static Template Hovering(Action<SceneObject> around) => SkillKit.Skill("Hover", -1, skill =>
-        around(skill.At<QorSkillSoundElement2>(0, opens => (opens.audioName, opens.audioVolume) = ("P_SE_Whoosh_1", .4f)).Object),
-        skill => skill.linkMode = LinkMode.RootTraceModelScale);
+    {
+        var things = skill.At<QorSkillSoundElement2>(0, opens => (opens.audioName, opens.audioVolume) = ("P_SE_Whoosh_1", .4f)).Object;
+        things.With<FaintWithOwner>();
+        around(things);
+    }, skill => skill.linkMode = LinkMode.RootTraceModelScale);
 
     static SceneObject Show(SceneObject o, Mesh mesh)
     {

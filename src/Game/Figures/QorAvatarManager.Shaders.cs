@@ -65,6 +65,13 @@ public partial class QorAvatarManager
             ShowFor(renderer, color.A);
     }
 
+    /// <summary>For what belongs to a figure without being a part of it, as things that circle it.</summary>
+    internal static void Fade(SceneObject thing, float alpha)
+    {
+        foreach (var renderer in thing.GetAllBelow<Renderer>(inactive: true))
+            Paint(renderer, Color.White with { A = alpha }, changeEnabled: true);
+    }
+
     internal static void Paint(Material material, Color color)
     {
         material.Color = color;

@@ -40,6 +40,10 @@ public class ThingRing : UnitPart
     [Passing]
     int made;
 
+    /// <summary>How much of the things is seen.</summary>
+    [Passing]
+    float alpha = 1;
+
     /// <summary>Whoever has fallen is hidden without having faded.</summary>
     [Passing]
     bool isHidden;
@@ -80,8 +84,19 @@ public class ThingRing : UnitPart
 
     internal override void SetDisplay(bool on) => isHidden = !on;
 
-    /// <summary>The ring fades with the unit, at once.</summary>
-    public void SetColor(Color col) => DispOfuda(!isHidden && col.A >= FaintestRing);
+    /// <summary>The ring is as faint as the unit.</summary>
+    public void SetColor(Color col)
+    {
+        DispOfuda(!isHidden && col.A >= FaintestRing);
+        if (alpha == col.A)
+            return;
+        alpha = col.A;
+        foreach (var ofuda in ofudas)
+        {
+            if (ofuda != null)
+                QorAvatarManager.Fade(ofuda, alpha);
+        }
+    }
 
     void Show(int count)
     {
@@ -98,6 +113,8 @@ public class ThingRing : UnitPart
             ofuda.Transform.LocalScale = Vector3.One;
             ofuda.Transform.LocalEuler = new(made++ * NextTurn % 360, 0, 0);
             ofudas.Add(ofuda);
+            if (alpha < 1)
+                QorAvatarManager.Fade(ofuda, alpha);
         }
         for (var i = 0; i < count; i++)
         {

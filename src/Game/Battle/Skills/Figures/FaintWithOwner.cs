@@ -1,0 +1,16 @@
+namespace Vantoria.Game.Battle.Skills.Figures;
+
+/// <summary>On things that a skill shows around its unit: when that is made faint, so that others are seen through it, they are, too.</summary>
+public sealed class FaintWithOwner : Component
+{
+    float alpha = 1;
+
+    protected override void LateStep()
+    {
+        var now = Object.GetAbove<QorSkill2>()?.GetSkillManager()?.GetAvatar()?.GetNowModelColor().A ?? 1;
+        if (now == alpha)
+            return;
+        alpha = now;
+        QorAvatarManager.Fade(Object, alpha);
+    }
+}

@@ -371,13 +371,20 @@ internal static partial class FoeLines
         },
         ["Poison heals it!"] = scene =>
         {
-            using var meeting = scene.Meet();
-            var (foe, battle) = (meeting.Foe, meeting.Field.Battle);
-            foe.hpPower = foe.GetMaxHp() / 2;
-            Conditions.Lay(foe, BuffType.Poison);
-            battle.StartRoutine(battle.startAbsorptionDeBuffSkill(TurnEndBuffUnitType.Enemy));
-            meeting.Field.Seconds(2);
-            return ($"poisoned, it has {foe.GetHpPercent():0%} instead of half", foe.GetHpPercent() > .6f);
+            float[] shares = [After(BuffType.Poison), After(BuffType.DeadlyPoison), After(BuffType.HighDeadlyPoison)];
+            return ($"poisoned, more, and most, it has {string.Join(", ", shares.Select(share => $"{share:0%}"))} instead of half",
+                shares.Min() > .6f);
+
+            float After(BuffType poison)
+            {
+                using var meeting = scene.Meet();
+                var (foe, battle) = (meeting.Foe, meeting.Field.Battle);
+                foe.hpPower = foe.GetMaxHp() / 2;
+                Conditions.Lay(foe, poison);
+                battle.StartRoutine(battle.startAbsorptionDeBuffSkill(TurnEndBuffUnitType.Enemy));
+                meeting.Field.Seconds(2);
+                return foe.GetHpPercent();
+            }
         },
         ["Blinding hardly helps against it!"] = scene =>
         {

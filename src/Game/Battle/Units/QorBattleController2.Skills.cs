@@ -214,9 +214,9 @@ public partial class QorBattleController2
     {
         for (var i = 0; i < buffStatus.Count; i++)
         {
-            if (buffStatus[i].buffType == AbsorptionDeBufType)
+            if (Absorbs(buffStatus[i].buffType))
             {
-                DeleteSkillBuff(buffStatus[i], true);
+                DeleteSkillBuff(buffStatus[i--], true);
                 if (!string.IsNullOrEmpty(AbsorptionAfterSkillName))
                     GoAbsorptionSkill();
                 var patience = new Patience();
@@ -227,6 +227,9 @@ public partial class QorBattleController2
             }
             yield return null;
         }
+
+        bool Absorbs(BuffType type) => type == AbsorptionDeBufType
+            || EffectGroups.Poisons.Contains(type) && EffectGroups.Poisons.Contains(AbsorptionDeBufType);
     }
 
     public string GetLeadAttackSkillName() => LeadAttackSkillData.Alive()?.m_LeadAttackSkillName ?? "";

@@ -84,15 +84,17 @@ public sealed class UnitSkillTests
         Assert.False(unit.Skills.CheckSkillRun());
     }
 
-    [Fact]
-    public void An_effect_is_absorbed_and_answered()
+    [Theory]
+    [InlineData(BuffType.Poison)]
+    [InlineData(BuffType.HighDeadlyPoison)]    // also by whoever thrives on the weakest poison
+    public void An_effect_is_absorbed_and_answered(BuffType poison)
     {
         using UnitRun run = new();
         var unit = run.Unit<NamingUnit>();
         unit.SetNowMode(CharaMode.Sleep);
         (unit.AbsorptionDeBufType, unit.AbsorptionAfterSkillName) = (BuffType.Poison, "P_Absorb");
         unit.Give(BuffType.Guard);
-        unit.Give(BuffType.Poison);
+        unit.Give(poison);
         unit.StartRoutine(unit.CheckAndGoAbsorptionSkill());
         run.Rules.Run.Frames(3);
         Assert.Equal(("P_Absorb", CharaMode.Standby), (Assert.Single(unit.Started), unit.nowMode));

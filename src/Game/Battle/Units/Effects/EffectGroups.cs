@@ -19,6 +19,9 @@ internal static class EffectGroups
     /// <summary>Whoever has one of these can't act of its own will.</summary>
     public static readonly BuffType[] Bonds = [BuffType.Stun, BuffType.Curse, BuffType.Hypnosis];
 
+    /// <summary>Whoever thrives on poison does so on each.</summary>
+    public static readonly BuffType[] Poisons = [BuffType.Poison, BuffType.DeadlyPoison, BuffType.HighDeadlyPoison];
+
     /// <summary>Debuffs that hide each other on a unit's bar, the one to be shown first.</summary>
     static readonly BuffType[] defenceDowns =
         [BuffType.DefenceDownUnlimitOneTurn, BuffType.PursuitZeroDefence, BuffType.DefenceDownOneTurn, BuffType.DefenceDown];

@@ -141,9 +141,10 @@ public partial class QorEva0thPlayerBattleController : QorEvaPlayerBattleControl
     {
         waitForSkillFinish = true;
         GetRigidbody()?.IsKinematic = true;
-        var burst = goSkill(ByLevel(N2AttackSkillName, index), true, false).Alive()?.Get<QorSkill2>()?.intervalTime ?? 0;
+        goSkill(ByLevel(N2AttackSkillName, index), true, false);
         SetColliderHit(false);
-        yield return WaitForSeconds(burst);
+        // Others may act sooner, but it must still be there when it lands.
+        yield return SkillEnd();
         waitForSkillFinish = false;
         if (Battle?.battleMode == QorBattleManager.BattleMode.Game)
             Retire();

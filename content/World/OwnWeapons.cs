@@ -134,7 +134,7 @@ internal static class OwnWeapons
         ["Neep"] = oneMore,
         ["Colly"] = ("Reaches all over the field.", "フィールドの端から端まで届く。"),
         ["Cobbet"] = oneMore,
-        ["Steeple"] = ("Drops a great bell on a foe, which strikes all around it.", "敵に大鐘を落とし、まわりの敵もすべて攻撃。"),
+        ["Steeple"] = ("Drops the clapper of a great bell on a foe, which strikes all around it.", "敵に大鐘の舌を落とし、まわりの敵もすべて攻撃。"),
         ["Skate"] = ("The way back strikes harder, and no foe strikes back.", "帰りの攻撃が強くなり、敵に反撃されない。"),
         ["Icicle"] = ("Her coat of ice strikes farther away, and also on a tap.", "氷のコートがもっと遠くまで届き、タップでも攻撃。"),
         ["The Tree"] = Words.Around(("When a foe has no more than {0} lives left, strikes once more.", "残りの命が{0}以下の敵がいれば、もう一度攻撃。"), QorBC310BattleController.ManyLives),

@@ -32,7 +32,7 @@ internal static class Stagecraft
         { IsInsteadOfPattern = true, Sight = Far };
 
     public static readonly Knack ComesUpBehind =
-        new(Words.Joined([Whom.AroundOne(Passes), ("With the weapon made for him, then strikes all foes ahead.", "専用の武器なら、そのあと前の敵をすべて攻撃。"),
+        new(Words.Joined([Whom.AroundOne(Passes), ("With the weapon made for him, a hill then rolls over the foes ahead.", "専用の武器なら、そのあと書き割りの丘が転がり、前の敵を攻撃。"),
             Lives.FeelsBetter]))
         {
             Sight = Far,

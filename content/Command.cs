@@ -31,7 +31,7 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
             new("fight", "104 [...]", """
                 Plays a stage without a window and prints its course. "1", "events", "hunts", "ships", "planets" or "all" compares several in a table.
                 Then, in any order: the party's level, "strong" for the best equipment, a number of seconds for a film (with "upright" on an upright device), "clumsy", "careless", "ordinary" or "good" aim,
-                "hands20" for the results of the last three kinds of aim in 20 battles each, with "extra" against the extra boss, "wave3", "rank9", a companion who fights alone or several in place of the usual ones, an enemy that replaces all others.
+                "hands20" for the results of the last three kinds of aim in 20 battles each, with "extra" against the extra boss, "wave3", "rank9", a companion who fights alone, with "own" with the weapon made for it, or several in place of the usual ones, an enemy that replaces all others.
                 "rates7" plays seven battles with 30, 40 and 144 pictures a second and with hitches, and tells where they part from those with 60.
                 """, words => Sparring.Run(packed, words[0], words[1..]), 1),
             new("courses", "FILE [104 hunts seed3]", """

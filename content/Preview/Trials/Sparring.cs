@@ -20,7 +20,8 @@ internal static class Sparring
     /// of the last three skills, or of those that are named, with that number of battles each; "rank9" for that rank of the stage, also in that
     /// table; "rates7" to compare so many battles with themselves at other frame rates; "extra" for the extra boss; "strong" for the best equipment; "hard" for the strongest enemies on the hunters' boards; "first" for a player's first battle;
     /// "wave3" to begin with the third wave; "round2" to repeat the second round of the table; a companion who fights alone, such as "Copper", or two to
-    /// four who go in place of the usual ones, also in that table; an enemy that replaces all others, such as "Frost Lamp".
+    /// four who go in place of the usual ones, also in that table; "own" for the first one's own weapon; an enemy that replaces all others, such as
+    /// "Frost Lamp".
     /// </param>
     public static int Run(string outFolder, string which, string[] more)
     {
@@ -48,6 +49,7 @@ internal static class Sparring
                 Film = numbers.ElementAtOrDefault(1), IsUpright = more.Contains("upright"),
                 HasExtra = more.Contains("extra"), IsStrong = more.Contains("strong"), FirstWave = NumberOf(more, "wave"),
                 Party = party,
+                HasOwnWeapon = party.Length > 0 && more.Contains("own"),
                 Foe = Array.Find(Enemies.All, foe => more.Contains(foe.Name.En))?.Id ?? 0,
             }.Play();
             Console.WriteLine(Row(result));

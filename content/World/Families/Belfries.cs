@@ -132,6 +132,7 @@ internal static class Belfries
     {
         Bells.Wrap(tower, who);
         Home(tower.Home, who);
+        tower.Home.leavesHeads = true;
     }
 
     static void TurnsAbout(QorEva8thPlayerBattleController tower, UnitDef who)

@@ -20,6 +20,9 @@ public class SafeJump : UnitPart
     /// <summary>The unit stays where it is if there is ground within this depth.</summary>
     public float safeLandDepth = 100;
 
+    /// <summary>Above a foe there is no ground: the unit would stay on its head.</summary>
+    public bool leavesHeads;
+
     /// <summary>Skills of the jump and of the landing.</summary>
     public string safeJumpSkillName = "", safeJumpEndSkillName = "";
 
@@ -61,7 +64,10 @@ public class SafeJump : UnitPart
         return QorBattleManager.Instance.Alive()?.ContainsScreen(place) == true
             && !PhysicsWorld.CheckSphere((place + new Vector3(0, HeightOf(unit) * size, 0)) with { X = 0 }, Room * size,
                 unit.GetHitLayerMask(false, true, true, true) | 1 << (int)Layer.Default, TriggerHits.Ignore)
-            && unit.RayToLand(safeLandDepth, Ground);
+            && unit.RayToLand(safeLandDepth, Ground, out var ground) && !(leavesHeads && IsFoeWithin(ground.Distance));
+
+        bool IsFoeWithin(float depth) => PhysicsWorld.SphereCast(place with { X = 0 } + new Vector3(0, Room * size, 0), Room * size, -Vector3.UnitY,
+            out _, depth, unit.GetHitLayerMask(hitFriend: false, hitEnemy: true, hitGimmick: false, includeWeakPoint: false), TriggerHits.Ignore);
     }
 
     bool Search(QorBattleController2 unit, out Vector3 place)

@@ -49,6 +49,8 @@ public sealed partial class GuestTests
         Seconds(4);
         Assert.False(patchwork.Is2ndAttackMode());
         Assert.All(battle.enemyUnits, foe => Assert.True(foe.hpPower < foe.GetMaxHp()));
+        // Beside the foe on which he has fallen, and not on its head.
+        Assert.InRange(patchwork.Transform.Position.Y, -.5f, .5f);
     }
 
     [Fact]

@@ -86,14 +86,18 @@ internal static class Mending
             dashMoveOffset = new(0, 2.85f, -.3f), dashAttackMinHeight = 1.6f,
         };
         (unit.dashMoveSpeedMinMax, unit.downSpeed, unit.downMoveEaseType) = (new(.3f, .7f), 22, EaseType.easeInQuad);
+        unit.alphonseColliderSize = .05f;
         unit.dashAttackHitSkillName = who.SkillNames("Bumps");
         unit.downSkillName = Wards.Own(who, "Tips");
         unit.downAttackSkillName = who.SkillNames("Crashes");
+        (unit.Home.safeJumpSkillName, unit.Home.safeJumpEndSkillName) = (Wards.Own(who, "Tips"), Wards.Own(who, "Lands"));
+        (unit.Home.safeJumpWait, unit.Home.safeJumpTime, unit.Home.safeJumpHeight) = (.05f, .4f, 1);
+        (unit.Home.landingSearchPos, unit.Home.landingSearchHeight, unit.Home.landingSearchWidth) = (new(0, 2, -1), 20, new(-7, 4));
     }
 
     public static IEnumerable<Template> Wardrobe(UnitDef unit) =>
     [
-        Stagecraft.Jumps("Runs", "P_SE_Whoosh_1"), Stagecraft.Jumps("Tips", "P_SE_Whoosh_3"),
+        Stagecraft.Jumps("Runs", "P_SE_Whoosh_1"), Stagecraft.Jumps("Tips", "P_SE_Whoosh_3"), Stagecraft.Down(),
         .. Stagecraft.ByLevel("Bumps", 1, (skill, power) =>
         {
             skill.Motion(0, "attack1");

@@ -25,6 +25,11 @@ public class QorAlphonseBattleController : Puppet
     public float downSpeed, downMaxLength = 30;
     public EaseType downMoveEaseType;
 
+    /// <summary>From the foe on which he has fallen.</summary>
+    public SafeJump Home = new();
+
+    bool isOnFoe;
+
     protected override IEnumerable<IEnumerator> Scenes()
     {
         if (!FindsFoe(weakPoint: false))
@@ -78,6 +83,7 @@ public class QorAlphonseBattleController : Puppet
         // He has jumped through the board above his foe, and falls through it, too.
         if (isHit && below.Collider.Object.Layer == (int)Layer.Default && below.Point.Y > hookTargetPosition.Y)
             isHit = PhysicsWorld.SphereCast(start with { X = 0, Y = hookTargetPosition.Y }, BodyRadius, -Vector3.UnitY, out below, downMaxLength, mask);
+        isOnFoe = isHit && below.Collider.Object.Layer == (int)Layer.Enemy;
         var to = start with { X = 0,
             Y = (isHit ? below.Point.Y : start.Y - downMaxLength) + alphonseColliderSize * (GetSkillManager()?.GetModelScale() ?? 1) };
         var time = MathF.Max(MathF.Abs(start.Y - to.Y) / downSpeed, ShortestFall);
@@ -88,8 +94,11 @@ public class QorAlphonseBattleController : Puppet
 
     IEnumerator Crash()
     {
-        setVadiroMove(false, true, true);
+        setVadiroMove(isOnFoe, true, true);
         yield return waitHitStop();
         yield return Play(Now(downAttackSkillName));
+        // He would stand on its head until his next turn.
+        if (isOnFoe)
+            yield return Home.Leave(this, isOnFoe: true);
     }
 }

@@ -18,7 +18,6 @@ public class QorFateAssasinPlayerBattleController : ThereAndBack
         Start(isTap ? m_TapDashSkillName : m_DashSkillName);
         yield return Attack.WaitTime(isTap ? m_WaitTimeAfterTapDashSkill : m_WaitTimeAfterDashSkill);
         yield return Attack.WaitTime(Dash());
-        Start(GetNormalSkillName(index));
-        yield return Home.Leave(this);
+        yield return StrikeAndLeave(GetNormalSkillName(index));
     }
 }

@@ -29,8 +29,7 @@ public class QorFateLancerPlayerBattleController : ThereAndBack
         var hasOwn = IsEquippingSpecialWeapon();
         if (hasOwn)
             SetInvalidReflectDamage(true);
-        Start(hasOwn ? ByLevel(m_GaeBolgSkillNames, index) : GetNormalSkillName(index));
-        yield return Home.Leave(this);
+        yield return StrikeAndLeave(hasOwn ? ByLevel(m_GaeBolgSkillNames, index) : GetNormalSkillName(index));
         if (hasOwn)
             goSkill(m_BackWeaponSkillName, false, false);
     }

@@ -159,7 +159,9 @@ public partial class QorBattleHpManagerGUI : QorBattleGUIBase
     {
         // The fallen fade before they are gone; their empty bars would hang in the air.
         if (unit.nowMode is CharaMode.None or CharaMode.Out or CharaMode.RouletteWait or CharaMode.LoseAWave
-            || unit.IsDead() && bar.hpAnimation.Alive() is { IsEmpty: true })
+            || unit.IsDead() && bar.hpAnimation.Alive() is { IsEmpty: true }
+            // A boss that comes in first may change something about those who are not there yet.
+            || unit.nowMode == CharaMode.Enter && unit.GetAvatar()?.GetRendererLayer() == (int)Layer.NoneDraw)
         {
             bar.Show(false, 0);
             return;

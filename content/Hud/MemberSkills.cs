@@ -59,7 +59,7 @@ internal static class MemberSkills
             icon = o.Bare<Sprite>("", -28, 26, 34, 34, 5, "Sign"),
             kickObj = number,
             kickNum = count,
-            nameLabel = o.Text("Name", "", 0, -56, 18, Ink.Body, 84),
+            nameLabel = o.Text("Name", "", 0, -56, 18, Ink.Body, 78),
             friendObj = friend,
         };
     }

@@ -10,6 +10,9 @@ internal sealed class SkillShow(QorBattleManager battle, bool isPlayers)
     /// <summary>Height above its place from which the unit falls after its skill.</summary>
     const float LeastFall = .1f;
 
+    /// <summary>Share of the picture's width: nearer than that to its left or right edge a companion is cut in two.</summary>
+    const float Edge = .07f;
+
     /// <summary>Shorter times of the princess's put point mean: not at all.</summary>
     const float ShortestTime = 0.01f;
 
@@ -213,7 +216,7 @@ internal sealed class SkillShow(QorBattleManager battle, bool isPlayers)
     void BringBack()
     {
         if (shown.Alive() is not { } unit || !unit.IsRunning() || Stage?.myPutSkillPreViewPlayer.Alive() is not { } put
-            || battle.battleCameraScr.GetCamera().WorldToViewport(unit.GetTargetPoint()) is { X: > 0 and < 1, Y: > 0 and < 1 })
+            || battle.battleCameraScr.GetCamera().WorldToViewport(unit.GetTargetPoint()) is { X: > Edge and < 1 - Edge, Y: > 0 and < 1 })
         {
             return;
         }

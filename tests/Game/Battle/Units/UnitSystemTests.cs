@@ -110,6 +110,7 @@ public sealed class UnitSystemTests : IDisposable
     [InlineData("from a boss", false)]
     [InlineData("from a gimmick", false)]
     [InlineData("never", false)]
+    [InlineData("poison", false)]
     public void A_unit_strikes_back_only_where_its_rules_let_it(string hit, bool answers)
     {
         var (unit, enemy) = (field.Unit<QorPlayerBattleController2>(), field.Enemy(5));
@@ -121,13 +122,13 @@ public sealed class UnitSystemTests : IDisposable
             m_OnlyStandbyMode = !hit.EndsWith("may", StringComparison.Ordinal),
             m_IsEnabledCounterInstantDeathAttack = hit.EndsWith("may", StringComparison.Ordinal),
             m_CannotUseCounterByRareTypes = [(QorBattleHpGUI.RareType)2],
-            m_TargetUnitTypes = [UnitType.Enemy],
+            m_TargetUnitTypes = hit == "poison" ? [] : [UnitType.Enemy],
             m_CounterRate = hit == "never" ? -1 : 100,
             m_CounterSkillNames = ["weak", "strong"],
         };
         var feature = hit == "uncounterable" ? AttackFeature.InvalidCounterAttackSkill
             : hit.StartsWith("deadly", StringComparison.Ordinal) ? AttackFeature.InstantDeath : AttackFeature.None;
-        Assert.Equal(answers, system.UseCounterSkill(unit, enemy, feature));
+        Assert.Equal(answers, system.UseCounterSkill(unit, hit == "poison" ? unit : enemy, feature));
 
         system.SetTargetId(4);
         system.SetTargetId(5);

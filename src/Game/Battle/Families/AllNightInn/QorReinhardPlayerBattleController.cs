@@ -141,7 +141,7 @@ public partial class QorReinhardPlayerBattleController : QorVadiroPlayerBattleCo
     QorDamageData Parry(QorAddDamageData hit)
     {
         NotifyBlock(NotifyBlockType.BattleController, hit.Hitpos);
-        if (nowMode == CharaMode.Standby && weapon != null && !IsSkillInterval()
+        if (nowMode == CharaMode.Standby && weapon != null && !IsSkillInterval() && !hit.IsAilment
             && (hit.TopAssailantBc.Alive() is not { } assailant || targetUnitTypes.Count == 0 || targetUnitTypes.Contains(assailant.myUnitType)))
         {
             Attack.Play(StartReinhardCounterAttack());

@@ -35,7 +35,8 @@ public class QorCounterSkillSystem : UnitPart
         {
             return false;
         }
-        if (target != null && (m_CannotUseCounterByRareTypes.Contains((QorBattleHpGUI.RareType)target.rare)
+        // What it suffers from, like poison, comes from itself.
+        if (target != null && (target == mySelf || m_CannotUseCounterByRareTypes.Contains((QorBattleHpGUI.RareType)target.rare)
             || m_TargetUnitTypes.Count > 0 && !m_TargetUnitTypes.Contains(target.myUnitType)))
         {
             return false;

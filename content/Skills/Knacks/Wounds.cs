@@ -187,7 +187,7 @@ internal static class Wounds
         Of<QorSkillDeathDamageElement2>(Words.Around(("Fells a foe at once (up to {0}%), and then strikes the next one.", "敵を一撃で倒し（確率{0}%まで）、次の敵も攻撃。"), (int)Pencil[0]), null, pencil =>
         {
             pencil.checkRates = [60, 70, 80, 90, 100];
-            pencil.oddsLimits = Pencil;
+            pencil.oddsLimits = Array.ConvertAll(Pencil, Above);
             pencil.notifyTarget = DeadlyElement.NotifyTaeget.SkillOwner;
             pencil.callMethodName = nameof(Game.Battle.Families.LostProperty.QorGoemonBattleController.NotifyExecDeathDamage);
             pencil.skillTarget = Struck;
@@ -199,7 +199,7 @@ internal static class Wounds
         {
             blow.checkType = QorSkillDeathDamageElement2.CheckType.Direct;
             blow.useEnemyTypeRate = true;
-            blow.enemyTypeRateTable = Midnight;
+            blow.enemyTypeRateTable = [.. Midnight.Select(percent => (int)Above(percent))];
             blow.skillTarget = Struck;
             blow.deathDamageSkillName = CommonSkills.Undone;
         });
@@ -300,6 +300,9 @@ internal static class Wounds
 
     /// <param name="percent">Of the attack.</param>
     static Knack OnBosses(int percent) => new(EffectWords.HarderOnBosses(percent)) { Tells = Knack.Part.HowMuch };
+
+    /// <summary>A number from 1 to 100 is drawn, and has to be below the chance.</summary>
+    static float Above(float percent) => percent > 0 ? percent + 1 : 0;
 
     static Words FellsAtOnce(int percent) =>
         Words.Around(("Fells foes at once ({0}%), but no bosses.", "敵を一撃で倒す（確率{0}%）。ボスには効かない。"), percent);

@@ -233,7 +233,7 @@ internal static class Marks
         ("Also takes {0}% of a common foe's HP, less in later turns.", "ふつうの敵のHPも{0}%けずる。以降のターンでは少ない。"), EffectWords.Washed(level)))
     {
         Sign = "spirit",
-        Leaves = blow => blow.At<QorSkillCleanDamageElement>(After, foam => foam.cleanLevel = level),
+        Leaves = blow => blow.At<QorSkillCleanDamageElement>(After, foam => (foam.cleanLevel, foam.blockBuffs) = (level, Wounds.StopBlows)),
     };
 
     static Knack Poison<T>(Words? more, QorBattlePoisonTable.PoisonType type, Action<T> set) where T : QorSkillPoisonBuffElement3 => new Knack(more)

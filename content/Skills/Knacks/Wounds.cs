@@ -41,6 +41,9 @@ internal static class Wounds
     /// <summary>Chance of a critical hit in parts of 10000, and percent of the hit points that are left.</summary>
     const int Gaps = 2000, Smothered = 30;
 
+    /// <summary>What stops a blow also stops one that takes a share, and wears by it.</summary>
+    public static readonly BuffType[] StopBlows = [BuffType.BehemothShield, BuffType.Onmyouji, BuffType.SuperOnmyouji];
+
     /// <summary>Percent of foes that are felled at once: by their kind, common ones first; and by the level of the skill.</summary>
     static readonly int[] Midnight = [8, 5, 3, 0, 0, 0, 0, 0, 0], Trapdoor = [3, 3, 4, 4, 5];
 
@@ -255,8 +258,7 @@ internal static class Wounds
             "攻撃ごとに、敵の残りHPの{0}%だけを奪う。以降のターンでは少なく、ボスからはわずか。"), Smothered), "soft", blow =>
         {
             (blow.percentType, blow.percentDamage) = (PercentDamageType.NowHP, Smothered);
-            // What stops a blow stops this one, too, and wears by it.
-            blow.blockBuffs = [BuffType.BehemothShield, BuffType.Onmyouji];
+            blow.blockBuffs = StopBlows;
             blow.buffType = BuffType.AttackDown;
             blow.buffPower = Softer;
             blow.buffPercent = 60;

@@ -38,8 +38,12 @@ public partial class QorBattleController2
         if (isAbsorbed)
             damage = 0;
         StopAtIronHeart(ref hit);
-        return execDamage(damage, 0, isAbsorbed, blockBuff, hit.AllowReflect, QorBattleDamageGUI.AnimeType.None, hit,
+        var answer = execDamage(damage, 0, isAbsorbed, blockBuff, hit.AllowReflect, QorBattleDamageGUI.AnimeType.None, hit,
             hit.PercentType == PercentDamageType.HP1 && !isAbsorbed ? 1 : 0);
+        if (!isAbsorbed)
+            return answer;
+        QorBattleManager.Instance.ShowBlock(hit.Hitpos);
+        return QorDamageData.Refused(NotifyBlockType.BlockBuff);
     }
 
     /// <summary>Factor of a unit that takes another amount of percent damage.</summary>

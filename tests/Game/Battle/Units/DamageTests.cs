@@ -232,7 +232,7 @@ public sealed class DamageTests : IDisposable
         run.Effects((BuffType.Onmyouji, "attack_break 1"));
         var unit = run.Unit();
         unit.buffStatus.Add(Giving.Effect(BuffType.Onmyouji));
-        Assert.Equal(0, unit.AddPercentDamage(Share(PercentDamageType.HP1, 1, BuffType.Onmyouji)).DamageValue);
+        Assert.Equal(NotifyBlockType.BlockBuff, unit.AddPercentDamage(Share(PercentDamageType.HP1, 1, BuffType.Onmyouji)).NotifyBlockType);
         Assert.Equal((1000, 0), (unit.hpPower, unit.buffStatus.Count));
         unit.AddPercentDamage(Share(PercentDamageType.HP1, 1, BuffType.Onmyouji));
         Assert.Equal(1, unit.hpPower);

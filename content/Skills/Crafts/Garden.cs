@@ -217,6 +217,7 @@ internal static class Garden
             }).From(0, 1.6f)
                 .Transform.LocalScale = new(1, .01f, 1.2f),
             Needs = Gourds,
+            Levels = EffectWords.GuardByLevel(ThroughGourds),
         };
 
     /// <summary>Share of the damage that gets through to those on whom one has splashed.</summary>

@@ -57,6 +57,7 @@ internal static class Market
             EffectWords.Of(BuffType.ReduceDamage, strength: Shut(1))]))
     {
         Sight = 12,
+        Levels = EffectWords.GuardByLevel(Shut),
         Moves = move =>
         {
             (move.Skill.Get<QorSkill2>()!.intervalTime, move.Skill.Get<QorSkill2>()!.endTime) = (Rattled, Rattled + .2f);

@@ -97,7 +97,10 @@ internal static class Wards
 
     public static readonly Knack AnswersFromBehind = new(Bubbles.StrikesBack(FromBehind));
 
-    public static readonly Knack HangsScreens = new(("Shield: stops the next blow and throws it back.", "盾：次の攻撃を防いで、はね返す。"));
+    public static readonly Knack HangsScreens = new(("Shield: stops the next blow and throws it back.", "盾：次の攻撃を防いで、はね返す。"))
+    {
+        Levels = (EffectWords.Shields, Walls.Charms),
+    };
 
     public static readonly Knack AnswersTheStrong = new(("Blows of bosses don't harm her: she strikes back.", "ボスの攻撃ではダメージを受けず、お返しする。"));
 

@@ -101,6 +101,10 @@ internal static class EffectWords
     /// <summary>In percent, as descriptions tell a share.</summary>
     public static int Share(float share) => (int)MathF.Round(100 * share);
 
+    /// <param name="through">Share of the damage that gets through <see cref="BuffType.ReduceDamage"/> at a level.</param>
+    public static (Words, int[]) GuardByLevel(Func<int, float> through) =>
+        (("guard {0}%", "守り{0}%"), [.. Enumerable.Range(1, CompanionSkills.Levels).Select(level => Share(1 - through(level)))]);
+
     /// <summary>Gives a knack the words of what it leaves, before those that it has already.</summary>
     public static Knack Told(this Knack knack, bool isForFriends = false)
     {

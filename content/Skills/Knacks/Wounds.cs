@@ -164,7 +164,9 @@ internal static class Wounds
         IsOfTheDark = new(("Strikes with dark: no attribute resists it.", "闇属性で攻撃。どの属性も防げない。"));
 
     /// <summary>The classes of their owners know which waves have one.</summary>
-    public static readonly Knack PricksGiants = OnBosses(Isles.Pricked), StrikesGreatOnes = OnBosses(Terraces.AgainstBosses),
+    public static readonly Knack PricksGiants = OnBosses(Isles.Pricked), StrikesGreatOnes = new(Words.Around(
+            ("{0}% more damage to bosses, with each plus {1}% more.", "ボスへのダメージ+{0}%。プラスごとにさらに+{1}%。"),
+            Terraces.AgainstBosses - 100, Terraces.WithEachGift)) { Tells = Knack.Part.HowMuch },
         ClapsAtBosses = OnBosses(Matinee.Clapped), OpensOntoBosses = OnBosses(Matinee.Opened), KnocksOnGreatDoors = OnBosses(Crafts.Lodging.OnGreatDoors);
 
     public static readonly Knack Dazzles = Of<QorSkillCounterToRevivalNewAttributeTypeDamageElement>(

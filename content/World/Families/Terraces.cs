@@ -431,14 +431,14 @@ internal static class Terraces
         StrikesGreatOnes(unit);
     }
 
-    /// <summary>Percent of the attack against bosses, before any gift.</summary>
-    public const int AgainstBosses = 115;
+    /// <summary>Percent of the attack against bosses, before any gift and more with each.</summary>
+    public const int AgainstBosses = 115, WithEachGift = 5;
 
     /// <summary>Her bonus against bosses grows with each gift.</summary>
     static void StrikesGreatOnes(QorGirlsPlayerBattleController unit) => unit.Object.With<QorGiantKillingSystemComponent>(large =>
         (large.giantKillingSystem.plusChangeMode, large.giantKillingSystem.targetRareType, large.giantKillingSystem.atkUpPlusNumberPercent) =
             (true, [QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss],
-                [.. Enumerable.Range(0, 12).Select(gifts => AgainstBosses + 5 * gifts)]));
+                [.. Enumerable.Range(0, 12).Select(gifts => AgainstBosses + WithEachGift * gifts)]));
 
     static void StandsBehindAsters(QorGirlsPlayerBattleController unit, UnitDef who)
     {

@@ -50,11 +50,12 @@ internal static class BellWheel
         wheel.memberCharacteristicGraph = member.SlideIn(-outside, 0, 0.2f);
         member.At(70 - outside, -70);
         wheel.CharacteristicIcon = member.Child("Face").Scaled(1.2f, 1.2f).With<QorBattleRouletteIcon>(FillFace);
-        // Below the chosen face, over those that wait; upright the gauge lies there, and the room is beside the face.
+        // Below the chosen face, over those that wait; upright the gauge lies there, and six of them just have room beside the face.
+        Vector3 upright = new(.84f, .84f, 1);
         wheel.CharacteristicInfoPrafab = TraitParts.List;
         (wheel.CharacteristicInfoRoot, wheel.CharacteristicPlusRoot) =
-            (member.Child("Traits").At(14, -84).Scaled(.9f, .9f).Upright(new(260, 42, 0)),
-                member.Child("LaterTraits").At(154, -84).Scaled(.9f, .9f).Upright(new(400, 42, 0)));
+            (member.Child("Traits").At(14, -84).Scaled(.9f, .9f).Upright(new(260, 42, 0), upright),
+                member.Child("LaterTraits").At(154, -84).Scaled(.9f, .9f).Upright(new(400, 42, 0), upright));
 
         // Small enough for the room between the face and the one at the end of a boss's gauge.
         var graph = corner.Child("Attributes").At(181, -70).Scaled(.84f, .84f);

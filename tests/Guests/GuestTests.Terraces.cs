@@ -164,6 +164,27 @@ public sealed partial class GuestTests
         static (float Attack, float Life) Strength(QorPlayerBattleController2 unit) => (unit.GetAtkPower(), unit.GetMaxHp());
     }
 
+    [Theory]
+    [InlineData("Clover", BuffType.CriticalUp)]
+    [InlineData("Jonquil", BuffType.PowerStarter)]
+    public void Good_signs_are_seen_over_friends_who_wait_and_not_where_one_has_fallen(string name, BuffType effect)
+    {
+        var (unit, fallen, waiting, isHelped) = (Begin(name, "Tam", "Pell"), Member("Tam"), Member("Pell"), false);
+        Strengthen();
+        (waiting.Object.Layer, fallen.Transform.Position) = ((int)Layer.Player, Foe.Transform.Position - new Vector3(0, 0, 9));
+        waiting.SetDisplay(true, true);
+        waiting.SetNowMode(CharaMode.RouletteWait);
+        fallen.hpPower = 1;
+        IsUnhurtBy(fallen, Foe);
+        Seconds(3);
+        Tap(unit, 2, () =>
+        {
+            isHelped |= waiting.GetBuff(effect) != null;
+            Assert.DoesNotContain(Objects.All<QorSkill2>(), skill => Vector3.Distance(skill.Transform.Position, fallen.GetTargetPoint()) < 1);
+        });
+        Assert.True(isHelped);
+    }
+
     [Fact]
     public void Behind_the_fern_all_are_shaded_and_green_shapes_go_where_she_went()
     {

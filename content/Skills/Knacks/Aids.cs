@@ -282,6 +282,8 @@ internal static class Aids
         Adds = (skill, unit) => skill.At<QorSkillSphereHitElement3>(CompanionMove.BlowOf(unit.Pattern) - .1f, wave =>
         {
             wave.reachesWaiting = areWaiting;
+            // Whoever has fallen is hidden: its good sign would be seen over the empty ground.
+            wave.checkNoneDrawLayer = areFallen;
             wave.hitRadius = SkillKit.WholeField;
             wave.ignoreSkillOwner = true;
             wave.hitSkillPosition = HitSkillPos.HitCharacterCenter;

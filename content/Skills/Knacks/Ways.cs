@@ -251,7 +251,11 @@ internal static class Ways
             (step.goMoveTime, step.moveWaitTime, step.returnMoveTime) = (.1f, .4f, .3f);
         });
         Strikes<QorSkillCapsuleHitElement>(move, thrust, 1.4f, foil =>
-            (foil.hitRadius, foil.hitHeight, foil.hitCenter) = (.9f * move.Reach, 5 * move.Reach, new(0, .3f, 2.2f * move.Reach)));
+        {
+            (foil.hitRadius, foil.hitHeight, foil.hitCenter) = (.9f * move.Reach, 5 * move.Reach, new(0, .3f, 2.2f * move.Reach));
+            // Through one after the other.
+            (foil.delayMode, foil.distanceDelayTime) = (QorSkillCapsuleHitElement.DelayMode.HitDistance, .05f);
+        });
         move.Skill.Shows(thrust, "Spark", Middle, 2.2f);
     });
 

@@ -128,19 +128,27 @@ public class StageGimmickTests
         Assert.Equal(ground, below.Transform.Position.Y, 0.15f);
     }
 
-    [Fact]
-    public void Whoever_lies_below_the_stamp_rolls_out_of_its_way()
+    [Theory]
+    [InlineData(405, 1, 0.2f)]
+    [InlineData(303, 2, -1.6f)]
+    public void Whoever_lies_below_the_stamp_or_a_lock_gate_rolls_out_of_its_way(int stage, int wave, float beside)
     {
-        using var field = new Field(405, wave: 1);
-        var stamp = field.The<QorPressedGimmick>();
+        using var field = new Field(stage, wave);
+        QorGimmickBattleController2 falls = stage == 405 ? field.The<QorPressedGimmick>() : field.The<QorPotGimmick>();
         // Room for whoever rolls.
         foreach (var foe in field.Battle.enemyUnits)
             foe!.Transform.Position += new Vector3(0, 30, 0);
-        var below = field.Land(stamp.Transform.Position with { Y = -0.9f } + new Vector3(0, 0, 0.2f));
+        // The gate is down when the wave begins.
+        if (falls is QorPotGimmick)
+        {
+            falls.StartRoutine(falls.WaitForUpdatingByGimmickTurn());
+            field.Seconds(2);
+        }
+        var below = field.Land(falls.Transform.Position with { Y = -0.9f } + new Vector3(0, 0, beside));
         var place = below.Transform.Position;
         var lowest = place.Y;
 
-        stamp.StartRoutine(stamp.WaitForUpdatingByGimmickTurn());
+        falls.StartRoutine(falls.WaitForUpdatingByGimmickTurn());
         for (var end = Time.Now + 5; Time.Now < end; Host.StepFrame())
             lowest = MathF.Min(lowest, below.Transform.Position.Y);
 

@@ -27,6 +27,8 @@ public class QorPotGimmick : QorGimmickBattleController2
     [Passing]
     float speed, goal;
 
+    DescentPath? path;
+
     public enum MoveTypes
     {
         Loop = 0,
@@ -43,6 +45,13 @@ public class QorPotGimmick : QorGimmickBattleController2
     protected override Layer? ColliderLayer => Layer.Default;
 
     bool IsMoving => speed > 0;
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        if (IsMoving)
+            (path ??= new(this, rollSpeed: 6)).Clear();
+    }
 
     protected override void PhysicsStep()
     {

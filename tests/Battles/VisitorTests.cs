@@ -91,6 +91,21 @@ public class VisitorTests
     }
 
     [Fact]
+    public void Whoever_is_thrown_at_the_climber_high_up_knocks_him_on()
+    {
+        using var field = new Field(10001, wave: 1);
+        var pole = field.The<QorPuripuriPoleGimmickBattleController2>();
+        field.Strike(pole, times: 2);
+        field.Seconds(0.3f);
+        var left = pole.hpPower;
+
+        field.Shoot(degrees: 40);
+
+        Assert.True(field.Comes(() => pole.hpPower < left));
+        Assert.True(field.Battle.nowShotPlayer!.Transform.Position.Z < pole.Transform.Position.Z);
+    }
+
+    [Fact]
     public void Only_the_flies_with_numbers_bring_the_tent_down()
     {
         using var field = new Field(10002, wave: 3);

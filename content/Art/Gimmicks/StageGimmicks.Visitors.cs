@@ -1,4 +1,5 @@
 using Vantoria.Content.Skills;
+using Vantoria.Engine.Physics;
 using Vantoria.Game.Battle.Stage.Gimmicks;
 
 namespace Vantoria.Content.Art.Gimmicks;
@@ -27,6 +28,9 @@ internal static partial class StageGimmicks
             {
                 var steps = nodes[Skeleton.Root].Child("Steps").Transform;
                 nodes["Climber"].Transform.SetParent(steps, keepWorld: true);
+                // Soon he is above the part of the pole that stops throws, and players aim at him.
+                unit.Child("Climber").On((int)Layer.Gimmick).At(0, 1.6f).With<BoxCollider>(figure => figure.Size = new(Depth, 1.3f, .8f))
+                    .Transform.SetParent(steps, keepWorld: true);
                 unit.Get<QorPuripuriPoleGimmickBattleController2>()!.butaRoot = steps;
             },
         },

@@ -61,10 +61,10 @@ internal static partial class Gimmicks
                             P(x - Sin(i * PI / 4 + .4f) * .40f, .5f - Cos(i * PI / 4 + .4f) * .40f, .40f), .04f, .04f);
                 g.M.Felt(0xC84A5A).Ball(P(x, .5f, .46f), .12f);
             }
-            // where his light ends one is caught
-            Beam(g, "Light", 4.6f, 1.55f);
+            // Whoever comes into it is caught, also while he sleeps.
+            Beam(g, "Light", 1.2f, 1.55f);
             g.Moment("asleep", new FaceLook(0x4A6A9A, 0x6A4A3A, Eyes.Closed, Mouth.Round, 6), new Change("Head", P(-.04f, -.08f), V(0, 0, -14)),
-                new("Arm", default, V(0, 0, -34)), new("Light", Size: 0), new("Boots", P(0, -.6f), Size: 0));
+                new("Boots", P(0, -.6f), Size: 0));
             g.Moment("sees you", new FaceLook(0x4A6A9A, 0x6A4A3A, Eyes.Felt, Mouth.Gasp, -8, Gaze: -.5f), new Change("Head", P(-.06f, .05f)),
                 new("Boots", P(0, -.6f), Size: 0));
             g.Moment("takes you home", new FaceLook(0x4A6A9A, 0x6A4A3A, Eyes.Happy, Mouth.Smirk), new Change("Body", default, V(0, 0, -7)),
@@ -482,7 +482,7 @@ internal static partial class Gimmicks
         Vector2 top = new(-length * 100, (half - 1.55f) * 100), low = new(-length * 100, -196);
         g.Sheers.Add(new(node, () => Shape.Polygon(4, new(-14, 14), top, low, new(-14, -14)), 0xFFF3A8, .66f, 4, new(-length, -2.1f), new(.3f, .6f))
         {
-            Fades = 150,
+            Fades = MathF.Min(150, length * 50),
             Seams = [(new(-30, 12), top), (new(-30, -22), low)],
         });
     }

@@ -26,16 +26,18 @@ public abstract partial class MapBase
 
     static IEnumerator StartBattleResume(Action goOn)
     {
-        var battles = QorBattleManager.Instance;
+        var (battles, snapshot) = (QorBattleManager.Instance, QorBattleResume.Instance);
+        // One that had not begun yet is asked for again without a word.
+        var isMissed = !snapshot.IsOnlyAsked;
         // The map has not been asked yet, but the battle ends with the ranking of friends.
         QorNetWorkAPI.Instance.GetStageInfo(_ => { });
         yield return battles.StartRoutine(battles.SendBattleRecovery());
-        var snapshot = QorBattleResume.Instance;
         if (!Run.BattleData.IsSuccess())
         {
             snapshot.Init();
             (Run.InterruptedBattle, Run.GotoBattle) = (InterruptedBattle.None, false);
-            yield return Tell(ForgottenText);
+            if (isMissed)
+                yield return Tell(ForgottenText);
             goOn();
             yield break;
         }

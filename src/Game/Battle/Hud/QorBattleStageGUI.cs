@@ -149,6 +149,14 @@ public partial class QorBattleStageGUI : QorBattleGUIBase
         ShowFills(sw);
     }
 
+    public override void setActive(bool sw)
+    {
+        base.setActive(sw);
+        // Made in the battle, they are not among the parts that the window knows.
+        boxTransform.Alive()?.Object.SetActive(sw);
+        reactionTotalHPGauge.Alive()?.Object.SetActive(sw);
+    }
+
     public override void ChangeScreenRotation(ScreenRotation sr)
     {
         base.ChangeScreenRotation(sr);

@@ -7,8 +7,8 @@ internal static class PauseBuffs
 {
     const float Width = 440, Height = 190, RowWidth = 404, RowHeight = 64;
 
-    /// <summary>Centre of the list.</summary>
-    static readonly Vector2 placeH = new(-140, -192), placeV = new(0, -360);
+    /// <summary>Centre of the list; the last one is below the card of missions where attributes stand beside that.</summary>
+    static readonly Vector3 placeH = new(-140, -192, 0), placeV = new(0, -360, 0), asideH = new(-230, -192, 0);
 
     /// <summary>Rows that are in no list at the moment.</summary>
     public static void AddPool(SceneObject screen) =>
@@ -20,6 +20,7 @@ internal static class PauseBuffs
         return window.Child("Strengths").At(place.X, place.Y).With<QorBattlePauseBanner>(list =>
         {
             const float side = 14;
+            (list.place, list.placeBesideAttributes) = (place, upright ? place : asideH);
             list.Object.Box("paper", 0, 0, Width, Height, -10);
             var clip = list.Object.Child("Rows").At(0, (Height - RowHeight) / 2 - side);
             clip.Cuts(new(0, side + (RowHeight - Height) / 2, Width - side, Height - 2 * side + 4), new(0, 6));

@@ -9,6 +9,9 @@ public partial class QorBattlePauseBanner : Component
     /// <summary>Distance from one row to the next, in design units.</summary>
     public float intervalHeight = 50;
 
+    /// <summary>Below the card of missions, which makes room where attributes are shown beside it.</summary>
+    public Vector3 place, placeBesideAttributes;
+
     internal readonly List<QorBattleBuffInfo> BuffList = [];
 
     readonly List<SceneObject> rows = [];
@@ -25,7 +28,11 @@ public partial class QorBattlePauseBanner : Component
         listPanel.Alive()?.ResetPosition();
     }
 
-    public void Active(bool sw) => Object.SetActive(sw);
+    public void Active(bool sw)
+    {
+        Transform.LocalPosition = QorBattleManager.HasAttributes ? placeBesideAttributes : place;
+        Object.SetActive(sw);
+    }
 
     public void Recycle()
     {

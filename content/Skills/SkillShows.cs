@@ -19,7 +19,7 @@ internal static partial class SkillShows
     {
         skill.Keeps("Quiet", 1).rotationFix = true;
         var thing = skill.Keeps(Own(unit, "Show"), 2.2f);
-        (thing.offsetX, thing.size) = (SkillKit.Front, size);
+        (thing.offsetX, thing.size, thing.growsWithSkill) = (SkillKit.Front, size, true);
         skill.Sound(Seen, "P_SE_Star_2");
         // Home again.
         skill.Motion(1.02f, "idle2", blend: .2f);

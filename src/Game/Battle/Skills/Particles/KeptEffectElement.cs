@@ -5,10 +5,16 @@ public class KeptEffectElement : QorSkillParticleElement2
 {
     const float HalfSign = .6f;
 
+    /// <summary>Of the growth of the skill's reach: with all of it, what hangs over the foes would be cut by the upper edge of a near view.</summary>
+    const float ShareOfGrowth = .5f;
+
     /// <summary>Seconds until the effect returns to the pool. Its own play time has to be 0.</summary>
     public float seconds;
 
     public float size = 1;
+
+    /// <summary>Larger beside a grown owner.</summary>
+    public bool growsWithSkill;
 
     /// <summary>Skips the effect while its owner is hidden: it would give the place away.</summary>
     public bool hidesWithOwner;
@@ -27,7 +33,7 @@ public class KeptEffectElement : QorSkillParticleElement2
         }
         var keeper = QorBattleManager.Instance.Alive()?.Object ?? owner.Object;
         var place = Place;
-        var growth = FitOwner(template, ref place);
+        var growth = FitOwner(template, ref place) * (growsWithSkill ? 1 + ShareOfGrowth * (owner.skillScaleSize - 1) : 1);
         var shown = KeptEffects.Of(keeper).Show(template, QorParticleManager.Before(place, growth),
             rotationFix ? Quaternion.Identity : Transform.Rotation, size * growth, seconds);
         shown.Get<QorParticleManager>()?.Surround(place, size * growth);

@@ -273,6 +273,34 @@ public sealed class BattleResumeTests
         }
     }
 
+    [Fact]
+    public void Whoever_has_declined_the_extra_boss_is_not_asked_again()
+    {
+        string stored;
+        using (var run = WithExtraBoss())
+        {
+            run.Start();
+            run.Until(State.Battle);
+            run.Manager.enemyUnits[0].SetDeadMode();
+            run.Until(State.SelectExWave);
+            run.Manager.NortifyMenuButton(BattleMenu.ExBossCancel, 0);
+            stored = QorJsonDecoder.jsonEncode(QorBattleResume.Instance.resumeHt)!;
+        }
+        using var again = WithExtraBoss();
+        var isAsked = false;
+        again.Manager.OnChangedBattleState.Add(state => isAsked |= state == State.SelectExWave);
+        Resume(again, stored);
+        again.Until(State.WinGUI);
+        Assert.Equal((false, true, 1), (isAsked, again.Manager.resultWin, again.Manager.clearWaveCount));
+
+        static SmallBattle WithExtraBoss()
+        {
+            var run = Make();
+            run.Record.exWaveFlag = true;
+            return run;
+        }
+    }
+
     static void Resume(SmallBattle run, string stored)
     {
         QorBattleResume.Instance.resumeHt = (JsonTable)QorJsonDecoder.JsonDecode(stored)!;

@@ -157,6 +157,9 @@ internal sealed class TakenUpBattle(QorBattleManager battle)
                 battle.Entrance.ShowUnits(null, keepsDirection: true);
                 battle.changeBattleState(BattleState.Lose);
                 break;
+            case ResumeMode.BattleWin when WaveChoice.IsExtraWaveDeclined:
+                battle.WaveChoice.DeclineExtraWave();
+                break;
             case ResumeMode.BattleWin:
                 if (battle.battleStageGUI.Alive() is { } counters)
                 {

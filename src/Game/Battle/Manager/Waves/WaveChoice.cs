@@ -6,7 +6,12 @@ namespace Vantoria.Game.Battle.Manager;
 /// <summary>The player is asked whether another wave shall come: the extra boss, or one that costs tickets.</summary>
 internal sealed class WaveChoice(QorBattleManager battle)
 {
+    const int Declined = -1;
+
     static QorBattleData2 Record => Run.BattleData;
+
+    /// <summary>The extra boss stands there, and the battle is won without him.</summary>
+    public static bool IsExtraWaveDeclined => Record.exWaveSelectResult == Declined;
 
     public void AskForExtraWave()
     {
@@ -24,8 +29,10 @@ internal sealed class WaveChoice(QorBattleManager battle)
     public void DeclineExtraWave()
     {
         battle.NoteVictory();
-        Record.exWaveSelectResult = -1;
+        Record.exWaveSelectResult = Declined;
         battle.changeBattleState(BattleState.WinGUI);
+        // Whoever has declined is not asked again after a crash.
+        battle.Keeper.Keep();
     }
 
     public void AskForTickets()

@@ -98,6 +98,9 @@ public class ThingRing : UnitPart
         }
     }
 
+    /// <summary>A new thing has come into the ring.</summary>
+    protected virtual void Dress(SceneObject thing) { }
+
     void Show(int count)
     {
         if (ofudas.Count == count || ofudaPrefab == null || ofudaRotationTransform == null)
@@ -113,6 +116,7 @@ public class ThingRing : UnitPart
             ofuda.Transform.LocalScale = Vector3.One;
             ofuda.Transform.LocalEuler = new(made++ * NextTurn % 360, 0, 0);
             ofudas.Add(ofuda);
+            Dress(ofuda);
             if (alpha < 1)
                 QorAvatarManager.Fade(ofuda, alpha);
         }

@@ -26,6 +26,7 @@ public class QorOnmyoujiSystem2 : QorOnmyoujiSystem
     internal float ofudaNowHitPoint;
 
     /// <summary>The colour to which the ring changes or has changed.</summary>
+    [Passing]
     int shownColor;
 
     protected override BuffType Talisman => BuffType.SuperOnmyouji;
@@ -90,9 +91,12 @@ public class QorOnmyoujiSystem2 : QorOnmyoujiSystem
     /// <summary>Coroutine that the unit starts after a hit: shows the hit points left of the talisman.</summary>
     public IEnumerator ofudaHpAnimation(int animeCount)
     {
-        if (shownColor == animeCount || Paper is not { } paper)
+        if (shownColor == animeCount)
             yield break;
         shownColor = animeCount;
+        // After a crash the ring is still empty.
+        if (Paper is not { } paper)
+            yield break;
         var (from, to) = (paper.Color, ofudaColors[animeCount]);
         for (var time = 0f; time < ofudaHpAnimTime && shownColor == animeCount; time += Time.Frame)
         {
@@ -115,6 +119,13 @@ public class QorOnmyoujiSystem2 : QorOnmyoujiSystem
         base.Recovery(key);
         if (QorBattleResume.Instance.Alive()?.GetFloat(key + HitPointKey) is { } stored and not 0)
             ofudaNowHitPoint = stored;
+    }
+
+    /// <summary>It is as worn as the others.</summary>
+    protected override void Dress(SceneObject thing)
+    {
+        if (shownColor > 0)
+            PaperOf(thing)?.Color = ofudaColors[shownColor];
     }
 
     Material? Paper => PaperOf(ofudas.FirstOrDefault());

@@ -92,7 +92,8 @@ public partial class Qor2DCameraController
     /// <param name="dist">Pixels by which the fingers have parted.</param>
     internal void inputTouchPinchEvent(float dist)
     {
-        if (!CheckCameraOperation())
+        // The wheel moves the list in the pause menu.
+        if (!CheckCameraOperation() || QorBattleManager.Instance.Alive()?.IsPauseMenuOpen() == true)
             return;
         userAllLimitOff = false;
         autoCameraMode = AutoMode.PinchInOut;

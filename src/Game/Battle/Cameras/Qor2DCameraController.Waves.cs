@@ -80,7 +80,8 @@ public partial class Qor2DCameraController
         // The limits may still be off from the last move.
         if (focusData is null)
             allLimitOff = userAllLimitOff = false;
-        var goal = focusData?.ToPosition ?? enemyArea.Alive()?.Position ?? start;
+        var goal = focusData is null ? enemyArea.Alive()?.Position ?? start
+            : focusData.ToPosition with { Y = focusData.ToPosition.Y + LiftFor(focusData.ToOrthoGraphicSize) };
         nowCameraPos = goal with { X = start.X };
         nowCameraSize = startCameraSize;
         autoCameraMode = AutoMode.None;
@@ -101,6 +102,9 @@ public partial class Qor2DCameraController
         waveCameraStartSize = nowCameraSize = startHeight - screenOffsetSize;
         autoCameraTargetSize = goalHeight - screenOffsetSize;
     }
+
+    /// <summary>An upright view shows the more of the sky, the larger it is: below the ground is nothing to be seen.</summary>
+    float LiftFor(float size) => IsPortrait ? (size - playerCameraSize) * verticalCameraLift : 0;
 
     void Travel(Vector3 from, Vector3 to, FocusData? focusData, float time)
     {

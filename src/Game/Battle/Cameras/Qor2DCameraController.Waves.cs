@@ -103,6 +103,9 @@ public partial class Qor2DCameraController
         autoCameraTargetSize = goalHeight - screenOffsetSize;
     }
 
+    /// <summary>Half the height seen on the players' side.</summary>
+    internal float UsualHeight => playerCameraSize + screenOffsetSize;
+
     /// <summary>An upright view shows the more of the sky, the larger it is: below the ground is nothing to be seen.</summary>
     float LiftFor(float size) => IsPortrait ? (size - playerCameraSize) * verticalCameraLift : 0;
 
@@ -130,7 +133,9 @@ public partial class Qor2DCameraController
         // An upright view is so large that the other one would see beyond the scenery while it glides back.
         nearer = nearerVelocity = neoDistanceVelocity = 0;
         outside = outsideVelocity = Vector3.Zero;
-        if (HasScreenBox && !LimitsAreOff)
+        if (autoCameraMode == AutoMode.WaveMove)
+            nowCameraSize = playerCameraSize;
+        else if (HasScreenBox && !LimitsAreOff)
             nowCameraSize = LargestSize(nowCameraSize);
         nowCamera.Size = nowCameraSize + screenOffsetSize;
         switch (autoCameraMode)
@@ -142,6 +147,13 @@ public partial class Qor2DCameraController
             case AutoMode.LockPosition or AutoMode.LockPositionRelease:
                 KeepLockedPointInView();
                 break;
+            case AutoMode.WaveMove when tweenPosition.Alive() is { } way:
+                // It leads to the height of the other aspect.
+                way.Enabled = false;
+                nowCameraPos = AtUsualHeight(Transform.Position);
+                Place(nowCameraPos.Y, nowCameraPos.Z);
+                setAutoCameraToPosition(AtUsualHeight(way.To), playerCameraSize, cameraMoveHokanTime, true, false, limitOff: true);
+                break;
             default:
                 // A move that a border ends early keeps some of the height at its start, which was that of the other aspect.
                 nowCameraPos = AjustRailY(nowCameraPos);
@@ -149,6 +161,8 @@ public partial class Qor2DCameraController
                 break;
         }
     }
+
+    Vector3 AtUsualHeight(Vector3 place) => place with { Y = Limited(AjustRailY(place)).Y };
 
     void KeepLockedPointInView()
     {

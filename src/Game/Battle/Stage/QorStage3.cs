@@ -22,6 +22,7 @@ public class QorStage3 : QorStage2
     int m_IndexToNextWaveDatas;
     float m_CurrentPassTimeSeconds;
     float m_UserOrthographicSize = 15;
+    bool wasUpright;
     bool m_IsCanceled;
 
     public enum State
@@ -90,7 +91,7 @@ public class QorStage3 : QorStage2
         m_BattleCameraState = BattleCameraState.None;
         if (m_BattleCamera == null || m_ToNextWaveDatas.Count == 0)
             return;
-        m_UserOrthographicSize = m_BattleCamera.GetCamera().Size;
+        (m_UserOrthographicSize, wasUpright) = (m_BattleCamera.GetCamera().Size, QorSceneManager.IsUpright);
         m_IndexToNextWaveDatas = 0;
         m_BattleCameraState = BattleCameraState.SetCameraToFocusData;
     }
@@ -141,6 +142,9 @@ public class QorStage3 : QorStage2
         {
             m_CurrentPassTimeSeconds = 0;
             camera.SetAllLimmit(false);
+            // The screen has been turned on the way.
+            if (wasUpright != QorSceneManager.IsUpright)
+                (m_UserOrthographicSize, wasUpright) = (camera.UsualHeight, !wasUpright);
             if (focus.ToOrthoGraphicSize <= 0)
                 focus.ToOrthoGraphicSize = m_UserOrthographicSize;
             camera.SetAutoCameraNextWave(cameraMinSize, Math.Max(cameraMaxSize, focus.ToOrthoGraphicSize), camera.GetNowCameraSize(), focus);

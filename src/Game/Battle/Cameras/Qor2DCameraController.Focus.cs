@@ -34,6 +34,8 @@ public partial class Qor2DCameraController
 
     float autoCameraLockTime;
 
+    float besidePrincess;
+
     /// <summary>An ordinary request may move the camera now.</summary>
     bool checkAutoCameraMove() => !CheckAutoCameraLock() && (!CheckCameraOperation() || isAutoCamera && !cameraMove);
 
@@ -135,6 +137,7 @@ public partial class Qor2DCameraController
             return;
         forcusArea = Forcus.Princess;
         allLimitOff = true;
+        besidePrincess = beside;
         // Starts from the camera's real place, not from the one the limits prevented.
         nowCameraPos = Transform.Position;
         var way = new Vector3(0, PrincessHeight + UprightLift, IsPortrait ? 0 : beside);

@@ -147,6 +147,9 @@ public partial class Qor2DCameraController
             case AutoMode.LockPosition or AutoMode.LockPositionRelease:
                 KeepLockedPointInView();
                 break;
+            case AutoMode.TargetPosition when forcusArea == Forcus.Princess:
+                SetAutoCameraToPrincess(cameraMoveHokanTime, autoCameraTargetSize, false, besidePrincess);
+                break;
             case AutoMode.WaveMove when tweenPosition.Alive() is { } way:
                 // It leads to the height of the other aspect.
                 way.Enabled = false;

@@ -47,6 +47,21 @@ public sealed partial class GuestTests
         Assert.False(battle.IsSceneTimeStop());
     }
 
+    /// <summary>Aboard a ship the coins are left when all foes are felled.</summary>
+    [Fact]
+    public void Trapdoor_does_not_go_on_from_coin_to_coin_for_ever()
+    {
+        (stage, hasOwnWeapon) = (268, true);
+        var trapdoor = Begin("Trapdoor");
+        foreach (var foe in battle.enemyUnits)
+            Fell(foe);
+        trapdoor.SearchingTarget();
+        Assert.NotEqual(0, trapdoor.targetId);
+        trapdoor.GoNormalSkill(0, true);
+        Seconds(6);
+        Assert.False(trapdoor.Attack.IsRunning);
+    }
+
     [Fact]
     public void Two_who_hold_the_world_still_at_once_let_it_go_on()
     {

@@ -204,6 +204,7 @@ public class QorSayakaPlayerBattleController : Puppet
     }
 
     /// <summary>When somebody has felled the present target; one who was only thrown away is followed.</summary>
+    /// <returns>He has to go to another foe.</returns>
     bool ChooseAnother()
     {
         attackTargetPos += ChaseSince(ref chased);
@@ -213,10 +214,11 @@ public class QorSayakaPlayerBattleController : Puppet
         chosen.SearchTarget(Transform.Position,
             GetHitLayerMask(hitFriend: false, hitEnemy: true, hitGimmick: false, includeWeakPoint: false), SkillScale,
             QorSkillTargetSelector.SearchMode.SearchCoin);
-        if (chosen.ChoiceTarget() is not (var id and not 0))
+        if (chosen.ChoiceTarget() is not (var id and not 0) || UnitOf(id) is not { } next)
             return false;
-        (attackTargetId, attackTargetPos) = (id, (UnitOf(id)?.GetTargetPoint() ?? attackTargetPos) with { X = 0 });
-        return true;
+        (attackTargetId, attackTargetPos) = (id, next.GetTargetPoint() with { X = 0 });
+        // A coin is never in battle: he would go on from one to the next for ever.
+        return next.IsBattle();
     }
 
     void StrikeAt(Vector3 place, string[] names) => GoDirectSkill(Now(names), false, place, Transform.Rotation, 1);

@@ -258,7 +258,7 @@ internal static class CompanionSkills
     static Template Heals(UnitDef unit, string name, float share) => SkillKit.Skill(name, 1, skill =>
     {
         skill.At<QorSkillRecoveryElement2>(0, heal => heal.recoveryRitu = share);
-        skill.Shows(0, "Heal");
+        skill.Shows(0, "Heal", Middle);
         skill.Sound(0, "P_SE_Heal");
         foreach (var knack in unit.Knacks)
             knack.Leaves?.Invoke(skill);

@@ -15,7 +15,7 @@ internal static partial class FoeSkills
     static void Drinks(SceneObject skill)
     {
         skill.At<QorSkillRecoveryElement2>(Touch, juice => juice.recoveryRitu = .12f);
-        skill.Shows(Touch, "Heal");
+        skill.Shows(Touch, "Heal", CompanionSkills.Middle);
         skill.Sound(Touch, "P_SE_Heal");
     }
 

@@ -52,7 +52,7 @@ internal static class OtherForms
         SkillKit.Skill("Grows", .7f, skill =>
         {
             skill.Shows(0, "Puff");
-            skill.Shows(.1f, "Rise");
+            skill.Shows(.1f, "Rise", CompanionSkills.Middle);
             skill.Sound(0, "P_SE_Buff");
             skill.Sound(.25f, "P_SE_Bounce_Felt_2");
         }),

@@ -245,7 +245,7 @@ internal static class Aids
             {
                 // Before the next one looks for somebody, or that would go to the same friend.
                 crumb.At<QorSkillBuffRemoveElement>(0, bad => bad.removeType = QorSkillBuffRemoveElement.RemoveType.AllBadStatus);
-                crumb.Shows(0, "Rise");
+                crumb.Shows(0, "Rise", CompanionSkills.Middle);
                 crumb.Sound(0, "P_SE_Heal");
             }),
         ],
@@ -303,7 +303,7 @@ internal static class Aids
                     hop.disableIfDead = true;
                     hop.noRestart = true;
                 });
-                help.Shows(0, "Rise");
+                help.Shows(0, "Rise", CompanionSkills.Middle);
             }),
         ],
     };

@@ -156,7 +156,7 @@ internal static class Bells
                 skill.Sound(time, "P_SE_Boss");
                 skill.Quake(time, .15f);
             }
-            skill.Motion(.45f, "jump");
+            skill.Motion(.45f, "rise");
             skill.Face(0, QorAvatar.LooksType.Attack, 1.4f);
         }), Wards.Leaps(unit, "GetsUpShown", .9f, 2.6f, 0),
         SkillKit.Skill("Clangs", .5f, skill =>

@@ -109,7 +109,7 @@ internal static class Forecasts
         Wards.Shown(unit, "GetsUp", sound, 1.3f, skill =>
         {
             skill.Shows(.1f, seen, .2f);
-            skill.Motion(.3f, "jump");
+            skill.Motion(.3f, "rise");
             skill.Shows(.8f, seen, Middle);
             skill.Face(0, QorAvatar.LooksType.Joy, 1.2f);
             more?.Invoke(skill);

@@ -225,7 +225,7 @@ internal static class Market
         SkillKit.Skill("Wakes", 1.3f, skill =>
         {
             skill.Shows(.2f, "Rise", .2f);
-            skill.Motion(.5f, "jump");
+            skill.Motion(.5f, "rise");
             skill.Shows(.7f, "Rise", Middle);
             skill.Sound(.2f, "P_SE_Heal");
         }),

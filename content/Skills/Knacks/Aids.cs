@@ -177,8 +177,8 @@ internal static class Aids
         ("Strikes back when he or a friend is struck. Blows at him miss.", "自分や仲間が攻撃されると、お返しする。自分への攻撃は当たらない。"), "Crumbed", Crumbs), Crumbs);
 
     /// <summary>High up, and down with both feet.</summary>
-    public static readonly Knack AllHop = Friends<QorSkillForceElement3>(("All friends on the field hop, and strike foes right beside them.", "場の仲間もみんな跳び、すぐそばの敵を攻撃。"), "Hop",
-        hop =>
+    public static readonly Knack AllHop = Friends<QorSkillForceElement3>(("All friends on the field hop, and strike foes right beside them.", "場の仲間もみんな跳び、すぐそばの敵を攻撃。"),
+        "Hop", clip: "jump", set: hop =>
         {
             (hop.runTime, hop.forcePower, hop.inWorldSpace) = (.02f, 7, true);
             hop.Transform.Parent!.Object.At<QorSkillSetSecondForceElement>(0, stamp =>
@@ -204,7 +204,8 @@ internal static class Aids
     public static readonly Knack SometimesGrows = Friend<QorSkillStageItemProbabilityElement2>(Words.Around(("Each friend may grow large ({0}%) and strike harder.", "仲間がそれぞれ大きくなり（確率{0}%）、攻撃が強くなる。"), Jam), jam =>
         (jam.itemType, jam.probability, jam.audioName) = (StageItem.SweetsItem, 100 * Jam, "P_SE_Buff"));
 
-    public static readonly Knack WakesThem = Friends<QorSkillRecoveryElement3>(("Fallen friends get up again.", "倒れた仲間も起き上がらせる。"), "Woken", areFallen: true, set: wake =>
+    public static readonly Knack WakesThem = Friends<QorSkillRecoveryElement3>(("Fallen friends get up again.", "倒れた仲間も起き上がらせる。"),
+        "Woken", areFallen: true, clip: "rise", set: wake =>
         {
             wake.recoveryRitu = .2f;
             wake.m_TargetMode = QorSkillRecoveryElement3.TargetMode.DeadOnly;
@@ -223,7 +224,7 @@ internal static class Aids
         [
             SkillKit.Skill("Stamp", .7f, stamp =>
             {
-                stamp.Motion(0, "jump");
+                stamp.Motion(0, "win");
                 stamp.Face(0, QorAvatar.LooksType.Joy, .7f);
                 stamp.Shows(.2f, "Puff", .1f);
                 stamp.At<QorSkillPowerStarterBuffElement>(0, beat => beat.Lays(BuffType.PowerStarter, Drummed));
@@ -275,7 +276,8 @@ internal static class Aids
     /// <param name="name">Name of the skill that runs on each friend.</param>
     /// <param name="areFallen">It runs on those who have fallen, and on nobody else.</param>
     /// <param name="areWaiting">Also on those who still wait for their throw.</param>
-    public static Knack Friends<T>(Words? note, string name, Action<T> set, bool areFallen = false, bool areWaiting = true)
+    /// <param name="clip">What they do then; by itself they are glad.</param>
+    public static Knack Friends<T>(Words? note, string name, Action<T> set, bool areFallen = false, bool areWaiting = true, string clip = "win")
         where T : QorSkillBaseElement2 => new(note ?? EffectWords.ForFriends(EffectWords.Of(help => help.At(0, set)), areWaiting))
     {
         IsForFriends = true,
@@ -298,7 +300,7 @@ internal static class Aids
                 // A friend may be busy, or defeated.
                 help.At<QorSkillMotionElement3>(0, hop =>
                 {
-                    hop.playAnimationName = "jump";
+                    hop.playAnimationName = clip;
                     hop.wrapMode = WrapMode.Once;
                     hop.disableIfDead = true;
                     hop.noRestart = true;

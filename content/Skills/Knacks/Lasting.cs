@@ -37,7 +37,7 @@ internal static class Lasting
     [
         SkillKit.Skill("RisesAgain", 1.2f, skill =>
         {
-            skill.Motion(.1f, "jump");
+            skill.Motion(.1f, "rise");
             skill.Face(0, QorAvatar.LooksType.Joy, 1.2f);
             skill.At<QorSkillRecoveryElement2>(.1f, heal => heal.recoveryRitu = .25f);
             skill.Shows(.1f, "Heal", Middle);
@@ -56,7 +56,7 @@ internal static class Lasting
         }, skill => skill.intervalTime = .6f),
         SkillKit.Skill("ActsAgain", .5f, skill =>
         {
-            skill.Motion(0, "jump");
+            skill.Motion(0, "win");
             skill.Shows(0, "Greeting", 1.5f);
             skill.Sound(0, "P_SE_Buff");
         }),

@@ -18,6 +18,7 @@ public class QorFateAssasinPlayerBattleController : ThereAndBack
         Start(isTap ? m_TapDashSkillName : m_DashSkillName);
         yield return Attack.WaitTime(isTap ? m_WaitTimeAfterTapDashSkill : m_WaitTimeAfterDashSkill);
         yield return Attack.WaitTime(Dash());
-        yield return StrikeAndLeave(GetNormalSkillName(index));
+        Start(GetNormalSkillName(index));
+        yield return Home.Leave(this);
     }
 }

@@ -29,7 +29,8 @@ public class QorFateLancerPlayerBattleController : ThereAndBack
         var hasOwn = IsEquippingSpecialWeapon();
         if (hasOwn)
             SetInvalidReflectDamage(true);
-        yield return StrikeAndLeave(hasOwn ? ByLevel(m_GaeBolgSkillNames, index) : GetNormalSkillName(index));
+        Start(hasOwn ? ByLevel(m_GaeBolgSkillNames, index) : GetNormalSkillName(index));
+        yield return Home.Leave(this);
         if (hasOwn)
             goSkill(m_BackWeaponSkillName, false, false);
     }

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Vantoria.Game.Battle.Families.FrostFair;
 
 /// <summary>There, and home again. The farther away the foe, the longer the way takes.</summary>
@@ -10,14 +8,6 @@ public abstract class ThereAndBack : FairRunner
 
     /// <summary>He always goes home, however good the ground is.</summary>
     public SafeJump Home = new() { safeLandDepth = 0 };
-
-    /// <summary>He strikes, and goes home as soon as the blow was seen.</summary>
-    protected IEnumerator StrikeAndLeave(string? skill)
-    {
-        yield return Attack.WaitTime(Start(skill)?.intervalTime ?? 0);
-        GetSkillManager()?.EndSkill();
-        yield return Home.Leave(this);
-    }
 
     /// <returns>Seconds until he arrives.</returns>
     protected float Dash()

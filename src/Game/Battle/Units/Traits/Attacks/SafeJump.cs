@@ -34,11 +34,11 @@ public class SafeJump : UnitPart
     public float landingSearchHeight = 100;
     public Vector2 landingSearchWidth = new(10, -10);
 
-    /// <summary>The last step of an attack: waits for its skills, and jumps if it has to.</summary>
+    /// <summary>The last step of an attack: waits until its blow was seen, and jumps if it has to.</summary>
     /// <param name="isOnFoe">It has come down on somebody, and goes in any case: without another place to where its attack began.</param>
     internal IEnumerator Leave(QorBattleController2 unit, bool isOnFoe = false)
     {
-        while (unit.GetSkillManager()?.nowSkillFlag == true)
+        while (unit.GetSkillManager() is { nowSkillFlag: true } skills && (skills.IsSkillInterval() || skills.nowSkillScr.Alive()?.intervalTime is not > 0))
             yield return null;
         if (!isOnFoe && IsSafe(unit))
             yield break;
@@ -48,6 +48,7 @@ public class SafeJump : UnitPart
                 yield break;
             place = unit.Attack.Start;
         }
+        unit.GetSkillManager()?.EndSkill();
         unit.goSkill(safeJumpSkillName, true, false);
         yield return unit.Attack.WaitTime(safeJumpWait);
         unit.Attack.Mover.Move(unit.Transform.Position, place, safeJumpTime, safeJumpEase);

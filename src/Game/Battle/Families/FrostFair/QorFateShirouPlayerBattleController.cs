@@ -52,7 +52,8 @@ public class QorFateShirouPlayerBattleController : FairRunner
         Fly(time);
         yield return Attack.WaitTime(time - m_ActionAnimationLength);
         Attack.OwedSkill = NextCarving;
-        var blow = Start(isTap ? GetTapSKillName(index) : GetNormalSkillName(index))?.endTime ?? 0;
+        // Until the blow was seen: he carves while its last scraps fly.
+        var blow = Start(isTap ? GetTapSKillName(index) : GetNormalSkillName(index))?.intervalTime ?? 0;
         if (isTap)
             adjustTapSkillCamera();
         yield return Attack.WaitTime(blow - m_RollUpAttackEndTime);

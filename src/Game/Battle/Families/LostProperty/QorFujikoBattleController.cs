@@ -12,10 +12,11 @@ public class QorFujikoBattleController : QorLT3BattleController
 
     IEnumerator SecondAttack(int index)
     {
-        while (IsBattle() && GetSkillManager()?.nowSkillFlag == true)
+        while (IsBattle() && GetSkillManager()?.IsSkillInterval() == true)
             yield return null;
         if (!IsBattle() || Battle?.CheckWinGeneral() == true)
             yield break;
+        GetSkillManager()?.EndSkill();
         if (goSkill(secondAttackSkillNames.ElementAtOrDefault(index), true, false)?.Get<QorSkill2>() is { } other)
             yield return waitTime(other.intervalTime);
     }

@@ -46,6 +46,13 @@ public partial class QorAvatarRequest
             QorAvatarManager.Paint(renderer, color, changeEnabled);
         }
 
+        // What hangs on a dressed body is no part of its clothes.
+        foreach (var thing in equipSkinRenderers.Count > 0 ? BodyRenderers : [])
+        {
+            if (thing.Alive() is MeshRenderer)
+                QorAvatarManager.Paint(thing!, userColor, changeEnabled: false);
+        }
+
         foreach (var renderer in EquipRenderers())
         {
             // Clothes count among the body's renderers, which have their colour already.

@@ -265,7 +265,9 @@ public partial class QorMacaroonHeroPlayerBattleController : QorHeroPlayerBattle
             Attack.StandStill();
             goSkill(beforeTeleportSkillName, true, false);
             yield return WaitSkill();
-            Transform.Position = place + new Vector3(0, Rand.Range(0, escapeRandomOffsetY), 0);
+            // The picture of a skill stands still, and she would be outside.
+            if (!Battle.IsSkillPreView())
+                Transform.Position = place + new Vector3(0, Rand.Range(0, escapeRandomOffsetY), 0);
             SetDirMode(DirMode.TargetEnemy, true);
             goSkill(afterTeleportSkillName, true, false);
             yield return WaitSkill();

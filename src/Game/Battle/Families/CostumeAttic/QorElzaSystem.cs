@@ -79,6 +79,8 @@ public class QorElzaSystem : UnitPart
             fallen.ChangeCostume(attackEndCostumeName);
     }
 
+    internal override void BeginAgain() => Unit.GetAvatar()?.ChangeCostume(initCostumeName);
+
     IEnumerator startModeTransformIn()
     {
         home = Unit.Transform.Position;

@@ -19,10 +19,11 @@ internal static partial class FoeTricks
     /// <summary>Share of the blow that a torn paper throws back, before the defence of whoever struck it.</summary>
     const float Cuts = .17f;
 
+    /// <summary>Light all over: it turns red before it tears, and a dark one would turn black.</summary>
     static readonly Lazy<Template> wrapper = new(() => Paper("Wrapper", m =>
     {
-        m.Felt(0x5AC8A8).Box(V(0, 0, 0), V(.17f, .24f, .03f), .05f);
-        m.Felt(0xF6E08A).Box(V(0, 0, .03f), V(.17f, .05f, .02f), .02f);
+        m.Felt(0xF6E08A).Box(V(0, 0, 0), V(.17f, .24f, .03f), .05f);
+        m.Felt(0x5AC8A8).Box(V(0, 0, .03f), V(.17f, .05f, .02f), .02f);
     }));
 
     static readonly Lazy<Template> bill = new(() => Paper("Bill", m =>

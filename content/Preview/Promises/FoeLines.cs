@@ -138,7 +138,7 @@ internal static partial class FoeLines
         },
         ["Crumbs on your friends hurt it: bring them down!"] = scene => SoftensWith(scene, "Biscuit Tin", "crumbs"),
         ["Go on striking: only soft butter takes damage!"] = scene => Hits(scene, [.05f, .05f, .05f, .05f, .05f, .05f], taken => taken[0] == 0 && taken[^1] >= 1),
-        ["The muff guards the others: fell it first!"] = scene =>
+        ["The muff guards other foes: fell it first!"] = scene =>
         {
             using var field = scene.Join(out var muff, others: true);
             var other = field.Battle.enemyUnits.OfType<QorEnemyBattleController2>().First(unit => unit.popEnemyID != scene.Who.Id);
@@ -232,7 +232,7 @@ internal static partial class FoeLines
         ["It gets up again after it falls!"] = scene => GetsUp(scene, 1, isByRank: true),
         ["Flint gets up again after he falls!"] = scene => GetsUp(scene, 1, isByRank: true),
         ["Fennel gets up again several times!"] = scene => GetsUp(scene, 2, isByRank: true),
-        ["The jam jar heals the others: fell it first!"] = scene =>
+        ["The jam jar heals other foes: fell it first!"] = scene =>
         {
             using var field = scene.Join(out var healer);
             var other = field.Battle.enemyUnits.Find(unit => unit != healer)!;

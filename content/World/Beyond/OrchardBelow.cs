@@ -120,7 +120,7 @@ internal static class OrchardBelow
         },
         Hints =
         [
-            ("Apple Net", ("Knock the net, and apples fall on them!", "網をたたけば、りんごが敵の上に落ちる！")),
+            ("Apple Net", ("Knock the net: apples fall on foes below!", "網をたたけば、りんごが敵の上に落ちる！")),
             ("Nougat Pot", ("Knock the pot: nougat on friends hurts Pear Drop!", "つぼをたたこう。ヌガーは、なしドロップによく効く！")),
         ],
         // The bosses would hide a board.

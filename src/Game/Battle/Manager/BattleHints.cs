@@ -54,7 +54,7 @@ internal sealed class BattleHints(QorBattleManager battle)
             : battle.enemyUnits.Concat(battle.gimmickUnits).Concat(battle.supporterUnits).Where(IsUntold).MinBy(unit => unit.hintText);
 
         bool IsUntold(QorBattleController2? entry) =>
-            entry.Alive() is { hintText: > 0 } other && other.IsRunning() && !told.Contains(other.hintText);
+            entry.Alive() is { HasHint: true } other && other.IsRunning() && !told.Contains(other.hintText);
     }
 
     /// <summary>

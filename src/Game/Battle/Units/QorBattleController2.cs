@@ -24,6 +24,9 @@ public partial class QorBattleController2 : QorAssetBundleCollection
     /// <summary>Text that tells what is special about it, shown before one of the first kicks; 0 where players see it by themselves.</summary>
     public int hintText;
 
+    /// <summary>False also while its text speaks of others, and nobody is there.</summary>
+    internal virtual bool HasHint => hintText > 0;
+
     public NormalSkillMode normalSkillMode;
     public DirMode dirMode;
 

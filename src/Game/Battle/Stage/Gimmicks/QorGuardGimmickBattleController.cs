@@ -19,6 +19,8 @@ public class QorGuardGimmickBattleController : QorEnemyBattleController2
 
     internal bool weakJobDead;
 
+    internal override bool HasHint => base.HasHint && !IsAlone();
+
     protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)
     {
         if (hit.TopAssailantBc.Alive() is { } assailant && IsWeakTarget(assailant))

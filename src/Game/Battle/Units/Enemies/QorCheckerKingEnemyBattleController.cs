@@ -11,6 +11,8 @@ public class QorCheckerKingEnemyBattleController : QorEnemyBattleController2
     /// <summary>Effect on a unit that is checkmated as soon as no ally stands beside it. When empty, attackers have to checkmate it.</summary>
     public string aloneSkillName = "";
 
+    internal override bool HasHint => base.HasHint && (aloneSkillName == "" || !IsAlone());
+
     protected override void FrameStep()
     {
         base.FrameStep();
@@ -36,15 +38,5 @@ public class QorCheckerKingEnemyBattleController : QorEnemyBattleController2
         if (!IsCheckmateAttack(this) && !(isThroughConstantDamage && hit.PercentType == PercentDamageType.Constant))
             (damage, attributeDamage) = (Math.Min(damage, 1), Math.Min(attributeDamage, 0));
         return null;
-    }
-
-    bool IsAlone()
-    {
-        foreach (var other in QorBattleManager.Instance.enemyUnits)
-        {
-            if (other != null && other != this && !other.IsDead())
-                return false;
-        }
-        return true;
     }
 }

@@ -25,6 +25,17 @@ public partial class QorEnemyBattleController2 : QorBattleController2
     /// <summary>No blow carries it away from its place. Elsewhere what is asked of the player could no longer be done.</summary>
     internal virtual bool HoldsOn => false;
 
+    /// <summary>The last of the wave, or the only one.</summary>
+    protected bool IsAlone()
+    {
+        foreach (var other in QorBattleManager.Instance.enemyUnits)
+        {
+            if (other != null && other != this && !other.IsDead())
+                return false;
+        }
+        return true;
+    }
+
     public void SetPopID(int id) => popID = id;
 
     public int GetPopID() => popID;

@@ -119,14 +119,16 @@ internal sealed class FindLedger : IDisposable
         }
     }
 
+    /// <summary>A chest of coins, and what comes in place of a companion that is owned often enough.</summary>
+    static readonly int[] paidAtOnce = [Items.CoinChest, Items.MemberCoin];
+
     /// <summary>Of the battle that has just been won, as its result shows it: the things in all boxes, and the coins.</summary>
     internal static (IEnumerable<int> Things, long Coins) Shown()
     {
         var drops = new ResultDrops(isResult: true);
         int[] things = [.. drops.cheap.Concat(drops.normal).Concat(drops.rich).Concat(drops.rainbow).Select(drop => drop.itemID)];
-        // A chest of coins is opened at once.
-        return (things.Where(thing => thing != Items.CoinChest),
-            Record.GetTotalCoinValue() + PaidExperience(drops) + things.Count(thing => thing == Items.CoinChest) * ItemRows.Prices[2]);
+        return (things.Where(thing => !paidAtOnce.Contains(thing)),
+            Record.GetTotalCoinValue() + PaidExperience(drops) + things.Where(paidAtOnce.Contains).Sum(thing => (long)User.GetItemClearance(thing)));
     }
 
     /// <summary>Gives the helpers jobs and clothes with bonuses, too.</summary>

@@ -32,6 +32,8 @@ public partial class QorGekiChitoseBattleController : QorGirlsPlayerBattleContro
     [Lasts("sr_result")]
     ShotRouletteResult fixedShotRouletteResult;
 
+    /// <summary>Of the skill that pays next.</summary>
+    [Passing]
     int currentSkillIndex;
 
     /// <summary>Counts since the start of the battle.</summary>

@@ -78,12 +78,6 @@ internal static class InSteps
             skill.Motion(0, "jump", WrapMode.Loop);
             skill.Motion(.4f, "land");
             skill.Sound(0, "P_SE_Whoosh_1");
-            skill.At<QorSkillMovingElement2>(0, away =>
-            {
-                away.movingPosition = new(0, .8f, -3.6f);
-                away.hokanTime = .4f;
-                away.enableEscapeCollider = true;
-            });
             skill.Face(0, QorAvatar.LooksType.Joy, .6f);
         }, skill => skill.intervalTime = .5f),
         // On the spot: who gets up twice near the edge of the picture must not end outside.

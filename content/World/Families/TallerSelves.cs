@@ -196,6 +196,7 @@ internal static class TallerSelves
         unit.shinTapSkillNames = unit.shinTapSkillNames_L = unit.shinAttackSkillNames = unit.shinAttackSkillNames_L = who.SkillNames("Crash");
         unit.endSkillName = unit.endSkillName_L = Wards.Own(who, "Out");
         (unit.attackSkillWaitTime, unit.attackSkillIntervalWaitTime, unit.endSkillWaitTime) = (.02f, .04f, .08f);
+        (unit.rollOutTime, unit.rollOutHeight) = (.4f, .8f);
         unit.Object.With<QorReviveComponent>(barrels =>
         {
             (barrels.revivalCount, barrels.countMode, barrels.reviveHPRate) = (Lives.Barrels, QorReviveComponent.CountMode.AsSkillLevel, 50);

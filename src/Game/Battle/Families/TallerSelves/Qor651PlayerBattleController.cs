@@ -1,4 +1,5 @@
 using System.Collections;
+using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Families.TallerSelves;
 
@@ -27,6 +28,9 @@ public partial class Qor651PlayerBattleController : MasterPlayerBattleController
     public float attackSkillWaitTime, attackSkillIntervalWaitTime, endSkillWaitTime;
 
     public string endSkillName = "", endSkillName_L = "";
+
+    /// <summary>Of the way back: seconds, and how high its arc is.</summary>
+    public float rollOutTime, rollOutHeight;
 
     /// <summary>The same with his own tap.</summary>
     public string[] shinTapStartSkillNames = [], shinTapStartSkillNames_L = [];
@@ -98,9 +102,14 @@ public partial class Qor651PlayerBattleController : MasterPlayerBattleController
             });
         }
         yield return WaitTime(endSkillWaitTime);
-        // He rolls out backwards, to where he came from and not out of the picture.
+        // He rolls out backwards, to where he came from: elsewhere there may be a board above, or the edge of the picture.
         FixedTargetLeftRightTransform(2 * Transform.Position - home);
+        Attack.SetGravity(false);
+        Attack.Mover.Move(Transform.Position, home, rollOutTime, EaseType.easeOutQuad);
+        Attack.Mover.Arc(rollOutHeight, rollOutTime);
         yield return SkillIgnition(CheckRightDirection() ? endSkillName : endSkillName_L);
+        // A foe may stand there by now.
+        Battle?.EscaleColisionCharacter(this);
         SetDirMode(DirMode.TargetEnemy, true);
 
         void ChooseHead(int bounce)

@@ -1,3 +1,5 @@
+using Vantoria.Content.World.Beyond;
+
 namespace Vantoria.Content.World;
 
 /// <summary>
@@ -22,6 +24,17 @@ internal static class Treats
     public static BuffType OfHumbugs(int planet) => humbugs[planet - 1];
 
     /// <summary>Told with the skill of whoever carries it.</summary>
-    public static Words Note(int planet) =>
-        Words.Around(("Pierces the shields of humbugs on “{0}”.", "「{0}」のあめの盾を貫く。"), Planets.Ring[planet - 1].Name);
+    public static Words Note(int planet) => Words.Around(("Pierces the shield of any {0} on “{1}”.", "「{1}」の{0}の盾を貫く。"),
+        HumbugOf(planet).Name, Planets.Ring[planet - 1].Name);
+
+    /// <summary>The one that gives the others of its planet their name, if there are any.</summary>
+    static EnemyDef HumbugOf(int planet) => planet switch
+    {
+        1 => HoneycombMoon.Foes.Humbug,
+        2 => OrchardBelow.Foes.PearDrop,
+        3 => TheLongYarn.Foes.FlossHumbug,
+        4 => ButtonQuarry.Foes.Gobstopper,
+        5 => LanternBurrow.Foes.BarleyTwist,
+        _ => TideMarble.Foes.SeasideRock,
+    };
 }

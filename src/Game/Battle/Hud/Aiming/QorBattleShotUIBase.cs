@@ -10,6 +10,9 @@ public class QorBattleShotUIBase : Component
 
     internal ShotRouletteResult nowResult;
 
+    /// <summary>Where its user was last.</summary>
+    Vector3 point;
+
     /// <summary>A sound of such a widget.</summary>
     public class ShotUISound
     {
@@ -35,9 +38,18 @@ public class QorBattleShotUIBase : Component
     /// <summary>Keeps it beside its user.</summary>
     public void AdjustUIPosition()
     {
-        if (userBC.Alive() is not { } user || QorBattleManager.Instance.Alive()?.battleCameraScr.Alive()?.nowCamera.Alive() is not { } camera)
+        if (userBC.Alive() is not { } user)
             return;
-        var place = new HudView(camera).Place(camera.WorldToViewport(user.GetHpPoint())) + adjustPos;
+        point = user.GetHpPoint();
+        StayBehind();
+    }
+
+    /// <summary>Keeps it where its user was, while the camera follows the shot: it would lie over the numbers of the blow.</summary>
+    private protected void StayBehind()
+    {
+        if (QorBattleManager.Instance.Alive()?.battleCameraScr.Alive()?.nowCamera.Alive() is not { } camera)
+            return;
+        var place = new HudView(camera).Place(camera.WorldToViewport(point)) + adjustPos;
         if (Vector3.DistanceSquared(place, Transform.LocalPosition) >= 1)
             Transform.LocalPosition = place;
     }

@@ -62,6 +62,8 @@ public abstract partial class ShotDial : QorBattleShotUIBase
         {
             if (nowState == SRState.Spin)
                 StopRoulette(false);
+            else if (nowState == SRState.Fix)
+                StayBehind();
             return;
         }
         var mode = user.nowMode;

@@ -99,9 +99,9 @@ public class QorFateCasterPlayerBattleController : QorFatePlayerBattleController
     {
         QorBattleController2? nearest = null;
         var least = float.MaxValue;
-        foreach (var foe in Battle?.enemyUnits ?? [])
+        foreach (var foe in Battle.Alive() is { } battle ? TargetRow.All(battle) : [])
         {
-            if (foe.Alive()?.IsRunning() != true || attackedTargetList.Contains(foe.GetID()))
+            if (!TargetRow.CanBeHit(foe) || attackedTargetList.Contains(foe.GetID()))
                 continue;
             var distance = Vector3.DistanceSquared(home, foe.Transform.Position);
             if (distance < least)

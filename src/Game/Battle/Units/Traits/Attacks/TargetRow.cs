@@ -46,7 +46,10 @@ public sealed class TargetRow
         last = 0;
     }
 
-    static bool CanBeHit(QorBattleController2 target) =>
+    internal static List<QorBattleController2> All(QorBattleManager battle) =>
+        battle.CheckAliveEnemyCount() > 0 ? battle.enemyUnits : battle.CheckCoinSearch() ? battle.coinUnits : [];
+
+    internal static bool CanBeHit(QorBattleController2? target) =>
         target != null && (target is QorCoinBattleController2 coin ? !coin.isHit : target.IsRunning());
 
     void Gather()
@@ -54,16 +57,13 @@ public sealed class TargetRow
         row.Clear();
         if (QorBattleManager.Instance.Alive() is not { } battle)
             return;
-        var isDecided = battle.CheckAliveEnemyCount() == 0;
-        if (isDecided && !battle.CheckCoinSearch())
-            return;
-        foreach (var target in isDecided ? battle.coinUnits : battle.enemyUnits)
+        foreach (var target in All(battle))
         {
             if (CanBeHit(target))
                 row.Add(target);
         }
         // Coins don't come nearer.
-        side = fromFarthest && !isDecided ? -1 : 1;
+        side = fromFarthest && row is [not QorCoinBattleController2, ..] ? -1 : 1;
         row.Sort(order);
     }
 

@@ -123,6 +123,8 @@ internal static class OwnWeapons
         ["Dunnock Ridge"] = Words.Joined([better, EffectWords.HarderOnBosses(Isles.Pricked)]),
         ["Rill of the Fountains"] = Words.Joined([("Later attacks have all forms at once.", "あとの攻撃は、すべての形を同時に使う。"), EffectWords.HarderOnBosses(Isles.Pricked)]),
         ["Copper Fortune"] = ("If this is your own trade, some cards let you turn one more.", "自分の職なら、もう1枚めくれる札がまざる。"),
+        ["Marl Risen"] = Words.Around(("One sweet makes him as large as he gets: HP and attack +{0}%.", "お菓子1つで最大まで大きくなり、HPと攻撃+{0}%。"),
+            EffectWords.Share(OtherForms.RisenAtOnce.Strong - 1)),
         ["Tumble Aloft"] = EffectWords.HarderOnBosses(Isles.Pricked),
         ["Mother Bobbin"] = EffectWords.HarderOnBosses(Isles.Pricked),
         ["Bobbin Upright"] = EffectWords.HarderOnBosses(Isles.Pricked),

@@ -46,6 +46,9 @@ internal static class OtherForms
     /// <summary>How large dough is after each sweet, and how strong.</summary>
     public static readonly (float Large, float Strong)[] Sizes = [(1.5f, 1.25f), (2, 1.5f), (2.5f, 1.8f)];
 
+    /// <summary>With the bowl that never empties.</summary>
+    public static readonly (float Large, float Strong) RisenAtOnce = (2.7f, 2);
+
     /// <summary>He takes a breath with each sweet.</summary>
     public static IEnumerable<Template> Rises(UnitDef unit) =>
     [

@@ -253,7 +253,7 @@ internal static class TallerSelves
     static void RisesThrice(QorPatissierEvPlayerBattleController unit, UnitDef who)
     {
         unit.exDonutsSystem.powerUpState = [.. OtherForms.Sizes.Select(size => Size(size.Large, size.Strong))];
-        unit.exDonutsSystem.EvolvedPowerUpState = Size(2.7f, 2);
+        unit.exDonutsSystem.EvolvedPowerUpState = Size(OtherForms.RisenAtOnce.Large, OtherForms.RisenAtOnce.Strong);
 
         QorExDonutsSystem.PowerUpState Size(float large, float strong) =>
             new() { modelScale = large, skillScale = 1 + large * .2f, hpScale = strong, atkScale = strong, powerUpSkill = Wards.Own(who, "Grows") };

@@ -49,13 +49,14 @@ internal static class Announcements
         wave.waveLabel = wave.Object.Text("Text", "", -70, 0, size, Ink.White, 330);
         // Below the words, which are shown for this moment only: nothing flutters unseen.
         var cloth = wave.waveLabel.Object.Child("Cloth").At(0, 0).Scaled(1 / size, 1 / size);
+        wave.cloth = cloth.Transform;
         wave.waveLabel.Object.Swings(1.6f, 0.8f);
         cloth.Bare<Sprite>("wave_cloth", (HudArt.WaveRope - HudArt.Margin) / 2, 0, HudArt.WaveClothWidth + HudArt.WaveRope + HudArt.Margin,
             74 + 4 * HudArt.Margin, 0);
         Gull(cloth.Child("Gull").At(HudArt.WaveClothWidth / 2 + HudArt.WaveRope + 48, 8));
         wave.labelInTween = Slide(wave.Object, -Outside, 0, TweenMethod.EaseOut);
         wave.labelOutTween = Slide(wave.Object, 0, Outside, TweenMethod.EaseIn);
-        (wave.letterSize, wave.songLetterSize, wave.uprightDrop, wave.waitTime) = (size, 40, 176, 1);
+        (wave.letterSize, wave.smallLetterSize, wave.songLetterSize, wave.uprightDrop, wave.waitTime) = (size, 30, 40, 176, 1);
         (wave.waveNormalTextId, wave.exBossTextID) = (WaveText, BossLevelText);
         (wave.waveBossColor, wave.waveExBossColor, wave.waveExShipBonusColor) = (Kit.Rgb(0xFFE9A0), Kit.Rgb(0xFFB0A0), Kit.Rgb(0xFFF3A8));
         // The words fade with their cloth.

@@ -36,8 +36,11 @@ public partial class QorWaveLabelGUI : Component
 
     public Color colorLvDifferenceLow, colorLvDifferenceHigh;
 
-    /// <summary>Design units.</summary>
-    public float letterSize, songLetterSize;
+    /// <summary>Design units; the second one is for a wave about which something more is told.</summary>
+    public float letterSize, smallLetterSize, songLetterSize;
+
+    /// <summary>What the words stand on. It keeps its size.</summary>
+    public Transform? cloth;
 
     /// <summary>Design units by which it passes lower on an upright screen, where the ground lies so much deeper.</summary>
     public float uprightDrop;
@@ -86,7 +89,7 @@ public partial class QorWaveLabelGUI : Component
             case BattleWaveType.Lupin when popType != QorStage2.WavePopupType.Normal:
                 return;
             default:
-                waveLabel.Transform.LocalScale = new(letterSize, letterSize, 1);
+                SetLetterSize(waveLabel, letterSize);
                 waveLabel.Transform.LocalPosition = waveLabel.Transform.LocalPosition with { Y = QorSceneManager.IsUpright ? -uprightDrop : 0 };
                 (waveLabel.ColorCodes, waveLabel.MaxLines) = (false, 1);
                 break;
@@ -152,6 +155,7 @@ public partial class QorWaveLabelGUI : Component
         }
         else if (IsStartLineBreakAdditionalWaveLabelText())
         {
+            SetLetterSize(label, smallLetterSize);
             label.MaxLines++;
             label.Text += "\n" + more;
         }
@@ -160,6 +164,12 @@ public partial class QorWaveLabelGUI : Component
             label.Text += more;
         }
         label.Color = GetAdditionalWaveLabelTextColor();
+    }
+
+    void SetLetterSize(Label label, float size)
+    {
+        label.Transform.LocalScale = new(size, size, 1);
+        cloth.Alive()?.LocalScale = new(1 / size, 1 / size, 1);
     }
 
     static string TextOf(int id) => Tables?.GetText(id) ?? "";

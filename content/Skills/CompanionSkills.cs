@@ -42,6 +42,9 @@ internal static class CompanionSkills
     /// <summary>Height of a companion's centre above its feet.</summary>
     public const float Middle = .8f;
 
+    /// <summary>Of stars that rise around a friend: they begin above the middle of the body, or half of them would lie in the ground.</summary>
+    public const float AboveCenter = .4f;
+
     public static IEnumerable<PackStep> Steps => Units.All.Concat(OtherTools.All.Select(tool => tool.Plays)).Select(unit => CommonSkills.Step(Bundle(unit.Job), () =>
         StrikeThings(unit, [
             .. Enumerable.Range(1, Levels).SelectMany(level => (Template[])[.. Make(Tapped, unit, level, Tap), .. Make(ForTurns, unit, level, Turn),
@@ -258,7 +261,7 @@ internal static class CompanionSkills
     static Template Heals(UnitDef unit, string name, float share) => SkillKit.Skill(name, 1, skill =>
     {
         skill.At<QorSkillRecoveryElement2>(0, heal => heal.recoveryRitu = share);
-        skill.Shows(0, "Heal", Middle);
+        skill.Shows(0, "Heal", AboveCenter);
         skill.Sound(0, "P_SE_Heal");
         foreach (var knack in unit.Knacks)
             knack.Leaves?.Invoke(skill);

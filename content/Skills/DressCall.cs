@@ -138,7 +138,7 @@ internal static class DressCall
     {
         if (deed.Heals > 0)
             skill.At<QorSkillRecoveryElement2>(0, heal => heal.recoveryRitu = deed.Heals);
-        skill.Shows(0, "Heal", .7f);
+        skill.Shows(0, "Heal", CompanionSkills.AboveCenter);
         skill.Sound(0, "P_SE_Heal");
         if (deed.Lasts != BuffType.None)
             skill.At<QorSkillBuffElement2>(.2f, strength => strength.Lays(deed.Lasts, deed.Power));

@@ -235,7 +235,7 @@ internal static partial class FoeSkills
     static Template Mended() => SkillKit.Skill("Mended", 1, skill =>
     {
         skill.At<QorSkillRecoveryElement2>(0, heal => heal.recoveryRitu = .15f);
-        skill.Shows(0, "Heal", CompanionSkills.Middle);
+        skill.Shows(0, "Heal");
         skill.Sound(0, "P_SE_Heal");
     });
 

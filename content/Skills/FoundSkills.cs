@@ -72,7 +72,7 @@ internal static class FoundSkills
         SkillKit.Skill($"{name}{percent}Shared", 1, skill =>
         {
             gives(skill);
-            skill.Shows(0, effect, .7f);
+            skill.Shows(0, effect, CompanionSkills.AboveCenter);
         }),
     ];
 
@@ -83,7 +83,7 @@ internal static class FoundSkills
         SkillKit.Skill(name + "Strips", 1, skill =>
         {
             skill.At<QorSkillDeleteBuffElement>(0, off => off.DeleteBuffs = [worn]);
-            skill.Shows(0, "Sink", .7f);
+            skill.Shows(0, "Sink");
         }),
     ];
 

@@ -106,8 +106,11 @@ internal static partial class GimmickSkills
     static void Center(SceneObject skill, string effect) => skill.Shows(0, effect).linkMode = LinkMode.CenterPosition;
 
     /// <summary>Also those who wait to be thrown.</summary>
-    static void ReachesParty(SceneObject skill, float time, string gift) =>
-        skill.Strikes(time, WholeField, 0, gift, gift).reachesWaiting = true;
+    static void ReachesParty(SceneObject skill, float time, string gift)
+    {
+        var wave = skill.Strikes(time, WholeField, 0, gift, gift);
+        (wave.reachesWaiting, wave.hitSkillPosition) = (true, HitSkillPos.HitCharacterCenter);
+    }
 
     static void ThrowsSparks(SceneObject skill, float time, int count) => skill.Every<QorSkillAreaTargetElement2>(.15f, count, time, throws =>
     {

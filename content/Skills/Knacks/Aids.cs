@@ -305,7 +305,7 @@ internal static class Aids
                     hop.disableIfDead = true;
                     hop.noRestart = true;
                 });
-                help.Shows(0, "Rise", CompanionSkills.Middle);
+                help.Shows(0, "Rise", CompanionSkills.AboveCenter);
             }),
         ],
     };

@@ -239,6 +239,10 @@ public abstract class StrikingElement : QorSkillBaseElement2
             return place;
         var y = Rand.Range(-ScatterLength, ScatterLength);
         var z = Rand.Range(-ScatterLength, ScatterLength);
-        return place + new Vector3(0, y, z);
+        // What does somebody good is seen on him, not beside him.
+        return hitSkillPosition == HitSkillPos.HitCharacterCenter && IsFriend(manager) ? place : place + new Vector3(0, y, z);
     }
+
+    bool IsFriend(QorSkillManager2 struck) =>
+        struck.Object.Layer == (int)Layer.Enemy == (parentSkillManagerScr.Alive()?.Object.Layer == (int)Layer.Enemy);
 }

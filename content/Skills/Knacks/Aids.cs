@@ -85,8 +85,12 @@ internal static class Aids
 
     public static readonly Knack LeavesPie = Self<QorSkillItemSpawnElement>(("Leaves pies, also where a foe falls: they heal friends who touch them.", "パイを残す。倒した敵の所にも残り、パイにふれた仲間のHPを回復。"),
         pie =>
+        {
             (pie.putItemType, pie.itemAssetName, pie.spawnAnimation) =
-                (StageItem.HeartItem, Art.Toys.Treasures.Pie, QorSkillItemSpawnElement.SpawnAnimation.ScaleIn));
+                (StageItem.HeartItem, Art.Toys.Treasures.Pie, QorSkillItemSpawnElement.SpawnAnimation.ScaleIn);
+            // It would stick in the ground.
+            pie.From(.6f);
+        });
 
     /// <summary>Their baker leaves them whatever is in his hand.</summary>
     public static readonly Knack DropsPies =

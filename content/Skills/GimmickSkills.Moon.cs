@@ -96,7 +96,8 @@ internal static partial class GimmickSkills
         }, skill => skill.hitFriend = true),
         SkillKit.Skill("Washed", 1, skill =>
         {
-            skill.At<QorSkillBuffRemoveElement>(0, off => off.removeType = QorSkillBuffRemoveElement.RemoveType.AllBadStatus);
+            skill.At<QorSkillBuffRemoveElement>(0, off =>
+                (off.removeType, off.buffRemoveSKillName) = (QorSkillBuffRemoveElement.RemoveType.AllBadStatus, Knacks.Lasting.Cured));
             skill.At<QorSkillRecoveryElement2>(.1f, heal => heal.recoveryRitu = .12f);
             skill.Shows(0, "Heal", .6f);
         }),

@@ -97,12 +97,12 @@ internal static class Aids
         new(("Leaves a pie where a foe falls: it heals a friend who touches it.", "倒した敵の所にパイを残す。パイにふれた仲間のHPを回復。"));
 
     public static readonly Knack Shakes = Self<QorSkillBuffRemoveElement>(("Cures himself of all ailments.", "自分の状態異常をすべて治す。"), off =>
-        off.removeType = QorSkillBuffRemoveElement.RemoveType.AllBadStatus);
+        (off.removeType, off.buffRemoveSKillName) = (QorSkillBuffRemoveElement.RemoveType.AllBadStatus, Lasting.Cured));
 
     public static readonly Knack LooksAfter =
         Self<QorSkillBuffSearchAndRemoveElement>(("Cures the nearest friend of poison and blindness.", "いちばん近い仲間の毒と目つぶしを治す。"), care =>
-            (care.searchPlayer, care.areaRadius, care.targetBuffTypes) =
-                (true, SkillKit.WholeField, [BuffType.Poison, BuffType.DeadlyPoison, BuffType.HighDeadlyPoison, BuffType.Darkness]));
+            (care.searchPlayer, care.areaRadius, care.targetBuffTypes, care.buffRemoveSKillName) =
+                (true, SkillKit.WholeField, [BuffType.Poison, BuffType.DeadlyPoison, BuffType.HighDeadlyPoison, BuffType.Darkness], Lasting.Cured));
 
     public static readonly Knack GathersAll = Self<QorSkillItemHitElement2>(("Collects all that lies on the field.", "場に落ちているものをすべて集める。"),
         magnet => magnet.hitRadius = 9);
@@ -249,7 +249,8 @@ internal static class Aids
             SkillKit.Skill("Crumb", .7f, crumb =>
             {
                 // Before the next one looks for somebody, or that would go to the same friend.
-                crumb.At<QorSkillBuffRemoveElement>(0, bad => bad.removeType = QorSkillBuffRemoveElement.RemoveType.AllBadStatus);
+                crumb.At<QorSkillBuffRemoveElement>(0, bad =>
+                    (bad.removeType, bad.buffRemoveSKillName) = (QorSkillBuffRemoveElement.RemoveType.AllBadStatus, Lasting.Cured));
                 crumb.Shows(0, "Rise", CompanionSkills.Middle);
                 crumb.Sound(0, "P_SE_Heal");
             }),

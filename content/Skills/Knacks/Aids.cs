@@ -182,7 +182,7 @@ internal static class Aids
 
     /// <summary>High up, and down with both feet.</summary>
     public static readonly Knack AllHop = Friends<QorSkillForceElement3>(("All friends on the field hop, and strike foes right beside them.", "場の仲間もみんな跳び、すぐそばの敵を攻撃。"),
-        "Hop", clip: "jump", set: hop =>
+        "Hop", hop =>
         {
             (hop.runTime, hop.forcePower, hop.inWorldSpace) = (.02f, 7, true);
             hop.Transform.Parent!.Object.At<QorSkillSetSecondForceElement>(0, stamp =>
@@ -281,7 +281,7 @@ internal static class Aids
     /// <param name="name">Name of the skill that runs on each friend.</param>
     /// <param name="areFallen">It runs on those who have fallen, and on nobody else.</param>
     /// <param name="areWaiting">Also on those who still wait for their throw.</param>
-    /// <param name="clip">What they do then; by itself they are glad.</param>
+    /// <param name="clip">What they do then: they are glad, as a rule.</param>
     public static Knack Friends<T>(Words? note, string name, Action<T> set, bool areFallen = false, bool areWaiting = true, string clip = "win")
         where T : QorSkillBaseElement2 => new(note ?? EffectWords.ForFriends(EffectWords.Of(help => help.At(0, set)), areWaiting))
     {

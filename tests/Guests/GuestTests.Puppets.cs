@@ -47,6 +47,15 @@ public sealed partial class GuestTests
         Assert.False(battle.IsSceneTimeStop());
     }
 
+    [Fact]
+    public void Limelight_strikes_a_foe_against_whom_she_is_pressed()
+    {
+        var lamp = Begin("Limelight");
+        Strengthen();
+        Tap(lamp, seconds: 2, eachFrame: () => lamp.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, .3f), distance: .3f);
+        Assert.True(Foe.hpPower < Foe.hpMaxPower);
+    }
+
     /// <summary>Aboard a ship the coins are left when all foes are felled.</summary>
     [Fact]
     public void Trapdoor_does_not_go_on_from_coin_to_coin_for_ever()

@@ -12,7 +12,11 @@ public abstract class LaserElement : StrikingElement
     /// <summary>Steps in a second in which it fades, and the length of a beam that nothing stops.</summary>
     const float FadeSteps = 40, EndlessLength = 100;
 
+    /// <summary>Radius of its very beginning.</summary>
+    const float Source = 0.05f;
+
     static readonly RayHit[] crossed = new RayHit[64];
+    static readonly Collider[] around = new Collider[16];
 
     /// <summary>The beam that is seen.</summary>
     public SceneObject? dynamicEffect;
@@ -143,6 +147,7 @@ public abstract class LaserElement : StrikingElement
         for (var i = 1; i <= count; i++)
             CastRay(origin, Maths.Normal(Maths.Slerp(before, direction, (float)i / count)), ownerLayer, ref landing);
         tempDirection = direction;
+        AddThoseAround(origin, ownerLayer);
 
         SetLength(landing?.Distance ?? EndlessLength);
         foreach (var unit in units)
@@ -185,6 +190,18 @@ public abstract class LaserElement : StrikingElement
                 items.Add(hit.Collider);
         }
         Array.Clear(crossed, 0, count);
+    }
+
+    /// <summary>No ray finds a unit in which it begins, so that whoever is pressed against a foe would strike past it.</summary>
+    void AddThoseAround(Vector3 origin, int ownerLayer)
+    {
+        var count = Math.Min(PhysicsWorld.OverlapSphere(origin, Source, around), around.Length);
+        foreach (var collider in around.AsSpan(0, count))
+        {
+            if (Strikes(collider.Object.Layer, ownerLayer) && !CheckGimmickTrigger(collider))
+                units.Add(collider);
+        }
+        Array.Clear(around, 0, count);
     }
 
     void Find(Collider collider)

@@ -20,7 +20,11 @@ internal static partial class FoeTricks
             Wards.Fence(hedge.Object, hedge.shields, Units.Named("Bramble"), from: -50);
             hedge.maxShieldCount = 3;
         }),
-        ["P_HushedJuniper"] = Is<QorAstrologerEnemyBattleController>(chart => Callers.Fall(chart.planets, Units.Named("Juniper"))),
+        ["P_HushedJuniper"] = Is<QorAstrologerEnemyBattleController>(chart =>
+        {
+            Callers.Fall(chart.planets, Units.Named("Juniper"));
+            chart.normalSkillNames = [.. Units.Named("Juniper").SkillNames("Hushed")];
+        }),
         ["P_HushedFlint"] = Is<QorMechanicEVEnemyBattleController>(smith => Lives.Hammers(smith.spRobotReviveSys, Units.Named("Flint"))),
         ["P_HushedThistle"] = Is<QorKengouEnemyBattleController>(Thorns.Follow),
         ["P_HushedLarch"] = Is<QorWeaponDealerEnemyBattleController>(pack =>

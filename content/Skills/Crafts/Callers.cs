@@ -73,6 +73,9 @@ internal static class Callers
                 yield return Calls($"{name}Ones{level}", 3, name + "Moon", each);
             }
         }
+        // Her hushed self has no strength for five blows, and each cost a single hit point.
+        foreach (var hushed in CompanionSkills.Again(unit, "Hushed", 1.6f, 1))
+            yield return hushed;
         yield return Planet("Sun", AttributeType.Multi, "Juniper Sun", 2.1f, isSmall: false);
         yield return Calls("Largest", 1, "Sun");
         yield return Rolls("Rolls", 2, 1.3f);

@@ -42,17 +42,21 @@ public sealed partial class TradeTests
         Assert.True(Foe.partsStatus1.hpPower < before);
     }
 
-    [Fact]
-    public void Who_strikes_the_hoop_roller_while_she_waits_may_meet_her_hoop()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_strikes_the_hoop_roller_while_she_waits_may_meet_her_hoop_unless_she_is_stunned(bool isStunned)
     {
         var hazel = (QorTeraReveduzidBattleController)Begin("Hazel");
         hazel.counter.m_CounterRate = 100;
         // Farther away than her ring reaches.
         hazel.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 8);
+        if (isStunned)
+            Lay(hazel, BuffType.Stun);
         var before = Foe.hpPower;
         Assert.False(IsUnhurtBy(hazel, Foe));
         Seconds(2);
-        Assert.True(Foe.hpPower < before);
+        Assert.Equal(isStunned, Foe.hpPower == before);
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Vantoria.Content.Skills;
+using Vantoria.Content.Skills.Crafts;
 using Vantoria.Content.World;
 using Vantoria.Game.Battle.Families.Trades;
 using Vantoria.Game.Battle.Stage;
@@ -154,11 +155,13 @@ internal static partial class FoeTricks
                 soot.revengeSkillName = CommonSkills.Foes + ":ShakesSoot";
                 soot.targetType = [UnitType.Player];
                 soot.isMainSkill = true;
+                soot.m_CannotUseCounterByBuffTypes = [.. Lives.Held];
             });
         }),
         // While it listens, every blow comes back.
         ["P_LostEcho"] = Is<QorEnemyBattleController2>(echo => echo.Object.With<QorRevengeSystemComponent>(answer =>
-            (answer.revengeSkillName, answer.targetType, answer.isMainSkill) = (CommonSkills.Foes + ":Answers", [UnitType.Player], true))),
+            (answer.revengeSkillName, answer.targetType, answer.isMainSkill, answer.m_CannotUseCounterByBuffTypes) =
+                (CommonSkills.Foes + ":Answers", [UnitType.Player], true, [.. Lives.Held]))),
         ["P_ClimbingFrog"] = Is<QorOdateButaEnemyBattleController2>(frog => frog.treeHeigth = 1.45f),
         // Silt takes up any poison, and does well on it.
         ["P_Siltback"] = Is<QorEnemyBattleController2>(silt =>

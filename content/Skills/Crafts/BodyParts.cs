@@ -59,7 +59,7 @@ internal static class BodyParts
         unit.gooSkills = In("Wood");
         unit.chokiSkills = In("Flame");
         unit.parSkills = In("Water");
-        unit.counter.m_CounterRate = Answered;
+        Lives.Answers(unit.counter, [], Answered);
 
         // Her blows find their colour by themselves.
         QorTeraReveduzidBattleController.ColourSkills In(string colour) =>

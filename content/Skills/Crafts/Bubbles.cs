@@ -44,13 +44,12 @@ internal static class Bubbles
         pipe.m_SearchTargetTriangle.m_SearchAngle = 170;
         // Her first bubble has lifted her.
         pipe.m_HeightFromValuemForITweenSystem = .02f;
-        (pipe.m_CounterSkillSystem.m_CounterSkillNames, pipe.m_CounterSkillSystem.m_CounterRate) = ([.. Skills("Answer")], OftenFour);
+        Lives.Answers(pipe.m_CounterSkillSystem, Skills("Answer"), OftenFour);
     });
 
     /// <summary>For owners that only counter-attack.</summary>
     public static Action<SceneObject> Answerer(int job) => body => body.With<QorGunmanGirlsPlayerBodyData>(pipe =>
-        (pipe.m_CounterSkillSystem.m_CounterSkillNames, pipe.m_CounterSkillSystem.m_CounterRate) =
-            ([.. CompanionSkills.Names(job, "Answer")], Often));
+        Lives.Answers(pipe.m_CounterSkillSystem, CompanionSkills.Names(job, "Answer"), Often));
 
     public static IEnumerable<Template> Four(UnitDef unit) =>
     [

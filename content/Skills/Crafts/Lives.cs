@@ -59,6 +59,14 @@ internal static class Lives
     public static Words StrikesBack(int chance) =>
         Words.Around(("Strikes back at {0}% of blows.", "攻撃されると、確率{0}%でお返し。"), chance);
 
+    /// <summary>Whoever can't act because of one of these doesn't strike back, either.</summary>
+    public static readonly BuffType[] Held = [BuffType.Stun, BuffType.Curse, BuffType.Faint, BuffType.Hypnosis, BuffType.NonStopStun];
+
+    /// <param name="skills">By level.</param>
+    /// <param name="chance">In percent.</param>
+    public static void Answers(QorCounterSkillSystem counter, string[] skills, float chance = 100) =>
+        (counter.m_CounterSkillNames, counter.m_CounterRate, counter.m_CannotUseCounterByBuffTypes) = ([.. skills], chance, [.. Held]);
+
     public static float BetterAt(int level) => .07f + .01f * level;
 
     /// <summary>Of whoever has <see cref="FeelsBetter"/>.</summary>

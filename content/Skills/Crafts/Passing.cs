@@ -53,7 +53,7 @@ internal static class Passing
         way.m_1stAttackSkillNames = [.. Skills("Turn")];
         way.m_2ndAttackSkillNames = [.. Skills("Next")];
         way.m_1stSukaSkillNames = [.. Enumerable.Repeat($"{CompanionSkills.Bundle(job)}:Misses", 5)];
-        (way.m_CounterSkillSystem.m_CounterSkillNames, way.m_CounterSkillSystem.m_CounterRate) = ([.. Skills("Answer")], Often);
+        Lives.Answers(way.m_CounterSkillSystem, Skills("Answer"), Often);
         (way.m_Enabled2ndCounter, way.m_2ndCounterSkillNames, way.m_EnableEscapeCollider) = (true, [.. Skills("Next")], true);
         (way.m_Search1stAttack.m_TargetSelectMode, way.m_Search2ndAttack.m_TargetSelectMode) = (Order.NearToFar, Order.NearToFar);
         way.m_Search2ndAttack.m_AimWeakPoint = way.m_Search2ndAttack.m_IsHorizontalWeakSearch = true;

@@ -220,7 +220,7 @@ internal static class TallerSelves
             new QorBC608PlayerBattleController.AttackMoveParam { offset = new(0, -.5f, far) })];
         (unit.offsetType, unit.adjustAsPowerUpScale) = (QorBC608PlayerBattleController.MoveOffsetType.SML, true);
         (unit.targetSelector.areaWidth, unit.targetSelector.targetSelectMode) = (12, QorSkillTargetSelector.TargetSelectMode.NearToFar);
-        (unit.counter.m_CounterSkillNames, unit.counter.m_CounterRate) = ([.. who.SkillNames("Straw")], InSteps.Strawed);
+        Lives.Answers(unit.counter, who.SkillNames("Straw"), InSteps.Strawed);
         unit.npcCounterSkillNames = who.SkillNames("Straw");
     }
 

@@ -403,13 +403,13 @@ internal static class Terraces
 
     static void AnswersTheStrong(QorGekiShizukuBattleController unit, UnitDef who)
     {
-        unit.counter.m_CounterSkillNames = [.. who.SkillNames("Back")];
+        Lives.Answers(unit.counter, who.SkillNames("Back"));
         unit.counter.m_CannotUseCounterByRareTypes = [QorBattleHpGUI.RareType.None, QorBattleHpGUI.RareType.TreasureBox];
         Isles.PricksGiants(unit, who);
     }
 
     static void AnswersFromBehind(QorNINjaGirlsPlayerBattleController unit, UnitDef who) =>
-        (unit.m_CounterSkillSystem.m_CounterSkillNames, unit.m_CounterSkillSystem.m_CounterRate) = ([.. who.SkillNames("Back")], Wards.FromBehind);
+        Lives.Answers(unit.m_CounterSkillSystem, who.SkillNames("Back"), Wards.FromBehind);
 
     static void HangsScreens(QorBC520GirlsPlayerBattleController unit, UnitDef who)
     {

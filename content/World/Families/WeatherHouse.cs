@@ -133,8 +133,9 @@ internal static class WeatherHouse
             box.maxSearchLength = length;
         }), 6)];
 
-    static void SendsBack(QorMeliodasPlayerBattleController unit, UnitDef who) =>
-        (unit.fullCounter.m_CounterSkillNames, unit.fullCounter.m_CannotUseCounterByRareTypes, unit.fullCounter.m_CannotUseCounterByBuffTypes) =
-            ([.. who.SkillNames("Returns")], [QorBattleHpGUI.RareType.None, QorBattleHpGUI.RareType.TreasureBox],
-                [BuffType.Stun, BuffType.Curse, BuffType.Hypnosis]);
+    static void SendsBack(QorMeliodasPlayerBattleController unit, UnitDef who)
+    {
+        Lives.Answers(unit.fullCounter, who.SkillNames("Returns"));
+        unit.fullCounter.m_CannotUseCounterByRareTypes = [QorBattleHpGUI.RareType.None, QorBattleHpGUI.RareType.TreasureBox];
+    }
 }

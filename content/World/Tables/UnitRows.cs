@@ -104,10 +104,11 @@ internal static class UnitRows
         ItemRows.OpenInCollection(unit.Job, tables, source);
 
         var allowed = tables["mst_npc_equip_allow_item_categories"].Add(unit.Job, source);
-        // The category is common to all guests, so theirs is the item itself.
-        allowed["item_category_id"] = unit.IsGuest ? unit.WeaponId : unit.WeaponId / 10_000;
-        if (unit is { IsGuest: true, OwnWeapon: not null })
-            allowed["item_category_id_2"] = unit.OwnWeaponId;
+        // The category is common to all guests, and nobody ever finds their usual thing: most have nothing to choose from.
+        if (!unit.IsGuest)
+            allowed["item_category_id"] = unit.WeaponId / 10_000;
+        else if (unit.OwnWeapon != null)
+            (allowed["item_category_id"], allowed["item_category_id_2"]) = (unit.WeaponId, unit.OwnWeaponId);
         allowed["sort"] = unit.IsGuest && unit.Job < FirstOwnKind ? GuestGroup : 1;
         allowed["npc_only"] = unit.IsGuest;
         allowed["attribute"] = (int)unit.Side;

@@ -11,7 +11,8 @@ internal readonly record struct FigureReach(float Left, float Right)
         float feet = toy.Transform.Position.X, left = feet, right = feet;
         foreach (var part in toy.GetAllBelow<Renderer>())
         {
-            if (withTools && part is MeshRenderer)
+            // Some carry a rope that is seen only while they throw it.
+            if (withTools && part is MeshRenderer { Enabled: true })
                 (left, right) = (Math.Min(left, part.Bounds.Min.X), Math.Max(right, part.Bounds.Max.X));
             else if (part is SkinnedMeshRenderer { SharedMesh: { } mesh })
             {

@@ -54,7 +54,7 @@ public partial class RoomFigure
             // The box of a skin is much larger than its shape, so that no gesture is cut off.
             top = Math.Max(top, part switch
             {
-                MeshRenderer => part.Bounds.Max.Y,
+                MeshRenderer { Enabled: true } => part.Bounds.Max.Y,
                 SkinnedMeshRenderer { SharedMesh: { } mesh } => part.Transform.ToWorld(mesh.Bounds.Max).Y,
                 _ => top,
             });

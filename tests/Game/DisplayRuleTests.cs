@@ -6,6 +6,18 @@ public sealed class DisplayRuleTests : IDisposable
 
     public void Dispose() => world.Dispose();
 
+    [Fact]
+    public void A_hidden_rope_makes_no_figure_wider()
+    {
+        var toy = world.Run.Make<QorAvatar>();
+        var rope = new SceneObject("Rope").With<MeshRenderer>();
+        rope.Transform.SetParent(toy.Transform, keepWorld: false);
+        rope.Transform.LocalPosition = new(-4, 0, 0);
+        Assert.Equal(-4, FigureReach.Of(toy, withTools: true).Left);
+        rope.Enabled = false;
+        Assert.Equal(0, FigureReach.Of(toy, withTools: true).Left);
+    }
+
     [Theory]
     [InlineData(2048, 1228, 1024, 614, false)]    // twice the design: counted in larger pixels
     [InlineData(1080, 1920, 1920, 1080, false)]

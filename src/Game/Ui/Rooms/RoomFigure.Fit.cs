@@ -9,6 +9,9 @@ public partial class RoomFigure
     /// <summary>From the middle of the rug to the edge of the screen. On the other side there is more room.</summary>
     const float Aside = 204;
 
+    /// <summary>Whoever carries something much longer than himself steps aside so far, and keeps this share of his size: the end may be cut off.</summary>
+    const float Step = 70, LeastShare = .6f;
+
     /// <summary>Seconds in which a dressed figure finds its pose: until then it may hold an oar straight up.</summary>
     const float Poses = .6f;
 
@@ -40,8 +43,9 @@ public partial class RoomFigure
         else if (free == headroom)
             return;
         headroom = free;
-        var size = Math.Min(Size, Math.Min(free / height, Aside / reach));
+        var size = Math.Min(Size, Math.Min(free / height, Math.Max(Aside / reach, LeastShare * Size)));
         toy.SetScale(size, size, Thickness);
+        toy.Transform.LocalPosition = new(Math.Clamp(reach * size - Aside, 0, Step), 0, 0);
     }
 
     static float ReachOf(QorAvatar toy) => Math.Max(-FigureReach.Of(toy, withTools: true).Left, .1f);

@@ -47,6 +47,11 @@ internal static partial class GimmickSkills
             skill.Shows(0, "Ember");
             skill.Strikes(.35f, 1.1f, 1, CommonSkills.Struck);
         }, skill => skill.hitEnemy = true),
+        SkillKit.Skill("RingWithers", .6f, skill =>
+        {
+            skill.Shows(0, "Dust", .2f);
+            skill.Sound(0, "P_SE_Debuff");
+        }),
         Moment("BeamTiltsLeft", "Bell Beam one rope cut", "P_SE_Bounce_Brass_2"),
         Moment("BeamTiltsRight", "Bell Beam other rope cut", "P_SE_Bounce_Brass_2"),
         Moment("BeamLies", "Bell Beam falls", "P_SE_Page"), Moment("KettleLies", "Hanging Kettle served", "P_SE_Page"),

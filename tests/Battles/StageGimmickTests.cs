@@ -580,7 +580,7 @@ public class StageGimmickTests
         var keeper = field.Battle.enemyUnits.First(unit => unit!.Object.Get<QorFairyBarrierData>() != null)!;
         for (var strike = 0; strike < 50 && !keeper.IsDead(); strike++)
             field.Strike(keeper, attack: 1e9f);
-        field.Seconds(0.2f);
+        field.Seconds(0.6f);
         Assert.DoesNotContain(field.Battle.gimmickUnits, unit => unit.Alive() is QorFairyBarrierGimmick);
     }
 

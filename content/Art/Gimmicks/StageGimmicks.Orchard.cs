@@ -22,6 +22,7 @@ internal static partial class StageGimmicks
         ["Mushroom Ring"] = new(Is<QorFairyBarrierGimmick>(ring =>
         {
             (ring.damageReduction, ring.exceptionJobIds) = (.15f, [Units.Named("Vesper").Job]);
+            ring.endAssetName = GimmickSkills.Of("RingWithers");
             ring.Object.Child("Ring").On((int)Layer.SkillHit).At(0, .8f).With<SphereCollider>(area =>
             {
                 area.Radius = RingRadius;

@@ -7,8 +7,8 @@ public partial class QorFairyBarrierData : Component
     {
         foreach (var gimmick in QorBattleManager.Instance.Alive()?.nowStageScr.Alive()?.myGimmicks ?? [])
         {
-            if (gimmick.Alive() is QorFairyBarrierGimmick)
-                Destroy(gimmick.Object);
+            if (gimmick.Alive() is QorFairyBarrierGimmick barrier)
+                barrier.Wither();
         }
     }
 }

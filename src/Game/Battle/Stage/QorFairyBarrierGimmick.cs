@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Vantoria.Game.Battle.Stage;
 
 /// <summary>A barrier that protects the enemies inside from attacks from outside. Members who have been inside can attack through it.</summary>
@@ -11,7 +13,10 @@ public partial class QorFairyBarrierGimmick : QorGimmickBattleController2
 
     static readonly Collider?[] touched = new Collider[64];
 
-    public string startAssetName = "";
+    /// <summary>Seconds until it is gone.</summary>
+    const float WitherTime = 0.4f;
+
+    public string startAssetName = "", endAssetName = "";
 
     /// <summary>Factor of damage from outside.</summary>
     public float damageReduction = 0.00001f;
@@ -26,6 +31,9 @@ public partial class QorFairyBarrierGimmick : QorGimmickBattleController2
 
     [Passing]
     float timeCount;
+
+    [Passing]
+    bool isWithering;
 
     protected override Layer? ColliderLayer => Layer.SkillHit;
 
@@ -52,9 +60,7 @@ public partial class QorFairyBarrierGimmick : QorGimmickBattleController2
     protected override void DestructionStep()
     {
         base.DestructionStep();
-        foreach (var unit in enterBarrierCharacters)
-            unit.Alive()?.RemoveFairyBarrier(this);
-        enterBarrierCharacters.Clear();
+        Release();
     }
 
     protected override void TriggerStep(Collider other) => BarrierEnter(QorSkillPoolManager.Instance.GetBattleController(other.BodyId));
@@ -64,7 +70,7 @@ public partial class QorFairyBarrierGimmick : QorGimmickBattleController2
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.Add(startAssetName);
+        abnames.AddRange([startAssetName, endAssetName]);
     }
 
     public override void InitGimmick(string gname, QorStage2 stage)
@@ -88,6 +94,40 @@ public partial class QorFairyBarrierGimmick : QorGimmickBattleController2
             if (unit != null && names.Contains(unit.Object.Name))
                 BarrierEnter(unit);
         }
+    }
+
+    /// <summary>Protects nobody from now on. In a battle that is taken up again it has withered before.</summary>
+    internal void Wither()
+    {
+        if (isWithering)
+            return;
+        isWithering = true;
+        Release();
+        sphereCollider.Alive()?.Enabled = false;
+        if (QorBattleManager.Instance.battleState != QorBattleManager.BattleState.Battle)
+        {
+            Destroy(Object);
+            return;
+        }
+        GoDirectSkill(endAssetName, false, false);
+        StartRoutine(nameof(Shrink), Shrink());
+    }
+
+    IEnumerator Shrink()
+    {
+        for (var left = WitherTime; left > 0; left -= Time.Frame)
+        {
+            Transform.LocalScale = new(1, left / WitherTime, 1);
+            yield return null;
+        }
+        Destroy(Object);
+    }
+
+    void Release()
+    {
+        foreach (var unit in enterBarrierCharacters)
+            unit.Alive()?.RemoveFairyBarrier(this);
+        enterBarrierCharacters.Clear();
     }
 
     void BarrierEnter(QorBattleController2? battleController)

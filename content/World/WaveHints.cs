@@ -69,7 +69,7 @@ internal static class WaveHints
         ("Old Stone", ("The old stone strikes back!", "古い石は、たたくとやり返す！")),
         ("Ore Train", ("The train strikes foes on the rails!", "列車は、線路の上の敵をはねる！")),
         ("Stamp Hammer", ("The stamp strikes foes below it!", "ハンマーは、下の敵に落ちる！")),
-        ("P_PoleSnail", ("Get the climber up before the snails do!", "カタツムリより先に、てっぺんまで登らせよう！")),
+        ("P_PoleSnail", ("Get the climber up before a snail does!", "カタツムリより先に、てっぺんまで登らせよう！")),
         ("P_Muff", ("The muff guards other foes: fell it first!", "マフがほかの敵を守る。先に倒そう！")),
         // Once, and twice from the sixth rank on.
         ("P_Sockling", ("It gets up again after it falls!", "倒しても、また起きあがる！")),

@@ -54,7 +54,7 @@ internal static partial class FoeLines
 
     static readonly Dictionary<string, Func<Scene, (string Seen, bool IsKept)>> all = new()
     {
-        ["Get the climber up before the snails do!"] = scene =>
+        ["Get the climber up before a snail does!"] = scene =>
         {
             using var field = scene.Join(out var snail);
             var pole = field.The<QorPuripuriPoleGimmickBattleController2>();

@@ -164,6 +164,8 @@ internal static partial class StageGimmicks
             hammer.m_PressSkillName = GimmickSkills.Of("Stamps");
             // So long one sees whom it has struck.
             (hammer.m_WaitPressedTimeSeconds, hammer.m_BackAcceleration) = (.4f, 20);
+            // It only strikes foes: broken it would help nobody.
+            hammer.Object.With<QorGimmickAttachData>(beam => beam.m_Unbreakable = true);
         }),
             (2.3f, .5f, .8f), Power: 1.5f, Moves: "Hammer") { Raised = 1.72f },
         ["Lock Gate"] = new(Is<QorPotGimmick>(gate => (gate.YPositionVariations, gate.MoveType) = ([0, 2.3f], QorPotGimmick.MoveTypes.Loop)),

@@ -41,6 +41,17 @@ internal static partial class GimmickSkills
             skill.Strikes(.35f, 2.6f, 1, CommonSkills.Struck).From(1.4f);
             skill.Motion(.9f, "Coat Rack hangs", WrapMode.ClampForever, .3f);
         }, skill => (skill.hitFriend, skill.intervalTime) = (true, .7f)),
+        Breaks("StoneFalls", "Old Stone lies", "P_SE_Hit_Heavy_1", "Dust"), Moment("StoneLies", "Old Stone lies", "P_SE_Page"),
+        Breaks("JellyBursts", "Glass Jelly bursts", "P_SE_Bounce_Felt_1", "Ring"), Moment("JellyIsGone", "Glass Jelly bursts", "P_SE_Page"),
+        Breaks("CoatsFall", "Coat Rack is bare", "P_SE_Bounce_Felt_1", "Puff"), Moment("RackIsBare", "Coat Rack is bare", "P_SE_Page"),
         Moment("LampSees", "Lamp Beam sees you", "P_SE_Warning"),
     ];
+
+    /// <summary>It does nothing more, and looks like that.</summary>
+    static Template Breaks(string name, string moment, string sound, string effect) => SkillKit.Skill(name, .9f, skill =>
+    {
+        skill.Motion(0, moment, WrapMode.ClampForever, .3f);
+        skill.Sound(.1f, sound);
+        Center(skill, effect);
+    });
 }

@@ -34,6 +34,7 @@ internal static partial class Gimmicks
             FaceLook asleep = new(0x5A6A78, 0x5A6670, Eyes.Closed, Mouth.Flat, 4, Cheek: null);
             g.Moment("stands", asleep, new Change("Dust", P(0, -.2f), Size: 0));
             g.Moment("knocks", asleep, new Change("Stone", P(-.24f, .16f), V(0, 0, -16)));
+            g.Moment("lies", asleep, new Change("Dust", P(0, -.2f), Size: 0), new("Stone", P(-.8f, .45f), V(0, 0, 86)));
         }),
 
         // Clear as the water in which it hangs: only a companion with a well can see it.
@@ -55,6 +56,7 @@ internal static partial class Gimmicks
                 new(1, 1), InFront: true));
             g.Moment("hangs");
             g.Moment("stings", new Change("Bell", P(0, .22f), V(0, 0, 6)), new("Arms", default, V(0, 0, 12), 1.2f));
+            g.Moment("bursts", new Change("Bell", Size: 0));
         }),
 
         // Two coats are visible. A companion who sews also makes the others visible.
@@ -79,6 +81,7 @@ internal static partial class Gimmicks
                 0xFFC8E4, .62f, 3, new(-2.2f, -.8f), new(2.2f, .6f), InFront: true));
             g.Moment("hangs");
             g.Moment("reaches", new Change("Coats", P(0, .10f), V(0, 0, 7), 1.08f));
+            g.Moment("is bare", new Change("Coats", P(0, -1.6f), Size: 0));
         }),
 
         // The watchman's colleague without legs.

@@ -19,11 +19,13 @@ internal static partial class StageGimmicks
             (stone.revengeSkillName, stone.targetType) = (GimmickSkills.Of("KnocksBack"), [UnitType.Player]);
             // Flinching would cut its answer short.
             stone.normalDamageSkillName = "";
+            (stone.deadSkillName, stone.recoveryDeadSkill) = (GimmickSkills.Of("StoneFalls"), GimmickSkills.Of("StoneLies"));
         }), (1.1f, 1.1f, .6f), Hits: 3, Power: .6f),
         ["Glass Jelly"] = new(Is<QorInvisibleGimmickBattleController>(jelly =>
         {
             jelly.m_VisibleByJobs = [.. wellKeepers.Select(name => (Job)Units.Named(name).Job)];
             (jelly.normalSkillNames, jelly.enterSkillName) = ([GimmickSkills.Of("Stings")], GimmickSkills.Of("Drifts"));
+            (jelly.deadSkillName, jelly.recoveryDeadSkill) = (GimmickSkills.Of("JellyBursts"), GimmickSkills.Of("JellyIsGone"));
             // A seen companion aims badly.
             (jelly.m_AccuracyRateWhenVisible, jelly.m_IsFadeTarget) = (4000, true);
         }), (2.8f, .6f, .7f), Hits: 1, Power: .7f),
@@ -31,6 +33,7 @@ internal static partial class StageGimmicks
         ["Coat Rack"] = new(Is<QorBetelgeuseGimmickBattleController>(rack =>
         {
             (rack.m_VisibleByJobs, rack.m_DestroyRendererIndexsWhenInvisible, rack.m_IsFadeTarget) = (FoeTricks.WhoKnow(Craft.Sewing), [0], true);
+            (rack.deadSkillName, rack.recoveryDeadSkill) = (GimmickSkills.Of("CoatsFall"), GimmickSkills.Of("RackIsBare"));
             (rack.normalSkillNames, rack.m_FadeTargetOption) = ([GimmickSkills.Of("HangsUp")], QorGimmickBattleController2.FadeTargetOption.AsEnemy);
         }), (1.3f, 1.2f, .8f), Hits: 1.2f, Power: .7f),
         ["Lamp Beam"] = new(Is<QorSearchSensorGimmick>(lamp =>

@@ -64,7 +64,8 @@ internal static class PauseWindows
         });
         Help(o.Child("Help").At(0, 0, -30), window);
         window.banner = PauseBuffs.Build(o, upright);
-        // Below the other cards, as few stages have it.
+        // Below the other cards, as few stages have it. No other panel comes there.
+        window.bonusBesideAttributes = 0;
         window.showFrontierBonus = body.Press("Bonuses", Look.Ok, 2005207, 0, upright ? -388 : -262, 200, window,
             nameof(window.ShowFrontierBonusPopup)).Off();
         window.FrontierBonusPopup = Bonuses(o.Child("Bonuses").At(0, 0, -20), window);

@@ -13,9 +13,6 @@ public partial class QorBattleMenuGUI : QorBattleGUIBase
     /// <summary>Seconds between the end of a fade and changes behind the cover: only then is it whole.</summary>
     const float BehindCover = 0.05f;
 
-    /// <summary>The attribute panel stands where the button of the bonus list would be.</summary>
-    const float BonusButtonBesideAttributes = -90;
-
     /// <summary>List of the party's bonuses.</summary>
     public QorBattlePauseBanner? banner;
 
@@ -30,6 +27,9 @@ public partial class QorBattleMenuGUI : QorBattleGUIBase
     /// <summary>Button for the list of ratings of a frontier stage.</summary>
     public SceneObject? showFrontierBonus;
     public QorFrontierBattleBonusListPopup? FrontierBonusPopup;
+
+    /// <summary>Place of that button where the attribute panel would cover it.</summary>
+    public float bonusBesideAttributes = -90;
 
     /// <summary>The closed menu keeps its panels.</summary>
     public bool NonChangeActhive;
@@ -67,7 +67,7 @@ public partial class QorBattleMenuGUI : QorBattleGUIBase
         if (showFrontierBonus.Alive() is { } button)
         {
             button.SetActiveTree(isFrontier);
-            var x = Battle?.IsAttributeBattle() == true ? BonusButtonBesideAttributes : 0;
+            var x = Battle?.IsAttributeBattle() == true ? bonusBesideAttributes : 0;
             if (isFrontier)
                 button.Transform.LocalPosition = button.Transform.LocalPosition with { X = x };
         }

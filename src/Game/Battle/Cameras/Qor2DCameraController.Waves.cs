@@ -153,9 +153,11 @@ public partial class Qor2DCameraController
             case AutoMode.WaveMove when tweenPosition.Alive() is { } way:
                 // It leads to the height of the other aspect.
                 way.Enabled = false;
-                nowCameraPos = AtUsualHeight(Transform.Position);
-                Place(nowCameraPos.Y, nowCameraPos.Z);
-                setAutoCameraToPosition(AtUsualHeight(way.To), playerCameraSize, cameraMoveHokanTime, true, false, limitOff: true);
+                GoOn(way.To);
+                break;
+            // Turned once more on that way.
+            case AutoMode.TargetPosition when allLimitOff:
+                GoOn(autoCameraTargetPos);
                 break;
             default:
                 // A move that a border ends early keeps some of the height at its start, which was that of the other aspect.
@@ -163,6 +165,13 @@ public partial class Qor2DCameraController
                 setAutoCameraToNearArea();
                 break;
         }
+    }
+
+    void GoOn(Vector3 place)
+    {
+        nowCameraPos = AtUsualHeight(Transform.Position);
+        Place(nowCameraPos.Y, nowCameraPos.Z);
+        setAutoCameraToPosition(AtUsualHeight(place), playerCameraSize, cameraMoveHokanTime, true, false, limitOff: true);
     }
 
     Vector3 AtUsualHeight(Vector3 place) => place with { Y = Limited(AjustRailY(place)).Y };

@@ -62,6 +62,13 @@ public partial class QorWaveLabelGUI : Component
 
     static bool IsFiveWaveStage => QorDynamicStatusManager.Instance.Alive()?.SelectStageID == FiveWaveStage;
 
+    /// <summary>The screen may be turned while it passes.</summary>
+    protected override void FrameStep()
+    {
+        if (waveLabel.Alive() is { Object.ActiveSelf: true } label && Stage?.battleWaveType != BattleWaveType.HatsuneMiku)
+            label.Transform.LocalPosition = label.Transform.LocalPosition with { Y = QorSceneManager.IsUpright ? -uprightDrop : 0 };
+    }
+
     public void Init()
     {
         subWaveLabel.Alive()?.Init();
@@ -90,7 +97,6 @@ public partial class QorWaveLabelGUI : Component
                 return;
             default:
                 SetLetterSize(waveLabel, letterSize);
-                waveLabel.Transform.LocalPosition = waveLabel.Transform.LocalPosition with { Y = QorSceneManager.IsUpright ? -uprightDrop : 0 };
                 (waveLabel.ColorCodes, waveLabel.MaxLines) = (false, 1);
                 break;
         }

@@ -156,6 +156,8 @@ public partial class QorEva1stPlayerBattleController : QorEvaPlayerBattleControl
         goSkill(exitSkillName, true, false);
         yield return Attack.WaitTime(exitStartTime);
         var home = Transform.Position;
+        // On a device held upright the picture reaches higher than she goes.
+        Attack.SetVisible(false, rifleExitTime);
         yield return Go(home + rifleExitOffset, rifleExitTime, exitEase);
 
         if (UnitOf(targetId)?.IsRunning() != true)
@@ -166,6 +168,7 @@ public partial class QorEva1stPlayerBattleController : QorEvaPlayerBattleControl
                 target.GetAimTransform(home, BodyData?.idList).Position with { X = 0 }, Quaternion.Identity);
             yield return SkillEnd();
         }
+        Attack.SetVisible(true, exitEndTime / 2);
         yield return Go(home, exitEndTime, exitEndEase);
         goSkill(exitEndSkillName, true, false);
 

@@ -12,6 +12,9 @@ public class QorMamiPlayerBattleController : Puppet
     /// <summary>Target of the thunder when there is no stage, from the trolley.</summary>
     static readonly Vector3 farOff = new(0, 0, 50);
 
+    /// <summary>Seconds in which he fades on his way up: on a device held upright the picture reaches higher than he leaps.</summary>
+    const float Fading = .4f;
+
     /// <summary>Seconds until he moves after a tap, and the way that he makes then.</summary>
     public float tapDelayTime, tapMoveTime;
     public Vector3 tapMovePos;
@@ -103,6 +106,7 @@ public class QorMamiPlayerBattleController : Puppet
         // He leaves upwards: where there is no princess, the trolley would stop out of sight.
         var left = Transform.Position;
         stood = left;
+        Attack.SetVisible(false, Fading);
         yield return Play(cannon.cannonJumpStartSkillName);
         var place = cannon.GetPlace(left);
         if (spawnBullet(cannon.trainAssetName, place - new Vector3(0, 0, cannon.trainMoveZ), Quaternion.Identity, true, true) is { } trolley)
@@ -118,6 +122,7 @@ public class QorMamiPlayerBattleController : Puppet
         var height = colliderHeight * (powerUpSweets ? GetPowerUpScale() : 1) + cannon.mamiDropStartY;
         Transform.Rotation = Quaternion.Identity;
         stood = null;
+        Attack.SetVisible(true);
         Transform.Position = place + cannon.mamiDropOffsetPosition * cannon.trainBaseScale + new Vector3(0, height, 0);
         ExecSkill(true, cannon.cannonJumpEndSkillName);
         yield return waitTime(cannon.cannonAttackDelayTime);

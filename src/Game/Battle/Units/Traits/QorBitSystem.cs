@@ -17,6 +17,10 @@ public class QorBitSystem : UnitPart
     /// <summary>The model shown, counted from 0.</summary>
     int nowBitCount = -1;
 
+    /// <summary>How much of the models is seen.</summary>
+    [Passing]
+    float alpha = 1;
+
     readonly List<SceneObject> models = [];
 
     public enum BitType
@@ -46,6 +50,7 @@ public class QorBitSystem : UnitPart
         var model = Objects.Instantiate(template, modelRotationTransform);
         (model.Transform.LocalPosition, model.Transform.LocalRotation, model.Transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
         models.Add(model);
+        alpha = 1;
     }
 
     void ClearBit()
@@ -59,12 +64,22 @@ public class QorBitSystem : UnitPart
     {
         if (modelCenterTransform == null)
             return;
+        FadeWithUnit();
         modelCenterTransform.Position = Unit.Transform.Position;
         if (modelRotationTransform == null)
             return;
         if (Unit.GetSkillManager()?.IsZedareHitStop() != true)
             modelRotationTransform.Rotate(rotationSpeed * Time.Frame);
         modelRotationTransform.LocalScale = Vector3.One;
+    }
+
+    void FadeWithUnit()
+    {
+        var now = Unit.GetAvatar()?.GetNowModelColor().A ?? 1;
+        if (now == alpha)
+            return;
+        alpha = now;
+        models.ForEach(model => QorAvatarManager.Fade(model, alpha));
     }
 
     internal override void SetDisplay(bool on) => modelCenterTransform.Alive()?.Object.SetActive(on);

@@ -13,6 +13,8 @@ public partial class QorVadiroPlayerBattleController
 
     float nowSearchDirectionZ, nowSearchPositionZ;
 
+    /// <summary>Of the last search.</summary>
+    [Passing]
     readonly List<(float Key, QorBattleController2 Enemy)> candidates = [];
 
     /// <summary>Targets that are not attacked again.</summary>

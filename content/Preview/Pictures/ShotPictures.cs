@@ -154,11 +154,15 @@ internal static class ShotPictures
     /// <param name="args">The stage; perhaps "extra" for the offer of the extra boss, "rank5" for a rank of the stage, and the party's level.</param>
     public static int Win(string outFolder, string[] args)
     {
-        var hasExtra = args.Contains("extra");
+        var (stage, hasExtra) = (int.Parse(args[0]), args.Contains("extra"));
+        if (hasExtra && Stages.Of(stage).Extra is not { Length: > 0 })
+        {
+            Console.WriteLine($"No extra boss comes to stage {stage}.");
+            return 1;
+        }
         var level = args.Skip(1).Select(word => int.TryParse(word, out var number) ? number : 0).DefaultIfEmpty().Max();
         var rank = Sparring.NumberOf(args, "rank");
         using var ground = new BattleGround(outFolder, 1, window: true);
-        var stage = int.Parse(args[0]);
         var test = Objects.First<QorBattleTest3>()!;
         (test.startWaveNo, test.exWaveTest) = (Stages.Of(stage).Waves.Length, hasExtra);
         var battle = ground.Begin(stage, level > 0 ? level : BattleGround.LevelFor(stage), rank: rank);

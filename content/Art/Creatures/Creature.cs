@@ -63,6 +63,10 @@ internal sealed class Creature
     /// <param name="at">Position relative to the feet.</param>
     public void Part(int number, string bone, Vector3 at) => Skeleton.Add(bone, "Parts" + number, at - Skeleton[bone]);
 
+    /// <summary>A node for what comes off when it is cracked.</summary>
+    /// <param name="at">Position relative to the feet.</param>
+    public void Shell(string bone, Vector3 at) => Skeleton.Add(bone, FoeNodes.Shell, at - Skeleton[bone]);
+
     /// <summary>A friend's mark.</summary>
     public void Bell(Vector3 at, float size = .05f, string bone = "Hips") =>
         M.At(bone).Metal(0xFFC83E).Skirt(at, size * .8f, size * 1.15f, size * .55f, size * .25f).Ball(at - V(0, size, 0), size * .36f);

@@ -134,7 +134,8 @@ internal static partial class Hush
             var felt = c.M.At("Hips").Felt(0xF08A9A).Ball(V(0, .76f, .02f), V(.60f, .42f, .56f));
             c.Face(felt, V(0, .80f, 0), 1.9f, 1.0f);
             var low = c.M.Wood(0xB87A46).Ball(V(0, .60f, 0), V(.68f, .50f, .62f)).Box(V(0, 1.08f, 0), V(1, .46f, 1), .02f, .05f).Cut();
-            var high = c.M.At("Head").Wood(0xC88A52).Ball(V(0, .92f, -.06f), V(.68f, .52f, .62f)).Cone(V(0, 1.36f, -.06f),
+            c.Shell("Head", V(0, 1.1f, -.06f));
+            var high = c.M.At(FoeNodes.Shell).Wood(0xC88A52).Ball(V(0, .92f, -.06f), V(.68f, .52f, .62f)).Cone(V(0, 1.36f, -.06f),
                 V(.04f, 1.60f, -.06f), .14f, .04f, .08f)
                 .Box(V(0, .50f, 0), V(1, .50f, 1), .02f, .05f, Turned(-12, 0, 0)).Cut();
             foreach (var (a, y) in (ReadOnlySpan<(float, float)>)[(-.9f, 1.16f), (-.3f, 1.22f), (.35f, 1.20f), (.95f, 1.14f)])

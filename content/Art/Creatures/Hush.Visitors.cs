@@ -87,10 +87,11 @@ internal static partial class Hush
             var slug = c.Body(c.M.Felt(0xB8D07A), .2f, 1.1f).Ball(V(0, .66f, .04f), V(.52f, .48f, .48f))
                 .Ball(V(-.34f, .16f, -.02f), V(.44f, .15f, .34f), .14f).Ball(V(.30f, .16f, .04f), V(.40f, .15f, .34f), .14f);
             c.Face(slug, V(0, .66f, 0), 1.9f, 1.1f);
-            var pot = c.M.At("Head").Felt(0xC8704A).Skirt(V(0, 1.20f, -.04f), .30f, .56f, .40f, .05f);
+            c.Shell("Head", V(0, 1.2f, -.04f));
+            var pot = c.M.At(FoeNodes.Shell).Felt(0xC8704A).Skirt(V(0, 1.20f, -.04f), .30f, .56f, .40f, .05f);
             pot.Ring(V(0, .94f, -.04f), .58f, .09f);
             c.M.Felt(0x8A4A34).Strand(.025f, .015f, V(.30f, 1.04f, .42f), V(.22f, 1.22f, .42f), V(.34f, 1.36f, .34f));
-            var green = c.M.At("HairTip").Felt(0x4E9A4A);
+            var green = c.M.Felt(0x4E9A4A);
             foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-.28f, 0), (.26f, .06f), (0, -.20f)])
                 green.Strand(.12f, .04f, V(x * .3f, 1.48f, z), V(x, 1.74f, z), V(x * 2.1f, 1.92f, z * 1.6f));
             c.M.Felt(0xF27A9A).Ball(V(.02f, 1.84f, .04f), .14f);

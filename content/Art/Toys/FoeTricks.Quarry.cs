@@ -24,5 +24,7 @@ internal static partial class FoeTricks
             guard.thimble = bones[Hush.Helmet].Transform;
         if (body.GetAbove<LostButtonEnemyBattleController>() is { } button)
             button.wheel = bones[Hush.Wheel].Transform;
+        if (body.GetAbove<QorClashEnemyBattleController>() is { } nut && bones.TryGetValue(Creatures.FoeNodes.Shell, out var shell))
+            nut.shell = shell.Transform;
     }
 }

@@ -14,6 +14,9 @@ public class QorClashEnemyBattleController : QorEnemyBattleController2, QorIBuff
     /// <summary>Skills for each hit on the shell, for one that it does not soften, and for the moment when it cracks.</summary>
     public string MutekiDamageSkillName = "", ThroughSkillName = "", GaugeBreakSkillName = "";
 
+    /// <summary>What comes off when it cracks; null where all of it holds on.</summary>
+    public Transform? shell;
+
     [Lasts("clashEnemyHp")]
     internal float ClashGaugeNowHp;
 
@@ -30,6 +33,7 @@ public class QorClashEnemyBattleController : QorEnemyBattleController2, QorIBuff
     {
         base.SetStatus(setLevel, setHp, setAtk, setDef, partsHp1, partsHp2, partsHp3, reflectValue);
         ClashGaugeHp = ClashGaugeNowHp = GetMaxHp();
+        shell.Alive()?.LocalScale = Vector3.One;
         InitShieldBuff();
     }
 
@@ -79,7 +83,10 @@ public class QorClashEnemyBattleController : QorEnemyBattleController2, QorIBuff
 
     void Open()
     {
+        // Without any size, its surface would have no direction.
+        const float unseen = .001f;
         DeleteShieldBuff();
+        shell.Alive()?.LocalScale = new(unseen);
         // Its line tells how to get there.
         hintText = 0;
     }

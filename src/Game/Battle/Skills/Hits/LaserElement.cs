@@ -16,7 +16,7 @@ public abstract class LaserElement : StrikingElement
     const float Source = 0.05f;
 
     static readonly RayHit[] crossed = new RayHit[64];
-    static readonly Collider[] around = new Collider[16];
+    static readonly Collider?[] around = new Collider[16];
 
     /// <summary>The beam that is seen.</summary>
     public SceneObject? dynamicEffect;
@@ -198,7 +198,7 @@ public abstract class LaserElement : StrikingElement
         var count = Math.Min(PhysicsWorld.OverlapSphere(origin, Source, around), around.Length);
         foreach (var collider in around.AsSpan(0, count))
         {
-            if (Strikes(collider.Object.Layer, ownerLayer) && !CheckGimmickTrigger(collider))
+            if (Strikes(collider!.Object.Layer, ownerLayer) && !CheckGimmickTrigger(collider))
                 units.Add(collider);
         }
         Array.Clear(around, 0, count);

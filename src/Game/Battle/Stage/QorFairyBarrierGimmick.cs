@@ -173,6 +173,12 @@ public partial class QorFairyBarrierGimmick : QorGimmickBattleController2
         foreach (var collider in touched.AsSpan(0, count))
             isInside |= collider!.BodyId == unit.GetID();
         Array.Clear(touched, 0, count);
+        // Whoever dashes from foe to foe has no collider meanwhile.
+        if (!isInside && unit.Attack.IsRunning)
+        {
+            unit.GetTargetPointAndRadius(out var point, out var radius);
+            isInside = Vector3.Distance(point with { X = 0 }, ball.Transform.Position with { X = 0 }) <= ball.Radius + radius;
+        }
         if (isInside)
             BarrierEnter(unit);
         return isInside;

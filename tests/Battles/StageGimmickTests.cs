@@ -573,6 +573,21 @@ public class StageGimmickTests
     }
 
     [Fact]
+    public void Whoever_slides_into_a_ring_of_mushrooms_is_inside_of_it()
+    {
+        using var field = new Field(202, wave: 1, World.Units.Named("Dunnock Ridge").Job);
+        var unit = field.Battle.playerUnits.OfType<QorBC608PlayerBattleController>().First();
+        var ring = field.The<QorFairyBarrierGimmick>();
+        unit.Transform.Position = ring.Transform.Position - new Vector3(0, 0, 5);
+        unit.SetDisplay(true, true);
+        unit.SetNowMode(CharaMode.TapSkill);
+        unit.GoTapSkill(0);
+        Assert.False(ring.IsInBattleController(unit));
+        field.Until(() => ring.IsInBattleController(unit));
+        Assert.True(unit.Attack.IsRunning);
+    }
+
+    [Fact]
     public void The_mushrooms_are_gone_with_the_one_who_keeps_them()
     {
         using var field = new Field(202, wave: 1);

@@ -91,8 +91,10 @@ public partial class QorCharacterCommander : UnitPart
 
     public void ShowTopPriorityRange()
     {
-        if (priorityRangeObj == null)
-            priorityRangeObj = Unit.GoDirectSkill(priorityRangeSkillName, false, false);
+        if (priorityRangeObj != null)
+            return;
+        priorityRangeObj = Unit.GoDirectSkill(priorityRangeSkillName, false, false);
+        priorityRangeObj.Alive()?.Transform.Position = Unit.Transform.Position;
         PlaceMark();
     }
 
@@ -102,11 +104,11 @@ public partial class QorCharacterCommander : UnitPart
         priorityRangeObj = null;
     }
 
-    /// <summary>The mark stays ahead on the stage, also when the unit turns.</summary>
+    /// <summary>The mark stays ahead on the stage, also when the unit turns, and on the ground while it flies.</summary>
     void PlaceMark()
     {
         if (priorityRangeObj.Alive() is { } mark)
-            mark.Transform.Position = Unit.Transform.Position + new Vector3(0, 0, topPriorityLength);
+            mark.Transform.Position = mark.Transform.Position with { Z = Unit.Transform.Position.Z + topPriorityLength };
     }
 
     bool IsTapState => Unit.nowMode is CharaMode.ShotWait or CharaMode.Shot or CharaMode.TapSkill;

@@ -52,6 +52,9 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
     /// <summary>The skill that runs on friends whom a healer helps.</summary>
     public required string Helping { get; init; }
 
+    /// <summary>The picture of the skill.</summary>
+    public string Show { get; set; } = SkillShows.Usual;
+
     /// <summary>Skills that run on its targets.</summary>
     public string Struck => StruckBy(unit, CommonSkills.Struck);
 

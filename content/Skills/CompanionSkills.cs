@@ -203,7 +203,7 @@ internal static class CompanionSkills
                 move.Splashes();
             parts = move.Parts;
             if (unit.Verb != SkillVerb.None)
-                SkillShows.Play(skill, unit, size);
+                SkillShows.Play(skill, unit, size, move.Show);
         }, skill =>
         {
             skill.hitEnemy = unit.Pattern != SkillPattern.Heal;

@@ -121,8 +121,12 @@ internal static partial class SkillShows
         score.Play(1);
     }
 
+    /// <summary>The player has picked another card than the usual one.</summary>
+    public static Template Deals(UnitDef unit, string name, int card) =>
+        SkillKit.Effect(name, 0, o => Deal(o, unit, Dye.Of(unit.Attribute), CompanionMove.BlowOf(unit.Pattern), card));
+
     /// <summary>Three lie in the air; two are put away, the third is turned and rings.</summary>
-    static void Deal(SceneObject o, UnitDef unit, Dye dye, float blow)
+    static void Deal(SceneObject o, UnitDef unit, Dye dye, float blow, int turned = 1)
     {
         var score = new SkillScore(o, dye);
         for (var i = 0; i < 3; i++)
@@ -138,7 +142,7 @@ internal static partial class SkillShows
             else
                 keys.AddRange([new(.3f, z, y + .2f, 1, turn), new(blow + .12f, z + (i - 1) * 1.6f, 1.2f, .35f, turn * 9),
                     new(blow + .16f, z + (i - 1) * 1.7f, .8f, 0, turn * 9)]);
-            score.Piece("Card" + i, $"{unit.Name.En} {i}", 1.18f, [.. keys]);
+            score.Piece("Card" + i, $"{unit.Name.En} {(i == 1 ? turned : i == turned ? 1 : i)}", 1.18f, [.. keys]);
         }
         // As many strokes as the pattern has hits.
         for (var i = 0; i < 3; i++)

@@ -15,10 +15,12 @@ internal static partial class SkillShows
     /// <summary>Seconds for which the item stands large in the air before it moves on.</summary>
     const float Seen = .14f;
 
-    public static void Play(SceneObject skill, UnitDef unit, float size)
+    public const string Usual = "Show";
+
+    public static void Play(SceneObject skill, UnitDef unit, float size, string show)
     {
         skill.Keeps("Quiet", 1).rotationFix = true;
-        var thing = skill.Keeps(Own(unit, "Show"), 2.2f);
+        var thing = skill.Keeps(Own(unit, show), 2.2f);
         (thing.offsetX, thing.size, thing.growsWithSkill) = (SkillKit.Front, size, true);
         skill.Sound(Seen, "P_SE_Star_2");
         // Home again.
@@ -49,14 +51,14 @@ internal static partial class SkillShows
             SkillVerb.Swing => Swing,
             SkillVerb.Orbit => Orbit,
             SkillVerb.Close => Close,
-            SkillVerb.Deal => Deal,
+            SkillVerb.Deal => static (o, unit, dye, blow) => Deal(o, unit, dye, blow),
             SkillVerb.Spin => Spin,
             SkillVerb.Guard => Guard,
             SkillVerb.Summon => Summon,
             SkillVerb.Still => Still,
             _ => throw new ArgumentOutOfRangeException(nameof(unit)),
         };
-        yield return SkillKit.Effect("Show", 0, o => show(o, unit, BattleEffects.Dye.Of(unit.Attribute), blow));
+        yield return SkillKit.Effect(Usual, 0, o => show(o, unit, BattleEffects.Dye.Of(unit.Attribute), blow));
         if (FallsOnEach(unit.Verb))
             yield return Fall(unit);
     }

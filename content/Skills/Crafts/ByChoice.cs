@@ -44,8 +44,10 @@ internal static class ByChoice
 
     public static IEnumerable<Template> Bells(UnitDef unit) =>
     [
+        SkillShows.Deals(unit, "ShowStorm", 0), SkillShows.Deals(unit, "ShowThunder", 2),
         .. CompanionSkills.Again(unit, "Storm", 1.2f, 1, move =>
         {
+            move.Show = "ShowStorm";
             move.Skill.Motion(0, "attack1");
             move.Skill.Sound(Sweep - .1f, "P_SE_Whoosh_3");
             move.Skill.Every<QorSkillParticleElement2>(.07f, 6, Sweep, wind => wind.particleName = BattleEffects.Bundle + ":Wave").From(Middle, 1.5f);
@@ -62,6 +64,7 @@ internal static class ByChoice
         .. CompanionSkills.Again(unit, "Thunder", 1.2f, 1, move =>
         {
             const float strikes = .62f;
+            move.Show = "ShowThunder";
             var bolt = move.Brings("Bolt", .8f, sky =>
             {
                 sky.Keeps(Wards.Own(unit, "BoltShown"), .5f).offsetX = SkillKit.Front;

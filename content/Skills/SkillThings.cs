@@ -809,7 +809,14 @@ internal static class SkillThings
         return model.Build().ToMesh("thing_" + name);
     }
 
-    public static Color ScrapsOf(string unit) => Kit.Rgb(all.TryGetValue(unit, out var thing) ? thing.Scraps : Trades.Of(unit).Dye.Large);
+    public static Color ScrapsOf(string unit)
+    {
+        if (all.TryGetValue(unit, out var thing))
+            return Kit.Rgb(thing.Scraps);
+        // Whoever was made by hand has no dye: his are of what he strikes with.
+        var trade = Trades.Of(unit);
+        return trade.IsFromWardrobe ? Kit.Rgb(trade.Dye.Large) : Endings.LookOf(Units.Named(unit)).scraps;
+    }
 
     /// <summary>Three reels turn in it.</summary>
     static void ReelBox(Model m, int color, int trim)

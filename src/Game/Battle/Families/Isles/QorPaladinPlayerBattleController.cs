@@ -123,6 +123,14 @@ public partial class QorPaladinPlayerBattleController : WalledPlayerBattleContro
         InitUnionState(false);
     }
 
+    /// <summary>Each showing begins before he puts the tree on, and before any bark has grown.</summary>
+    public override void RestartSkillPreView()
+    {
+        base.RestartSkillPreView();
+        InitUnionState(false);
+        InitShield();
+    }
+
     public override void NotifyChangeEquip()
     {
         base.NotifyChangeEquip();

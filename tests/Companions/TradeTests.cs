@@ -502,6 +502,9 @@ public sealed partial class TradeTests : TradeField
             Seconds(.5f);
             Assert.True(Foe.hpPower < before);
         }
+
+        // Poison comes from nobody.
+        Assert.Equal(quill.normalDamageSkillName, quill.getDamageSkillName(false, false, BuffType.None, quill));
     }
 
     [Theory]

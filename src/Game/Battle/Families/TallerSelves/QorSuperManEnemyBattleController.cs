@@ -9,8 +9,8 @@ public partial class QorSuperManEnemyBattleController : QorRankUpEnemyBattleCont
     /// <summary>The letters fly at whoever has struck.</summary>
     public override string? getDamageSkillName(bool weak, bool damageBuffBreak, BuffType blockBuffType, QorBattleController2? assailantBC)
     {
-        // Nobody strikes when its own letters come back, and whoever throws them back would get new ones for ever.
-        if (assailantBC.Alive() is not { } assailant || IsNeverAnswered(assailant))
+        // Nobody strikes when its own letters come back, and whoever throws them back would get new ones for ever. Poison is its own.
+        if (assailantBC.Alive() is not { } assailant || assailant == this || IsNeverAnswered(assailant))
             return normalDamageSkillName;
         KeepEnemyTarget(assailant.GetID());
         return base.getDamageSkillName(weak, damageBuffBreak, blockBuffType, assailantBC);

@@ -22,8 +22,9 @@ public partial class QorSuperManPlayerBattleController : QorEvolvedPlayerBattleC
     /// <summary>The letters fly at whoever has struck.</summary>
     public override string? getDamageSkillName(bool weak, bool damageBuffBreak, BuffType blockBuffType, QorBattleController2? assailantBC)
     {
-        // Two of them would write to each other for ever, and so would one to somebody who throws letters back: nobody strikes then.
-        if (assailantBC.Alive() is not { } assailant || assailant is QorSuperManEnemyBattleController)
+        // Two of them would write to each other for ever, and so would one to somebody who throws letters back: nobody strikes then. Poison is his
+        // own, and he writes no letters to himself.
+        if (assailantBC.Alive() is not { } assailant || assailant == this || assailant is QorSuperManEnemyBattleController)
             return normalDamageSkillName;
         KeepEnemyTarget(assailant.GetID());
         return base.getDamageSkillName(weak, damageBuffBreak, blockBuffType, assailantBC);

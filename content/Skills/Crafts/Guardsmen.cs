@@ -64,7 +64,12 @@ internal static class Guardsmen
 
     public static IEnumerable<Template> Salutes(UnitDef unit) =>
     [
-        Shines("Polishes", 1.6f, skill => skill.At<QorSkillRecoveryElement2>(.9f, well => well.recoveryRitu = .5f)),
+        Shines("Polishes", 1.6f, skill =>
+        {
+            // The blow that felled him may also have forbidden healing, and he would fall again at a touch.
+            skill.At<QorSkillDeleteBuffElement>(.85f, rub => rub.DeleteBuffs = [BuffType.NotRecoveryHp]);
+            skill.At<QorSkillRecoveryElement2>(.9f, well => well.recoveryRitu = .5f);
+        }),
         Shines("Salutes", 2.6f, skill => skill.Shows(1, "Confetti", 1.6f)),
     ];
 

@@ -12,6 +12,9 @@ internal static class CommonSkills
     /// <summary>On the struck unit: light, hard, or on a weak point.</summary>
     public const string Struck = "P_Common:Struck", StruckHard = "P_Common:StruckHard", StruckWeak = "P_Common:StruckWeak";
 
+    /// <summary>On whoever is struck by a small thing beside the blow itself: against the whole defence it would come to nothing.</summary>
+    public const string Scratched = "P_Common:Scratched";
+
     /// <summary>The princess calls the helper of her dress.</summary>
     public const string Call = Players + ":Call";
 
@@ -66,7 +69,10 @@ internal static class CommonSkills
         Step("P_Common", () =>
         [
             Blow("Struck", "P_SE_Hit_Light_1", stop: .075f, push: .25f), Blow("StruckHard", "P_SE_Hit_Heavy_1", stop: .125f, push: .45f),
-            Blow("StruckWeak", "P_SE_Hit_Critical_1", stop: .2f, push: .7f), HealHit("Player_Heal_Hit", .3f), .. BattleEffects.All(), Endings.Make(),
+            Blow("StruckWeak", "P_SE_Hit_Critical_1", stop: .2f, push: .7f),
+            Blow("Scratched", "P_SE_Hit_Light_1", stop: .075f, push: .25f,
+                blow => blow.At<QorSkillInvalidDeffenceDamageElement>(0, small => small.InvalidDeffenct = true)),
+            HealHit("Player_Heal_Hit", .3f), .. BattleEffects.All(), Endings.Make(),
             HealHit("HealAll", 1), HealHit("Sipped", .035f), BringsHome(), Eats(), Poison(), Curse(), Sign("Stolen", "Greeting", "P_SE_Coin_1"),
             Sign("Undone", "Sink", "P_SE_Debuff"), Unravel(), LosesItsTurn(), LeavesTheField(), GoesOut(), Heart(), .. Knacks.Signs.All, .. Knacks.Lasting.Skills, Knacks.Gestures.Night(),
             Knacks.Gestures.Spotlight(), Sign("Taken", "Puff", "P_SE_Coin_1"), HelperLeaves(), Sign("DeckBuffSkill", "Rise", "P_SE_Buff"),

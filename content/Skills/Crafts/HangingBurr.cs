@@ -49,10 +49,7 @@ internal static class HangingBurr
                     ([Wards.Own(unit, "Burr")], QorSkillSpawnElement2.PositionAdjustMode.TargetLinkOverwrite));
                 skill.Sound(0, "P_SE_Hit_Light_2");
             }),
-            Scratches(unit, "Scratches", .25f), Scratches(unit, "ScratchesMore", .45f),
-            // It hangs below the felt. Against a foe's whole defence so small a blow would come to nothing.
-            CommonSkills.Blow("Scratched", "P_SE_Hit_Light_1", stop: .075f, push: .25f,
-                blow => blow.At<QorSkillInvalidDeffenceDamageElement>(0, hooks => hooks.InvalidDeffenct = true)),
+            Scratches("Scratches", .25f), Scratches("ScratchesMore", .45f),
             SkillKit.Skill("Grows", .5f, skill =>
             {
                 skill.Shows(0, "Rise");
@@ -62,11 +59,11 @@ internal static class HangingBurr
         ],
     };
 
-    static Template Scratches(UnitDef unit, string name, float power) => SkillKit.Skill(name, .8f, skill =>
+    static Template Scratches(string name, float power) => SkillKit.Skill(name, .8f, skill =>
     {
         skill.Shows(0, "Knock");
         skill.Sound(0, "P_SE_Hit_Light_1");
-        skill.Strikes(.1f, .9f, power, Wards.Own(unit, "Scratched"));
+        skill.Strikes(.1f, .9f, power, CommonSkills.Scratched, CommonSkills.Scratched);
     }, skill => (skill.hitEnemy, skill.intervalTime) = (true, .5f));
 
     static Template Make(UnitDef unit) => Author.Template("Burr", o =>

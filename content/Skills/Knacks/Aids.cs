@@ -196,7 +196,7 @@ internal static class Aids
             var skill = hop.Transform.Parent!.Object;
             skill.Get<QorSkill2>()!.hitEnemy = true;
             // They do it in each of its turns, and several of them at once.
-            skill.Strikes(.5f, 1.5f, .25f, CommonSkills.Struck).From(.3f);
+            skill.Strikes(.5f, 1.5f, .25f, CommonSkills.Scratched, CommonSkills.Scratched).From(.3f);
         });
 
     public static readonly Knack CuresOne = Friend<QorSkillRecoveryBuffElement>(("Cures each friend of one ailment.", "仲間の状態異常をひとつずつ治す。"), herb =>

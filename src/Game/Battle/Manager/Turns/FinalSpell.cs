@@ -21,6 +21,9 @@ internal sealed class FinalSpell(QorBattleManager battle)
 
     bool hasEndedBattle;
 
+    /// <summary>The party was lost to it. Also true in a lost battle that was stored and is taken up again.</summary>
+    public bool HasBeatenParty => IsExpected && (turns == FinalTurn || turns == HinderedTurn && FindHinderer() is null);
+
     public bool IsExpected =>
         battle.IsBattleStageType(BattleStageType.ToaruEndymion) && battle.IsBattleWaveType(BattleWaveType.LadyleeTangleroad);
 
@@ -52,7 +55,7 @@ internal sealed class FinalSpell(QorBattleManager battle)
         if (!isHindered && turns != FinalTurn)
             yield break;
         var enemy = FindCaster();
-        if (isHindered && battle.playerUnits.Find(unit => unit.Alive() is QorIndexBattleController) is QorIndexBattleController index && index.IsRunning())
+        if (isHindered && FindHinderer() is { } index)
         {
             if (enemy != null)
                 yield return Wait.Seconds(enemy.GoLargeScaleMagicSkill(true));
@@ -69,6 +72,9 @@ internal sealed class FinalSpell(QorBattleManager battle)
             yield return Wait.Seconds(enemy.m_BgWaitForSeconds);
         }
     }
+
+    QorIndexBattleController? FindHinderer() =>
+        battle.playerUnits.Find(unit => unit.Alive() is QorIndexBattleController) is QorIndexBattleController index && index.IsRunning() ? index : null;
 
     public QorLadyleeEnemyBattleController? FindCaster() =>
         battle.enemyUnits.Find(unit => unit.Alive() is QorLadyleeEnemyBattleController enemy && enemy.IsBattle()) as QorLadyleeEnemyBattleController;

@@ -11,7 +11,8 @@ public partial class QorBattleOverGUI : QorBattleGUIBase
     /// <summary>Number of tips about longer flights, which come first in the table; they fit when all units have fallen out of the stage.</summary>
     const int TipsOnFlights = 3;
 
-    const int AllHaveFlown = 2005215, AllHaveFallen = 2005216, HelpOffered = 2005217, ContinueOffered = 2005218, BeginsOnMap = 2005240, EndsHere = 2005256;
+    const int AllHaveFlown = 2005215, AllHaveFallen = 2005216, AllAreAsleep = 2005260,
+        HelpOffered = 2005217, ContinueOffered = 2005218, BeginsOnMap = 2005240, EndsHere = 2005256;
 
     public Label? reasonLabel;
     public Label? tipsLabel;
@@ -65,11 +66,11 @@ public partial class QorBattleOverGUI : QorBattleGUIBase
         return count;
     }
 
-    /// <summary>Explains the defeat: it can be lost with units still alive, when all have been shot.</summary>
+    /// <summary>Explains the defeat: it can be lost with units still alive, when all have been shot or a spell has ended it.</summary>
     public void TellReason()
     {
-        if (reasonLabel.Alive() is { } label && Tables.Alive() is { } tables && Battle.Alive() != null)
-            label.Text = tables.GetText(HaveAllFlown ? AllHaveFlown : AllHaveFallen);
+        if (reasonLabel.Alive() is { } label && Tables.Alive() is { } tables && Battle.Alive() is { } battle)
+            label.Text = tables.GetText(battle.FinalSpell.HasBeatenParty ? AllAreAsleep : HaveAllFlown ? AllHaveFlown : AllHaveFallen);
     }
 
     public void SetRetryButtonAccess(bool sw) => BattleMenus.Allow(sw, retryCrossObject, retryButtonCollider);

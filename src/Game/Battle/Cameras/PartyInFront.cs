@@ -65,8 +65,9 @@ public sealed class PartyInFront : Component, ICameraSteps
 
     public void AfterRender(Camera c)
     {
-        foreach (var (body, place) in moved)
-            body.LocalPosition = place;
+        // The last one first: a unit that stands in the party twice has been moved twice.
+        for (var i = moved.Count - 1; i >= 0; i--)
+            moved[i].Body.LocalPosition = moved[i].Place;
         moved.Clear();
     }
 }

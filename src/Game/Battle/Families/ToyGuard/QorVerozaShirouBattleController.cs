@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.ToyGuard;
 
-/// <summary>Fray: Throws his own arm. He has it again in any case when the next wave comes and when the fight is over for him.</summary>
+/// <summary>Fray: Throws his own arm. He has it again in any case when the next wave comes and when he is beaten.</summary>
 public partial class QorVerozaShirouBattleController : QorVerozaBattleController
 {
     /// <summary>Number of frames that a new body needs until its nodes stay as they are told.</summary>
@@ -13,6 +13,8 @@ public partial class QorVerozaShirouBattleController : QorVerozaBattleController
 
     /// <summary>Nodes of his body that are shown, and hidden, while he is undamaged.</summary>
     public string[] onEnterEnableNodeNames = [], onEnterDisableNodeNames = [];
+
+    bool isArmAway;
 
     public override void NortifySetupNextWaveState()
     {
@@ -29,7 +31,8 @@ public partial class QorVerozaShirouBattleController : QorVerozaBattleController
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);
-        if (nowMode.IsBeaten() || nowMode is CharaMode.Win or CharaMode.Lose)
+        // Who has won sees it come home: he would cheer with three.
+        if (nowMode.IsBeaten() || nowMode == CharaMode.Lose || nowMode == CharaMode.Win && !isArmAway)
             BeWhole();
     }
 
@@ -72,6 +75,7 @@ public partial class QorVerozaShirouBattleController : QorVerozaBattleController
 
     void SetWhole(bool isWhole)
     {
+        isArmAway = !isWhole;
         Show(onEnterEnableNodeNames, isWhole);
         Show(onEnterDisableNodeNames, !isWhole);
 

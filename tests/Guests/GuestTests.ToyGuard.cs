@@ -43,6 +43,16 @@ public sealed partial class GuestTests
         Tap(fray, seconds: 4, eachFrame: () => wasOff |= arm.LocalScale.X < .1f && thread.LocalScale.X == 1);
         Assert.True(wasOff && Foe.hpPower < before);
         Assert.True(arm.LocalScale.X == 1 && thread.LocalScale.X < .1f);
+
+        // Also when the fight is won meanwhile.
+        var framesWithout = 0;
+        Tap(fray, seconds: 4, eachFrame: () =>
+        {
+            if (arm.LocalScale.X < .1f && fray.nowMode != CharaMode.Win)
+                fray.SetNowMode(CharaMode.Win);
+            framesWithout += fray.nowMode == CharaMode.Win && arm.LocalScale.X < .1f ? 1 : 0;
+        });
+        Assert.True(framesWithout > 15 && arm.LocalScale.X == 1);
     }
 
     [Fact]

@@ -197,9 +197,9 @@ internal static class EffectWords
     /// <param name="percent">Of the usual strength.</param>
     public static Words HarderOnBosses(int percent) => Words.Around(("{0}% more damage to bosses.", "ボスへのダメージ+{0}%。"), percent - 100);
 
-    /// <param name="chances">Percent of blows that do nothing to somebody, by level.</param>
+    /// <param name="chances">Percent of blows that do next to nothing to somebody, by level.</param>
     public static Words Unharmed(int[] chances) => Words.Around(
-        ("Takes no damage from {0}% of blows, more with each level.", "{0}%の確率で攻撃のダメージを受けない。レベルごとに確率が上がる。"), chances[0]);
+        ("From {0}% of blows, more with each level, takes only 1 damage.", "{0}%の確率で攻撃のダメージが1になる。レベルごとに確率が上がる。"), chances[0]);
 
     public static Words NameOf(BuffType effect) => MeaningOf(effect).Name;
 

@@ -25,6 +25,8 @@ public class QorRinLenPlayerBattleController : QorHatsunePlayerBattleController
     public float longMoveDistance = 3, longMoveSpeed = 2;
 
     Transform? rootRin, rootLen;
+    float nowApart;
+    Routine? wayHome;
 
     public override void GoTapSkill(int index) => Attack.Play(StartRinLenMove(index, isTap: true, isMain: true));
 
@@ -40,12 +42,30 @@ public class QorRinLenPlayerBattleController : QorHatsunePlayerBattleController
     protected override void CreationStep()
     {
         base.CreationStep();
-        // Both are home before the pod shuts, also when it was struck down meanwhile.
-        Attack.Ended += () => ShowApart(0, 0);
+        // A blow that wins the wave ends the steps while both are still out.
+        Attack.Ended += () =>
+        {
+            if (nowApart > 0 && (wayHome = StartRoutine(ComeHome())) == null)
+                ShowApart(0, 0);
+        };
+    }
+
+    IEnumerator ComeHome()
+    {
+        try
+        {
+            yield return Spring(nowApart, 0, backDuration);
+        }
+        finally
+        {
+            // Also when the pod was put away meanwhile.
+            ShowApart(0, 0);
+        }
     }
 
     IEnumerator StartRinLenMove(int index, bool isTap, bool isMain)
     {
+        StopRoutine(wayHome);
         Attack.LeavePlane(takeGravity: true, takeCollider: true);
         SetDirMode(DirMode.Free, true);
         SearchingTarget();
@@ -101,6 +121,7 @@ public class QorRinLenPlayerBattleController : QorHatsunePlayerBattleController
     /// <param name="apart">Distance between the two: 0 in the pod, 1 at the farthest.</param>
     void ShowApart(float apart, float high)
     {
+        nowApart = apart;
         Put(rootRin, 1);
         Put(rootLen, -1);
 

@@ -204,7 +204,7 @@ internal static class Allotments
     }
 
     static void Springs(QorRinLenPlayerBattleController unit, UnitDef who) =>
-        (unit.longMoveSkillName, unit.moveLength, unit.attackEndTime) = (Wards.Own(who, "Rolls"), 1.6f, 1.4f);
+        (unit.longMoveSkillName, unit.moveLength, unit.attackEndTime) = (Wards.Own(who, "Rolls"), 1.6f, .9f);
 
     /// <summary>Popped corn flies on, and comes home from there, too.</summary>
     static void ComesBack(QorMikuSnow2013PlayerBattleController unit, UnitDef who) =>

@@ -34,8 +34,8 @@ internal sealed class Footing(QorBattleManager battle)
     const int GroundMask = 1 << (int)Layer.Default | 1 << (int)Layer.WallWithoutBullet;
     const int GroundAndUnitsMask = GroundMask | 1 << (int)Layer.Gimmick | 1 << (int)Layer.Enemy;
 
-    /// <summary>Those who were in the ground at the last look.</summary>
-    List<QorBattleController2> wereSunk = [];
+    /// <summary>Those who are in the ground, and those who were at the last look.</summary>
+    List<QorBattleController2> sunk = [], wereSunk = [];
 
     float looksNext;
 
@@ -163,7 +163,8 @@ internal sealed class Footing(QorBattleManager battle)
     /// <summary>Whoever has ended an attack between two foes is pressed into the ground by them, and strikes from there in vain.</summary>
     public void RaiseSunkMembers()
     {
-        foreach (var unit in GetSunkMembers())
+        FindSunkMembers();
+        foreach (var unit in sunk)
             Free(unit);
     }
 
@@ -176,25 +177,24 @@ internal sealed class Footing(QorBattleManager battle)
         if (Time.Now < looksNext)
             return;
         looksNext = Time.Now + Look;
-        var sunk = GetSunkMembers();
+        FindSunkMembers();
         foreach (var unit in sunk)
         {
             if (wereSunk.Contains(unit))
                 Free(unit);
         }
-        wereSunk = sunk;
+        (sunk, wereSunk) = (wereSunk, sunk);
     }
 
-    List<QorBattleController2> GetSunkMembers()
+    void FindSunkMembers()
     {
-        List<QorBattleController2> sunk = [];
+        sunk.Clear();
         var party = battle.Field.Party;
         for (var i = 0; i < party.Count; i++)
         {
             if (party[i].Alive() is { nowMode: CharaMode.Standby } unit && IsSunk(unit))
                 sunk.Add(unit);
         }
-        return sunk;
     }
 
     static bool IsSunk(QorBattleController2 unit)

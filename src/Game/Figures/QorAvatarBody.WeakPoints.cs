@@ -54,14 +54,20 @@ public partial class QorAvatarBody
     /// <summary>What is sewn to it is gone with it.</summary>
     public void InactiveWeakPoint(PartsType ptype)
     {
-        // Without any size, its surface would have no direction.
-        const float unseen = .001f;
         foreach (var point in myWeakPoints)
         {
             if (point == null || point.damagePartsTarget != ptype)
                 continue;
             point.Object.SetActive(false);
-            point.Transform.LocalScale = new(unseen);
+            TakeOff(point.Transform);
         }
+    }
+
+    /// <summary>Hides all of a body's skin that hangs on this node.</summary>
+    internal static void TakeOff(Transform node)
+    {
+        // Without any size, the surface would have no direction.
+        const float unseen = .001f;
+        node.LocalScale = new(unseen);
     }
 }

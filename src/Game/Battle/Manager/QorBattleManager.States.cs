@@ -95,8 +95,8 @@ public partial class QorBattleManager
 
         if (battleState == BattleState.Battle)
         {
-            Goal.Check();
             Footing.WatchMembers();
+            Goal.Check();
             if (battleState != BattleState.Battle)
                 Watch.IsAwake = false;
         }

@@ -83,10 +83,9 @@ public class QorClashEnemyBattleController : QorEnemyBattleController2, QorIBuff
 
     void Open()
     {
-        // Without any size, its surface would have no direction.
-        const float unseen = .001f;
         DeleteShieldBuff();
-        shell.Alive()?.LocalScale = new(unseen);
+        if (shell.Alive() is { } piece)
+            QorAvatarBody.TakeOff(piece);
         // Its line tells how to get there.
         hintText = 0;
     }

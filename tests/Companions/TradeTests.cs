@@ -43,6 +43,28 @@ public sealed partial class TradeTests : TradeField
         Assert.False(IsUnhurtBy(gorse, Foe));
     }
 
+    [Theory]
+    [InlineData("Whizz")]
+    [InlineData("Gorse")]
+    public void What_they_suffer_from_is_no_blow(string name)
+    {
+        var unit = Begin(name, "Tam");
+        Member("Tam").Transform.Position = unit.Transform.Position - new Vector3(0, 0, 2);
+        unit.AddPercentDamage(new(unit, .1f, PercentDamageType.MaxHP, null, AttributeType.None, PartsType.Body, unit.GetTargetPoint(), false, 1, null,
+            Game.Battle.Units.Chance.Sure, false, AttackFeature.None, false, false, 0, BuffType.Burn));
+        Assert.Equal(.9f, unit.GetHpPercent(), .02f);
+        Assert.False(HasAnswered());
+
+        IsUnhurtBy(unit, Foe);
+        Assert.True(HasAnswered());
+
+        bool HasAnswered()
+        {
+            Seconds(.1f);
+            return unit.nowMode != CharaMode.Standby || Member("Tam").GetBuff(BuffType.Guard) != null;
+        }
+    }
+
     [Fact]
     public void Loaves_bear_light_blows_and_a_heavy_one_costs_one_until_the_next_wave_brings_new_ones()
     {

@@ -3,6 +3,9 @@ namespace Vantoria.Game.Battle.Units;
 /// <summary>Applies calculated damage to a unit: shields, hit points, parts, death.</summary>
 public partial class QorBattleController2
 {
+    /// <summary>The damage that <see cref="notifyDamage"/> tells of is no blow, but comes from something that the unit has already, like poison.</summary>
+    protected bool IsAilmentTold { get; private set; }
+
     /// <param name="damageBuffBreak">The hit wears down the unit's effects.</param>
     /// <param name="blockBuffType">The effect that absorbed the hit.</param>
     /// <param name="allowReflect">For units that reflect damage.</param>
@@ -45,6 +48,7 @@ public partial class QorBattleController2
         var dead = hpPower <= 0 && !StandUp(ref hit, ref reaction, out goesOn);
         reaction ??= DamageSkillOfTraits() ?? getDamageSkillName(hit.Weak, damageBuffBreak, blockBuffType, assailant);
 
+        IsAilmentTold = hit.IsAilment;
         notifyDamage(alldamage, trueDamage, dead, hit.Weak);
         if (guts != null)
             guts.TryReviveByGuts();

@@ -275,6 +275,8 @@ public sealed class EnemyTrickTests : IDisposable
     {
         var guard = Enemy<ThimbleguardEnemyBattleController>();
         guard.AddDamage(Blow(5, AttributeType.None, by: run.Unit<QorBattleController2>(UnitType.Pet)));
+        guard.AddPercentDamage(new(guard, .1f, PercentDamageType.MaxHP, null, AttributeType.None, PartsType.Body, default, false, 1, null, Chance.Sure, false,
+            AttackFeature.None, false, false, 0, BuffType.Poison));
         Assert.Equal(0, guard.dents);
         guard.AddDamage(Blow(5, AttributeType.None));
         Assert.Equal(1, guard.dents);

@@ -45,7 +45,8 @@ public class QorBC308BattleController : QorHatsunePlayerBattleController
 
     public override QorDamageData AddPercentDamage(QorAddDamageData addDamageData)
     {
-        revengeTargetId = addDamageData.TopAssailantBc.Alive()?.GetID() ?? revengeTargetId;
+        // Felled by poison he has nobody to strike: it comes from himself.
+        revengeTargetId = addDamageData.IsAilment ? 0 : addDamageData.TopAssailantBc.Alive()?.GetID() ?? revengeTargetId;
         return base.AddPercentDamage(addDamageData);
     }
 

@@ -24,7 +24,7 @@ public partial class QorOdateButaPlayerBattleController2 : QorPlayerBattleContro
     /// </summary>
     public override void notifyDamage(float alldamage, float turedamage, bool dead, bool weak)
     {
-        if (IsField() && !goHitAttack && GetReviveController() is not { m_StackReviveHp: > 0 })
+        if (!IsAilmentTold && IsField() && !goHitAttack && GetReviveController() is not { m_StackReviveHp: > 0 })
             BeginBlow();
     }
 

@@ -36,7 +36,7 @@ public class FruitfulEnemy : QorEnemyBattleController2
     public override void notifyDamage(float alldamage, float turedamage, bool dead, bool weak)
     {
         base.notifyDamage(alldamage, turedamage, dead, weak);
-        if (dead || alldamage <= 0 || Time.Now < restsUntil || Fruit().Count() >= Most)
+        if (dead || alldamage <= 0 || IsAilmentTold || Time.Now < restsUntil || Fruit().Count() >= Most)
             return;
         restsUntil = Time.Now + Rest;
         var battle = QorBattleManager.Instance;

@@ -113,7 +113,7 @@ public partial class QorSSSAlienEnemyBattleController : BrieflyShieldedEnemy
             if (hit.TopAssailantBc.Alive() is { } assailant && assailant == QorBattleManager.Instance.Alive()?.GetHeroBattleController())
                 GoDirectSkill(addDeadSkillNameFromTarget, false, false);
         }
-        else if (!IsMuteki() && result.DamageValue > 0 && !fromHeroAttack && nowMode == CharaMode.Standby)
+        else if (!IsMuteki() && result.DamageValue > 0 && !fromHeroAttack && !hit.IsAilment && nowMode == CharaMode.Standby)
         {
             StartMuteki(MutekiTime);
         }

@@ -25,7 +25,7 @@ public class ThimbleguardEnemyBattleController : QorEnemyBattleController2
 
     protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)
     {
-        if (damage <= 0)
+        if (damage <= 0 || hit.IsAilment)
             return null;
         var isHeavy = HeavyBlows.IsHeavy(hit.TopAssailantBc);
         if (!IsNip(hit.TopAssailantBc) && IsFirstBlow())

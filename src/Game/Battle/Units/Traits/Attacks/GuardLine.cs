@@ -44,7 +44,7 @@ public class GuardLine : UnitPart
             return QorDamageData.Refused(NotifyBlockType.AlreadyDied);
         var isPercent = blow.PercentType != PercentDamageType.NotPercent;
         var isShielded = isPercent ? blow.BlockBuffs is { } blocks && unit.IsBuff(blocks) == BuffType.BehemothShield : unit.IsEnabledBehemothShield();
-        if (isShielded || unit.IsEnabledSweetsShield())
+        if (isShielded || unit.IsEnabledSweetsShield() || blow.IsAilment)
             return null;
         Guard(unit);
         return blow.PercentType == PercentDamageType.Dead ? QorDamageData.Refused(NotifyBlockType.BattleController) : null;

@@ -97,9 +97,12 @@ public partial class QorExBulletBattleController
         var host = isTargetLockPosition || forceExecMyself ? GetTopBattleController() : UnitOf(targetId);
         if (!isTargetLockPosition && (targetId == 0 || !forceExecMyself && host.Alive()?.IsBattle() != true))
             return;
-        CopyTargetInfo(host.Alive()?.GetSkillManager()?.ExecParallelAssetPoolSkill(pos, rot, GetTopOwnerID(), GetID(), skillPath,
+        var started = host.Alive()?.GetSkillManager()?.ExecParallelAssetPoolSkill(pos, rot, GetTopOwnerID(), GetID(), skillPath,
             GetAtkPower() * atkPowerRate,
-            GetAtkAttribute(), PartsType.Body, false, 1, GetAtkCriticalPower(), GetAtkHitRitu(), isTargetLockPosition ? 0 : targetId, false));
+            GetAtkAttribute(), PartsType.Body, false, 1, GetAtkCriticalPower(), GetAtkHitRitu(), isTargetLockPosition ? 0 : targetId, false);
+        // Somebody else runs it, who does not know in which moment it was sent.
+        started.Alive()?.Get<QorSkill2>()?.moment = sentIn;
+        CopyTargetInfo(started);
     }
 
     void CopyTargetInfo(SceneObject? started)

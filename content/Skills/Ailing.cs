@@ -12,6 +12,9 @@ internal sealed record Ailment(string Name, string Sign, BuffType Effect, Words 
 {
     /// <summary>It also settles on somebody of the party who may not have been thrown yet: it costs a throw then, unless another one goes first.</summary>
     public bool Drifts { get; init; }
+
+    /// <summary>Only small things carry it.</summary>
+    public bool IsLight { get; init; }
 }
 
 /// <summary>Which foes do more than hurt. Each shows its sign before the kick after which it acts: felled, stunned or left alone, it ails nobody.</summary>
@@ -55,7 +58,7 @@ internal static class Ailing
             }),
         silts = new("Silts", "unhealed", BuffType.NotRecoveryHp,
             ("No healing: HP don't come back! A cure helps.", "回復不可：HPが戻らない！治す技で治る。"),
-            blow => Lay(blow, "unhealed", 70, BuffType.NotRecoveryHp, 1)),
+            blow => Lay(blow, "unhealed", 70, BuffType.NotRecoveryHp, 1)) { IsLight = true },
         // Nothing is left to tell whom it took.
         silences = new("Silences", "no_life", BuffType.None, default, blow => blow.At<QorSkillDeathDamageElement3>(After, breath =>
             (breath.useNormalDamage, breath.checkType, breath.directPercent) = (false, QorSkillDeathDamageElement2.CheckType.Direct, 40))),
@@ -94,7 +97,10 @@ internal static class Ailing
     [
         .. ailments.Where(ailment => ailment.Leaves != null).Select(ailment => CommonSkills.Blow(ailment.Name, "P_SE_Hit_Light_1", .075f, .25f, blow =>
         {
-            blow.At<QorSkillDamageElement2>(0);
+            if (ailment.IsLight)
+                CommonSkills.Scratches(blow);
+            else
+                blow.At<QorSkillDamageElement2>(0);
             ailment.Leaves!(blow);
         })),
         Drifting(soot), SkillKit.Skill("Settled" + soot.Name, .4f, settled => soot.Leaves!(settled)), .. FoeSkills.Carrying("Loop", tangles), .. FoeSkills.Carrying("Drop", soaks), .. FoeSkills.Carrying("Split", silts),

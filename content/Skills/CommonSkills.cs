@@ -70,8 +70,7 @@ internal static class CommonSkills
         [
             Blow("Struck", "P_SE_Hit_Light_1", stop: .075f, push: .25f), Blow("StruckHard", "P_SE_Hit_Heavy_1", stop: .125f, push: .45f),
             Blow("StruckWeak", "P_SE_Hit_Critical_1", stop: .2f, push: .7f),
-            Blow("Scratched", "P_SE_Hit_Light_1", stop: .075f, push: .25f,
-                blow => blow.At<QorSkillInvalidDeffenceDamageElement>(0, small => small.InvalidDeffenct = true)),
+            Blow("Scratched", "P_SE_Hit_Light_1", stop: .075f, push: .25f, Scratches),
             HealHit("Player_Heal_Hit", .3f), .. BattleEffects.All(), Endings.Make(),
             HealHit("HealAll", 1), HealHit("Sipped", .035f), BringsHome(), Eats(), Poison(), Curse(), Sign("Stolen", "Greeting", "P_SE_Coin_1"),
             Sign("Undone", "Sink", "P_SE_Debuff"), Unravel(), LosesItsTurn(), LeavesTheField(), GoesOut(), Heart(), .. Knacks.Signs.All, .. Knacks.Lasting.Skills, Knacks.Gestures.Night(),
@@ -133,6 +132,9 @@ internal static class CommonSkills
             skill.At<QorSkillAvatarColorElement>(stop, plain => plain.changeTime = .2f);
             skill.At<GivingWayElement>(stop, back => back.length = push);
         }, skill => skill.hitStopRunning = true);
+
+    /// <summary>Small damage that no defence swallows.</summary>
+    public static void Scratches(SceneObject blow) => blow.At<QorSkillInvalidDeffenceDamageElement>(0, small => small.InvalidDeffenct = true);
 
     /// <summary>After so many seconds one has seen what somebody suffers at the end of a turn, and others may act.</summary>
     public const float Suffering = .3f;

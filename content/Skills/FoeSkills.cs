@@ -195,7 +195,8 @@ internal static partial class FoeSkills
     static Template Split(string leaves = "") => SkillKit.Skill("Split" + leaves, .7f, skill =>
     {
         skill.Shows(0, "Puff", .3f);
-        skill.Strikes(0, .9f, .35f, leaves == "" ? CommonSkills.Struck : $"{CommonSkills.Foes}:{leaves}").From(.5f);
+        var struck = leaves == "" ? CommonSkills.Scratched : $"{CommonSkills.Foes}:{leaves}";
+        skill.Strikes(0, .9f, .15f, struck, struck).From(.5f);
     }, skill => skill.hitEnemy = true);
 
     static Template Raging() => SkillKit.Skill("Raging", 1.5f, SpitAtEach("Ember", 4, 24), skill => skill.hitEnemy = true);

@@ -45,7 +45,7 @@ internal static partial class GimmickSkills
         SkillKit.Skill("Spark", .9f, skill =>
         {
             skill.Shows(0, "Ember");
-            skill.Strikes(.35f, 1.1f, 1, CommonSkills.Struck);
+            skill.Strikes(.35f, 1.1f, .6f, CommonSkills.Scratched, CommonSkills.Scratched);
         }, skill => skill.hitEnemy = true),
         SkillKit.Skill("RingWithers", .6f, skill =>
         {

@@ -48,7 +48,7 @@ internal static partial class TrickSkills
         SkillKit.Skill("ComesBack", .7f, skill =>
         {
             skill.Shows(0, "Ring");
-            skill.Strikes(.1f, .9f, .4f, CommonSkills.Struck);
+            skill.Strikes(.1f, .9f, .2f, CommonSkills.Scratched, CommonSkills.Scratched);
         }, skill => skill.hitEnemy = true),
         SkillKit.Skill("Slips", .6f, skill =>
         {

@@ -57,7 +57,7 @@ internal static partial class TrickSkills
         SkillKit.Skill("ButtonHits", .5f, skill =>
         {
             skill.Shows(0, "Knock");
-            skill.Strikes(0, 1, .45f, CommonSkills.Struck);
+            skill.Strikes(0, 1, .22f, CommonSkills.Scratched, CommonSkills.Scratched);
         }, skill => (skill.hitEnemy, skill.ownerDestroyAtTheEnd) = (true, true)),
     ];
 }

@@ -48,7 +48,7 @@ internal static class CompanionClaims
         findsWeakSpots = Sees("weak spot", deed => deed.HitsWeakSpot) with { Foe = Enemies.TheGreatHush };
 
     /// <summary>They stand beside foes whom the companion doesn't reach.</summary>
-    static readonly SkillClaim friendsStrike = Sees("blow by a friend", deed => deed.Sum > 0, new(Distance: Far,
+    static readonly SkillClaim friendsStrike = Sees("blow by a friend", deed => deed.Blows.Exists(blow => IsFelt(blow.Taken)), new(Harden, Distance: Far,
         Friend: friend => friend.Transform.Position = QorBattleManager.Instance.enemyUnits[0].Transform.Position + new Vector3(0, 0, AtArmsLength)))
         with { IsOfTaps = true, IsFromLeft = true };
 

@@ -370,13 +370,14 @@ internal sealed record Fate(Func<FateScene, (string Seen, bool IsTrue)> Play)
     public static Fate HurtsFor(int turns) => new(scene =>
     {
         scene.Tap();
+        scene.Foes.ForEach(Conditions.Harden);
         var lost = Enumerable.Range(0, turns + 1).Select(_ =>
         {
             var before = scene.Foes.Sum(foe => foe.hpPower);
             scene.EndTurn();
             return before - scene.Foes.Sum(foe => foe.hpPower);
         }).ToList();
-        return ($"foes lose {string.Join(", ", lost.Select(one => $"{one:0}"))}", lost.FindIndex(one => one <= 0) == turns);
+        return ($"foes lose {string.Join(", ", lost.Select(one => $"{one:0}"))}", lost.FindIndex(one => !Conditions.IsFelt(one / scene.Foes.Count)) == turns);
     })
     { TakesNewBattle = true };
 

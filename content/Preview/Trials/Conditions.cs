@@ -32,6 +32,12 @@ internal static class Conditions
         unit.SetSkillBuff(effect, QorBuff2.RestTurnTypes.Default, 1, power, 1, null, null, null, null, null, null, 0, AttributeType.None,
             NewAttributeType.None);
 
+    /// <summary>As much defence as hard foes have against a party of their level. A small blow against all of it costs a single hit point.</summary>
+    public static void Harden(QorBattleController2 foe) => foe.defPower = .35f * QorBattleManager.Instance.playerUnits.Max(unit => unit.GetAtkPower());
+
+    /// <summary>More than that single hit point.</summary>
+    public static bool IsFelt(float taken) => taken > 2;
+
     /// <summary>Only for foes of a kind that gets up again.</summary>
     public static void Live(QorBattleController2 foe, int lives)
     {

@@ -4,6 +4,7 @@ using Vantoria.Content.Skills.Knacks;
 using Vantoria.Content.World;
 using Vantoria.Game.Battle.Families.Belfries;
 using static Vantoria.Content.Art.Modelling.Place;
+using Flight = Vantoria.Game.Battle.Units.Projectiles.QorExBulletBattleController;
 using Order = Vantoria.Game.Battle.Skills.Targets.Search.QorSkillAreaTargetElement2.TargetSelectMode;
 
 namespace Vantoria.Content.Skills.Crafts;
@@ -47,7 +48,7 @@ internal static class Bells
     public static readonly Knack ShedsTiles = new(Words.Around(("Then {0} tiles fall on the nearest foes.", "そのあと、近い敵に瓦が{0}枚落ちる。"), Tiles))
     {
         Adds = (skill, unit) => Throws(skill, unit, "Tile", Tiles, .8f, .1f).From(2.2f, .3f),
-        Needs = unit => Sent.Flipped(unit, "Tile", .25f),
+        Needs = unit => Sent.Aimed(unit, "Tile", .2f, unit.Name.En, Flight.MoveType.Homing100, CommonSkills.Scratched),
     };
 
     public static readonly Knack PecksBehind = new(("Then strikes those behind him once more.", "そのあと、後ろの敵をもう一度攻撃。"))

@@ -177,7 +177,7 @@ internal static class ByChoice
         }, skill => skill.hitEnemy = true),
         CommonSkills.Blow("Sooty", "P_SE_Hit_Light_2", .05f, .2f, blow =>
         {
-            blow.At<QorSkillDamageElement2>(0);
+            CommonSkills.Scratches(blow);
             Marks.Blinds.Leaves!(blow);
         }),
         .. Golden(unit, "Golden", CompanionSkills.Tap), .. Golden(unit, "GoldenTurn", CompanionSkills.Turn),

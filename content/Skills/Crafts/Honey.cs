@@ -32,7 +32,7 @@ internal static class Honey
             skill.Motion(0, "attack1");
             skill.Sound(.1f, "P_SE_Whoosh_2");
             skill.Shows(.2f, "Splash", Middle, 1);
-            skill.Strikes(.25f, 2.6f, .5f * SkillWeights.Of(unit), CommonSkills.Struck).From(Middle, 1);
+            skill.Strikes(.25f, 2.6f, .4f * SkillWeights.Of(unit), CommonSkills.Scratched, CommonSkills.Scratched).From(Middle, 1);
         }, skill => (skill.hitEnemy, skill.hitGimmick, skill.intervalTime) = (true, true, .4f)),
     ];
 

@@ -50,7 +50,7 @@ internal static class Laundry
             skill.Motion(0, "attack3");
             skill.Sound(0, "P_SE_Wave");
             skill.Every<QorSkillParticleElement2>(.07f, 5, 0, foam => foam.particleName = BattleEffects.Bundle + ":Puff").From(.2f, 1.2f);
-            skill.Strikes(.25f, 3 + .15f * level, .35f * (.85f + .15f * level), CommonSkills.Struck).From(.4f, 1.4f);
+            skill.Strikes(.25f, 3 + .15f * level, .3f * (.85f + .15f * level), CommonSkills.Scratched, CommonSkills.Scratched).From(.4f, 1.4f);
         }, skill => skill.hitEnemy = skill.hitGimmick = true)),
     ];
 

@@ -70,11 +70,11 @@ internal static class Reaches
             skill.At<QorSkillResonanceAttackElement>(.3f, song =>
             {
                 (song.lineBulletSkillName, song.lineWidth) = (Line(move), .8f);
-                song.damageHitSkillName = Heard("Note", .15f, move.Struck);
+                song.damageHitSkillName = Heard("Note", .13f, CommonSkills.Scratched, CommonSkills.Scratched);
                 song.hitSkillRunTime = .15f;
                 song.hitSkillRunCount = 2;
                 song.hitSkillRunInterval = .25f;
-                song.finaleSkillName = Heard("Finale", Refrain, move.StruckHard);
+                song.finaleSkillName = Heard("Finale", Refrain, move.StruckHard, move.StruckWeak);
                 song.finaleSkillRunTime = .8f;
                 song.ownerHitRadius = 4 * move.Reach;
                 song.ownerHitOffset = new(0, 1, 2);
@@ -85,8 +85,8 @@ internal static class Reaches
             skill.Shows(1.1f, "Toll", Middle, 1.5f);
             skill.Quake(1.1f, .25f);
 
-            string Heard(string part, float strength, string struck) => move.Brings(part, .4f,
-                heard => heard.Strikes(0, .8f, strength * move.Power, struck, move.StruckWeak),
+            string Heard(string part, float strength, string struck, string struckWeak) => move.Brings(part, .4f,
+                heard => heard.Strikes(0, .8f, strength * move.Power, struck, struckWeak),
                 heard => heard.hitEnemy = heard.hitGimmick = true);
         },
     };

@@ -54,6 +54,9 @@ public partial class QorPlanetAreaSelectController
     {
         while (sManager.sMenuController.resourceLoadWait)
             yield return null;
+        // The veil of a card that came before would hide it.
+        if (opening.Count > 0)
+            sManager.UpdateMask(false);
         // The first stage of a planet has no feat, but is as new as the others.
         int[] opened = opening.Count < 2 ? [] : [.. land!.Stages.Where(stage => stage.OpenStage && !HasWon(stage) || opening.Contains(stage))
             .Select(stage => stage.StageID)];

@@ -125,6 +125,37 @@ public sealed class PlanetWalkTests : IDisposable
     }
 
     [Fact]
+    public void Visiting_isles_stay_in_their_places_after_a_pause_among_the_planets()
+    {
+        game.EnterRichMap();
+        var map = Objects.First<QorStageSelectManager>()!;
+        Leave(DRAW_MAP_TYPE.UNIVERSE);
+        game.Run.Pause(true);
+        map.ResumeTime -= 2 * map.OverResumeTime;
+        game.Run.Pause(false);
+        game.Run.Frames(2);
+        game.Until(() => !map.IsResume && !QorInputManager.Instance.AllStopInput);
+        game.ReadNews();
+        Leave(DRAW_MAP_TYPE.WORLD_MAP);
+
+        var isles = map.StageIconBaseMoveManager;
+        isles.ComeBackTo(-1);
+        // As after a tap on its stage.
+        isles.ClearMoveStageIcon();
+        game.Run.Seconds(1);
+        Assert.Equal(-1, isles.NowArea);
+
+        void Leave(DRAW_MAP_TYPE world)
+        {
+            game.Touch("TapMoveWorldButton");
+            game.Touch("TapOKButton");
+            game.Run.Seconds(1);
+            game.Until(() => !map.sMenuController.resourceLoadWait && map.DrawMapType == world);
+            game.Run.Seconds(1);
+        }
+    }
+
+    [Fact]
     public void Whoever_may_go_beyond_the_isles_is_led_there_once()
     {
         game.EnterRichMap();

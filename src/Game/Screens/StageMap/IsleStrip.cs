@@ -96,8 +96,9 @@ public abstract class IsleStrip : Component
     /// <param name="places">Of event stages beside the areas; several isles may share one.</param>
     public void SetEventGUI(IEnumerable<SceneObject?> isles, int places)
     {
+        // The strip itself is hidden while the player is among the planets.
         foreach (var isle in isles)
-            if (isle != null && isle.Active)
+            if (isle is { ActiveSelf: true })
                 GUIList.Add(isle);
         MinArea = -places;
     }

@@ -24,6 +24,7 @@ internal static class PlanetRanks
                 list.Caption = card.Text("Caption", ("More honey for", "蜜が増える条件"), size: 22, ink: Ink.Soft);
                 list.bonusText = card.Message("Terms", "", 6, 20);
             });
+            list.Object.OpeningShield(-100);
         });
 
     static QorFrontierLevelBase Cell(SceneObject row, QorFrontierRankList list, int rank) =>

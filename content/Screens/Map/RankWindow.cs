@@ -74,6 +74,7 @@ internal static class RankWindow
         // Above the ribbon; upright the way back is there, and the buttons leave room between them.
         ranks.CountDown = head.TimeLeft(0, 75, ranks.sManager);
         ranks.CountDown.Object.Both(0, 75, -30, 0, .9f);
+        window.OpeningShield(-1100);
         return ranks;
 
         static float[] Places(float high, float low) => [(low - high) * .42f, (low + BonusLine - high) * .42f, 0];

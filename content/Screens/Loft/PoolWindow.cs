@@ -78,9 +78,9 @@ internal static class PoolWindow
             ("Cancel", Look.Quiet, 2095176, nameof(dialog.TapCancelButton)),
             ("OK", Look.Go, ("Fill it", "注ぐ"), nameof(dialog.TapOkButton)));
         dialog.Answer = place.Child("Answer");
-        dialog.Attack = dialog.Answer.Change("Attack", ("Attack", "攻撃"), 0, 50, card.Inner, 0);
-        dialog.HP = dialog.Answer.Change("HP", "HP", 0, 16, card.Inner, 0);
-        dialog.Answer.Button("Done", Look.Go, "OK", 0, -34, 220, dialog, nameof(dialog.TapCancelButton), 64);
+        dialog.Attack = dialog.Answer.Change("Attack", ("Attack", "攻撃"), 0, 57, card.Inner, 0);
+        dialog.HP = dialog.Answer.Change("HP", "HP", 0, 26, card.Inner, 0);
+        dialog.Answer.Button("Done", Look.Go, "OK", 0, -36, 220, dialog, nameof(dialog.TapCancelButton), 64);
     }
 
     static PoolJar WithGlass(this PoolJar jar)

@@ -88,7 +88,9 @@ public sealed partial class GuestTests
         Objects.First<QorBattleTest3>()!.onlyEnemyId = Visitors.Static.Id;
         Begin("Tam");
         var cat = (QorVerozaBeatriceEnemyBattleController)Foe;
-        Sparks[] after = [Sparks.STOP, Sparks.STOP, Sparks.PLAY, Sparks.STOP];
+        // It has rubbed itself before anybody could be thrown.
+        Assert.Equal(Sparks.PLAY, cat.ParticleState);
+        Sparks[] after = [Sparks.STOP, Sparks.STOP, Sparks.STOP, Sparks.PLAY];
         foreach (var sparks in after)
         {
             cat.GoNormalSkill();

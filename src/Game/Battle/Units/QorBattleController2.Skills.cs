@@ -234,7 +234,7 @@ public partial class QorBattleController2
 
     public string GetLeadAttackSkillName() => LeadAttackSkillData.Alive()?.m_LeadAttackSkillName ?? "";
 
-    public void SetDoneLeadAttackSkill() => LeadAttackSkillData.Alive()?.m_IsDoneLeadAttackSkill = true;
+    public virtual void SetDoneLeadAttackSkill() => LeadAttackSkillData.Alive()?.m_IsDoneLeadAttackSkill = true;
 
     public bool IsDoneLeadAttackSkill() => LeadAttackSkillData.Alive()?.m_IsDoneLeadAttackSkill == true;
 

@@ -16,10 +16,13 @@ public partial class QorVerozaBeatriceEnemyBattleController : QorEnemyBattleCont
         PAUSE = 2,
     }
 
+    /// <summary>Number of the attack with which it also opens a wave.</summary>
+    const int Charge = 2;
+
     /// <summary>Null for an attack after which it is as before.</summary>
     bool? IsCharged => normalSkillIndex switch
     {
-        2 or 4 => true,
+        Charge or 4 => true,
         3 or 5 => false,
         _ => null,
     };
@@ -31,6 +34,14 @@ public partial class QorVerozaBeatriceEnemyBattleController : QorEnemyBattleCont
             return;
         StopRoutine(nameof(UpdateLightningEffect));
         StartRoutine(nameof(UpdateLightningEffect), UpdateLightningEffect(isCharged));
+    }
+
+    /// <summary>Charged by its first attack as by any other of that kind: the next one lets go.</summary>
+    public override void SetDoneLeadAttackSkill()
+    {
+        base.SetDoneLeadAttackSkill();
+        normalSkillIndex = Charge;
+        UpdateParticle(PARTICLE_STATE.PLAY);
     }
 
     public override void battleChangeMode(CharaMode oldmode)

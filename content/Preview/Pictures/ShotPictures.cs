@@ -10,7 +10,8 @@ internal static class ShotPictures
 
     /// <param name="args">
     /// Stage, wave, share of a full pull and degrees, perhaps frames from the kick to a tap and between two pictures; "letgo" begins before the kick, "upright" turns the device;
-    /// names of companions at the end are the party, and the player shoots with the first one's weapon unless that is a guest.
+    /// names of companions at the end are the party: the first one is thrown, or the player with its weapon if it is no guest. "own" gives them the weapons made
+    /// for them, and the name of an enemy replaces all others.
     /// </param>
     public static int Run(string outFolder, string[] args)
     {
@@ -24,14 +25,22 @@ internal static class ShotPictures
         if (party.Length > 0)
         {
             BattleGround.SetParty(Array.ConvertAll(party, unit => unit.Job));
+            if (args.Contains("own"))
+                BattleGround.GiveOwnWeapons(party);
             if (!party[0].IsGuest)
                 Objects.First<QorBattleTest3>()!.playerWeaponItemId = party[0].Weapons.First().Id;
         }
-        Objects.First<QorBattleTest3>()!.startWaveNo = wave;
+        var test = Objects.First<QorBattleTest3>()!;
+        (test.startWaveNo, test.onlyEnemyId) = (wave, Array.Find(Enemies.All, enemy => args.Contains(enemy.Name.En))?.Id ?? 0);
         var battle = ground.Begin(stage, BattleGround.LevelFor(stage));
         // The aim guide is free then.
         battle.debugNoTutorialCheck = true;
         BlowPictures.UntilReady(battle);
+        if (party is [{ IsGuest: true } guest, ..])
+        {
+            battle.battleRouletteGUI!.RotateToCharacter(battle.playerUnits.First(unit => unit.charaJob == guest.Job).GetID());
+            BlowPictures.UntilReady(battle);
+        }
 
         var unit = battle.nowShotPlayer!;
         var eye = new SceneObject("Eye").With<Eye>();

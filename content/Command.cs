@@ -96,7 +96,7 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 "Blows from the lightest to the heaviest. \"endings\" compares their last pictures, by the material of the attacker.",
                 words => BlowPictures.Run(packed, words)),
             new("shot", "103 1 1 20 [...]", """
-                One shot of a battle: stage, wave, share of a full pull, degrees. Optional: frames until a tap and between two pictures, "letgo" to begin when the finger lets go, "upright", the names of the party, whose first guest is thrown, with "own" with the weapons made for them, and an enemy that replaces all others.
+                One shot of a battle: stage, wave, share of a full pull, degrees. Optional: frames until a tap and between two pictures, "letgo" to begin when the finger lets go, "upright", the names of the party, whose first guest is thrown, with "own" with the weapons made for them, "grown" by a sweet, and an enemy that replaces all others.
                 """, words => ShotPictures.Run(packed, words), 4),
             new("kicks", "103 1 .35 20 [upright grown] [980012]",
                 "The party before and in each pull of a wave, when all are kicked alike and nobody falls: stage, wave, share of a full pull, degrees; \"grown\" as after a paid continue; and a dress of the bell-warden.",

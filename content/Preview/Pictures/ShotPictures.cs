@@ -11,7 +11,7 @@ internal static class ShotPictures
     /// <param name="args">
     /// Stage, wave, share of a full pull and degrees, perhaps frames from the kick to a tap and between two pictures; "letgo" begins before the kick, "upright" turns the device;
     /// names of companions at the end are the party: the first one is thrown, or the player with its weapon if it is no guest. "own" gives them the weapons made
-    /// for them, and the name of an enemy replaces all others.
+    /// for them, "grown" lets whoever is thrown have had a sweet, and the name of an enemy replaces all others.
     /// </param>
     public static int Run(string outFolder, string[] args)
     {
@@ -43,6 +43,8 @@ internal static class ShotPictures
         }
 
         var unit = battle.nowShotPlayer!;
+        if (args.Contains("grown"))
+            unit.StartBodyScalingIn(PowerUpType.Donuts, true);
         var eye = new SceneObject("Eye").With<Eye>();
         var strip = isUpright ? new Strip(Columns, 4, Height, Width) : new Strip(Columns, 4, Width, Height);
         Pull(battle, unit, pull, degrees);

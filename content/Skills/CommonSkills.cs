@@ -121,6 +121,8 @@ internal static class CommonSkills
                 skill.At<QorSkillDamageElement2>(0);
             else
                 harms(skill);
+            foreach (var hurt in skill.GetAllBelow<BlowElement>())
+                hurt.leavesAllOrNothing = true;
             // A heavy one also stops the owner of the projectile.
             if (push > .4f)
                 skill.At<QorSkillHitStopElement3>(0, s => s.pauseTime = stop);

@@ -8,6 +8,25 @@ public sealed partial class SkillTests
     const string Friend = "Tam";
 
     [Theory]
+    [InlineData("Tam", false, true)]
+    [InlineData("Tam", true, false)]
+    [InlineData("Darner", false, false)]
+    public void Soot_blinds_only_whom_the_moth_has_struck(string name, bool isMothBlind, bool isBlinded)
+    {
+        Objects.First<QorBattleTest3>()!.onlyEnemyId = Enemies.Wickmoth.Id;
+        var unit = Begin(name);
+        unit.SetColliderHit(true);
+        unit.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2);
+        if (isMothBlind)
+            Lay(Foe, BuffType.Darkness, power: 0);
+        // Two blows, each with an even chance.
+        Rand.Seed(1);
+        Foe.GoNormalSkill(0, true);
+        Seconds(.8f);
+        Assert.Equal(isBlinded, unit.GetBuff(BuffType.Darkness) != null);
+    }
+
+    [Theory]
     [InlineData("Betony", BuffType.Resurrection, "friend")]
     [InlineData("Sorrel", BuffType.Regenerator, "friend")]
     [InlineData("Auntie Cosy", BuffType.InvalidBadStatus, "friend")]

@@ -189,6 +189,16 @@ public partial class QorSkill2
         QorSkillPoolManager.Instance.Alive()?.GetBattleController(topOwnerID)?.ChaseSince(ref chased);
     }
 
+    /// <summary>Its lasting and its deadly effects don't come any more.</summary>
+    internal void LeaveNothing()
+    {
+        foreach (var element in skillElements)
+        {
+            if (element is LastingEffectElement or QorSkillBuffElement2 or DeadlyElement)
+                element.runCount = 0;
+        }
+    }
+
     /// <summary>False when the rest of the frame is left out: an element has stopped the owner, or has ended the skill.</summary>
     bool RunElements(QorSkillManager2? owner)
     {

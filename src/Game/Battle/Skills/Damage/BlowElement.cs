@@ -11,6 +11,9 @@ public abstract class BlowElement : DamagingElement
     /// <summary>0 for any number of revivals.</summary>
     public int nonStopRevivalLimitCount;
 
+    /// <summary>Whoever avoids the blow, or is shielded from all of it, is spared what else the skill would leave.</summary>
+    public bool leavesAllOrNothing;
+
     protected virtual bool IsReflectDamage() => false;
 
     protected virtual bool IsUseBlock() => !IsReflectDamage();
@@ -21,9 +24,12 @@ public abstract class BlowElement : DamagingElement
     protected QorDamageData AddDamage(QorBattleController2 unit, AttributeType attribute, QorNewAttributeData? newAttribute = null)
     {
         var skill = parentSkill!;
-        return unit.AddDamage(new(GetTopOwnerBattleController(), AdjustAttackPowerForTargetUnitFeature(skill.atkPower), attribute, skill.atkTarget,
+        var answer = unit.AddDamage(new(GetTopOwnerBattleController(), AdjustAttackPowerForTargetUnitFeature(skill.atkPower), attribute, skill.atkTarget,
             Transform.Position, skill.atkWeak, skill.atkWeakRitu, new(skill.atkCriticalPower, QorCriticalData.Type.Critical, isPenetration: false),
             skill.atkHitRitu, IsReflectDamage(), IsUseBlock(), IsInvalidReflect(), attackFeature, nonStopRevival, nonStopRevivalLimitCount,
             newAttributeData: newAttribute) { ShareOfMoment = skill.moment ?? 1 });
+        if (leavesAllOrNothing && answer is { IsSuccessDamage: false, NotifyBlockType: not NotifyBlockType.AlreadyDied })
+            skill.LeaveNothing();
+        return answer;
     }
 }

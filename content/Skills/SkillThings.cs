@@ -226,6 +226,19 @@ internal static class SkillThings
                 foreach (var x in sides)
                     m.Felt(Cream).Cone(V(x * .50f, .30f, z - .10f), V(x * .12f, .62f, z + .12f), .06f, .06f, .05f);
         }, 0xF0BE6A),
+        ["Marrow slice"] = (m =>
+        {
+            var flat = Turned(0, 0, 90);
+            m.Felt(0x4E9A4A).Skirt(V(0, 0, 0), .13f, 1, 1, .05f, flat);
+            m.Felt(0xCFE48A).Skirt(V(0, 0, 0), .15f, .86f, .86f, .04f, flat);
+            m.Felt(0xF6F2C8).Skirt(V(0, 0, 0), .17f, .50f, .50f, .04f, flat);
+            for (var i = 0; i < 6; i++)
+            {
+                var (sin, cos) = SinCos(i * PI / 3);
+                foreach (var x in sides)
+                    m.Felt(0xE0A84E).Ball(V(x * .17f, cos * .32f, sin * .32f), V(.04f, .10f, .07f), 0, Turned(-i * 60, 0, 0));
+            }
+        }, 0xCFE48A),
         ["Bracken bark"] = (m =>
         {
             m.Wood(0x9A6238).Ball(V(0, 0, 0), V(.30f, .96f, .62f), .08f);

@@ -107,6 +107,9 @@ internal static class Garden
     /// <summary>How a marrow grows with its copies.</summary>
     public static readonly (string Name, float Strength)[] Ripe = [("Firm", 1.12f), ("Large", 1.24f), ("Heavy", 1.36f), ("Prize", 1.5f)];
 
+    /// <summary>What the warden of the marrows stands behind.</summary>
+    public const string Slice = "Marrow slice";
+
     public static IEnumerable<Template> Slices(UnitDef unit) =>
     [
         .. Ripe.SelectMany(ripe => (IEnumerable<Template>)
@@ -122,7 +125,7 @@ internal static class Garden
             skill.Shows(0, "Puff", Middle, .8f);
             skill.Sound(0, "P_SE_Bounce_Felt_1");
         }),
-        Wards.Shown(unit, "Piece", "P_SE_Bounce_Felt_1", .8f, skill => skill.Quake(0, .1f)), Wards.Leaps(unit, "PieceShown", .75f, 1.4f, 1.4f),
+        Wards.Shown(unit, "Piece", "P_SE_Bounce_Felt_1", .8f, skill => skill.Quake(0, .1f)), Wards.Leaps(unit, "PieceShown", .75f, 1.4f, 1.4f, Slice),
     ];
 
     /// <summary>Radius in which the scarecrow looks for somebody; both arms reach as far.</summary>
@@ -198,7 +201,7 @@ internal static class Garden
     [
         SkillKit.Skill("Home", .6f, skill =>
         {
-            skill.Motion(0, "jump");
+            skill.Motion(0, "win");
             skill.Shows(0, "Rise", Middle);
             skill.Sound(0, "P_SE_Buff");
         }),

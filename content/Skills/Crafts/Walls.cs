@@ -57,10 +57,11 @@ internal static class Walls
     }
 
     /// <summary>Pieces of the thing in a companion's hand stand around it. Light blows do not hurt them.</summary>
-    public static void Around(QorPlayerBattleController2 unit, UnitDef who, int pieces, bool isProof = false) =>
+    /// <param name="thing">If they are of something else.</param>
+    public static void Around(QorPlayerBattleController2 unit, UnitDef who, int pieces, bool isProof = false, string? thing = null) =>
         unit.Object.With<ATFieldComponent>(own =>
         {
-            Wards.Surround(unit.Object, own.pieces, who.Name.En, .34f, 1.45f, 30);
+            Wards.Surround(unit.Object, own.pieces, thing ?? who.Name.En, .34f, 1.45f, 30);
             Build(own.ATFieldSys, who, pieces);
             (own.FieldLimitDamageRate, own.isProofAgainstDeath) = (.06f, isProof);
         });

@@ -148,7 +148,7 @@ internal static class Allotments
 
     static void StandsBehindSlices(QorBC309BattleController unit, UnitDef who)
     {
-        Walls.Around(unit, who, Walls.Many, isProof: true);
+        Walls.Around(unit, who, Walls.Many, isProof: true, Garden.Slice);
         unit.fearsNoRevengeOf = NewAttributeType.Yami;
         unit.attackSkills = Ripens(CompanionSkills.Tapped, "");
         unit.attackSpecialEquipSkills = Ripens(CompanionSkills.OwnSkill, CompanionSkills.OwnSkill);

@@ -98,7 +98,7 @@ internal static class Allotments
             Look = Whole(Build.Common, Faces.Stern, new(0xF8EED0, 0x5AA048, 0x4E7AC0), Manner.Common.In(Leaning, Shuffle), Spade, Parsnip),
             Plays = Gardens<QorMikuVadirol2014PlayerBattleController>(StopsOutside),
         },
-        new(294, ("Colly", "コリー"), ("Powdered wig", "白粉のかつら"), Water, 1, Tough, ("Powder Puff", "白粉のパフ"), ("Powder Everywhere", "粉だらけ"), Rain)
+        new(294, ("Colly", "コリー"), ("Powdered wig", "白粉のかつら"), Water, 1, Tough, ("Powder Puff", "白粉のパフ"), ("Powder Everywhere", "粉だらけ"), Rain, Close)
         {
             Look = As(Build.Round, Faces.Stern, new(0xFFF8E4, 0x6AA85A, 0xE8A84A, Dye.Fair, 0x5A4A3A), Manner.Round.In(Proud, Polish), PowderPuff,
                 Smock, Cauliflower, Label),

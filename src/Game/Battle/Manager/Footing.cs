@@ -184,6 +184,7 @@ internal sealed class Footing(QorBattleManager battle)
                 Free(unit);
         }
         (sunk, wereSunk) = (wereSunk, sunk);
+        battle.ElbowRoom.Look();
     }
 
     void FindSunkMembers()

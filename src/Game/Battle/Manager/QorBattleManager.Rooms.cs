@@ -9,6 +9,7 @@ public partial class QorBattleManager
     internal SideBoxes Boxes => field ??= new(Field);
     internal UnitSearch UnitSearch => field ??= new(Field);
     internal Footing Footing => field ??= new(this);
+    internal ElbowRoom ElbowRoom => field ??= new(this);
 
     // It begins, or goes on where the program has ended.
     internal ExpectedBattle Expected => field ??= new(this);

@@ -123,6 +123,36 @@ public sealed class PlaceTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_rests_in_a_friend_or_on_a_foe_gets_a_place_of_his_own()
+    {
+        Ground(0, 12);
+        new SceneObject("Foe") { Layer = (int)Layer.Enemy }.With<BoxCollider>().Transform.Position = new(0, .5f, 3);
+        QorPlayerBattleController2[] party = [Member(0, 0), Member(0, 0), Member(0, 0), Member(1, 3)];
+        for (var look = 0; look < 12; look++)
+        {
+            run.Battle.ElbowRoom.Look();
+            run.Rules.Run.Frames(20);
+        }
+        Assert.Equal(default, party[0].Transform.Position);
+        Assert.All(party, unit => Assert.Equal(0, unit.Transform.Position.Y, 0.1));
+        float[] places = [.. party.Select(unit => unit.Transform.Position.Z).Order()];
+        Assert.All(places.Zip(places.Skip(1)), pair => Assert.True(pair.Second - pair.First > 0.5f));
+
+        QorPlayerBattleController2 Member(float y, float z)
+        {
+            var unit = run.Rules.Run.Make<QorPlayerBattleController2>(unit =>
+            {
+                unit.myRigidbody = unit.Object.With<RigidBody>(body => body.Freeze = Freeze.PositionY);
+                unit.Transform.Position = new(0, y, z);
+            });
+            unit.SetStatus(1, 100, 1, 0, 0, 0, 0);
+            unit.nowMode = CharaMode.Standby;
+            run.Battle.playerUnits.Add(unit);
+            return unit;
+        }
+    }
+
+    [Fact]
     public void Units_are_found_by_area_kind_and_distance()
     {
         var player = Put(run.Battle.playerUnits, UnitType.Player, 4);

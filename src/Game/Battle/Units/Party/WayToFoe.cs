@@ -222,6 +222,24 @@ internal sealed class WayToFoe(QorPlayerBattleController2 unit)
         return false;
     }
 
+    /// <summary>Away from where somebody else stands. Nobody waits for that.</summary>
+    public void HopTo(Vector3 place) => unit.Attack.Play(Hop(place), isAwaited: false);
+
+    IEnumerator Hop(Vector3 place)
+    {
+        const float least = .22f, second = 9, low = .35f;
+        var way = Vector3.Distance(unit.Transform.Position, place);
+        var time = MathF.Max(way / second, least);
+        unit.Attack.SetGravity(false);
+        unit.Attack.SetCollider(false);
+        unit.Attack.Mover.Move(unit.Transform.Position, place, time, EaseType.linear);
+        unit.Attack.Mover.Arc(MathF.Max(way / 4, low), time);
+        yield return unit.Attack.WaitMove();
+        unit.GetAvatar()?.SetSkillAnimation("land", WrapMode.Once, .05f, false);
+        unit.SearchingTarget();
+        Battle?.NoteChange();
+    }
+
     IEnumerator LeapTo(Vector3 place)
     {
         const float time = .45f, high = 1.5f;

@@ -1,0 +1,120 @@
+namespace Vantoria.Game.Battle.Manager;
+
+/// <summary>
+/// All step up to the same foe, and land on heads. Whoever has come to rest on a foe or in a friend hops to a place of his own: the player would see
+/// one knot of five, and bars behind feet.
+/// </summary>
+[Passing]
+internal sealed class ElbowRoom(QorBattleManager battle)
+{
+    /// <summary>Along the stage between two friends, and the height from which on one stands above the other.</summary>
+    const float Room = 0.62f, Above = 0.9f;
+
+    /// <summary>Below feet that rest on nothing but a foe, and around them.</summary>
+    const float Gap = 0.3f, Sole = 0.5f;
+
+    /// <summary>Whoever is faster still rolls.</summary>
+    const float Rest = 0.3f;
+
+    /// <summary>Steps of the search for a free place, and how far it goes.</summary>
+    const float Step = 0.2f, Farthest = 6;
+
+    /// <summary>Of whoever looks for it: the middle of the body above the feet, and its radius.</summary>
+    const float Middle = 0.75f, Slim = 0.4f;
+
+    /// <summary>Downwards, from a crate with room for one, and from a great foe. Upwards nobody hops but onto a step.</summary>
+    const float Ledge = 0.4f, Crate = 2.6f, DeepestLeap = 8;
+
+    static readonly int solid = WayToFoe.Ground | 1 << (int)Layer.Enemy;
+
+    /// <summary>Those who have no place of their own, and those who had none at the last look.</summary>
+    List<QorPlayerBattleController2> crowded = [], wereCrowded = [];
+
+    /// <summary>Called from time to time. Whoever only passes somebody is past him by the next look.</summary>
+    public void Look()
+    {
+        crowded.Clear();
+        var party = battle.Field.Party;
+        for (var i = 0; i < party.Count; i++)
+        {
+            if (party[i].Alive() is not QorPlayerBattleController2 unit || !Rests(unit))
+                continue;
+            var isOnFoe = StandsOnFoe(unit);
+            if (!isOnFoe && !StandsInFriend(unit, i))
+                continue;
+            crowded.Add(unit);
+            if (wereCrowded.Contains(unit) && (FindPlace(unit, Ledge) ?? FindPlace(unit, isOnFoe ? DeepestLeap : Crate)) is { } place)
+                unit.Onward.HopTo(place);
+        }
+        (crowded, wereCrowded) = (wereCrowded, crowded);
+    }
+
+    static bool Rests(QorPlayerBattleController2 unit) => unit.nowMode == CharaMode.Standby && !unit.Attack.IsRunning && !unit.IsSkillInterval()
+        && unit.GetRigidbody() is { IsKinematic: false } body && body.Velocity.LengthSquared() < Rest * Rest;
+
+    static bool Hovers(QorPlayerBattleController2 unit) => unit.GetRigidbody() is { UseGravity: false };
+
+    static bool StandsOnFoe(QorPlayerBattleController2 unit)
+    {
+        var feet = unit.Transform.Position with { X = 0 };
+        return !Hovers(unit) && PhysicsWorld.CheckSphere(feet, Sole * unit.GrownScale, 1 << (int)Layer.Enemy, TriggerHits.Ignore)
+            && !QorPhysics.RaycastNoTrigger(feet + new Vector3(0, Gap, 0), -Vector3.UnitY, out _, 2 * Gap, WayToFoe.Ground);
+    }
+
+    /// <summary>Of two, the one who comes first in the party stays, and whoever still waits for his throw.</summary>
+    bool StandsInFriend(QorPlayerBattleController2 unit, int number)
+    {
+        var party = battle.Field.Party;
+        for (var i = 0; i < party.Count; i++)
+        {
+            if ((i < number || party[i].Alive()?.nowMode.IsInLine() == true) && IsIn(party[i], unit, unit.Transform.Position))
+                return true;
+        }
+        return IsInWarden(unit.Transform.Position);
+    }
+
+    bool IsInWarden(Vector3 place) => battle.Field.Princess.Alive() is { } warden && MathF.Abs(warden.Transform.Position.Z - place.Z) < Room - Step / 2
+        && MathF.Abs(warden.Transform.Position.Y - place.Y) < Above;
+
+    static bool IsIn(QorBattleController2? friend, QorPlayerBattleController2 unit, Vector3 place)
+    {
+        if (friend.Alive() is not QorPlayerBattleController2 other || other == unit || other.nowMode != CharaMode.Standby && !other.nowMode.IsInLine())
+            return false;
+        var way = place - (other.Attack.Mover.IsMoving ? other.Attack.Mover.EndPosition : other.Transform.Position);
+        return MathF.Abs(way.Z) < Room * (unit.GrownScale + other.GrownScale) / 2 - Step / 2 && MathF.Abs(way.Y) < Above;
+    }
+
+    /// <summary>The nearest free one, rather behind than ahead.</summary>
+    Vector3? FindPlace(QorPlayerBattleController2 unit, float deepest)
+    {
+        var back = unit.Transform.Forward.Z >= 0 ? -Step : Step;
+        for (var steps = 1; steps * Step <= Farthest; steps++)
+        {
+            if (IsFree(back * steps, out var place) || IsFree(-back * steps, out place))
+                return place;
+        }
+        return null;
+
+        bool IsFree(float way, out Vector3 place)
+        {
+            var (size, from) = (unit.GrownScale, unit.Transform.Position with { X = 0 });
+            place = from + new Vector3(0, 0, way);
+            if (!battle.ContainsScreen(place) || !QorPhysics.RaycastNoTrigger(place + new Vector3(0, Ledge, 0), -Vector3.UnitY, out var floor, Ledge + deepest, solid)
+                || floor.Collider.Object.Layer == (int)Layer.Enemy)
+                return false;
+            if (!Hovers(unit))
+                place = floor.Point;
+            return !PhysicsWorld.CheckSphere(place + new Vector3(0, Middle * size, 0), Slim * size, solid, TriggerHits.Ignore) && !HasFriend(place);
+        }
+
+        bool HasFriend(Vector3 place)
+        {
+            foreach (var friend in battle.Field.Party)
+            {
+                if (IsIn(friend, unit, place))
+                    return true;
+            }
+            return IsInWarden(place);
+        }
+    }
+}

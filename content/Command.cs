@@ -57,6 +57,10 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 "stages" plays on ledges, ramps and behind crates, and lists who strikes nobody there in two turns, or ends inside of something or high up;
                 "told" also who strikes nobody in one.
                 """, words => ReachTrial.Run(packed, words)),
+            new("trial rests", "2 [own] [grown] [names] [round2] [2/5]", """
+                Plays stages, chosen as for "fight", with all companions, and lists who stands on the head of a foe, on a board above all, in the ground, in the air
+                or in a friend while the player aims, and after what. "own" gives them the weapons made for them, "grown" sweets when they have landed; "round2" is another course of chance, "2/5" plays the second fifth of all.
+                """, words => RestTrial.Run(packed, words), 1),
             new("trial effects", "[tools] [told] [names]", """
                 What the skill of each companion does to enemies and friends at its first level, below its description.
                 "tools" plays the second tools of their trades. "told" also lists who is struck, by distance and in blows of the companion: from both sides, and standing among them.

@@ -78,6 +78,9 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
     /// <summary>The party's weapons are those that are made for their companions.</summary>
     public bool HasOwnWeapon { get; init; }
 
+    /// <summary>Everybody in <see cref="Party"/> has them.</summary>
+    public bool HasOwnWeapons { get; init; }
+
     /// <summary>The party is as strong as can be.</summary>
     public bool IsStrong { get; init; }
 
@@ -113,6 +116,8 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
             var partyLevel = level > 0 ? level : BattleGround.LevelFor(stage, Rank);
             if (Party.Length > 0)
                 BattleGround.SetParty(Party);
+            if (HasOwnWeapons)
+                BattleGround.GiveOwnWeapons([.. Party.Select(Units.Of)]);
             if (HasTaller)
                 Objects.First<QorBattleTest3>()!.npcJob1 = Units.All.First(unit => unit.IsTaller).Job;
             if (IsStrong)

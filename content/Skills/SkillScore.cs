@@ -26,6 +26,12 @@ internal sealed class SkillScore(SceneObject o, BattleEffects.Dye dye)
         if (thing != "")
             Model(way, thing, radius);
         Key[] all = [.. keys];
+        // A curve sorts its keys: the piece would end at another than the last one, and hang in the air.
+        for (var i = 1; i < all.Length; i++)
+        {
+            if (all[i].Time < all[i - 1].Time)
+                throw new ArgumentException($"{name} of {thing} is at {all[i].Time} s after {all[i - 1].Time} s", nameof(keys));
+        }
         // The rest of the show may last longer: whoever looks far sees what has flown off hang in the air.
         if (all[^1] is { Size: > 0 } last)
             all = [.. all, last with { Time = last.Time + .02f, Size = 0 }];

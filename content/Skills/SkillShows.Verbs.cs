@@ -41,13 +41,18 @@ internal static partial class SkillShows
     static void Return(SceneObject o, UnitDef unit, Dye dye, float blow)
     {
         var score = new SkillScore(o, dye);
+        // Whoever strikes early takes less time to swing it.
+        var haste = Min((blow - Seen) / (.66f - Seen), 1);
         score.Ribbon(score.Piece("Thing", unit.Name.En, Radius, [new(0, 0, 2, 0), new(.08f, 0, 3.3f, 1.2f, 0, 1.2f), new(Seen, 0, 3, 1, 0, .9f),
-            new(.3f, 0, 3.05f), new(.4f, -.3f, 2.8f, 1, -10, .8f), new(.5f, .9f, 4.3f, 1, -35, 1.1f), new(.6f, 2.2f, 3.4f, 1, 20, 1.1f),
-            new(blow, 2.8f, 1, 1.15f, 40, .72f), new(blow + .07f, 3.2f, .95f, 1.1f, 20, .85f), new(blow + .18f, 4.9f, 2.6f, .95f, -60, 1.1f),
-            new(blow + .3f, 3.4f, 4.7f, .85f, -170), new(blow + .42f, 1.1f, 4.3f, .75f, -290), new(blow + .52f, 0, 2.7f, .6f, -360, .8f),
-            new(blow + .62f, 0, 2.7f, .6f, -360), new(blow + .72f, 0, 2.5f, 0, -360)]), .42f, .8f, .4f);
+            new(Until(.3f), 0, 3.05f), new(Until(.4f), -.3f, 2.8f, 1, -10, .8f), new(Until(.5f), .9f, 4.3f, 1, -35, 1.1f),
+            new(Until(.6f), 2.2f, 3.4f, 1, 20, 1.1f), new(blow, 2.8f, 1, 1.15f, 40, .72f), new(blow + .07f, 3.2f, .95f, 1.1f, 20, .85f),
+            new(blow + .18f, 4.9f, 2.6f, .95f, -60, 1.1f), new(blow + .3f, 3.4f, 4.7f, .85f, -170), new(blow + .42f, 1.1f, 4.3f, .75f, -290),
+            new(blow + .52f, 0, 2.7f, .6f, -360, .8f), new(blow + .62f, 0, 2.7f, .6f, -360), new(blow + .72f, 0, 2.5f, 0, -360)]),
+            Until(.42f), .8f, .4f);
         Burst(o.Child("Bite").At(0, .5f, 2.8f), unit, dye, blow, .8f);
         score.Play(1.5f);
+
+        float Until(float time) => Seen + (time - Seen) * haste;
     }
 
     /// <summary>Hangs from above, swings through the foes and takes them along on its way back.</summary>
@@ -104,10 +109,13 @@ internal static partial class SkillShows
     /// <summary>One opens before all eyes, and its likes fly off to all sides, from where they will come.</summary>
     static void Close(SceneObject o, UnitDef unit, Dye dye, float blow)
     {
-        var leaves = blow - CompanionSkills.Falling - .02f;
+        // It has to be seen, also when nothing falls and the blow comes early.
+        var leaves = Max(blow - CompanionSkills.Falling - .02f, Seen + .04f);
         var score = new SkillScore(o, dye);
-        score.Piece("Thing", unit.Name.En, 1.75f, [new(0, .4f, 1.6f, 0), new(.08f, .4f, 3.5f, 1.2f, 0, .7f), new(Seen, .4f, 3.3f, 1, 6),
-            new(leaves - .06f, .4f, 3.35f, 1, -4), new(leaves, .4f, 3.3f, 1.2f, 0, .8f), new(leaves + .04f, .4f, 3.3f, 0)]);
+        List<Key> keys = [new(0, .4f, 1.6f, 0), new(.08f, .4f, 3.5f, 1.2f, 0, .7f), new(Seen, .4f, 3.3f, 1, 6)];
+        if (leaves - .06f > Seen)
+            keys.Add(new(leaves - .06f, .4f, 3.35f, 1, -4));
+        score.Piece("Thing", unit.Name.En, 1.75f, [.. keys, new(leaves, .4f, 3.3f, 1.2f, 0, .8f), new(leaves + .04f, .4f, 3.3f, 0)]);
         Tick(o.Child("Opens").At(0, 3.3f, .4f), unit, dye, leaves, .9f);
         for (var i = 0; i < 6; i++)
         {

@@ -74,7 +74,8 @@ internal static class Beacons
     {
         unit.m_InnocentiusSummonTapSkillName = unit.m_InnocentiusSummonNormalSkillName = Wards.Own(who, "PutsItDown");
         unit.m_InnocentiusAssetName = Wards.Own(who, "Lamp");
-        unit.m_InnocentiusSummonOffsetPosition = new(0, .95f, 1.7f);
+        // It gets down before the foe, and not inside of it.
+        unit.m_InnocentiusSummonOffsetPosition = new(1.4f, .95f, 1.7f);
         unit.m_InnocentiusAttackDistance = 3.4f;
         (unit.m_DelayTimeInnocentiusSummon, unit.m_WaitTimeInnocentiusAttack, unit.m_EnabledAttentionToTarget) = (.3f, 1.1f, true);
         (unit.m_InnocentiusRotationDelayTime, unit.m_InnocentiusRotationTime, unit.CarryingNode) = (.1f, .15f, "Cape");
@@ -128,7 +129,7 @@ internal static class Beacons
                 skill.Shows(lands, "Ember");
                 skill.Shows(lands, "Ring", .2f);
                 skill.Sound(lands, "P_SE_Bounce_Brass_2");
-                Stagecraft.Hits(skill.At<QorSkillSphereHitElement2>(lands), unit, 2.6f, FlameOf(level));
+                Stagecraft.Hits(skill.At<QorSkillSphereHitElement2>(lands), unit, 2.8f, FlameOf(level));
             }
         }, skill => (skill.hitEnemy, skill.hitGimmick, skill.linkMode) = (true, true, LinkMode.RootTrace))),
     ];

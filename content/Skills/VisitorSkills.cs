@@ -192,8 +192,16 @@ internal static class VisitorSkills
         }, skill => skill.hitEnemy = true),
     ];
 
-    /// <summary>The first is sung to its end.</summary>
-    static IEnumerable<Template> Lullaby => [Lulls("LullsAll", 3, 2.6f), Lulls("LullsNobody", 2, 1.2f)];
+    /// <summary>The first is sung to its end. Then all sleep as long as the player may take to read that the battle is lost.</summary>
+    static IEnumerable<Template> Lullaby =>
+    [
+        Lulls("LullsAll", 3, 2.6f), Lulls("LullsNobody", 2, 1.2f),
+        SkillKit.Skill("Slumbers", 60, skill =>
+        {
+            skill.Motion(0, "sleep", WrapMode.Loop);
+            skill.Face(0, QorAvatar.LooksType.Blink, 60);
+        }, skill => skill.stopAnimationAtTheEnd = true),
+    ];
 
     static Template Lulls(string name, float seconds, float sung) => SkillKit.Skill(name, seconds, skill =>
     {

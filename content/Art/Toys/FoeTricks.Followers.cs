@@ -107,6 +107,7 @@ internal static partial class FoeTricks
             });
             cradle.m_LargeScaleMagicSkillName = VisitorSkills.Of("LullsAll");
             cradle.m_MissLargeScaleMagicSkillName = VisitorSkills.Of("LullsNobody");
+            cradle.slumberSkillName = VisitorSkills.Of("Slumbers");
             cradle.m_BgWaitForSeconds = 2;
             cradle.m_BgPrefab = Skills.Knacks.Gestures.Night();
         }),

@@ -8,6 +8,9 @@ public partial class QorLadyleeEnemyBattleController : QorEnemyBattleController2
     /// <summary>The spell as it looks when it is cancelled.</summary>
     public string m_MissLargeScaleMagicSkillName = "";
 
+    /// <summary>Of everybody on whom the spell has worked.</summary>
+    public string slumberSkillName = "";
+
     /// <summary>Background of the battle after the spell has hit.</summary>
     public SceneObject? m_BgPrefab;
     public int m_BgId = 6;

@@ -43,6 +43,7 @@ public partial class QorBattleResume
         Pass("redTicketCount", ref report.redTickets);
         battle.Tickets.Exchange(Pass);
         Pass("battleTurnToaru", ref battle.FinalSpell.turns);
+        Pass("greatSpellWon", ref battle.FinalSpell.beaten);
         Pass("itemReplaceRandomSeed", ref report.seed);
         var conditions = frontier.Noted.Count;
         Pass("frontierAchieveConditions_cnt", ref conditions);

@@ -19,10 +19,12 @@ internal sealed class FinalSpell(QorBattleManager battle)
     /// <summary>Turns on this stage. Stored with the battle.</summary>
     internal int turns;
 
+    /// <summary>1 once the party was lost to it. Stored with the battle, whose end may be taken up again.</summary>
+    internal int beaten;
+
     bool hasEndedBattle;
 
-    /// <summary>The party was lost to it. Also true in a lost battle that was stored and is taken up again.</summary>
-    public bool HasBeatenParty => IsExpected && (turns == FinalTurn || turns == HinderedTurn && FindHinderer() is null);
+    public bool HasBeatenParty => beaten > 0;
 
     public bool IsExpected =>
         battle.IsBattleStageType(BattleStageType.ToaruEndymion) && battle.IsBattleWaveType(BattleWaveType.LadyleeTangleroad);
@@ -35,7 +37,7 @@ internal sealed class FinalSpell(QorBattleManager battle)
         return ends;
     }
 
-    public void Forget() => (hasEndedBattle, turns) = (false, 0);
+    public void Forget() => (hasEndedBattle, beaten, turns) = (false, 0, 0);
 
     /// <summary>Tells how many turns are left until the next cast.</summary>
     public void Warn()
@@ -59,6 +61,8 @@ internal sealed class FinalSpell(QorBattleManager battle)
         {
             if (enemy != null)
                 yield return Wait.Seconds(enemy.GoLargeScaleMagicSkill(true));
+            // It may stand in the line, beside the picture.
+            battle.battleCameraScr.Alive()?.SetAutoCameraToPlayerArea(battle.turnChangeCameraMoveTime, false);
             var time = index.GoCancelLargeScaleMagicSkill();
             yield return Wait.Seconds(MessageTime);
             battle.battleSystemGUI.Alive()?.DispFreeMessage(Tables.GetText(CancelledText), MessageTime, Color.White);
@@ -68,13 +72,18 @@ internal sealed class FinalSpell(QorBattleManager battle)
         {
             yield return Wait.Seconds(enemy.GoLargeScaleMagicSkill(false));
             battle.battleCameraScr.Alive()?.StartCameraBg(enemy.m_BgPrefab, enemy.m_BgId, -1, null, default);
-            hasEndedBattle = true;
+            (hasEndedBattle, beaten) = (true, 1);
+            foreach (var unit in battle.Field.Party)
+            {
+                if (unit.Alive()?.IsRunning() == true)
+                    unit.mySkillManager.Alive()?.StartLent(enemy.slumberSkillName, true, new());
+            }
             yield return Wait.Seconds(enemy.m_BgWaitForSeconds);
         }
     }
 
     QorIndexBattleController? FindHinderer() =>
-        battle.playerUnits.Find(unit => unit.Alive() is QorIndexBattleController) is QorIndexBattleController index && index.IsRunning() ? index : null;
+        battle.playerUnits.Find(unit => unit.Alive() is QorIndexBattleController index && index.IsRunning()) as QorIndexBattleController;
 
     public QorLadyleeEnemyBattleController? FindCaster() =>
         battle.enemyUnits.Find(unit => unit.Alive() is QorLadyleeEnemyBattleController enemy && enemy.IsBattle()) as QorLadyleeEnemyBattleController;

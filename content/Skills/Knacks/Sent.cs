@@ -447,7 +447,7 @@ internal static class Sent
                 flight.maxMoveTime = 1;
                 flight.stopMovingAtTheEnd = true;
                 flight.enterWaitTime = 0;
-                flight.turnsToNext = turnsToNext;
+                (flight.turnsToNext, flight.skims) = (turnsToNext, true);
                 flight.normalSkillNames = [Own(unit, name + "Flies")];
             });
         }),

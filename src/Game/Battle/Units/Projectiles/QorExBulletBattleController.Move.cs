@@ -33,6 +33,9 @@ public partial class QorExBulletBattleController
     /// <summary>A shot aimed at its owner's target, which turns to the next foe when that one has fallen.</summary>
     public bool turnsToNext;
 
+    /// <summary>A straight shot that would go into the ground goes on along it.</summary>
+    public bool skims;
+
     /// <summary>Settings of homing in space: power over the flight's time, and by the size of the target.</summary>
     public Curve? homingPowerCurve;
     public float baseHomingPower, addHomingPower, homingPowerMin;
@@ -150,6 +153,10 @@ public partial class QorExBulletBattleController
             case MoveMode.BackToOwner:
                 UpdateMoveMissile(from);
                 return Math.Min(Vector3.Distance(from, nowTargetPosition), FarthestStepBack);
+            case MoveMode.Straight when skims && nowMoveVector is { Y: < 0, Z: not 0 } && IsLanded():
+                nowMoveVector = Maths.Normal(nowMoveVector with { Y = 0 });
+                Transform.Rotation = Maths.Look(nowMoveVector);
+                break;
             case MoveMode.StraightLimit when maxMoveLength > 0.01f:
                 return maxMoveLength;
             case MoveMode.ArchimedeanSpiral:

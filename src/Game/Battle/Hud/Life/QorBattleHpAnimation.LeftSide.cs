@@ -5,8 +5,8 @@ public partial class QorBattleHpAnimation
 {
     const float LeftSideVerticalSpace = 25;
 
-    /// <summary>Distance from the end of the bar or of the name, past the attribute.</summary>
-    const float LeftSideDistance = 36;
+    /// <summary>Distance from the end of the bar or of the name, also past the attribute.</summary>
+    const float LeftSideDistance = 16, PastAttribute = 36;
 
     /// <summary>Shares of a whole shell in a second.</summary>
     const float ShellSpeed = 1.5f;
@@ -121,11 +121,7 @@ public partial class QorBattleHpAnimation
     /// <summary>Hides the counters of the unit that had the bar before.</summary>
     internal void InitLeftSide()
     {
-        if (leftSideIconRoot != null)
-        {
-            var x = Math.Min(0, 0.5f * ((hpSlider.Alive()?.FullSize.X ?? 0) - nameLabelWidth)) - LeftSideDistance;
-            leftSideIconRoot.LocalPosition = leftSideIconRoot.LocalPosition with { X = x };
-        }
+        PlaceLeftSide();
         shownShell = 1;
         shellCover.Alive()?.Object.SetActive(false);
         if (leftSideIconObjects == null)
@@ -133,6 +129,16 @@ public partial class QorBattleHpAnimation
         Array.Sort(leftSideIconObjects, LeftSideObject.Compare);
         foreach (var counter in leftSideIconObjects)
             counter?.Init();
+    }
+
+    /// <summary>Close to the bar, or the signs would seem to be those of whoever stands beside.</summary>
+    void PlaceLeftSide()
+    {
+        if (leftSideIconRoot == null)
+            return;
+        var x = Math.Min(0, 0.5f * ((hpSlider.Alive()?.FullSize.X ?? 0) - nameLabelWidth))
+            - (attributeIconSprite.Alive()?.Enabled == true ? PastAttribute : LeftSideDistance);
+        leftSideIconRoot.LocalPosition = leftSideIconRoot.LocalPosition with { X = x };
     }
 
     void LayOutLeftSide()

@@ -48,6 +48,7 @@ public partial class QorBattleHpAnimation
         attributeIconSprite.Enabled = icon != 0;
         if (icon != 0)
             Dress(attributeIconSprite, isNew, isNew ? $"zicon_s_{icon}" : $"zicon_s_0{icon}");
+        PlaceLeftSide();
     }
 
     public void SetAttributeBreakIcon(bool enable, int count) => Show(attributeBreak, enable, count);

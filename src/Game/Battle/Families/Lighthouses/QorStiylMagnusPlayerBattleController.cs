@@ -30,6 +30,12 @@ public partial class QorStiylMagnusPlayerBattleController : QorPlayerBattleContr
     /// <summary>Turns to its target first.</summary>
     public bool m_EnabledAttentionToTarget;
 
+    /// <summary>Seconds after which it has surely gone.</summary>
+    const float LongestFight = 3;
+
+    QorBattleController2? helper;
+    Routine? takesItBack;
+
     public override void GoTapSkill(int index)
     {
         if (IsInnocentiusAttack())
@@ -59,7 +65,7 @@ public partial class QorStiylMagnusPlayerBattleController : QorPlayerBattleContr
     protected override void CreationStep()
     {
         base.CreationStep();
-        Attack.Ended += () => ShowCarried(true);
+        Attack.Ended += () => takesItBack = StartRoutine(TakeItBack());
     }
 
     protected override void getAssetBundleNames(List<string> abnames)
@@ -96,6 +102,7 @@ public partial class QorStiylMagnusPlayerBattleController : QorPlayerBattleContr
         var target = GetEnemyTargetID();
         yield return Attack.WaitTime(m_DelayTimeInnocentiusSummon);
         SummonInnocentius(place + Chase, isRight, target);
+        StopRoutine(takesItBack);
         ShowCarried(false);
         yield return Attack.WaitTime(m_WaitTimeInnocentiusAttack);
     }
@@ -104,12 +111,28 @@ public partial class QorStiylMagnusPlayerBattleController : QorPlayerBattleContr
     {
         if (spawnBullet(m_InnocentiusAssetName, place, Maths.Look(Vector3.UnitX), copyAtkPower: true, usePowerUp: true) is not { } helper)
             return;
+        this.helper = helper;
         helper.SetEnemyTargetData(target);
         Tween.Rotate(helper.Object, new()
         {
             To = new Vector3(0, isRight ? 0 : 180, 0), Time = m_InnocentiusRotationTime, Delay = m_InnocentiusRotationDelayTime,
             Ease = m_InnocentiusRotationEaseType,
         });
+    }
+
+    /// <summary>The blow that wins the wave ends the steps while it still fights.</summary>
+    IEnumerator TakeItBack()
+    {
+        try
+        {
+            for (var late = Time.Now + LongestFight; helper.Alive()?.Object.Active == true && Time.Now < late;)
+                yield return null;
+        }
+        finally
+        {
+            helper = null;
+            ShowCarried(true);
+        }
     }
 
     void ShowCarried(bool on) => GetAvatar()?.GetNode(CarryingNode)?.LocalScale = on ? Vector3.One : Vector3.Zero;

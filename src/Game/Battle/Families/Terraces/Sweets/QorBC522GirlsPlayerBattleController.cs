@@ -143,7 +143,8 @@ public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
     {
         // Also that of the bite that has won the wave.
         TakeMoth();
-        if (home is { } place && IsRunning())
+        // After the blow that has won the wave nobody hurries home.
+        if (home is { } place && IsRunning() && !IsDecided)
         {
             Transform.Position = place;
             Attack.StandStill();

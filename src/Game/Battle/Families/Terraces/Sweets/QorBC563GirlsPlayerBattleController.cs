@@ -89,10 +89,10 @@ public class QorBC563GirlsPlayerBattleController : ChainedSkills
         yield return Teleport.GoTeleport(place);
     }
 
-    /// <summary>Brings her home, also without a visited target, or when the wave has ended meanwhile.</summary>
+    /// <summary>Brings her home, also without a visited target. After the blow that has won the wave she stays where she is.</summary>
     void ComeHome()
     {
-        if (home is { } place && IsRunning())
+        if (home is { } place && IsRunning() && !IsDecided)
         {
             Transform.Position = place;
             Attack.StandStill();

@@ -17,8 +17,8 @@ public class Chicks : UnitPart
     /// <summary>Height of a chick's middle above the floor on which it stands.</summary>
     const float AboveFloor = 0.5f;
 
-    /// <summary>Share of the remaining way home that a chick covers in each frame.</summary>
-    const float ShareOfWay = 0.5f;
+    /// <summary>Share of the remaining way home that a chick covers in each frame, and the most that it covers in a second.</summary>
+    const float ShareOfWay = 0.5f, Fastest = 14;
 
     /// <summary>Even the shortest pose is over before they set out.</summary>
     const float ShortestPose = 0.01f;
@@ -49,8 +49,11 @@ public class Chicks : UnitPart
     {
         foreach (var chick in m_LittleCharacters)
         {
-            if (chick is { m_IsKeepingIdleOffsetPosition: true, MyBattleController.Transform: { } node })
-                node.LocalPosition = Maths.Lerp(node.LocalPosition, chick.m_IdleOffsetPosition, ShareOfWay);
+            if (chick is not { m_IsKeepingIdleOffsetPosition: true, MyBattleController.Transform: { } node })
+                continue;
+            var way = (chick.m_IdleOffsetPosition - node.LocalPosition) * ShareOfWay;
+            // From a foe that it has just felled, one sees it come.
+            node.LocalPosition += way * MathF.Min(Fastest * Time.Frame / MathF.Max(way.Length(), float.Epsilon), 1);
         }
     }
 

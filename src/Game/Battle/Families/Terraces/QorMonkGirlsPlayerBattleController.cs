@@ -31,6 +31,8 @@ public class QorMonkGirlsPlayerBattleController : QorGirlsPlayerBattleController
     /// <summary>Steps that each shape has done.</summary>
     int[] trailSteps = [];
 
+    Routine? trail;
+
     public override QorDamageData AddDamage(QorAddDamageData addDamageData) => Shade.Meet(this, addDamageData) ?? base.AddDamage(addDamageData);
 
     public override QorDamageData AddPercentDamage(QorAddDamageData addDamageData) =>
@@ -67,34 +69,48 @@ public class QorMonkGirlsPlayerBattleController : QorGirlsPlayerBattleController
     {
         base.CreationStep();
         EndTrailShadow();
-        Attack.Ended += EndTrailShadow;
     }
 
     /// <summary>A new throw takes over: the attack that still runs ends first.</summary>
     void StartTrailShadow(float startTime)
     {
         Attack.End();
-        if (trailShadow != null)
-            Attack.Play(ExecTrailShadow(startTime), isAwaited: false);
+        EndTrailShadow();
+        // They follow her to the end also when her blow wins the wave.
+        if (trailShadow != null && (trail = StartRoutine(ExecTrailShadow(startTime))) != null)
+            Attack.Play(LeadThem(trail), isAwaited: false);
+    }
+
+    IEnumerator LeadThem(Routine trail)
+    {
+        Attack.LeavePlane(takeGravity: false, takeCollider: false);
+        yield return trail;
     }
 
     IEnumerator ExecTrailShadow(float startTime)
     {
-        Attack.LeavePlane(takeGravity: false, takeCollider: false);
-        yield return WaitForSeconds(startTime);
-        // The shapes stay at their places in the world while she moves.
-        (trailShadow!.Transform.Parent, trailShadow.Transform.LocalScale) = (Transform.Parent, Vector3.One);
-        trailShadow.SetActive(true);
-        for (float time = 0; time < trailEnd; time += Time.Frame)
+        try
         {
-            trailMoveLog.Add(Transform.Position);
-            if (powerUpFrame < 0 && powerUpSweets)
-                powerUpFrame = trailMoveLog.Count;
-            for (var i = 0; i < trailTrans.Length && time >= i * trailDelay; i++)
-                MoveShadow(i);
-            do
-                yield return null;
-            while (IsInHitStop());
+            yield return WaitForSeconds(startTime);
+            // The shapes stay at their places in the world while she moves.
+            (trailShadow!.Transform.Parent, trailShadow.Transform.LocalScale) = (Transform.Parent, Vector3.One);
+            trailShadow.SetActive(true);
+            for (float time = 0; time < trailEnd; time += Time.Frame)
+            {
+                trailMoveLog.Add(Transform.Position);
+                if (powerUpFrame < 0 && powerUpSweets)
+                    powerUpFrame = trailMoveLog.Count;
+                for (var i = 0; i < trailTrans.Length && time >= i * trailDelay; i++)
+                    MoveShadow(i);
+                do
+                    yield return null;
+                while (IsInHitStop());
+            }
+        }
+        finally
+        {
+            // Also when she was put away meanwhile.
+            HideShadows();
         }
     }
 
@@ -109,6 +125,12 @@ public class QorMonkGirlsPlayerBattleController : QorGirlsPlayerBattleController
     }
 
     void EndTrailShadow()
+    {
+        StopRoutine(trail);
+        HideShadows();
+    }
+
+    void HideShadows()
     {
         (powerUpFrame, trailSteps) = (-1, new int[trailTrans.Length]);
         trailMoveLog.Clear();

@@ -30,6 +30,9 @@ internal static class CommonSkills
     /// <summary>Effects of items on the stage on the unit that takes them.</summary>
     public const string Sweets = "P_Common:Sweets", Heal = "P_Common:Player_Heal_Hit", HealAll = "P_Common:HealAll";
 
+    /// <summary>On whoever has just survived a deadly blow.</summary>
+    public const string Survives = "P_Common:Survives";
+
     /// <summary>Damage of poison at the end of a turn.</summary>
     public const string Poisoned = "P_Common:Poisoned";
 
@@ -72,7 +75,7 @@ internal static class CommonSkills
             Blow("StruckWeak", "P_SE_Hit_Critical_1", stop: .2f, push: .7f),
             Blow("Scratched", "P_SE_Hit_Light_1", stop: .075f, push: .25f, Scratches),
             HealHit("Player_Heal_Hit", .3f), .. BattleEffects.All(), Endings.Make(),
-            HealHit("HealAll", 1), HealHit("Sipped", .035f), BringsHome(), Eats(), Poison(), Curse(), Sign("Stolen", "Greeting", "P_SE_Coin_1"),
+            HealHit("HealAll", 1), HealHit("Survives", .3f, isNeverForbidden: true), HealHit("Sipped", .035f), BringsHome(), Eats(), Poison(), Curse(), Sign("Stolen", "Greeting", "P_SE_Coin_1"),
             Sign("Undone", "Sink", "P_SE_Debuff"), Unravel(), LosesItsTurn(), LeavesTheField(), GoesOut(), Heart(), .. Knacks.Signs.All, .. Knacks.Lasting.Skills, Knacks.Gestures.Night(),
             Knacks.Gestures.Spotlight(), Sign("Taken", "Puff", "P_SE_Coin_1"), HelperLeaves(), Sign("DeckBuffSkill", "Rise", "P_SE_Buff"),
             .. Enumerable.Range(1, 3).Select(i => Blesses("PrincessBuff_" + i)),
@@ -264,8 +267,11 @@ internal static class CommonSkills
         skill.Sound(0, "P_SE_Buff");
     });
 
-    static Template HealHit(string name, float share) => SkillKit.Skill(name, 1, skill =>
+    /// <param name="isNeverForbidden">Something may keep healing off: with a single hit point left that would be the end.</param>
+    static Template HealHit(string name, float share, bool isNeverForbidden = false) => SkillKit.Skill(name, 1, skill =>
     {
+        if (isNeverForbidden)
+            skill.At<QorSkillDeleteBuffElement>(0, rub => rub.DeleteBuffs = [BuffType.NotRecoveryHp]);
         skill.At<QorSkillRecoveryElement2>(0, heal => heal.recoveryRitu = share);
         skill.Shows(0, "Heal", .7f);
         skill.Sound(0, "P_SE_Heal");

@@ -26,7 +26,7 @@ internal sealed record LaterTrait(int Copies, Words Name, Words Note)
         Words.Around(("Survives {0} deadly blow(s) in each battle.", "バトルごとに{0}回、倒れるはずの攻撃に耐える。"), Deadly);
 
     public static readonly Lesson StandsFirm = new(Survives,
-        unit => Rule<QorGutsSystemComponent>(unit, guts => (guts.MaxReviveCount, guts.gutsReviveSkillName) = (Deadly, CommonSkills.Heal)));
+        unit => Rule<QorGutsSystemComponent>(unit, guts => (guts.MaxReviveCount, guts.gutsReviveSkillName) = (Deadly, CommonSkills.Survives)));
 
     /// <summary>How much harder it strikes with little left, with much left, when whole, and with all coins.</summary>
     const float AtWorst = .4f, AlmostWhole = .1f, Whole = .2f, Rich = .25f;

@@ -25,7 +25,7 @@ internal static class Leaps
         (leap.safeJumpWait, leap.safeJumpTime, leap.safeJumpHeight) = (.05f, .45f, 2.4f);
         (leap.landingSearchPos, leap.landingSearchHeight, leap.landingSearchWidth) = (new(0, 1, 2.5f), 20, new(4, -9));
         unit.Object.With<QorReduceCriticalData>();
-        unit.Object.With<QorGutsSystemComponent>(guts => (guts.MaxReviveCount, guts.gutsReviveSkillName) = (LaterTrait.Deadly, CommonSkills.Heal));
+        unit.Object.With<QorGutsSystemComponent>(guts => (guts.MaxReviveCount, guts.gutsReviveSkillName) = (LaterTrait.Deadly, CommonSkills.Survives));
         unit.Object.With<QorAdversitySystemComponent>(weak => weak.adversitySystem.atkUpRateSettings =
         [
             Step(.6f, 1.15f), Step(.4f, 1.3f), Step(.2f, Cornered),

@@ -271,7 +271,7 @@ internal static class Isles
         unit.shieldCounts = Walls.Hurdles;
         Wards.Fence(unit.Object, unit.shields, who, from: 30);
         // A hedge that was cut down grows again, but only one time.
-        unit.Object.With<QorGutsSystemComponent>(guts => (guts.MaxReviveCount, guts.gutsReviveSkillName) = (1, CommonSkills.Heal));
+        unit.Object.With<QorGutsSystemComponent>(guts => (guts.MaxReviveCount, guts.gutsReviveSkillName) = (1, CommonSkills.Survives));
     }
 
     /// <summary>Strength against the great ones in percent: of whoever finds them with a thorn, and of a packed tool.</summary>

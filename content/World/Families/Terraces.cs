@@ -358,7 +358,7 @@ internal static class Terraces
         unit.AddAttackWaitTime = .08f;
         unit.BuffSkillWaitTime = .05f;
         Isles.PricksGiants(unit, who);
-        unit.Object.With<QorGutsSystemComponent>(seeds => (seeds.MaxReviveCount, seeds.gutsReviveSkillName) = (1, CommonSkills.Heal));
+        unit.Object.With<QorGutsSystemComponent>(seeds => (seeds.MaxReviveCount, seeds.gutsReviveSkillName) = (1, CommonSkills.Survives));
         unit.Object.With<QorAdversitySystemComponent>(dry => dry.adversitySystem.atkUpRateSettings =
         [
             new() { limitHPRate = .5f, atkUpRate = 1.15f }, new() { limitHPRate = .25f, atkUpRate = Skills.Knacks.Wounds.Hurt },

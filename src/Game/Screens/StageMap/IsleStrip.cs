@@ -98,7 +98,7 @@ public abstract class IsleStrip : Component
     {
         // The strip itself is hidden while the player is among the planets.
         foreach (var isle in isles)
-            if (isle is { ActiveSelf: true })
+            if (isle != null && isle.ActiveSelf)
                 GUIList.Add(isle);
         MinArea = -places;
     }

@@ -65,6 +65,22 @@ public sealed partial class TradeTests : TradeField
         }
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_blow_that_misses_leaves_nothing(bool isMissed)
+    {
+        var sloe = Begin("Sloe");
+        foreach (var foe in battle.enemyUnits)
+        {
+            (foe.hpMaxPower, foe.hpPower) = (1_000_000, 1_000_000);
+            if (isMissed)
+                foe.SetSkillBuff(BuffType.AvoidanceUp, QorBuff2.RestTurnTypes.Default, 9, 1, 1, "", "", "", "", "", "", 0, AttributeType.None, NewAttributeType.None);
+        }
+        Tap(sloe, seconds: 2);
+        Assert.Equal(!isMissed, battle.enemyUnits.Exists(foe => foe.GetBuff(BuffType.DeadlyPoison) != null));
+    }
+
     [Fact]
     public void Loaves_bear_light_blows_and_a_heavy_one_costs_one_until_the_next_wave_brings_new_ones()
     {

@@ -24,12 +24,17 @@ public abstract class BlowElement : DamagingElement
     protected QorDamageData AddDamage(QorBattleController2 unit, AttributeType attribute, QorNewAttributeData? newAttribute = null)
     {
         var skill = parentSkill!;
-        var answer = unit.AddDamage(new(GetTopOwnerBattleController(), AdjustAttackPowerForTargetUnitFeature(skill.atkPower), attribute, skill.atkTarget,
+        return Tell(unit.AddDamage(new(GetTopOwnerBattleController(), AdjustAttackPowerForTargetUnitFeature(skill.atkPower), attribute, skill.atkTarget,
             Transform.Position, skill.atkWeak, skill.atkWeakRitu, new(skill.atkCriticalPower, QorCriticalData.Type.Critical, isPenetration: false),
             skill.atkHitRitu, IsReflectDamage(), IsUseBlock(), IsInvalidReflect(), attackFeature, nonStopRevival, nonStopRevivalLimitCount,
-            newAttributeData: newAttribute) { ShareOfMoment = skill.moment ?? 1 });
+            newAttributeData: newAttribute) { ShareOfMoment = skill.moment ?? 1 }));
+    }
+
+    /// <summary>The skill hears what has become of its blow.</summary>
+    protected QorDamageData Tell(QorDamageData answer)
+    {
         if (leavesAllOrNothing && answer is { IsSuccessDamage: false, NotifyBlockType: not NotifyBlockType.AlreadyDied })
-            skill.LeaveNothing();
+            parentSkill!.LeaveNothing();
         return answer;
     }
 }

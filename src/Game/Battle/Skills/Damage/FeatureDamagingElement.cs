@@ -117,11 +117,11 @@ public abstract partial class FeatureDamagingElement : BlowElement
         var (goesOn, revivals) = (nonStopRevival, nonStopRevivalLimitCount);
         CreateNonStopRevival(ref goesOn, ref revivals);
 
-        var damage = unit.AddDamage(new(GetTopOwnerBattleController(), AdjustAtkPower(power), attribute, skill.atkTarget, Transform.Position,
+        var damage = Tell(unit.AddDamage(new(GetTopOwnerBattleController(), AdjustAtkPower(power), attribute, skill.atkTarget, Transform.Position,
             skill.atkWeak, skill.atkWeakRitu, critical, GetHitRate(), reflectDamage: false, useBlock,
             invalidRefrectMode == InvalidReflectMode.AllOn || (matches && invalidRefrectMode == InvalidReflectMode.TargetFeatureOn),
             attackFeature, goesOn, revivals, BuffType.None, CreateOverwriteMinDamage(null, unit), newAttribute, ExtraDamage)
-        { ShareOfMoment = skill.moment ?? 1 });
+        { ShareOfMoment = skill.moment ?? 1 }));
 
         AfterDamage(damage);
         CancelAfterDamage();

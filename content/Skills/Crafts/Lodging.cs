@@ -106,20 +106,21 @@ internal static class Lodging
         SkillKit.Effect("DoorShown", 0, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
-            score.Piece("Door", unit.Name.En, .95f, [new(0, 1.5f, -.2f, .2f), new(.08f, 1.5f, 1, 1.12f), new(.16f, 1.5f, .95f),
-                new(.22f, 1.66f, .95f, 1, 5), new(.28f, 1.5f, .95f),
-                new(.42f, 1.5f, .95f), new(.5f, 1.5f, -.1f, 0)]);
-            score.Play(.5f);
+            score.Piece("Door", unit.Name.En, .95f, [new(0, 1.5f, .4f, .5f), new(.05f, 1.5f, 1, 1.1f), new(.1f, 1.66f, .95f, 1, 5),
+                new(.16f, 1.5f, .95f), new(.37f, 1.5f, .95f), new(.45f, 1.5f, -.1f, 0)]);
+            score.Play(.45f);
         }),
     ];
 
-    /// <summary>One door: it is there when he comes, and he knocks once.</summary>
+    /// <summary>One door: it is there as he comes, and he knocks once.</summary>
     static void Knocks(CompanionMove move)
     {
         var (skill, knock) = (move.Skill, move.Skill.Get<QorSkill2>()!);
         (knock.linkMode, knock.intervalTime, knock.endTime) = (LinkMode.RootTrace, .42f, .6f);
         skill.Motion(0, "attack1", blend: 0);
-        skill.Keeps(move.Own("DoorShown"), .5f).offsetX = SkillKit.Front;
+        // Sooner it would stand where he comes from.
+        var door = skill.Keeps(move.Own("DoorShown"), .45f);
+        (door.runTime, door.offsetX) = (Step - .05f, SkillKit.Front);
         skill.Sound(.02f, "P_SE_Whoosh_1");
         skill.Sound(Step, "P_SE_Bounce_Wood_1");
         skill.Shows(Step, "Knock", Middle, 1.2f);

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Families.AllNightInn;
 
 /// <summary>
-/// A companion from the All-Night Inn. The camera shows their skills from near, and in two areas nothing fells them at once.
+/// A companion from the All-Night Inn. In two areas nothing fells them at once. Their skills may have cameras of their own.
 /// </summary>
 public partial class QorReZeroPlayerBattleContoroller : ArmedPlayerBattleController
 {

@@ -56,7 +56,7 @@ public partial class QorVerozaBeatriceEnemyBattleController : QorEnemyBattleCont
     public override void RecoveryAfter()
     {
         base.RecoveryAfter();
-        if (IsCharged == true)
+        if (IsCharged == true && IsRunning())
             UpdateParticle(PARTICLE_STATE.PLAY);
     }
 

@@ -50,6 +50,7 @@ public partial class QorBattleController2
 
         IsAilmentTold = hit.IsAilment;
         notifyDamage(alldamage, trueDamage, dead, hit.Weak);
+        IsAilmentTold = false;
         if (guts != null)
             guts.TryReviveByGuts();
         battle.NotifyDamage(assailant, this, alldamage, attributeDamage, trueDamage, hit.Hitpos, dead, hit.CriticalData, animeTypeDamageGUI, goesOn);

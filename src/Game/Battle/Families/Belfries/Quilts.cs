@@ -20,6 +20,7 @@ public class Quilts : QorCharacterComponentBase, IRinged
             return;
         member.OnBattleInitialize.Add(WrapUp);
         member.OnBattleRetry.Add(WrapUp);
+        member.OnSkillPreView.Add(WrapUp);
         member.OnContinue.Add(_ => WrapUp());
     }
 

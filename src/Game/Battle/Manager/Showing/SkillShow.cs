@@ -71,6 +71,7 @@ internal sealed class SkillShow(QorBattleManager battle, bool isPlayers)
         if (shown.Alive() is { } unit)
         {
             unit.BeginTraitsAgain();
+            unit.OnSkillPreView.Raise();
             unit.RestartSkillPreView();
             unit.SetAlphaAnimation(1, 0, false);
         }

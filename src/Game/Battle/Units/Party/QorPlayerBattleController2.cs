@@ -73,6 +73,9 @@ public partial class QorPlayerBattleController2 : QorBattleController2
     public EventList OnBattleInitialize = new();
     public EventList OnBattleRetry = new();
 
+    /// <summary>A window shows the unit's skill, from its beginning.</summary>
+    public EventList OnSkillPreView = new();
+
     /// <summary>Tells whether the continue also makes the unit stronger.</summary>
     public BoolEvent OnContinue = new();
 

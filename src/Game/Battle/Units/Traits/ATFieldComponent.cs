@@ -54,6 +54,7 @@ public class ATFieldComponent : QorCharacterComponentBase, IRinged
             return;
         unit.OnBattleInitialize.Add(Stand);
         unit.OnBattleRetry.Add(Stand);
+        unit.OnSkillPreView.Add(Stand);
         unit.OnContinue.Add(_ => Stand());
         unit.OnLateRecovery.Add(_ => isResume = true);
     }

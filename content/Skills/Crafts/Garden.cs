@@ -105,7 +105,8 @@ internal static class Garden
         new(("Strikes the foe that fells him, hard.", "自分を倒した敵に強く反撃。"));
 
     /// <summary>How a marrow grows with its copies.</summary>
-    public static readonly (string Name, float Strength)[] Ripe = [("Firm", 1.12f), ("Large", 1.24f), ("Heavy", 1.36f), ("Prize", 1.5f)];
+    public static readonly (string Name, float Strength)[] Ripe =
+        [("Firm", 1.12f), ("Large", 1.24f), ("Heavy", 1.36f), ("Prize", 1.5f), ("Record", 1.6f), ("Fabled", 1.7f)];
 
     /// <summary>What the warden of the marrows stands behind.</summary>
     public const string Slice = "Marrow slice";

@@ -27,10 +27,11 @@ internal static class Aids
     public static readonly Knack WinsExperience = new(("Wins boxes, coins, experience or nothing.", "宝箱・コイン・経験値が当たる。はずれもある。")),
         WinsBoxes = new(("Wins boxes, coins or nothing.", "宝箱かコインが当たる。はずれもある。"));
 
-    /// <summary>Its class counts the copies.</summary>
-    public static readonly Knack GrowsWithGifts = new(Stronger);
+    /// <summary>Its class counts the copies, and has nothing more to give for the last ones.</summary>
+    public static readonly Knack GrowsWithGifts = new(
+        Words.Around(("Strikes harder with each plus, up to plus {0}.", "プラス{0}まで、プラスごとに攻撃が強くなる。"), TraitRows.FullyGrown));
 
-    /// <summary>The school play rehearses: its classes count the copies.</summary>
+    /// <summary>The school play rehearses and marrows ripen: their classes count all copies.</summary>
     public static readonly Knack RisesWithGifts = new(("Gets up again when felled, once more with each plus.", "倒れても起き上がる。プラスごとに1回増える。")),
         BetterWithGifts = new(Stronger),
         HoldsNowAndThen = new(EffectWords.Unharmed(Painted));

@@ -150,7 +150,7 @@ internal static class CompanionKnacks
         ["Crumb"] = [TendsTheWorst, HandsOutCrumbs],
         ["Nougat"] = [Honey.HopsOver, Walls.HasCrust, FindsTheGap],
         ["Peasy and Posy"] = [ActTogether, Garden.SpringOut],
-        ["Marrow"] = [ClearsTheWay, Walls.HasMany, GrowsWithGifts],
+        ["Marrow"] = [ClearsTheWay, Walls.HasMany, BetterWithGifts],
         ["Neep"] = [HasTricksOnItsWay, TakesYourSide],
         ["Twine"] = [Garden.GoesRoundAgain, Itches, Garden.PullsThemDown],
         ["Hayward"] = [Enchants, Garden.LooksFarther],

@@ -13,6 +13,10 @@ public class QorBC314BattleController : QorPlayerBattleController2
 
     public SafeJump Home = new();
 
+    /// <summary>Until the rails are there. He also hops aside, for which he gets none.</summary>
+    [Passing]
+    bool strikes;
+
     ShieldStackComponent? Rails => GetCharacterComponent<ShieldStackComponent>();
 
     public override void GoTapSkill(int index)
@@ -36,6 +40,7 @@ public class QorBC314BattleController : QorPlayerBattleController2
 
     IEnumerator Strike(int index, bool isTap)
     {
+        strikes = true;
         if (Rails?.Left > 0 && ByLevel(barrierAtackSkillNames, index) is { Length: > 0 } fenced)
             goSkill(fenced, true, false);
         else if (isTap)
@@ -50,7 +55,8 @@ public class QorBC314BattleController : QorPlayerBattleController2
 
     void AddRails()
     {
-        if (IsRunning())
+        if (strikes && IsRunning())
             Rails?.Restore(Math.Min(Rails.Left + ShieldPlusCount, addMaxShieldCount));
+        strikes = false;
     }
 }

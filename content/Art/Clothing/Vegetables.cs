@@ -30,7 +30,7 @@ internal static class Vegetables
 
     public static void BeanPod(Model m, Dye c)
     {
-        m.Felt(c.Accent).Strand(.10f, .05f, V(0, -.34f, 0), V(.07f, .10f, 0), V(.04f, .58f, 0), V(-.14f, .98f, 0));
+        m.Felt(c.Accent).Strand(.10f, .05f, V(0, -.20f, 0), V(.07f, .14f, 0), V(.04f, .58f, 0), V(-.14f, .98f, 0));
         var beans = m.Felt(Dye.Pale(c.Accent, .8f));
         for (var i = 0; i < 4; i++)
             beans.Ball(V(.06f - i * i * .006f, -.02f + i * .24f, .07f), V(.075f, .09f, .05f), .01f);

@@ -45,7 +45,10 @@ internal static class Backstage
             Moves = move => Stagecraft.Touches(move.Skill, "attack2", .12f, .35f, 2.2f * move.Reach, 1.3f * move.Power, move.StruckHard),
         };
 
-    public static readonly Knack TearsBirds = new(Words.Around(("Before that, {0} paper birds strike foes.", "その前に、紙の鳥{0}羽が敵を攻撃。"), BirdsAt(1)));
+    public static readonly Knack TearsBirds = new(Words.Around(("Before that, {0} paper birds strike foes.", "その前に、紙の鳥{0}羽が敵を攻撃。"), BirdsAt(1)))
+    {
+        Levels = (("{0} birds", "鳥{0}羽"), EffectWords.EachLevel(BirdsAt)),
+    };
 
     public static void Thunders(QorMamiPlayerBattleController unit, UnitDef who)
     {

@@ -27,7 +27,10 @@ internal static class Bells
         { Levels = (EffectWords.Shields, quilts) };
 
     public static readonly Knack ThrowsClappers = new(Words.Around(
-        ("Then throws {0} clappers at the first foe in their way.", "そのあと鐘のおもりを{0}個投げ、手前の敵に当てる。"), ClappersAt(1)));
+        ("Then throws {0} clappers at the first foe in their way.", "そのあと鐘のおもりを{0}個投げ、手前の敵に当てる。"), ClappersAt(1)))
+    {
+        Levels = (("{0} clappers", "おもり{0}個"), EffectWords.EachLevel(ClappersAt)),
+    };
 
     public static readonly Knack IsTheShot = new(("With the weapon made for it, goes off harder at the first thing it touches, and is gone until the next wave.",
         "専用の武器なら、最初に何かにふれたとき強く攻撃し、次のウェーブまで退場。"));

@@ -23,7 +23,13 @@ internal static class Costumes
     const int Waves = 2;
 
     public static readonly Knack OpensTheWardrobe = new(Words.Around(("Before that, {0} empty costumes strike foes near and far.", "その前に、中身のない衣装{0}着が、近くや遠くの敵を攻撃。"),
-        throwers[0] + (Waves + 1) * runners[0])) { Worth = _ => 0 };
+        CostumesAt(1)))
+    {
+        Worth = _ => 0,
+        Levels = (("{0} costumes", "衣装{0}着"), EffectWords.EachLevel(CostumesAt)),
+    };
+
+    static int CostumesAt(int level) => throwers[level - 1] + (Waves + 1) * runners[level - 1];
 
     /// <summary>Two lights where a face should be.</summary>
     static readonly Lazy<Texture> lights = new(() => ToyParts.Faces(Looks[0].Face)[0]);

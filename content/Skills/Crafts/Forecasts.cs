@@ -21,7 +21,10 @@ internal static class Forecasts
     public static readonly int[] Oilskin = [20, 25, 30, 35, 40];
 
     public static readonly Knack RunsOff =
-        new(Words.Joined([EffectWords.Unharmed(Oilskin), ("After a tap, Noon takes her place.", "タップのあと、ヌーンと交代。")]));
+        new(Words.Joined([EffectWords.Unharmed(Oilskin), ("After a tap, Noon takes her place.", "タップのあと、ヌーンと交代。")]))
+        {
+            Levels = EffectWords.UnharmedByLevel(Oilskin),
+        };
 
     public static readonly Knack Freezes = new(Lives.NeverStaysDown), ClapsAgain = new(Lives.NeverStaysDown);
 

@@ -160,7 +160,7 @@ internal static class Garden
     /// <summary>Percent of blows that land on the packet, by level.</summary>
     public static readonly int[] Packed = [8, 12, 16, 20, 25];
 
-    public static readonly Knack HoldsThePacket = new(EffectWords.Unharmed(Packed));
+    public static readonly Knack HoldsThePacket = new(EffectWords.Unharmed(Packed)) { Levels = EffectWords.UnharmedByLevel(Packed) };
 
     public static readonly Knack LooksFarther = new(("If no foe is near, strikes those farther away.", "近くに敵がいなければ、もっと遠くの敵を攻撃。"));
 

@@ -24,7 +24,10 @@ internal static class Mending
     static readonly int[] patched = [10, 15, 20, 25, 30];
 
     public static readonly Knack IsDarned =
-        new(Words.Joined([EffectWords.Unharmed(patched), Words.Around(Lives.GetsUpAgain, Lives.Once)]));
+        new(Words.Joined([EffectWords.Unharmed(patched), Words.Around(Lives.GetsUpAgain, Lives.Once)]))
+        {
+            Levels = EffectWords.UnharmedByLevel(patched),
+        };
 
     /// <summary>Lives on the spool, by level.</summary>
     static readonly int[] wound = [1, 1, 1, 2, 2];

@@ -41,9 +41,9 @@ internal static class Wards
     static readonly int[] splashed = [.. Enumerable.Range(Splashed, CompanionSkills.Levels).Select(EffectWords.Setting)];
 
     public static readonly Knack SplashesBack = new(
-        Words.Around(("Whoever strikes him takes {0}% of that blow, too.", "攻撃してきた敵にも、その{0}%のダメージ。"), splashed[0]))
+        Words.Around(("Whoever strikes him takes up to {0}% of that blow, too.", "攻撃してきた敵にも、最大でその{0}%のダメージ。"), splashed[0]))
     {
-        Levels = (("{0}% thrown back", "{0}%を返す"), splashed),
+        Levels = (("up to {0}% thrown back", "最大{0}%を返す"), splashed),
     };
 
     /// <summary>The water about the raft leaps at attackers.</summary>
@@ -89,8 +89,8 @@ internal static class Wards
         SkillKit.Skill("Rustle", .4f, skill => skill.Face(0, QorAvatar.LooksType.Joy, .4f)),
     ];
 
-    public static readonly Knack ShadesFriends = new(Words.Around(("When struck, raises own defence and that of friends behind ({0} turn(s)).",
-        "攻撃を受けると、自分と後ろの仲間の防御アップ（{0}ターン）。"), EffectWords.Turns(BuffType.Guard)));
+    public static readonly Knack ShadesFriends = new(Words.Around(("When struck, raises own defence and that of friends behind ({0} turn(s)). Few ailments take hold.",
+        "攻撃を受けると、自分と後ろの仲間の防御アップ（{0}ターン）。状態異常になりにくい。"), EffectWords.Turns(BuffType.Guard)));
 
     /// <summary>How often of 100 blows another leaf stood there.</summary>
     public const int FromBehind = 35;

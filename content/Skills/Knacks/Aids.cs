@@ -34,7 +34,7 @@ internal static class Aids
     /// <summary>The school play rehearses and marrows ripen: their classes count all copies.</summary>
     public static readonly Knack RisesWithGifts = new(("Gets up again when felled, once more with each plus.", "倒れても起き上がる。プラスごとに1回増える。")),
         BetterWithGifts = new(Stronger),
-        HoldsNowAndThen = new(EffectWords.Unharmed(Painted));
+        HoldsNowAndThen = new(EffectWords.Unharmed(Painted)) { Levels = EffectWords.UnharmedByLevel(Painted) };
 
     /// <summary>Percent of blows that land on paint, by level.</summary>
     public static int[] Painted => [10, 15, 20, 25, 30];

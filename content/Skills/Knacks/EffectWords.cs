@@ -103,7 +103,10 @@ internal static class EffectWords
 
     /// <param name="through">Share of the damage that gets through <see cref="BuffType.ReduceDamage"/> at a level.</param>
     public static (Words, int[]) GuardByLevel(Func<int, float> through) =>
-        (("guard {0}%", "守り{0}%"), [.. Enumerable.Range(1, CompanionSkills.Levels).Select(level => Share(1 - through(level)))]);
+        (("guard {0}%", "守り{0}%"), EachLevel(level => Share(1 - through(level))));
+
+    /// <summary>What a skill is worth, or how many of something it has, from its first level to the last.</summary>
+    public static int[] EachLevel(Func<int, int> worth) => [.. Enumerable.Range(1, CompanionSkills.Levels).Select(worth)];
 
     /// <summary>Gives a knack the words of what it leaves, before those that it has already.</summary>
     public static Knack Told(this Knack knack, bool isForFriends = false)
@@ -199,7 +202,9 @@ internal static class EffectWords
 
     /// <param name="chances">Percent of blows that do next to nothing to somebody, by level.</param>
     public static Words Unharmed(int[] chances) => Words.Around(
-        ("From {0}% of blows, more with each level, takes only 1 damage.", "{0}%の確率で攻撃のダメージが1になる。レベルごとに確率が上がる。"), chances[0]);
+        ("From {0}% of blows takes only 1 damage.", "{0}%の確率で攻撃のダメージが1になる。"), chances[0]);
+
+    public static (Words, int[]) UnharmedByLevel(int[] chances) => (("1 damage from {0}% of blows", "{0}%の確率でダメージ1"), chances);
 
     public static Words NameOf(BuffType effect) => MeaningOf(effect).Name;
 

@@ -37,6 +37,7 @@ internal static class Sent
     public static readonly Knack CallsTheBoat = new(Words.Around(
         ("A boat in the air strikes {0} times at foes nearby, and draws them closer.", "空に浮かぶ舟が近くの敵を{0}回攻撃し、引き寄せる。"), MoonBoat.Stars(1)))
     {
+        Levels = (("boat strikes {0} times", "舟の攻撃{0}回"), EffectWords.EachLevel(MoonBoat.Stars)),
         Sight = Far,
         Moves = move =>
         {

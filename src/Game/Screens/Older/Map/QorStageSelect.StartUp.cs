@@ -92,7 +92,7 @@ public partial class QorStageSelect
         // Thanks for help are tickets, too.
         Run.GetBattleFreeTicket |= Run.FriendRequstCount != 0;
         PremiumSlotLimitTime.Clear();
-        if (Run.DrawSlotLimit)
+        if (Run.DrawSlotLimit && QorOptionSettings.Instance.IsShowSlotInfoPopup())
             PremiumSlotLimitTime.AddRange(QorStageSelectDecision.EndingDraws);
         Run.DrawSlotLimit = false;
     }

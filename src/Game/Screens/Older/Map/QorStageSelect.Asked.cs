@@ -47,10 +47,14 @@ public partial class QorStageSelect
 
     internal override StageTiers TiersOf(int stage) => ChosenStage.TiersOf(stage);
 
-    internal override List<int> Listed(STAGE_TYPE type) => type == STAGE_TYPE.WEAK ? WeakStageIDList : LimitStageIDList;
+    internal override List<int> Listed(STAGE_TYPE type) => type switch
+    {
+        STAGE_TYPE.WEAK => WeakStageIDList,
+        STAGE_TYPE.LIMIT => LimitStageIDList,
+        _ => KindStages.GetValueOrDefault(type) ?? [],
+    };
 
-    internal override bool HasEvent(int stage) =>
-        EventStageIcon.ContainsKey(stage) || WeakStageIDList.Contains(stage) || LimitStageIDList.Contains(stage);
+    internal override bool HasEvent(int stage) => EventStageIcon.ContainsKey(stage) || ListOf(stage) != STAGE_TYPE.NONE;
 
     internal override void GoFromList(int place)
     {

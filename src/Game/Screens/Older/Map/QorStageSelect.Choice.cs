@@ -44,10 +44,10 @@ public partial class QorStageSelect
         if (!CanChoose)
             return;
         var stage = NumberIn(ID);
-        ListStageType = stage == WeakButtonID ? STAGE_TYPE.WEAK : stage == LimitButtonID ? STAGE_TYPE.LIMIT : STAGE_TYPE.NONE;
+        ListStageType = stage == WeakButtonID ? STAGE_TYPE.WEAK : stage == LimitButtonID ? STAGE_TYPE.LIMIT : KindButtons.GetValueOrDefault(stage);
         if (ListStageType != STAGE_TYPE.NONE)
         {
-            var top = ListStageType == STAGE_TYPE.WEAK ? WeakStageTopID : LimitStageTopID;
+            var top = TopOf(ListStageType);
             StandAt(top);
             User.SetSelectStageID(top);
             changeStageSelectState(PHASE.STAGE_SELECT_LIST);

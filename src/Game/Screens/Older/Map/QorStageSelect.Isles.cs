@@ -1,4 +1,5 @@
 using System.Collections;
+using STAGE_TYPE = Vantoria.Game.Screens.StageMap.QorStageSelectList.STAGE_TYPE;
 
 namespace Vantoria.Game.Screens.Older.Map;
 
@@ -21,6 +22,7 @@ public partial class QorStageSelect
         WaitCreateEventStage = true;
         WeakStageIDList.Clear();
         LimitStageIDList.Clear();
+        KindStages.Clear();
         List<QorStageIcon> isles = [];
         // The server may be asked again meanwhile.
         foreach (var told in (JsonTable[])[.. Run.StageEventData?.Tables() ?? []])
@@ -63,7 +65,13 @@ public partial class QorStageSelect
     bool CheckCreateEventIcon(int ID, int type, JsonTable stage)
     {
         if (IsAwakening(ID) || type == (int)EventStageType.Normal)
+        {
+            var kind = IsPreview(ID) ? STAGE_TYPE.PREVIEW : IsAwakening(ID) ? STAGE_TYPE.TRUEKAKUSEI : STAGE_TYPE.MVPBOSS;
+            if (!KindStages.TryGetValue(kind, out var stages))
+                KindStages[kind] = stages = [];
+            stages.Add(ID);
             return VisitingIsle.ModelOf(ID) != "";
+        }
         if ((EventStageType)type is EventStageType.Collabo or EventStageType.Seasonal or EventStageType.OneTime
             or EventStageType.DamageTrial or EventStageType.TowerCollapse or EventStageType.CheckerBasters)
             return true;
@@ -82,11 +90,18 @@ public partial class QorStageSelect
     }
 
     /// <summary>Several events may share an isle.</summary>
-    internal SceneObject? IsleOf(int stage)
+    internal SceneObject? IsleOf(int stage) =>
+        EventStageIcon.GetValueOrDefault(ListOf(stage) is not STAGE_TYPE.NONE and var list ? TopOf(list) : stage).Alive();
+
+    STAGE_TYPE ListOf(int stage) => Array.Find([STAGE_TYPE.WEAK, STAGE_TYPE.LIMIT, .. KindStages.Keys], list => Listed(list).Contains(stage));
+
+    /// <summary>The stage that has the isle of a list.</summary>
+    int TopOf(STAGE_TYPE list) => list switch
     {
-        var icon = WeakStageIDList.Contains(stage) ? WeakStageTopID : LimitStageIDList.Contains(stage) ? LimitStageTopID : stage;
-        return EventStageIcon.GetValueOrDefault(icon).Alive();
-    }
+        STAGE_TYPE.WEAK => WeakStageTopID,
+        STAGE_TYPE.LIMIT => LimitStageTopID,
+        _ => Listed(list).Find(EventStageIcon.ContainsKey),
+    };
 
     public BattleType GetEventStageType(int sID) => ChosenStage.TakeKind(sID);
 

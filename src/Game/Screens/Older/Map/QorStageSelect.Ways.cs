@@ -52,11 +52,17 @@ public partial class QorStageSelect
         AskForMember();
     }
 
-    /// <summary>The stages that take turns.</summary>
+    /// <summary>The stages that take turns, or are of one kind.</summary>
     void startStageSelectList()
     {
-        var titles = ListStageType == STAGE_TYPE.WEAK ? QorStageSelectController.WeakTitleID : QorStageSelectController.LimitTitleID;
-        OpenList(PHASE.STAGE_SELECT_LIST, titles[ListStageType == STAGE_TYPE.WEAK ? WeakStageWeak : LimitStageWeak]);
+        OpenList(PHASE.STAGE_SELECT_LIST, ListStageType switch
+        {
+            STAGE_TYPE.WEAK => QorStageSelectController.WeakTitleID[WeakStageWeak],
+            STAGE_TYPE.LIMIT => QorStageSelectController.LimitTitleID[LimitStageWeak],
+            STAGE_TYPE.PREVIEW => QorStageSelectController.PreviewTitle,
+            STAGE_TYPE.MVPBOSS => QorStageSelectController.BossTitle,
+            _ => QorStageSelectController.AwakeningTitle,
+        });
         StageSelectList!.Open(ListStageType);
     }
 

@@ -20,6 +20,15 @@ public partial class QorStageSelectVariable
     /// <summary>Ids of the buttons that open a list instead of a stage.</summary>
     internal int WeakButtonID = 888888, LimitButtonID = 999999;
 
+    /// <summary>The same for stages that share an isle because they are of one kind.</summary>
+    protected static readonly Dictionary<int, QorStageSelectList.STAGE_TYPE> KindButtons = new()
+    {
+        [777777] = QorStageSelectList.STAGE_TYPE.PREVIEW, [55555] = QorStageSelectList.STAGE_TYPE.TRUEKAKUSEI,
+        [666666] = QorStageSelectList.STAGE_TYPE.MVPBOSS,
+    };
+
+    protected readonly Dictionary<QorStageSelectList.STAGE_TYPE, List<int>> KindStages = [];
+
     /// <summary>Made for events, and gone when the map is asked for again.</summary>
     internal readonly List<SceneObject> DstroyEventList = [];
 

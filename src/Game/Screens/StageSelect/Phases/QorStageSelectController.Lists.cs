@@ -17,6 +17,8 @@ public partial class QorStageSelectController
         [FrontierBattleType.Bonus] = 2002478,
     };
 
+    internal const int PreviewTitle = 400100000, BossTitle = 400200000, AwakeningTitle = 400300000;
+
     /// <summary>Titles by the rotation of the list.</summary>
     internal static readonly int[] WeakTitleID = [0, 400020101, 400020201, 400020301, 400020401, 400020501, 400020601, 410000007];
     internal static readonly int[] LimitTitleID = [0, 410000001, 410000002, 410000003, 410000004, 410000005, 410000006, 400020701];
@@ -46,15 +48,15 @@ public partial class QorStageSelectController
         {
             STAGE_TYPE.WEAK => WeakTitleID[sManager.WeakStageWeak],
             STAGE_TYPE.LIMIT => LimitTitleID[sManager.LimitStageWeak],
-            STAGE_TYPE.PREVIEW => 400100000,
-            STAGE_TYPE.MVPBOSS => 400200000,
+            STAGE_TYPE.PREVIEW => PreviewTitle,
+            STAGE_TYPE.MVPBOSS => BossTitle,
             STAGE_TYPE.CASINO => 2002194,
             STAGE_TYPE.CHALLENGE => stage + 1902421,
             STAGE_TYPE.GROUP => stage + 1902420,
             STAGE_TYPE.CANDYCASTLE when sManager.SelectCompositeGroupID != 0 && Rules.CheckCompositeStage(stage) =>
                 Rules.GetCompositStageDataTextID(stage, sManager.SelectCompositeGroupID),
             STAGE_TYPE.CANDYCASTLE => stage + 1902546,
-            STAGE_TYPE.TRUEKAKUSEI => 400300000,
+            STAGE_TYPE.TRUEKAKUSEI => AwakeningTitle,
             STAGE_TYPE.COINDUNGEON => 400400000,
             STAGE_TYPE.GROUPEXPANSION => stage + 1902670,
             STAGE_TYPE.GROUPREVISION => stage + 1944000,

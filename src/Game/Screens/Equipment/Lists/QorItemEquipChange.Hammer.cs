@@ -15,6 +15,9 @@ public partial class QorItemEquipChange
     public QorUpGradePerformSelectDialog UpGradePerformSelectDialog;
     public QorItemEquipUpGradeNetWorkForHammer NetWorkForHammer;
 
+    /// <summary>The last thing that was marked or cleared.</summary>
+    (int Item, float Until) tapped;
+
     internal HammerPicks Picks { get; } = new();
 
     static QorPopUpManager PopUps => QorPopUpManager.Instance;
@@ -116,6 +119,10 @@ public partial class QorItemEquipChange
 
     void Pick(int item)
     {
+        // The second of two quick clicks would take the first one back.
+        if (item == tapped.Item && Time.SteadyNow < tapped.Until)
+            return;
+        tapped = (item, Time.SteadyNow + SecondClick.Seconds);
         var thing = User.GetItemInfo(item)!;
         if (HammerPicks.IsFinished(thing))
         {

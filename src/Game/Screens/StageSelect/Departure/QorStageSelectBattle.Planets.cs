@@ -123,8 +123,16 @@ public partial class QorStageSelectBattle
 
     public void TapFrontierStageStartButton(SceneObject rank)
     {
-        if (sManager.StagePhase is not (STAGE_PHASE.OPEN_STAGE or STAGE_PHASE.FRONTIER_AREA_OPEN_CHECK or STAGE_PHASE.FRONTIER_OPEN_AREA_EFFECT))
-            TapFrontierStageStartButtonInternal(rank.Name);
+        if (sManager.StagePhase is STAGE_PHASE.OPEN_STAGE or STAGE_PHASE.FRONTIER_AREA_OPEN_CHECK or STAGE_PHASE.FRONTIER_OPEN_AREA_EFFECT)
+            return;
+        // It may have closed while the player read its terms.
+        if (KindOf(sManager.SelectStageID) == FrontierBattleType.Bonus && sManager.PlanetAreaSelectController.Alive() is { countTime: 0 })
+        {
+            sManager.HideBackButton();
+            QorPopUpManager.Instance.CreateDialog(DialogType.OK, ErrorDialogCallBack, NoTimeLeft, null);
+            return;
+        }
+        TapFrontierStageStartButtonInternal(rank.Name);
     }
 
     void TapFrontierStageStartButtonInternal(string id)

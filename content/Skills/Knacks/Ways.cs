@@ -221,7 +221,7 @@ internal static class Ways
             cart.hitRadius = .8f;
             cart.addHitRadiusPerSecond = 2;
             cart.limitHitRadius = 1.8f;
-            cart.atkPowerRateChangeVelocity = .8f;
+            cart.atkPowerRateChangeVelocity = .42f * move.Power;
         });
         move.Skill.Quake(.5f, .2f);
         GivesRoom(move);

@@ -1,5 +1,6 @@
 using Vantoria.Content.Preview;
 using Vantoria.Content.Preview.Trials;
+using Vantoria.Content.Skills;
 using Vantoria.Content.World;
 using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
 
@@ -1340,6 +1341,20 @@ public sealed partial class TradeTests : TradeField
         Seconds(.3f);
         Assert.NotEqual(battle.battleCameraScr.GetCamera(), battle.mainBattleCamera);
         Assert.Equal(-1, battle.mainBattleCamera!.Transform.Forward.X, .01f);
+    }
+
+    /// <summary>What the cart gains on its way belongs to the blow, too.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_cart_that_gathers_speed_is_worth_what_the_card_says_of_each_skill_level(bool inTurn)
+    {
+        var cobb = Begin("Cobb");
+        cobb.addCriticalPower = -Game.Battle.Units.Chance.Sure;
+        cobb.SetSkillLevel(1);
+        var first = Taken(cobb, inTurn);
+        cobb.SetSkillLevel(CompanionSkills.Levels);
+        Assert.Equal(CompanionSkills.Grown(CompanionSkills.Levels), Taken(cobb, inTurn) / first, .02f);
     }
 
     [Fact]

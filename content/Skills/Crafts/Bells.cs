@@ -90,6 +90,7 @@ internal static class Bells
     [
         SkillKit.Skill("Rings", .4f, skill =>
         {
+            skill.Motion(0, "charge");
             skill.Face(0, QorAvatar.LooksType.Attack, 1);
             skill.Shows(0, "Toll", Middle).offsetX = 3;
             skill.Sound(0, "P_SE_Gift_Ring");
@@ -197,7 +198,7 @@ internal static class Bells
 
     public static IEnumerable<Template> Lands(UnitDef unit) =>
     [
-        .. Rings(unit), Steps("GetsOff"), Steps("JumpsHome"), Steps("IsHome"),
+        .. Rings(unit), Touches("GetsOff"), Steps("JumpsHome"), Touches("IsHome"),
         .. Enumerable.Range(1, 5).Select(level => SkillKit.Skill("Crouches" + level, .25f, skill =>
         {
             skill.Motion(0, "jump", WrapMode.Loop);
@@ -209,7 +210,7 @@ internal static class Bells
     /// <summary>All that it has for a whole wave.</summary>
     public static IEnumerable<Template> Bursts(UnitDef unit) => [.. Rings(unit), .. CompanionSkills.Again(unit, "Once", 1.5f, 1.35f), Steps("Rolls")];
 
-    public static IEnumerable<Template> Hangs(UnitDef unit) => [.. Rings(unit), Steps("JumpsHome"), Steps("IsHome")];
+    public static IEnumerable<Template> Hangs(UnitDef unit) => [.. Rings(unit), Steps("JumpsHome"), Touches("IsHome")];
 
     /// <summary>The place at which she hangs.</summary>
     public static void HasPlace(SceneObject body) => body.With<QorEvaAwaked1stPlayerBodyData>(place =>
@@ -237,6 +238,13 @@ internal static class Bells
         round.myRenderer = brass.With<MeshRenderer>(renderer => renderer.SharedMaterials = [ToyParts.Felt()]);
         round.myBone = brass.Transform;
     })));
+
+    /// <summary>The ground, or a head.</summary>
+    static Template Touches(string name) => SkillKit.Skill(name, .4f, skill =>
+    {
+        skill.Motion(0, "land", blend: .02f);
+        skill.Shows(0, "Dust", .1f);
+    });
 
     static Template Steps(string name) => SkillKit.Skill(name, .3f, skill =>
     {

@@ -205,7 +205,9 @@ internal static class Ice
             skill.Shows(.2f, "Puff", .1f);
             foreach (var time in (ReadOnlySpan<float>)[.2f, .45f, .7f])
                 skill.Sound(time, "P_SE_Whoosh_3");
-        }),
+            // When somebody else fells the last foe he has nowhere to leap.
+            skill.At<QorSkillCancelElement2>(0, end => end.keepTime = 1.2f);
+        }, skill => skill.stopAnimationAtTheEnd = true),
         Wards.Shown(unit, "Rises", "P_SE_Bounce_Felt_3", 1, skill => skill.Face(0, QorAvatar.LooksType.Attack, 1)),
         Wards.Leaps(unit, "RisesShown", .9f, 2, 0),
     ];

@@ -81,13 +81,12 @@ internal static class InSteps
             skill.Face(0, QorAvatar.LooksType.Joy, .6f);
         }, skill => skill.intervalTime = .5f),
         // On the spot: who gets up twice near the edge of the picture must not end outside.
-        SkillKit.Skill("Below", .7f, skill =>
+        SkillKit.Skill("Below", 1.2f, skill =>
         {
-            skill.Motion(0, "jump");
-            skill.Motion(.4f, "land");
+            skill.Motion(0, "rise");
             skill.Shows(0, "Puff", .1f);
             skill.Sound(0, "P_SE_Bounce_Wood_2");
-            skill.Face(0, QorAvatar.LooksType.Joy, .6f);
+            skill.Face(0, QorAvatar.LooksType.Joy, 1);
         }),
     ];
 

@@ -124,7 +124,7 @@ internal static class Lives
     [
         Wards.Shown(unit, "StaysUp", "P_SE_Bounce_Wood_2", 1, skill =>
         {
-            skill.Motion(.1f, "jump");
+            skill.Motion(.1f, "rise");
             skill.Face(0, QorAvatar.LooksType.Attack, 1);
         }), Wards.Leaps(unit, "StaysUpShown", .7f, 1.8f, .4f),
         SkillKit.Skill("Stamps", .9f, skill =>

@@ -48,7 +48,7 @@ internal static class CharacterHelpScreen
         for (var i = 0; i < families.Length; i++)
             help.TabList[(int)families[i].Family] = Tab(window, help, families[i], i);
         List(o, help);
-        help.SkillPreViewPrefab = [PreView("Lying", 760, 300, -61, 44), PreView("Upright", 516, 300, -20, StandingWords + 6)];
+        help.SkillPreViewPrefab = [PreView("Lying", 760, 300, -61, 44), PreView("Upright", 516, 258, -20, StandingWords + 6)];
         o.SetLayerTree((int)Layer.UI2D);
     });
 

@@ -82,7 +82,8 @@ internal static class MemberPanel
     /// <summary>The frame of a skill preview. The battle fills it, and a separate camera draws the parts over it.</summary>
     static void Preview(SceneObject o, QorGeneralCharacterInfo panel)
     {
-        const float width = 560, height = 340;
+        // A higher one would cut off those who strike from afar: the battle fills its height.
+        const float width = 560, height = 280;
         panel.SkillPreViewma = o.Mask("PreviewMask", Z - 60);
         var root = o.Child("Preview");
         panel.SkillPreViewTrans = root.Transform;

@@ -33,6 +33,9 @@ internal static partial class StageGimmicks
     /// <summary>For what hangs on two ropes: it pays for both kicks also where a single foe stands below.</summary>
     const float TwiceTiedKicks = 2.2f;
 
+    /// <summary>Height of what carries on a lock gate that is down.</summary>
+    internal const float Sill = .75f;
+
     const string Colleague = "Colleague";
 
     /// <summary>The unit that fetches members seen by a watchman: another watchman, with a basket.</summary>

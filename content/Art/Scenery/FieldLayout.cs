@@ -25,6 +25,9 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
     /// <summary>A board under a gimmick lies more behind it, so that shots from below come up to it.</summary>
     const float Behind = .75f;
 
+    /// <summary>From the middle of a gate.</summary>
+    const float OnSill = 1;
+
     /// <summary>Only one board: for the first stages, and for bosses, who need the room.</summary>
     static readonly FieldLayout open = new([(6.4f, 4.1f, 0, 0)]);
 
@@ -81,7 +84,15 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
             || stage.Number == 1 && stage.Area < 3 && wave == 1 && !gimmicks.Any(spot => spot.Up > 0))
             return open;
         if (gimmicks.Length > 0 || stage.IsOpen || PlaceKind.IsSpecial(stage))
-            return new([.. gimmicks.Where(spot => spot.Up > 0).Select(spot => (spot.Z + Behind, spot.Up, 0, 0f))]);
+        {
+            // Whoever has his place on the sill of a gate rides up and down with it: otherwise he would stand inside.
+            var riders = from spot in gimmicks
+                         where spot.Gimmick == "Lock Gate"
+                         from point in Enumerable.Range(1, stage.Waves[wave - 1].Length)
+                         where stage.Waves[wave - 1][point - 1] != null && MathF.Abs(PlaceRules.EnemyAt(point) - spot.Z) < OnSill
+                         select (point, StageGimmicks.Sill);
+            return new([.. gimmicks.Where(spot => spot.Up > 0).Select(spot => (spot.Z + Behind, spot.Up, 0, 0f))]) { Perches = [.. riders], HangsFree = true };
+        }
         if (HasSeats(stage, wave))
         {
             // On the second isle the same foes sit there in one stage after the other: their seats differ. The third begins with others than the second.

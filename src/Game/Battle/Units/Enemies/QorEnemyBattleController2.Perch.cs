@@ -35,7 +35,8 @@ public partial class QorEnemyBattleController2
             FeetReach + fall, FeetRadius, holds))
         {
             if (!ReferenceEquals(board, hold.Body))
-                (board, isOnLift) = (hold.Body, hold.Body.Alive()?.Object.Get<QorFrontierPotGimmickBattleController>() != null);
+                (board, isOnLift) = (hold.Body, hold.Body.Alive()?.Object is { } thing
+                    && (thing.Get<QorFrontierPotGimmickBattleController>() != null || thing.Get<QorPotGimmick>() != null));
             (fallSpeed, fall) = (0, MathF.Max(place.Y - hold.Point.Y, isOnLift ? -FeetReach : 0));
         }
         Transform.Position -= new Vector3(0, fall, 0);

@@ -139,7 +139,6 @@ internal static class Callers
             new() { priority = 3, minDist = -1, maxDist = 4.1f, skillNames = usual }, new() { skillNames = usual },
         ];
         crane.equipedSkillNames = who.SkillNames("Plunges");
-        crane.equipedTopPriorityLength = 7;
         crane.priorityRangeSkillName = Wards.Own(who, "Mark");
         crane.hugeWeaponHeight = crane.hugeWeaponHeightEquipped = RopeLength;
     }

@@ -91,7 +91,8 @@ public partial class QorCharacterCommander : UnitPart
 
     public void ShowTopPriorityRange()
     {
-        if (priorityRangeObj != null)
+        // With his own weapon he looks for the strongest, however far away.
+        if (priorityRangeObj != null || topPriorityLength <= 0)
             return;
         priorityRangeObj = Unit.GoDirectSkill(priorityRangeSkillName, false, false);
         priorityRangeObj.Alive()?.Transform.Position = Unit.Transform.Position;

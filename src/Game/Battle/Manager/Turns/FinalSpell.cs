@@ -14,7 +14,8 @@ internal sealed class FinalSpell(QorBattleManager battle)
     /// <summary>For which a message stands over the stage.</summary>
     public const float MessageTime = 2;
 
-    static readonly Color[] turnsLeftColors = [new(1, 0, 0), new(1, 0.56f, 0), new(1, 0.92156863f, 0.015686275f)];
+    /// <summary>Red, orange, yellow. Full red could hardly be read.</summary>
+    static readonly Color[] turnsLeftColors = [new(1, 0.42f, 0.36f), new(1, 0.66f, 0.2f), new(1, 0.92156863f, 0.015686275f)];
 
     /// <summary>Turns on this stage. Stored with the battle.</summary>
     internal int turns;

@@ -13,11 +13,14 @@ public class QorSkillParticleElement2 : ParticleElement
 
     public override void RunElement()
     {
-        if (IsSilent || playOnlyOnce && donePlaying)
+        if (IsSilent || playOnlyOnce && donePlaying || GlowsInTheWay)
             return;
         playParticle();
         donePlaying = true;
     }
+
+    /// <summary>What glows around a unit as long as that stands there would be as bright as ever while others are seen through it.</summary>
+    bool GlowsInTheWay => runCount < 0 && parentBattleController.Alive()?.GetAvatar() is { IsCleared: true };
 
     public override void Recycle()
     {

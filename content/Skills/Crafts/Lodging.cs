@@ -222,12 +222,14 @@ internal static class Lodging
         pillows.modelPrefabList = [.. Enumerable.Range(1, MostPillows).Select(count => rings.GetOrAdd(count, _ => Ring(who, count)))];
     }
 
-    /// <summary>An arch above her hat: of a whole ring a part would lie in the ground.</summary>
+    /// <summary>Beside her hat, from the top of the ring: there her name stands, and of a whole ring a part would lie in the ground.</summary>
+    static readonly float[] ring = [-.85f, .85f, -1.5f];
+
     static Template Ring(UnitDef who, int count) => Author.Template($"Pillows {count}", o =>
     {
         for (var i = 0; i < count; i++)
         {
-            var (sin, cos) = MathF.SinCos(.85f * (i - (count - 1) / 2f));
+            var (sin, cos) = MathF.SinCos(ring[i]);
             SkillScore.Model(o.Child("Pillow" + i).At(0, cos * 1.8f, sin * 1.8f), who.Name.En, .34f);
         }
     });

@@ -8,7 +8,7 @@ namespace Vantoria.Game.Battle.Manager;
 internal sealed class ElbowRoom(QorBattleManager battle)
 {
     /// <summary>Along the stage between two friends, and the height from which on one stands above the other.</summary>
-    const float Room = 0.62f, Above = 0.9f;
+    const float Room = 0.8f, Above = 0.9f;
 
     /// <summary>Below feet that rest on nothing but a foe, and around them.</summary>
     const float Gap = 0.3f, Sole = 0.5f;

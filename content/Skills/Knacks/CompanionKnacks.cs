@@ -161,7 +161,7 @@ internal static class CompanionKnacks
         ["Nip"] = [Pierces],
         ["Colly"] = [Blinds, FindsSecondBox],
         ["Artie"] = [InAnArch],
-        ["Cobbet"] = [AndHome, LastGrain],
+        ["Cobbet"] = [AndHome, LastGrain, FindsSecondBox],
         // Hedges and seedlings.
         ["Privet"] = [TakesShields, Walls.HasHurdles],
         ["Bindy"] = [Loosens, TiesWhoeverStrikes, PricksGiants],

@@ -71,6 +71,29 @@ public sealed class EffectLifeTests : IDisposable
     }
 
     [Fact]
+    public void What_falls_in_an_effect_falls_each_time_that_it_is_shown()
+    {
+        var template = Author.Template("Effect", o => o.Child("Thing").With<ClipPlayer>(player => player.Clips = [player.Default = new()
+        {
+            Name = "falls",
+            Length = .5f,
+            Wrap = WrapMode.ClampForever,
+            Tracks = [new() { Target = "position", Curves = [Curve.Constant(0), Curve.Line(0, 4, .5f, 0), Curve.Constant(0)] }],
+        }]));
+        template.Prepare();
+        var kept = new SceneObject("Battle").Add<KeptEffects>();
+        for (var time = 0; time < 2; time++)
+        {
+            var thing = kept.Show(template, default, Quaternion.Identity, 1, 1).Transform.Find("Thing")!;
+            run.Run.Frames(1);
+            Assert.InRange(thing.Position.Y, 2, 4);
+            run.Run.Seconds(.5f);
+            Assert.Equal(0, thing.Position.Y, .01f);
+            run.Run.Seconds(.5f);
+        }
+    }
+
+    [Fact]
     public void Stops_of_an_effect_lie_within_each_other()
     {
         var effect = Effect<QorParticleManager>(_ => { });

@@ -5,8 +5,7 @@ namespace Vantoria.Game.Battle.Skills.Particles;
 /// <summary>The effects that <see cref="KeptEffectElement"/> shows, as long as the battle lasts.</summary>
 public class KeptEffects : Component
 {
-    // Pooled effects that are free have no time left.
-    readonly List<(int Template, SceneObject Effect, float Left)> all = [];
+    readonly List<Kept> all = [];
 
     internal static KeptEffects Of(SceneObject keeper) => keeper.Get<KeptEffects>() ?? keeper.Add<KeptEffects>();
 
@@ -17,27 +16,27 @@ public class KeptEffects : Component
         if (all.Exists(kept => kept.Template == template.Id) || Instantiate(template) is not { } made)
             return;
         made.SetActive(false);
-        all.Add((template.Id, made, 0));
+        all.Add(new(template.Id, made));
     }
 
     internal SceneObject Show(SceneObject template, Vector3 place, Quaternion turn, float size, float seconds)
     {
         all.RemoveAll(static kept => kept.Effect == null);
-        for (var i = 0; i < all.Count; i++)
+        foreach (var kept in all)
         {
-            var (id, effect, left) = all[i];
-            if (id != template.Id || left > 0)
+            if (kept.Template != template.Id || kept.Left > 0)
                 continue;
-            all[i] = (id, effect, seconds);
-            Put(effect);
-            effect.SetActive(true);
-            // Sampling the clip before the frame is drawn resets objects that its last use left active.
-            effect.Get<ClipPlayer>()?.Sample();
-            return effect;
+            kept.Left = seconds;
+            Put(kept.Effect);
+            kept.Effect.SetActive(true);
+            // Sampling the clips before the frame is drawn resets objects that their last use left active.
+            foreach (var player in kept.Players)
+                player.Sample();
+            return kept.Effect;
         }
         var made = Instantiate(template, place, turn);
         Put(made);
-        all.Add((template.Id, made, seconds));
+        all.Add(new(template.Id, made) { Left = seconds });
         return made;
 
         void Put(SceneObject effect) =>
@@ -46,23 +45,37 @@ public class KeptEffects : Component
 
     protected override void FrameStep()
     {
-        for (var i = 0; i < all.Count; i++)
+        foreach (var kept in all)
         {
-            var (id, effect, left) = all[i];
-            if (left <= 0 || effect == null)
+            if (kept.Left <= 0 || kept.Effect == null)
                 continue;
-            all[i] = (id, effect, left - Time.Frame);
-            if (left > Time.Frame)
+            kept.Left -= Time.Frame;
+            if (kept.Left > 0)
                 continue;
-            effect.Get<ClipPlayer>()?.Stop();
-            effect.SetActive(false);
+            // A clip that holds its last picture would not begin anew.
+            foreach (var player in kept.Players)
+                player.Stop();
+            kept.Effect.SetActive(false);
         }
     }
 
     protected override void DestructionStep()
     {
-        foreach (var (_, effect, _) in all)
-            if (effect != null)
-                Destroy(effect);
+        foreach (var kept in all)
+            if (kept.Effect != null)
+                Destroy(kept.Effect);
+    }
+
+    sealed class Kept(int template, SceneObject effect)
+    {
+        public int Template => template;
+
+        public SceneObject Effect => effect;
+
+        /// <summary>Of the effect and of the things in it.</summary>
+        public ClipPlayer[] Players { get; } = [.. effect.GetAllBelow<ClipPlayer>(inactive: true)];
+
+        /// <summary>Seconds; none when it is free.</summary>
+        public float Left { get; set; }
     }
 }

@@ -808,6 +808,9 @@ internal static class SkillThings
                 }
             }, paper);
         all["Wren"] = (all["Wren 1"].Make, 0xFFD95A);
+        // What is left of each tool.
+        foreach (var (rare, make) in Crafts.OddJobs.Tools)
+            all[$"Handy {rare}"] = (make, all["Handy"].Scraps);
     }
 
     /// <param name="unit">Name of the unit, followed by the item's number when it has several.</param>

@@ -20,6 +20,8 @@ internal static class OddJobs
     static readonly (Rare Rare, Action<Model> Make, int OfTen, int Blows, int Strength)[] tools =
         [(Rare.Common, ToyBox.Broom, 5, 2, 100), (Rare.UnCommon, ToyBox.Ladder, 3, 3, 120), (Rare.Rare, ToyBox.GreatUmbrella, 2, 4, 150)];
 
+    public static IEnumerable<(Rare Rare, Action<Model> Make)> Tools => tools.Select(tool => (tool.Rare, tool.Make));
+
     public static readonly Knack UsesItUp = new(Words.Around(
         ("No blow harms him. Strikes back while he holds a tool: it breaks after {0} to {1} blows, and he loses a turn to find the next.",
             "どんな攻撃でもダメージを受けない。道具があればお返しもする。道具は{0}〜{1}回で壊れ、次を探すターンは攻撃しない。"), tools[0].Blows, tools[^1].Blows));
@@ -58,9 +60,12 @@ internal static class OddJobs
         unit.tapSukaSkillName = unit.normalSukaSkillName = Wards.Own(who, "NobodyThere");
         (unit.pickUpWeaponSkillName, unit.enableWeaponSkinneTime) = (Wards.Own(who, "LooksAround"), Takes);
         (unit.weaponBrokenAttackSkillName, unit.disableWeaponSkinneTime) = (who.SkillNames("Rest"), Throws);
+        unit.flingSkillNames = Array.ConvertAll(tools, tool => Wards.Own(who, "Flings" + tool.Rare));
         (unit.counterSkillName, unit.counterWeaponDurabilityTime, unit.attackWeaponDurabilityTime) = (who.SkillNames("Answers"), .3f, Struck);
         unit.Home.safeJumpSkillName = Wards.Own(who, "HopsBack");
         unit.Home.safeJumpEndSkillName = Wards.Own(who, "Lands");
+        // Back to his own side: behind the last foe he would stand beside the picture.
+        (unit.Home.landingSearchPos, unit.Home.landingSearchWidth) = (new(0, 20, -1), new(-10, 10));
         unit.Home.safeJumpTime = .5f;
         unit.Home.safeJumpHeight = 2;
         (unit.Landing.outLandingStartSkillName, unit.Landing.outLandingEndSkillName) = (Wards.Own(who, "HopsBack"), Wards.Own(who, "Lands"));
@@ -85,18 +90,20 @@ internal static class OddJobs
         .. CompanionSkills.Again(unit, "Rest", 1.9f, 1.2f, move =>
         {
             move.Fill();
-            move.Skill.Keeps(move.Own("RestShown"), 1.3f).offsetX = 7;
             move.Skill.Sound(Throws, "P_SE_Bounce_Wood_2");
         }),
         // The rest of the thing flies away.
-        SkillKit.Effect("RestShown", 0, o =>
-        {
-            var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
-            score.Piece("Rest", unit.Name.En, .6f,
-                [new(0, .8f, 1, 0), new(Throws - .02f, .8f, 1, 0), new(Throws, .9f, 1.2f, 1), new(Throws + .25f, -.6f, 3, 1, -260),
-                    new(Throws + .5f, -2, 1.8f, .8f, -520), new(Throws + .55f, -2.1f, 1.5f, 0, -560)]);
-            score.Play(1.3f);
-        }),
+        .. tools.SelectMany(tool => (IEnumerable<Template>)
+        [
+            SkillKit.Skill("Flings" + tool.Rare, .6f, skill => skill.Keeps(Wards.Own(unit, $"{tool.Rare}Flies"), .6f).offsetX = SkillKit.Front),
+            SkillKit.Effect($"{tool.Rare}Flies", 0, o =>
+            {
+                var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
+                score.Piece("Rest", $"{unit.Name.En} {tool.Rare}", .6f, [new(0, .9f, 1.2f), new(.25f, -.6f, 3, 1, -260),
+                    new(.5f, -2, 1.8f, .8f, -520), new(.55f, -2.1f, 1.5f, 0, -560)]);
+                score.Play(.6f);
+            }),
+        ]),
         .. Enumerable.Range(1, 5).Select(level => SkillKit.Skill("Answers" + level, .7f, skill =>
         {
             skill.Motion(0, "attack1", blend: 0);

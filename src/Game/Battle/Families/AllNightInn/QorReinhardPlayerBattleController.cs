@@ -27,6 +27,9 @@ public partial class QorReinhardPlayerBattleController : QorVadiroPlayerBattleCo
     /// <summary>Skills by skill level: attack with a broken tool, and counter-attack.</summary>
     public string[] weaponBrokenAttackSkillName = [], counterSkillName = [];
 
+    /// <summary>By rarity of a tool: its rest flies away.</summary>
+    public string[] flingSkillNames = [];
+
     /// <summary>Seconds of these skills until a tool is in his hands, has worn, and is thrown away.</summary>
     public float enableWeaponSkinneTime, attackWeaponDurabilityTime, counterWeaponDurabilityTime, disableWeaponSkinneTime;
 
@@ -180,7 +183,11 @@ public partial class QorReinhardPlayerBattleController : QorVadiroPlayerBattleCo
 
     IEnumerator StartReinhardWeaponBrokenAttack()
     {
-        yield return Play(ByLevel(weaponBrokenAttackSkillName, vadiroAttackSkillIndex), disableWeaponSkinneTime, () => Hold(null, 0));
+        yield return Play(ByLevel(weaponBrokenAttackSkillName, vadiroAttackSkillIndex), disableWeaponSkinneTime, () =>
+        {
+            ExecSkill(false, ByLevel(flingSkillNames, (int)(weapon?.weaponRareType ?? WeaponRareType.Common) - 1));
+            Hold(null, 0);
+        });
         yield return Home.Leave(this);
     }
 

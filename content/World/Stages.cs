@@ -90,7 +90,7 @@ internal static class Stages
         new(306, ("Lower Gate", "下の門"), 970005, [[ClimbingFrog, Reedling.Or(Visitors.Trunk)], [Reedling, Siltback.Or(OldPump), Reedling], [Siltback, Reedling, Siltback.Or(Kitten)], [Siltback, Butterball, Reedling.Rarely(TinMinnow)]],
             // He asks at each crossing.
             Extra: [Latecomers.TollTaker])
-            { Guarded = [Items.LostEcho, Items.MemberCoin, Items.PearlPolish, Items.GreatGift], Ally = (Allies.OldWeaver, 4), FirstBlow = (1, ("They lay in wait, and strike at once!", "待ちぶせだ！すぐに攻撃してくる！")) },
+            { Guarded = [Items.LostEcho, Items.MemberCoin, Items.PearlPolish, Items.GreatGift], Ally = (Allies.OldWeaver, 4), FirstBlow = (1, ("Ambush! They strike at once!", "待ちぶせだ！すぐに攻撃してくる！")) },
         new(307, ("The Drowned Bell", "沈んだ鐘"), Items.RedTicket,
             [[Siltback, Reedling, Reedling.Or(Butterball)], [Siltback, null, Siltback.OrOneOf(OldPump, PadlockClam, Visitors.Trunk)], [Reedling, Siltback, Siltback, Reedling], [LockKeepersCoat]],
             Extra: [LockEcho]) { Offers = "Rill of the Fountains" },

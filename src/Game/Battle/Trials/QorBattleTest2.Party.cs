@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Trials;
 // The player, the members and the friend as the scene sets them.
 public partial class QorBattleTest2
 {
-    const int Slots = 3, SkillLevels = 90, TaleSkillLevels = 100;
+    const int Slots = 3, SkillLevels = 90, TaleSkillLevels = 100, BestSkillLevel = 5;
 
     public virtual void setPlayerDebugData()
     {
@@ -15,9 +15,11 @@ public partial class QorBattleTest2
         User.SetWeaponItemId(playerWeaponItemId);
         User.SetAcceItemId(playerAcceItemId);
         User.SetPrincessItemId(playerPrincessItemId);
-        User.SetSkillLevel([.. Enumerable.Repeat(playerWeaponItemLevel, SkillLevels)]);
-        User.SetTSkillLevel([.. Enumerable.Repeat(playerWeaponItemLevel, SkillLevels)]);
-        User.SetDouwaSkillLevel([.. Enumerable.Repeat(playerWeaponItemLevel, TaleSkillLevels)]);
+        // There is no skill above the best one, while weapons go on.
+        var skillLevel = Math.Min(playerWeaponItemLevel, BestSkillLevel);
+        User.SetSkillLevel([.. Enumerable.Repeat(skillLevel, SkillLevels)]);
+        User.SetTSkillLevel([.. Enumerable.Repeat(skillLevel, SkillLevels)]);
+        User.SetDouwaSkillLevel([.. Enumerable.Repeat(skillLevel, TaleSkillLevels)]);
         User.SetHSkillLevel([.. Enumerable.Repeat(1, TaleSkillLevels)]);
         chara.partyNpcIds = Array.ConvertAll(Members, member => member.Job);
         (chara.charaAtk, chara.charaDef, chara.charaHp) = (playerAtk, playerDef, Math.Max(playerHp, 1));

@@ -21,6 +21,9 @@ public class DisturbedSkillTests
 
     const float Endless = 1_000_000;
 
+    /// <summary>Between two companions who need not make way for each other.</summary>
+    const float ElbowRoom = 1;
+
     /// <summary>The variable COMPANIONS limits the run, as in "Otter, Bramble"; "all" tries all companions.</summary>
     public static TheoryData<string> Parties()
     {
@@ -163,11 +166,11 @@ public class DisturbedSkillTests
             for (var i = 0; i < party.Length; i++)
             {
                 party[i].hpMaxPower = party[i].hpPower = Endless;
-                party[i].Transform.Position = Enemy.Transform.Position - new Vector3(0, 0, 2.6f + .4f * i);
+                party[i].Transform.Position = Enemy.Transform.Position - new Vector3(0, 0, 2.6f + ElbowRoom * i);
             }
             Seconds(.4f);
             // The last blow may have slowed everything down.
-            Until(() => Time.Scale == 1);
+            Until(() => Time.Scale == 1 && !party.Any(StepsAside));
             return [.. party.Select(Shape)];
         }
 
@@ -220,7 +223,11 @@ public class DisturbedSkillTests
             }
             Until(() => !party.Any(unit => unit.IsResurrection()));
             Seconds(.5f);
+            Until(() => !party.Any(StepsAside));
         }
+
+        /// <summary>To have a place of its own.</summary>
+        static bool StepsAside(QorPlayerBattleController2 unit) => unit.Attack.IsRunning;
 
         static bool IsBusy(QorPlayerBattleController2 unit) => unit.GetSkillManager() is { } skills
             && skills.GetRunningSkill() is not { endTime: < 0 }

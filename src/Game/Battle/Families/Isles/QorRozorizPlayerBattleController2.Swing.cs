@@ -126,9 +126,10 @@ public partial class QorRozorizPlayerBattleController2
         var start = Transform.Position with { X = 0 };
         var way = HookPosition - start;
         dashDirection = Maths.Normal(way);
-        // Ground ends the way.
+        // Ground ends the way. Below a board there has to be room for all of the unit, or it would come out on top.
         var isStopped = PhysicsWorld.RayCast(HookPosition, dashDirection, out var ground, beyond, grounds);
-        var length = way.Length() + (isStopped ? MathF.Max(ground.Distance - SmallestWay, 0) : beyond);
+        var room = isStopped && ground.Normal.Y < 0 ? 2 * colliderHeight * GrownScale / MathF.Max(dashDirection.Y, SmallestWay) : SmallestWay;
+        var length = way.Length() + (isStopped ? MathF.Max(ground.Distance - room, 0) : beyond);
         var further = isStopped || isFirst && moveType == MoveType.Dirivi ? 0 : UntilGround(start + dashDirection * length);
 
         Transform.Rotation = Maths.Look(dashDirection);

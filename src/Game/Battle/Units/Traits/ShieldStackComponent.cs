@@ -24,8 +24,9 @@ public class ShieldStackComponent : QorCharacterComponentBase
         base.CreationStep();
         userBC.Alive()?.OnChangedCharaMode.Add(_ =>
         {
-            if (userBC!.nowMode.IsInLine() || userBC.nowMode == CharaMode.PreViewSet)
+            if (userBC!.nowMode.IsInLine())
                 Restore(Most);
         });
+        (userBC.Alive() as QorPlayerBattleController2)?.OnSkillPreView.Add(() => Restore(Most));
     }
 }

@@ -318,8 +318,7 @@ public partial class Qor2DCameraController
         var first = mark.Transform.Position.Z - battle.maxPullDistance - BesideFinger;
         // The line of this kick may tell of a thing behind them.
         var last = Math.Max(EndOf(nearest), battle.Hints.Unit.Alive() is { } told ? EndOf(told) : float.MinValue);
-        if (FindWatchman(battle) is { } watchman)
-            last = Math.Max(last, EndOf(watchman));
+        last = Math.Max(last, EndOfBystanders(battle));
         // At the wrong tide one aims at somebody behind the nearest.
         if (IsPortrait && battle.FindNextEnemy(feelsBlows: true) is { } soft)
             last = Math.Max(last, EndOf(soft));
@@ -343,8 +342,8 @@ public partial class Qor2DCameraController
     void ReachLastEnemy()
     {
         var last = EndOfEnemies();
-        if (QorBattleManager.Instance.Alive() is { } battle && FindWatchman(battle) is { } watchman)
-            last = MathF.Max(last, EndOf(watchman));
+        if (QorBattleManager.Instance.Alive() is { } battle)
+            last = MathF.Max(last, EndOfBystanders(battle));
         last = MathF.Min(last, screenBounds.Max.Z + BehindWall);
         if (last <= autoCameraTargetPos.Z + HalfWidth(autoCameraTargetSize) + Arrived)
             return;
@@ -373,9 +372,27 @@ public partial class Qor2DCameraController
         return (Math.Min(z, first + HalfWidth(size + more)), size, more);
     }
 
-    /// <summary>He has to be seen before each kick: who comes into his light is sent home.</summary>
-    static QorBattleController2? FindWatchman(QorBattleManager battle) =>
-        battle.gimmickUnits.Find(static unit => unit is QorSearchRobotGimmick && unit.Alive()?.IsRunning() == true);
+    /// <summary>
+    /// A watchman has to be seen before each kick: who comes into his light is sent home. A helper who stands behind the enemies would be cut in two;
+    /// an upright view has no room for him.
+    /// </summary>
+    float EndOfBystanders(QorBattleManager battle)
+    {
+        var last = float.MinValue;
+        foreach (var unit in battle.gimmickUnits)
+        {
+            if (unit is QorSearchRobotGimmick && unit.Alive()?.IsRunning() == true)
+                last = MathF.Max(last, EndOf(unit));
+        }
+        if (IsPortrait)
+            return last;
+        foreach (var unit in battle.supporterUnits)
+        {
+            if (unit.Alive()?.IsRunning() == true)
+                last = MathF.Max(last, EndOf(unit));
+        }
+        return last;
+    }
 
     static QorBattleController2? FindCut(List<QorBattleController2> enemies, float edge)
     {

@@ -48,6 +48,9 @@ public partial class QorCharacteristicIcon : Component
     Vector2 pressPosition;
     bool isPlusOpen;
 
+    /// <summary>In the world.</summary>
+    internal Vector3 LowerRight => Transform.ToWorld(new Vector3(1, -1, 0) * ButtonHoldPress.boxColider.Size / 2);
+
     /// <summary>Copies beyond the first that open the trait.</summary>
     int releasePlus;
 

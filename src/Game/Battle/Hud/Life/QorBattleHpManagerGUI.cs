@@ -5,6 +5,9 @@ public partial class QorBattleHpManagerGUI : QorBattleGUIBase
 {
     const float BarScale = 0.8f;
 
+    /// <summary>From the middle of a bar to the upper edge of its name.</summary>
+    const float NameHeight = 26;
+
     /// <summary>Seconds in which a bar tells that an effect has changed.</summary>
     const float ChangeTime = 3;
 
@@ -176,7 +179,12 @@ public partial class QorBattleHpManagerGUI : QorBattleGUIBase
                 point = hung.ClearOf(point);
         }
         var place = view.Place(camera.WorldToViewport(point));
-        var highest = view.Height - (view.IsUpright ? topV : unit.IsPlayer() ? topH + plateH : topH) - bar.AboveName;
+        var isOfParty = unit is QorPlayerBattleController2;
+        var highest = view.Height - (view.IsUpright ? topV : isOfParty ? topH + plateH : topH) - bar.AboveName;
+        // Companions who stand at the left edge would have their names behind the list of traits.
+        if (isOfParty && Battle.battleRouletteGUI.Alive()?.TraitsCorner is { } traits && panelTransform!.ToLocal(traits) is var corner
+            && place.X - bar.HalfWidth < corner.X)
+            highest = Math.Min(highest, corner.Y - NameHeight);
         place.Y = Math.Min(place.Y, highest);
         place.Y += rows.Lift(bar, place, highest);
         // Whole units only: a bar that trembles cannot be read.

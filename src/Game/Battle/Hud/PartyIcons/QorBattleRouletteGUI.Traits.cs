@@ -12,6 +12,10 @@ public partial class QorBattleRouletteGUI
 
     QorCharacteristicInfo? CharacteristicInfoScr, CharacteristicplusInfoScr;
 
+    /// <summary>Lower right corner of the list in the world, while it is shown.</summary>
+    internal Vector3? TraitsCorner =>
+        isDrawCharacteristic && CharacteristicInfoScr.Alive()?.QorCharacteristicIconScriptList is [.., { } last] ? last.LowerRight : null;
+
     /// <summary>The first list takes longer than all others.</summary>
     internal void PrepareTraits()
     {

@@ -133,11 +133,12 @@ internal static class CompanionSkills
     public static IEnumerable<Template> Once(UnitDef unit, string name, int level, float strength, Action<CompanionMove>? moves = null) =>
         Make(name, unit, level, strength, moves: moves);
 
-    /// <summary>For neighbours who help the party with a companion's skill: they never leave their place, so it reaches twice as far.</summary>
+    /// <summary>For neighbours who help the party with a companion's skill: they never leave their place, so it reaches much farther.</summary>
     public const string Afar = "Afar" + ForTurns;
 
-    public static IEnumerable<Template> FromAfar(UnitDef unit) =>
-        Enumerable.Range(1, Levels).SelectMany(level => Make(Afar, unit, level, Turn, farther: 2));
+    /// <param name="moves">Replaces the usual actions.</param>
+    public static IEnumerable<Template> FromAfar(UnitDef unit, float farther = 2, Action<CompanionMove>? moves = null) =>
+        Enumerable.Range(1, Levels).SelectMany(level => Make(Afar, unit, level, Turn, farther, moves: moves));
 
     /// <summary>Wherever the last throws have left it, it reaches whoever is there: the next call is many throws away.</summary>
     static Template[] Called(UnitDef unit)

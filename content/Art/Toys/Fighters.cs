@@ -161,7 +161,7 @@ internal static class Fighters
         {
             (unit.useSearch, unit.m_EnableRankUpSkill, unit.dirMode) = (true, true, DirMode.Left);
             unit.hintText = WaveHints.TextOf(who.Model);
-            unit.normalSkillNames = [.. voice.SkillNames("Turn")];
+            unit.normalSkillNames = [.. voice.SkillNames(who == Allies.OldWeaver ? CompanionSkills.Afar : "Turn")];
             unit.enterSkillName = unit.winSkillName = $"{CommonSkills.Players}:Win";
             (unit.normalDamageSkillName, unit.deadSkillName) = ($"{CommonSkills.Players}:Hurt", $"{CommonSkills.Players}:Dead");
         }

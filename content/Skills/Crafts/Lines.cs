@@ -16,21 +16,23 @@ internal static class Lines
     public static readonly Knack SwingsOver = Ways.SwingsOver with
     {
         Note = Whom.NearestAndAround,
-        Moves = move =>
-        {
-            move.Skill.At<QorSkillSphereHitElement2>(0, feet =>
-            {
-                feet.hitRadius = 1.9f * move.Reach;
-                feet.atkPowerRate = 1.5f * move.Power;
-                feet.normalHitSkillAssetName = move.StruckHard;
-                feet.weakHitSkillAssetName = move.StruckWeak;
-                feet.hitSkillPosition = HitSkillPos.HitPoint;
-            });
-            move.Skill.Shows(0, "Knock");
-            move.Skill.Quake(0, .25f);
-        },
+        Moves = move => Lands(move, 0),
         Needs = null,
     };
+
+    static void Lands(CompanionMove move, float time)
+    {
+        move.Skill.At<QorSkillSphereHitElement2>(time, feet =>
+        {
+            feet.hitRadius = 1.9f * move.Reach;
+            feet.atkPowerRate = 1.5f * move.Power;
+            feet.normalHitSkillAssetName = move.StruckHard;
+            feet.weakHitSkillAssetName = move.StruckWeak;
+            feet.hitSkillPosition = HitSkillPos.HitPoint;
+        });
+        move.Skill.Shows(time, "Knock");
+        move.Skill.Quake(time, .25f);
+    }
 
     public static void Hooks(QorRozorizPlayerBattleController2 unit, UnitDef who)
     {
@@ -94,6 +96,15 @@ internal static class Lines
             skill.Face(.1f, QorAvatar.LooksType.Joy, .4f);
         }),
     ];
+
+    /// <summary>With that of her old neighbour, who doesn't swing: she throws the whole net from where she stands.</summary>
+    public static IEnumerable<Template> SwingsAndNets(UnitDef unit) => Swings(unit).Concat(CompanionSkills.FromAfar(unit, 4, move =>
+    {
+        move.Skill.TurnsToTarget();
+        move.Skill.Motion(0, "attack1");
+        move.Skill.Sound(.1f, "P_SE_Whoosh_1");
+        Lands(move, .3f);
+    }));
 
     /// <summary>A woven band that grows out of the hand, with the thing of its owner's trade as its hook.</summary>
     public static Template Line(UnitDef unit) => Line(unit.Name.En);

@@ -56,7 +56,7 @@ internal static class Isles
         new(14, ("Sedge", "セッジ"), ("Reed weaver", "葦編み"), Water, 2, Even, ("Weaving Hook", "編み鉤"), ("Fine Mesh", "細かい網"), Pull)
         {
             Plays = By<QorRozorizPlayerBattleController2>(Lines.Hooks),
-            MoreSkills = Lines.Swings,
+            MoreSkills = Lines.SwingsAndNets,
         },
         new(15, ("Linnet", "リネット"), ("Song seller", "歌売り"), Flame, 1, Swift, ("Song Sheets", "歌の紙束"), ("Catchy Tune", "耳に残る歌"),
             Homing) { CallTurns = 5 },

@@ -120,8 +120,8 @@ internal static class PlaceRules
     /// <summary>Behind the Hush, which has not heard him come; birds above the party, where no shot passes.</summary>
     public static void AddAlly(SceneObject wave, EnemyDef who) =>
         (who.Voice == null ? wave.Child("Ally").At(0, 3.4f, -5.7f)
-            // Not so far that the edge of the picture cuts them in two before each kick: the hedge is as wide as his hurdles.
-            : wave.Child("Ally").At(0, 0, who == Allies.OldHedge ? 7.6f : 8.4f)).With<QorPutSupporter2>(put => put.popEnemyID = who.Id);
+            // Not so far that the edge of the picture hides them before each kick.
+            : wave.Child("Ally").At(0, 0, 7.3f)).With<QorPutSupporter2>(put => put.popEnemyID = who.Id);
 
     /// <summary>
     /// Adds a guest for the victory: an NPC who has helped before. Birds appear above the party, all others beside its last member.

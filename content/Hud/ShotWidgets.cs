@@ -138,7 +138,8 @@ internal static class ShotWidgets
     {
         const float step = 58, small = 40, large = 52;
         var choice = o.With<T>();
-        choice.adjustPos = above + new Vector3(0, -30, 0);
+        // The tail ends above the name.
+        choice.adjustPos = above + new Vector3(0, -20, 0);
         var root = choice.rootObject = o.Child("Choice");
         var row = choice.symbolsRootObject = root.Child("Signs");
         choice.symbolObjects = [.. signs.Select((sign, i) =>

@@ -5,6 +5,9 @@ public partial class QorBattleController2
 {
     const float DeepestGround = 50;
 
+    /// <summary>Whoever stands has his feet a little below the ground.</summary>
+    const float Knees = .3f;
+
     ScriptedAttack? attack;
 
     /// <summary>The battle no longer waits for it, until it reports that it is free.</summary>
@@ -56,7 +59,8 @@ public partial class QorBattleController2
 
     /// <summary>Above the picture or below the ground, from where only the rest of its attack would have brought it home.</summary>
     bool IsAstray => this is QorPlayerBattleController2
-        && (QorBattleManager.Instance.Alive()?.ContainsScreen(Transform.Position) == false || !IsLanded(DeepestGround));
+        && (QorBattleManager.Instance.Alive()?.ContainsScreen(Transform.Position) == false
+            || !PhysicsWorld.RayCast(Transform.Position with { X = 0 } + new Vector3(0, Knees, 0), -Vector3.UnitY, out _, DeepestGround, WayToFoe.Ground));
 
     /// <summary>Ends the unit's action, because it has taken too long.</summary>
     internal void GiveUp()

@@ -128,6 +128,22 @@ public sealed partial class TradeTests : TradeField
     }
 
     [Fact]
+    public void Who_has_landed_when_the_wave_ends_his_attack_does_not_leap_back_into_the_air()
+    {
+        var sedge = Begin("Sedge");
+        Strengthen();
+        var ground = sedge.Transform.Position with { Y = -.005f };
+        sedge.Transform.Position += new Vector3(0, 4, 0);
+        sedge.SetNowMode(CharaMode.SecondSkill);
+        sedge.GoNormalSkill();
+        Host.StepFrame();
+        Assert.True(sedge.Attack.IsRunning);
+        sedge.Transform.Position = ground;
+        sedge.EndAttack();
+        Assert.Equal(ground.Y, sedge.Transform.Position.Y, .1f);
+    }
+
+    [Fact]
     public void When_the_strongest_has_fallen_meanwhile_the_baker_rolls_through_the_next()
     {
         hasOwnWeapon = true;

@@ -117,7 +117,7 @@ internal static class OwnWeapons
         ["Swift"] = Leaps.StrongWhileFresh,
         ["Fennel"] = EffectWords.HarderOnBosses(Lives.Danced),
         ["Reed"] = ("Returns when thrown off the field.", "場外に落ちても戻る。"),
-        ["Garnet"] = Words.Around(Lives.GetsUpAgain, Neighbours.SpareMasks),
+        ["Garnet"] = Lives.MasksOf(new EquippedKabukimonoReviveSystem { npcReviveCount = Neighbours.SpareMasks }),
         ["Tam of the Crane"] = Words.Joined([("Strikes the strongest foe.", "いちばん強い敵を攻撃。"), better]),
         ["Quill Express"] = better,
         ["Dunnock Ridge"] = Words.Joined([better, EffectWords.HarderOnBosses(Isles.Pricked)]),

@@ -20,7 +20,12 @@ internal static class Lives
     public static readonly Words FeelsBetter =
         Words.Around(("Gets {0}% of HP back after each attack.", "攻撃のあとHPの{0}%を回復。"), EffectWords.Share(BetterAt(1)));
 
-    public static readonly Knack ChangesMask = new(Words.Around(GetsUpAgain, new KabukimonoReviveSystem().npcReviveCount));
+    public static readonly Knack ChangesMask = new(MasksOf(new KabukimonoReviveSystem()));
+
+    /// <summary>The player and his helper have more of them in this trade than a companion.</summary>
+    public static Words MasksOf(KabukimonoReviveSystem lives) => Words.Around(
+        ("Gets up again {0} time(s), as own trade or helper {1}.", "倒れても{0}回起き上がる。自分の職か助っ人なら{1}回。"),
+        lives.npcReviveCount, lives.playerReviveCount);
 
     /// <summary>For those who get up a single time.</summary>
     public const int Once = 1;

@@ -27,6 +27,7 @@ public class ShieldStackComponent : QorCharacterComponentBase
             if (userBC!.nowMode.IsInLine())
                 Restore(Most);
         });
-        (userBC.Alive() as QorPlayerBattleController2)?.OnSkillPreView.Add(() => Restore(Most));
+        if (userBC.Alive() is QorPlayerBattleController2 player)
+            player.OnSkillPreView.Add(() => Restore(Most));
     }
 }

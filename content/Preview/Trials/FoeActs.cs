@@ -33,6 +33,9 @@ internal static class FoeActs
     /// <summary>From the enemy, along the stage.</summary>
     static readonly float[] ways = [-2.5f, -6.5f, 2.5f, 6.5f];
 
+    /// <summary>Between two members, and seconds until those who stood in somebody have hopped aside: amid the act they would be spared.</summary>
+    const float Room = .6f, Settled = 1.2f;
+
     /// <param name="words">Names, or none for all; "rank5" for that rank of the stage, and a party that suits it.</param>
     public static int Run(string outFolder, string[] words)
     {
@@ -106,10 +109,10 @@ internal static class FoeActs
             unit.ResetAllSkillBuff(true);
             unit.SetNowMode(CharaMode.Standby);
             unit.GetAvatar()!.SetColliderLayer((int)Layer.Player);
-            unit.Transform.Position = home with { Y = battle.princessUnit!.Transform.Position.Y } + new Vector3(0, .1f, way + .3f * (i - 1.5f));
+            unit.Transform.Position = home with { Y = battle.princessUnit!.Transform.Position.Y } + new Vector3(0, .1f, way + Room * (i - 1.5f));
             unit.GetRigidbody()?.Stop();
         }
-        for (var end = Time.Now + .4f; Time.Now < end;)
+        for (var end = Time.Now + Settled; Time.Now < end;)
             BlowPictures.StepUnseen();
         var places = party.ConvertAll(unit => unit.Transform.Position);
         var before = battle.enemyUnits.ConvertAll(unit => unit.hpPower);

@@ -26,6 +26,21 @@ public sealed partial class GuestTests
     }
 
     [Fact]
+    public void Whoever_is_felled_after_the_end_of_a_turn_needs_not_wait_for_the_next_one()
+    {
+        var doze = Begin("Doze", "Pell");
+        (battle.battleState, battle.isInBattleTime) = (QorBattleManager.BattleState.Battle, true);
+        Fell(doze);
+        Seconds(3);
+        Assert.Equal(CharaMode.Dead, doze.nowMode);
+        EndTurn();
+        battle.isInBattleTime = false;
+        Fell(doze);
+        Seconds(3);
+        Assert.Equal((CharaMode.Standby, doze.GetMaxHp()), (doze.nowMode, doze.hpPower));
+    }
+
+    [Fact]
     public void A_party_of_sleepers_gets_up_but_has_no_further_shot_and_loses()
     {
         Begin("Doze", "Forty Winks", "Doze", "Forty Winks");

@@ -8,6 +8,9 @@ namespace Vantoria.Game.Battle.Units.Traits;
 /// </summary>
 public sealed class GettingUp : UnitPart
 {
+    /// <summary>Seconds in which whoever falls too late for the end of the turn is seen to lie there.</summary>
+    const float Late = 1;
+
     public string reviveSkillName = "";
 
     /// <summary>Seconds for which all others wait when it stands again.</summary>
@@ -18,6 +21,8 @@ public sealed class GettingUp : UnitPart
     internal override bool GetsUpItself => true;
 
     internal override bool HoldsTurn => isGettingUp;
+
+    static bool IsBetweenTurns => QorBattleManager.Instance.Alive() is { isInBattleTime: false, battleState: QorBattleManager.BattleState.Battle };
 
     QorPlayerBattleController2 Member => (QorPlayerBattleController2)Unit;
 
@@ -35,6 +40,9 @@ public sealed class GettingUp : UnitPart
         isGettingUp &= !isGone;
         // Whoever is back, with a heart or a new wave, can do it again.
         Member.forceRestoreNextWave = !isGone;
+        // A blow that was still on its way belongs to the turn that is over: the next one would pass without this member.
+        if (Unit.nowMode == CharaMode.Dead && IsBetweenTurns)
+            Unit.StartRoutine(GetUpLate());
     }
 
     internal override void TurnEnds()
@@ -47,6 +55,13 @@ public sealed class GettingUp : UnitPart
 
     /// <summary>Felled in the last turn of a wave, it is whole in the next one.</summary>
     void Begin() => (isGettingUp, Member.forceRestoreNextWave) = (false, true);
+
+    IEnumerator GetUpLate()
+    {
+        yield return Unit.WaitForSeconds(Late);
+        if (Unit.nowMode == CharaMode.Dead && QorBattleManager.Instance.Alive()?.battleState == QorBattleManager.BattleState.Battle)
+            yield return GetUp();
+    }
 
     IEnumerator GetUp()
     {

@@ -337,6 +337,26 @@ public class CameraTests
     }
 
     [Fact]
+    public void Whoever_aims_sees_a_helper_behind_the_enemies_whole()
+    {
+        using var field = new CameraRun();
+        (field.Battle.maxPullDistance, field.Stage.playerComaAreaObject) = (3, CameraRun.At("Mark", new(0, 2, 0)));
+        field.SetUp();
+        Add(field.Battle.enemyUnits, 5);
+        Add(field.Battle.supporterUnits, 14);
+        field.Camera.SetAutoCameraToPlayerArea(0.3f, false);
+        field.Seconds(3);
+        Assert.InRange(field.OnScreen(new(0, 2, 15)).X, .8f, 1);
+
+        static void Add(List<QorBattleController2> side, float z)
+        {
+            var unit = CameraRun.At("Unit", new(0, 2, z)).With<QorBattleController2>();
+            unit.nowMode = CharaMode.Standby;
+            side.Add(unit);
+        }
+    }
+
+    [Fact]
     public void Whoever_pulls_on_an_upright_screen_sees_also_the_last_enemy()
     {
         using var field = new CameraRun(720, 1280);

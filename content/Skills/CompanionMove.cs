@@ -131,6 +131,8 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
         if (way != null || unit.Pattern != SkillPattern.Leap)
             skill.TurnsBackPastAll();
         AddKnacks(skill, unit);
+        if (unit.Knacks.Any(knack => knack.SendsMore))
+            skill.Get<QorSkill2>()!.sentShare = CompanionSkills.Grown(level);
         if (way != null)
             way.Moves!(this);
         else

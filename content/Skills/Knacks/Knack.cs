@@ -66,6 +66,9 @@ internal sealed record Knack(Words? Note = null)
     /// <summary>Into the skill, beside the pattern.</summary>
     public Action<SceneObject, UnitDef>? Adds { get; init; }
 
+    /// <summary>What it adds is sent, and has a strength of its own: it grows with each skill level as the pattern's blows do.</summary>
+    public bool SendsMore { get; init; }
+
     /// <summary>In place of ordinary damage, into the skill that runs on the target.</summary>
     public Action<SceneObject>? Wounds { get; init; }
 

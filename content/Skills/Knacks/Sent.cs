@@ -236,6 +236,7 @@ internal static class Sent
     /// <summary>The bucket is never quite empty. It strikes both sides.</summary>
     public static readonly Knack SpillsOver = new(("Then strikes foes on both sides.", "そのあと自分の左右の敵も攻撃。"))
     {
+        SendsMore = true,
         Adds = (skill, unit) =>
         {
             foreach (var side in (ReadOnlySpan<string>)["Ahead", "Behind"])

@@ -34,6 +34,12 @@ internal sealed class ElbowRoom(QorBattleManager battle)
     public void Look()
     {
         crowded.Clear();
+        // Nobody hops out of a foe's blow.
+        if (battle.Field.Enemies.Exists(static foe => foe.Alive()?.Is2ndSkillRunning() == true))
+        {
+            wereCrowded.Clear();
+            return;
+        }
         var party = battle.Field.Party;
         for (var i = 0; i < party.Count; i++)
         {

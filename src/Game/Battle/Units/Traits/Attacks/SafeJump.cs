@@ -14,6 +14,8 @@ public class SafeJump : UnitPart
     /// <summary>Half of the free space that the unit needs.</summary>
     const float Room = 0.5f;
 
+    const float Knees = 0.3f;
+
     /// <summary>Height of all units that are not in the party, above their feet.</summary>
     const float UsualHeight = 1;
 
@@ -65,7 +67,10 @@ public class SafeJump : UnitPart
         return QorBattleManager.Instance.Alive()?.ContainsScreen(place) == true
             && !PhysicsWorld.CheckSphere((place + new Vector3(0, HeightOf(unit) * size, 0)) with { X = 0 }, Room * size,
                 unit.GetHitLayerMask(false, true, true, true) | 1 << (int)Layer.Default, TriggerHits.Ignore)
-            && unit.RayToLand(safeLandDepth, Ground, out var ground) && !(leavesHeads && IsFoeWithin(ground.Distance));
+            // Whoever stands has his feet a little below the ground.
+            && PhysicsWorld.RayCast(place with { X = 0 } + new Vector3(0, Knees, 0), -Vector3.UnitY, out var ground,
+                unit.Transform.LocalScale.X * safeLandDepth + Knees, Ground)
+            && !(leavesHeads && IsFoeWithin(ground.Distance - Knees));
 
         bool IsFoeWithin(float depth) => PhysicsWorld.SphereCast(place with { X = 0 } + new Vector3(0, Room * size, 0), Room * size, -Vector3.UnitY,
             out _, depth, unit.GetHitLayerMask(hitFriend: false, hitEnemy: true, hitGimmick: false, includeWeakPoint: false), TriggerHits.Ignore);

@@ -149,6 +149,27 @@ public sealed class MapWalkTests : IDisposable
     }
 
     [Fact]
+    public void Who_sets_out_and_leaves_the_program_for_long_finds_a_battle_that_can_be_played()
+    {
+        game.EnterMap();
+        var map = Objects.First<QorStageSelectManager>()!;
+        foreach (var (button, next) in (ReadOnlySpan<(string, STAGE_PHASE)>)
+            [("101Button", STAGE_PHASE.RANK_LIST), ("LevelBase1", STAGE_PHASE.SELECT_BACKER), ("HelperRow(Clone)", STAGE_PHASE.PARTY_INFO),
+                ("Kick", STAGE_PHASE.GOTO_BATTLE)])
+        {
+            game.Tap(button);
+            game.Until(() => map.StagePhase == next);
+            if (next != STAGE_PHASE.GOTO_BATTLE)
+                Run.Seconds(1);
+        }
+        Run.Pause(true);
+        map.ResumeTime -= 2 * map.OverResumeTime;
+        Run.Pause(false);
+        game.ReachBattle();
+        Assert.False(QorInputManager.Instance.AllStopInput);
+    }
+
+    [Fact]
     public void The_help_introduces_the_companions_and_shows_their_skills()
     {
         game.EnterMap();

@@ -89,6 +89,8 @@ public partial class QorStageSelectManager : MapBase
     public override void SceneRelease()
     {
         UpdateMask(false);
+        if (IsResume)
+            sResumeController.FreeInput();
         QorSceneManager.Instance.FinSceneRelease();
     }
 

@@ -123,7 +123,7 @@ public class QorStageSelectResumeController : Component
             FreeInput();
     }
 
-    void FreeInput()
+    internal void FreeInput()
     {
         sManager.IsNetWorking = false;
         QorMaskManager.Instance.CloseMask(MaskType.AllStopMask, 0);

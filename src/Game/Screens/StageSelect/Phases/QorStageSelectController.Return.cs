@@ -120,13 +120,14 @@ public partial class QorStageSelectController
     /// <summary>Asks for the whole map again after a long absence, while nothing can be touched.</summary>
     public IEnumerator ResumeReturnFunc()
     {
+        // Who has set out or left for another record takes nothing of this map along, and must not find the next screen locked.
+        while (sManager.StagePhase is STAGE_PHASE.SCENE_MOVE or STAGE_PHASE.GOTO_BATTLE)
+            yield return null;
         if (sManager.IsStartResumeAction || sManager.sTutorialManager.IsTutorial || sManager.WaitDowmloadSizeDialog || sManager.IsResume)
             yield break;
         Masks.OpenMaskCollider(MaskType.AllStopMask);
         Masks.OpenMaskCollider(MaskType.AllStopMask2);
         QorInputManager.Instance.AllStopInput = true;
-        while (sManager.StagePhase == STAGE_PHASE.SCENE_MOVE)
-            yield return null;
         if (sManager.IsTreasureShipMove)
         {
             sManager.TreasureShipController.Alive()?.stopMoveShip();

@@ -146,6 +146,11 @@ public class QorStageSelectResumeController : Component
                 isLocked = false;
                 sManager.UpdateDragStageState(false);
                 break;
+            case STAGE_PHASE.ACHIEVEMENT_WITH_STAGE or STAGE_PHASE.TICKET_GUIDE_POPUP:
+                // Over the bare map this list has a veil of its own.
+                isLocked = sManager.AchievementWithStageList.Alive() is { isRankList: true } or { isSubjugationSTage: true };
+                sManager.UpdateDragStageState(false);
+                break;
             case STAGE_PHASE.OPEN_HELP:
                 sManager.MenuPanelController.Alive()?.ResumeOpenMenu();
                 sManager.sMiscellaneous.CheckHelpButtonPos();

@@ -123,6 +123,8 @@ public class QorHelpList : Component
     {
         Clear();
         Offset.Transform.LocalPosition = Vector3.Zero;
+        // The first banner has another place now, and would stay partly under the edge.
+        DraggablePanel.ResetPosition();
         sManager.StartRoutine(Rebuild());
 
         IEnumerator Rebuild()

@@ -182,6 +182,20 @@ internal static class CompanionSkills
     /// <summary>What a skill level is worth, for blows and for help.</summary>
     internal static float Grown(int level) => .85f + .15f * level;
 
+    /// <summary>
+    /// For a blow beside the pattern whose skill is the same at any level: it is as strong as told for owners of the first one, and grows with them.
+    /// </summary>
+    public static void GrowsWithOwner(this QorSkillSphereHitElement2 blow)
+    {
+        (blow.useExCustomSkillInfo, blow.exCustomInfoTarget) = (true, QorSkillSphereHitElement2.ExCustomInfoTarget.TopOwner);
+        blow.exSkillInfos = [.. Enumerable.Range(1, Levels).Select(level => new QorSkillSphereHitElement2.ExSkillInfo
+        {
+            atkPowerRate = blow.atkPowerRate * Grown(level),
+            normalHitSkillAssetName = blow.normalHitSkillAssetName,
+            weakHitSkillAssetName = blow.weakHitSkillAssetName,
+        })];
+    }
+
     /// <returns>The skill and those that it starts.</returns>
     static Template[] Make(string name, UnitDef unit, int level, float strength, float farther = 1, float size = 1,
         Action<CompanionMove>? moves = null)

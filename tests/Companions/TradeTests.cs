@@ -1359,18 +1359,20 @@ public sealed partial class TradeTests : TradeField
         Assert.Equal(-1, battle.mainBattleCamera!.Transform.Forward.X, .01f);
     }
 
-    /// <summary>What the cart gains on its way belongs to the blow, too.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_cart_that_gathers_speed_is_worth_what_the_card_says_of_each_skill_level(bool inTurn)
+    [InlineData("Cobb")]    // his cart gathers speed
+    [InlineData("Cobb", true)]
+    [InlineData("Red Gable", true)]    // tiles fall after her blow
+    [InlineData("Snowball")]    // her scarf strikes, too
+    [InlineData("Snowball", true)]
+    public void What_comes_beside_the_main_blow_is_worth_what_the_card_says_of_each_skill_level_too(string name, bool inTurn = false)
     {
-        var cobb = Begin("Cobb");
-        cobb.addCriticalPower = -Game.Battle.Units.Chance.Sure;
-        cobb.SetSkillLevel(1);
-        var first = Taken(cobb, inTurn);
-        cobb.SetSkillLevel(CompanionSkills.Levels);
-        Assert.Equal(CompanionSkills.Grown(CompanionSkills.Levels), Taken(cobb, inTurn) / first, .02f);
+        var unit = Begin(name);
+        unit.addCriticalPower = -Game.Battle.Units.Chance.Sure;
+        unit.SetSkillLevel(1);
+        var first = Taken(unit, inTurn);
+        unit.SetSkillLevel(CompanionSkills.Levels);
+        Assert.Equal(CompanionSkills.Grown(CompanionSkills.Levels), Taken(unit, inTurn) / first, .02f);
     }
 
     [Fact]

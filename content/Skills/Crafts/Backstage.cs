@@ -184,7 +184,11 @@ internal static class Backstage
             skill.Shows(0, "Puff", .6f);
             skill.Sound(0, "P_SE_Whoosh_3");
             skill.At<QorSkillMovingElement2>(0, up => (up.movingPosition, up.hokanTime) = (new(0, 6.5f, 0), .6f));
-            skill.Every<QorSkillSphereHitElement2>(.14f, 4, .02f, hit => Stagecraft.Hits(hit, unit, 1.3f, .55f));
+            skill.Every<QorSkillSphereHitElement2>(.14f, 4, .02f, hit =>
+            {
+                Stagecraft.Hits(hit, unit, 1.3f, .48f);
+                hit.GrowsWithOwner();
+            });
         }, skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)),
         .. Stagecraft.ByLevel("Ties", 1, (skill, power) =>
         {

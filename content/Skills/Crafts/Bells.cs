@@ -50,8 +50,9 @@ internal static class Bells
 
     public static readonly Knack ShedsTiles = new(Words.Around(("Then {0} tiles fall on the nearest foes.", "そのあと、近い敵に瓦が{0}枚落ちる。"), Tiles))
     {
+        SendsMore = true,
         Adds = (skill, unit) => Throws(skill, unit, "Tile", Tiles, .8f, .1f).From(2.2f, .3f),
-        Needs = unit => Sent.Aimed(unit, "Tile", .2f, unit.Name.En, Flight.MoveType.Homing100, CommonSkills.Scratched),
+        Needs = unit => Sent.Aimed(unit, "Tile", .17f, unit.Name.En, Flight.MoveType.Homing100, CommonSkills.Scratched),
     };
 
     public static readonly Knack PecksBehind = new(("Then strikes those behind him once more.", "そのあと、後ろの敵をもう一度攻撃。"))

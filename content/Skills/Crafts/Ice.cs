@@ -69,7 +69,7 @@ internal static class Ice
             SkillKit.Skill("Wraps", .5f, skill =>
             {
                 skill.Sound(0, "P_SE_Bounce_Felt_1");
-                skill.Strikes(.02f, 1.1f, .9f, CommonSkills.Struck);
+                skill.Strikes(.02f, 1.1f, .78f, CommonSkills.Struck).GrowsWithOwner();
             }, skill => skill.hitEnemy = true),
             SkillKit.Skill("Unwraps", .3f, skill => skill.Sound(0, "P_SE_Whoosh_1")),
         ],

@@ -85,7 +85,7 @@ internal static class Luck
         SkillKit.Skill("Falls" + result, .8f, skill =>
         {
             skill.Keeps(Wards.Own(unit, $"Falls{result}Shown"), .7f).offsetX = 7;
-            skill.Strikes(CompanionSkills.Falling, 1, .25f, CommonSkills.Scratched, CommonSkills.Scratched);
+            skill.Strikes(CompanionSkills.Falling, 1, .22f, CommonSkills.Scratched, CommonSkills.Scratched).GrowsWithOwner();
         }, skill => skill.hitEnemy = true),
         SkillKit.Effect($"Falls{result}Shown", 0, o =>
         {

@@ -10,7 +10,7 @@ internal static partial class IsleMap
     const int Runaway = (int)SpecialRaidStageID.VAL;
 
     /// <summary>Positions in front of the coasts, without stages.</summary>
-    static readonly Vector2 runawayBerth = new(-70, -228), mapleBerth = new(66, -226);
+    static readonly Vector2 runawayBerth = new(-12, -232), mapleBerth = new(66, -226);
 
     /// <summary>By area, in the grass between the stages, with the map that leads there.</summary>
     static readonly (int Map, Vector2 Place)[] searches = [(2520001, new(62, 34)), (2520002, new(60, 78)), (2520003, new(-90, 66))];
@@ -34,7 +34,8 @@ internal static partial class IsleMap
     {
         var icon = stages.Child("StageIcon" + Runaway).OnIsle(runawayBerth * Size).With<QorStageIcon>();
         (icon.StageID, icon.AreaIconController, shown.SpecialRaidIconRoot) = (Runaway, shown, icon.Object);
-        icon.StandPoint = icon.Object.Child("StandPoint").At(110 - PartyMiddle.X, QorStageIconBase.RowHeight + 30 - PartyMiddle.Y);
+        // On its other side are the stars of a stage.
+        icon.StandPoint = icon.Object.Child("StandPoint").At(-100 - PartyMiddle.X, QorStageIconBase.RowHeight + 60 - PartyMiddle.Y);
         icon.bCollider = Berth(icon.Object, map, marks, Runaway, nameof(map.TapStageButton));
         map.mStageIcon.Add(icon);
         icon.Object.Off();

@@ -35,6 +35,7 @@ internal static class OlderMapScreen
     public static Template Template() => Author.Template(nameof(QorStageSelect), o =>
     {
         var map = o.With<QorStageSelect>();
+        map.MvpBossStageIDTop = World.TallTales.Stump.Id;
         map.UIScr = o.Child("Around").With<QorStageSelectUI>(around => around.StageSelect = map);
         var mover = map.StageIconBaseMoveController = o.Child("Mover").With<QorStageIconBaseMoveController>(part =>
         {

@@ -12,6 +12,9 @@ public abstract partial class MapBase : QorSceneBase
     public int PreViewStageDefaultIDMini = 90000, PreViewStageDefaultIDMax = 99999;
     public int TrueKakuseiStageDefaultIDMini = 160000, TrueKakuseiStageDefaultIDMax = 169999;
 
+    /// <summary>The isle of all stages of that kind. It is no stage itself.</summary>
+    public int MvpBossStageIDTop = 10101;
+
     /// <summary>Carries the isles in that size.</summary>
     public SceneObject StageScale;
 

@@ -23,7 +23,6 @@ public partial class QorStageSelectManager : MapBase
     /// <summary>Seconds between two refreshes of the notifications for event stages.</summary>
     public int OverIEventStageLocalNotificationTime = 86400;
 
-    public int MvpBossStageIDTop = 10101;
     public int CoinDungeonStageIDTop = 99822;
 
     /// <summary>Seconds between two refreshes of the ranking when the menu opens.</summary>

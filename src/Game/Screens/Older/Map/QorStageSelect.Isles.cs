@@ -31,6 +31,8 @@ public partial class QorStageSelect
             // Groups have isles of their own, which only the newer map has.
             if (!Rules.IsEventStage(stage) || told.Int("group_type") != 0 || !CheckCreateEventIcon(stage, type, told))
                 continue;
+            if (ListOf(stage) == STAGE_TYPE.MVPBOSS)
+                stage = MvpBossStageIDTop;
             QorStageIcon? made = null;
             yield return VisitingIsle.Load(this, stage, type == (int)EventStageType.Guerrilla ? largeModelSize : modelSize, isle => made = isle);
             if (made.Alive() is not { } icon)
@@ -70,7 +72,7 @@ public partial class QorStageSelect
             if (!KindStages.TryGetValue(kind, out var stages))
                 KindStages[kind] = stages = [];
             stages.Add(ID);
-            return VisitingIsle.ModelOf(ID) != "";
+            return kind == STAGE_TYPE.MVPBOSS ? stages.Count == 1 : VisitingIsle.ModelOf(ID) != "";
         }
         if ((EventStageType)type is EventStageType.Collabo or EventStageType.Seasonal or EventStageType.OneTime
             or EventStageType.DamageTrial or EventStageType.TowerCollapse or EventStageType.CheckerBasters)
@@ -100,6 +102,7 @@ public partial class QorStageSelect
     {
         STAGE_TYPE.WEAK => WeakStageTopID,
         STAGE_TYPE.LIMIT => LimitStageTopID,
+        STAGE_TYPE.MVPBOSS => MvpBossStageIDTop,
         _ => Listed(list).Find(EventStageIcon.ContainsKey),
     };
 

@@ -147,7 +147,7 @@ internal static class CompanionClaims
         Ice.BurnsHisFingers, Ice.RunsToThem, Ice.OneLongLine, Beacons.LampFights, Ice.OneLargeOne, Office.TiesFive, Bells.LandsOnThem, Bells.IsTheShot,
         Bells.PecksBehind, Luck.SpinsReels, Luck.DealsCards, Luck.LaysAllDown, Luck.StopsHerWheel, Costumes.OpensTheWardrobe, Backstage.TearsBirds,
         ByChoice.ThreeTunes, Passing.FollowsHerScarf, SmallTrades.OnlyOnce, SmallTrades.DryAfterwards, Callers.PlanetsRoll, Market.PitchesTheStack,
-        Attic.LetsTinDoIt, Honey.FillsThePot, Garden.SeedDecides,
+        Attic.LetsTinDoIt, Honey.FillsThePot, Garden.SeedDecides, Garden.DrillsOut,
     ];
 
     static readonly Dictionary<SkillPattern, SkillClaim> patterns = new()

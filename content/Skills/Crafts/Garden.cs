@@ -54,6 +54,88 @@ internal static class Garden
         },
     };
 
+    /// <summary>From any height he dives into the ground first: it is there that he strikes.</summary>
+    public static readonly Knack DrillsOut = new(("Drills into the ground, and strikes all foes around when coming out.",
+        "地面にもぐり、出てくるときにまわりの敵をすべて攻撃。"))
+    {
+        Moves = move =>
+        {
+            const float sets = .05f, dives = .34f, struck = Sinks + Stays + Rises / 2;
+            var reach = 3.6f * move.Reach;
+            var skill = move.Skill;
+            // The next one waits until he is out. From high up he falls for longer than after a hop.
+            skill.Get<QorSkill2>()!.intervalTime = sets + (move.IsForTurns ? dives : 1.5f * dives) + struck + .15f;
+            skill.Motion(0, "jump", WrapMode.Loop);
+            skill.Sound(sets, "P_SE_Whoosh_3");
+            Spins(skill, sets + .02f, dives - .02f);
+            skill.At<QorSkillStopFollowElement>(0, pet => pet.keepTime = 1.4f);
+            skill.At<QorSkillLandingMoveElement2>(sets, dive =>
+            {
+                dive.jumpHeight = .8f;
+                dive.moveTime = dives;
+                dive.landingReach = reach;
+                // Straight down, and not onto a board above his head.
+                (dive.landingSearchPos, dive.landingSearchWidth) = (new(0, .5f, 0), new(2, -2));
+                // Beside a foe: he would come out in it, and end on its head.
+                dive.hitEnemyAndGimmick = true;
+                dive.landingSkillName = move.Brings("Drills", .9f, drills =>
+                {
+                    Drills(drills, move.Own("Soil"));
+                    drills.Quake(struck, .3f);
+                    drills.Strikes(struck, reach, 1.5f * move.Power, move.StruckHard, move.StruckWeak).From(.5f - AboveGround);
+                }, drills => drills.hitEnemy = drills.hitGimmick = drills.opaqueAlphaAtTheEnd = true);
+            });
+        },
+        Needs = _ => [SkillKit.Effect("Soil", 0, o =>
+        {
+            var soil = Kit.Rgb(0x8A5A3A);
+            BattleEffects.Add(o, "Clods", BattleEffects.Wool, 14, .6f, .4f, p => BattleEffects.Scatter(p, 1, soil));
+            BattleEffects.Add(o, "Heap", BattleEffects.Wool, 9, .45f, .8f, p =>
+                (p.Shape, p.Radius, p.StartSpeed, p.StartColor, p.StartColor2) = (EmitShape.Circle, .55f, .2f, soil, soil));
+        })],
+    };
+
+    /// <summary>Seconds into the ground, in it, and out.</summary>
+    const float Sinks = .14f, Stays = .12f, Rises = .12f;
+
+    /// <summary>Height at which a dive ends.</summary>
+    const float AboveGround = .7f;
+
+    static void Drills(SceneObject skill, string soil)
+    {
+        const float rises = Sinks + Stays;
+        skill.Motion(0, "jump", WrapMode.Loop);
+        Spins(skill, 0, rises + Rises);
+        skill.At<QorSkillPositionGoAndReturnMovingElement2>(0, hole =>
+        {
+            hole.keepTime = rises + Rises + .05f;
+            hole.movingPosition = new(0, -AboveGround - 1.2f, 0);
+            (hole.movingInTime, hole.stopTime, hole.movingOutTime, hole.moveCurveSpeed) = (Sinks, Stays, Rises, 1);
+        });
+        // The ground is painted, and hides nobody.
+        Fades(.6f * Sinks, 0);
+        Fades(rises, 1);
+        foreach (var (time, sound) in (ReadOnlySpan<(float, string)>)[(0, "P_SE_Hit_Heavy_1"), (rises, "P_SE_Hit_Heavy_3")])
+        {
+            var flies = skill.Keeps(soil, .8f, .1f - AboveGround);
+            (flies.runTime, flies.offsetX) = (time, SkillKit.Front);
+            skill.Sound(time, sound);
+        }
+        skill.Motion(rises + Rises + .1f, "land");
+
+        void Fades(float time, float alpha) => skill.At<QorSkillAvatarAlphaFadeElement2>(time, fade =>
+            (fade.targetAlpha, fade.alphaAnimationTime) = (alpha, .06f));
+    }
+
+    /// <summary>Around himself, in half turns. He looks the same way afterwards.</summary>
+    static void Spins(SceneObject skill, float from, float seconds)
+    {
+        const float half = .06f;
+        var turns = (int)(seconds / half / 2) * 2;
+        for (var i = 0; i < turns; i++)
+            skill.At<QorSkillDirectionFlipElement>(from + i * half, turn => (turn.keepTime, turn.rotationSpeed) = (half - .01f, 4000));
+    }
+
     /// <summary>Round and round the pole, and the pole itself for an attacker.</summary>
     public static IEnumerable<Template> Poles(UnitDef unit) =>
     [

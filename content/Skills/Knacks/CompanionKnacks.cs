@@ -158,7 +158,7 @@ internal static class CompanionKnacks
         ["Gourda"] = [Garden.HangsUpGourds],
         ["Halcyon"] = [FindsThinSpots],
         ["Rhubarb"] = [SlapsThemSilly, FindsSecondBox],
-        ["Nip"] = [Pierces],
+        ["Nip"] = [Garden.DrillsOut, Pierces],
         ["Colly"] = [Blinds, FindsSecondBox],
         ["Artie"] = [InAnArch],
         ["Cobbet"] = [AndHome, LastGrain, FindsSecondBox],

@@ -207,8 +207,9 @@ internal static class Backstage
             (rope.offsetX, rope.rotationFix) = (5, true);
             skill.At<QorSkillSphereHitElement2>(.2f, hit =>
             {
-                Stagecraft.Hits(hit, unit, .9f, 1.2f);
+                Stagecraft.Hits(hit, unit, .9f, 1.04f);
                 hit.normalHitSkillAssetName = hit.weakHitSkillAssetName = Wards.Own(unit, "Held");
+                hit.GrowsWithOwner();
             });
         }, skill => skill.hitEnemy = true),
         SkillKit.Skill("Held", .6f, skill =>

@@ -64,7 +64,7 @@ internal sealed partial class Marksman(float spread, int seed)
     public string? Play(QorBattleManager battle)
     {
         if (battle.Choice.IsOpen && asked != battle.battleTurn
-            && (Favourite > 0 ? battle.playerUnits.Find(unit => IsWaiting(unit) && unit.GetJob() == Favourite)
+            && (Favourite > 0 ? battle.playerUnits.Find(unit => IsWaiting(unit) && unit.GetJob() == Favourite && unit.GetBuff(BuffType.ForbidShot) == null)
                 : IsAttentive ? WhoFeedsNobody(battle) : null).Alive() is { } favourite)
         {
             asked = battle.battleTurn;

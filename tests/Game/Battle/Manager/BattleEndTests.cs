@@ -86,6 +86,23 @@ public sealed class BattleEndTests
         Assert.True(guest == null);
     }
 
+    [Fact]
+    public void Whoever_fell_before_the_victory_is_seen_in_it()
+    {
+        using var run = new SmallBattle();
+        run.Start();
+        run.Until(State.Battle);
+        var fallen = run.Manager.playerUnits[1];
+        var thread = new SceneObject("Thread").With<TrailRenderer>();
+        fallen.myRenderers = [thread];
+        // As the skill of its fall does.
+        fallen.SetDisplay(false, true);
+        fallen.SetDeadMode();
+        run.Manager.enemyUnits[0].SetDeadMode();
+        run.Until(State.WinGUI);
+        Assert.Equal((CharaMode.Win, fallen.Object.Layer), (fallen.nowMode, thread.Object.Layer));
+    }
+
     [Theory]
     [InlineData(false, 1, CharaMode.RouletteWait)]
     [InlineData(true, 0, CharaMode.DeadOut)]    // on some stages units are not revived

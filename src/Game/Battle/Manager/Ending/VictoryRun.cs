@@ -165,10 +165,14 @@ internal sealed class VictoryRun(QorBattleManager battle)
         unit.GetAvatar()?.ResetFace();
         unit.SetColliderHit(false);
         unit.GetRigidbody()?.IsKinematic = true;
-        if (unit.IsDead())
+        var hasFallen = unit.IsDead();
+        if (hasFallen)
             unit.ReleaseDeadSKill();
         unit.SetNowMode(CharaMode.Win);
-        unit.ForceStopSkill();
+        if (hasFallen)
+            unit.EndDeathSkill();
+        else
+            unit.ForceStopSkill();
     }
 
     /// <summary>Height of the unit's middle above the ground.</summary>

@@ -75,6 +75,23 @@ public class PetTests
             (a, b) => MathF.Abs(a.Item1 - b.Item1) < .5f && MathF.Abs(a.Item2 - b.Item2) < .5f);
     }
 
+    [Theory]
+    [InlineData(11.3f)]
+    [InlineData(8.7f)]
+    public void A_pet_beside_the_edge_of_a_crate_falls_to_the_ground(float place)
+    {
+        using var run = new FieldRun();
+        run.Box("Crate", 1, 10, 2, 2);
+        var master = run.Unit<QorPlayerBattleController2>(unit => unit.myRigidbody!.IsKinematic = true);
+        master.Transform.Position = new(0, 0.7f, place + 2);
+        var pet = Pet(run, master, MoveType.Ground);
+        pet.Transform.Position = new(0, 2.2f, place);
+
+        run.Run.Seconds(2);
+        Assert.Equal(0.5f, pet.Transform.Position.Y, 0.1f);
+        Assert.Equal(place, pet.Transform.Position.Z, 0.4f);
+    }
+
     [Fact]
     public void A_pet_goes_and_comes_with_its_master()
     {

@@ -14,6 +14,9 @@ public partial class QorPetBattleController
     /// <summary>Relative to the pet's size: half its width, its look-ahead for holes, and its middle above the ground.</summary>
     const float HalfWidth = 0.5f, HoleSight = 1.5f, Middle = 0.55f;
 
+    /// <summary>On a ramp its side touches the ground, and its middle is this high above it at most; relative to its size.</summary>
+    const float MiddleOnRamp = 1;
+
     /// <summary>Seconds after which a pet that cannot get on is taken to its master.</summary>
     const float LongestWait = 5;
 
@@ -186,13 +189,14 @@ public partial class QorPetBattleController
     {
         if (freezeHeight || IsOnItsWay)
             return;
-        if (IsInCollider())
-        {
-            // It may stand in something without a top, for as long as it likes.
-            if (TopOfWhatHoldsIt() is var top && Center.Y < top)
-                StartRoutine(nameof(RiseOnCollider), RiseOnCollider(top));
-        }
-        else if (!GroundBelow(Center, Size * Middle, out _) && !PhysicsWorld.CheckSphere(Center, Size * Middle, blockLayers, TriggerHits.Ignore))
+        // It may stand in something without a top, for as long as it likes.
+        if (IsInCollider() && TopOfWhatHoldsIt() is var top && Center.Y < top)
+            StartRoutine(nameof(RiseOnCollider), RiseOnCollider(top));
+        else if (!GroundBelow(Center, Size * Middle, out _) && !IsOnRamp(Size * Middle))
             StartRoutine(nameof(FallToGround), FallToGround());
     }
+
+    /// <summary>What only touches its side, as the edge of a crate, does not carry it.</summary>
+    bool IsOnRamp(float reach) => PhysicsWorld.CheckSphere(Center with { X = 0 }, reach, blockLayers, TriggerHits.Ignore)
+        && GroundBelow(Center, Size * MiddleOnRamp, out _);
 }

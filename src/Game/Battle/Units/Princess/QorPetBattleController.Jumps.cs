@@ -9,7 +9,7 @@ public partial class QorPetBattleController
     const float JumpSpeed = 2.5f, HoleJumpSpeed = 2, FetchSpeed = 3;
 
     /// <summary>Units in each frame.</summary>
-    const float FallStep = 0.15f, RiseStep = 0.2f;
+    const float FallStep = 0.15f, RiseStep = 0.2f, SlipStep = 0.05f;
 
     /// <summary>Height of a jump above the landing place, in pet sizes.</summary>
     const float JumpHeight = 1.5f;
@@ -107,14 +107,17 @@ public partial class QorPetBattleController
         if (GroundBelow(Center + new Vector3(0, Size, 0), FarthestGround, out var ground))
         {
             var lowest = ground.Point.Y + Size * HalfWidth;
-            while (Center.Y > lowest && !IsInCollider())
+            while (Center.Y > lowest && !IsOnRamp(Size * HalfWidth))
             {
-                PlaceCenter(Center with { Y = MathF.Max(Center.Y - FallStep - FallStep * Time.Frame, lowest) });
+                PlaceCenter(new(Center.X, MathF.Max(Center.Y - FallStep - FallStep * Time.Frame, lowest), Center.Z + SlipAside()));
                 yield return Wait.FrameEnd;
             }
         }
         isFalling = false;
     }
+
+    /// <summary>Away from an edge that it touches as it falls.</summary>
+    float SlipAside() => !IsInCollider() ? 0 : IsInCollider(Center + new Vector3(0, 0, Size * HalfWidth)) ? -SlipStep : SlipStep;
 
     /// <summary>Out of a block into which it was moved, or which was moved onto it.</summary>
     IEnumerator RiseOnCollider(float top)

@@ -143,6 +143,24 @@ public sealed class ShotTests : IDisposable
         Assert.Equal(strikes, guide.shootPoints[^1].Z < 4);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_aim_guide_of_a_grown_unit_ends_at_what_only_its_head_reaches(bool isGrown)
+    {
+        var guide = run.Battle.battleShotLineManagerGUI = run.Run.Make<QorBattleShotLineManagerGUI>();
+        run.Battle.arrowObject = new("Arrow");
+        run.Battle.arrowObject.Transform.Position = unit.Transform.Position;
+        run.Battle.debugNoTutorialCheck = true;
+        unit.myAvatar = unit.Object.With<QorAvatar>(body => body.myColliders = [unit.Object.Get<CapsuleCollider>()]);
+        unit.powerUpSweets = isGrown;
+        run.Box("Foe", unit.Transform.Position.Y + 3.1f, 5, 1, 1).Layer = (int)Layer.Enemy;
+        Input.Press(OnScreen(unit.Transform.Position));
+        run.Run.Frames(1);
+        Move("-5,0");
+        Assert.Equal(isGrown, guide.shootPoints[^1].Z < 4);
+    }
+
     [Fact]
     public void The_first_hit_of_a_flight_counts_and_only_the_first()
     {

@@ -289,7 +289,8 @@ internal sealed class PullBack(QorPlayerBattleController2 unit)
         var start = battle.battleShotLineManagerGUI.Alive()?.GetNavigateDirection(from, aim, 11) ?? aim;
         arrow.Rotation = Maths.FromTo(Vector3.UnitZ, Maths.Normal(start));
         var (radius, height) = unit.FirstCapsule is { } body ? (body.Radius, body.Height) : (0, 0);
-        guide.Alive()?.SetNavigate(from, aim, length, unit.GrownScale * height / 2, unit.GrownScale * (height - radius), unit.LeansIntoFlight);
+        // Whoever has grown stands on the same ground, so the feet are no farther below the line.
+        guide.Alive()?.SetNavigate(from, aim, length, unit.GrownScale * height / 2, height - radius, unit.LeansIntoFlight);
     }
 
     /// <summary>How many times wider the view gets at a full pull, to show the last enemy.</summary>

@@ -287,6 +287,11 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
     void Leaps()
     {
         const float height = 3.2f;
+        if (unit.Verb == SkillVerb.None && IsTap)
+        {
+            LeapsDown(height);
+            return;
+        }
         if (unit.Verb == SkillVerb.None)
         {
             skill.Motion(0, "jump", WrapMode.Loop);
@@ -299,6 +304,34 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
             // The thing leaps instead.
             skill.Motion(0, "attack2");
         Lands();
+    }
+
+    /// <summary>From where its owner was tapped to the ground below: a landing in mid-air is none.</summary>
+    void LeapsDown(float height)
+    {
+        var radius = 3.6f * reach;
+        var self = skill.Get<QorSkill2>()!;
+        // The next one waits until it has landed.
+        (self.intervalTime, self.stopAnimationAtTheEnd) = (1.1f, true);
+        skill.Motion(0, "jump", WrapMode.Loop);
+        skill.Shows(0, "Puff", .1f);
+        skill.Sound(.3f, "P_SE_Whoosh_3");
+        skill.At<QorSkillLandingMoveElement2>(0, leap =>
+        {
+            (leap.jumpHeight, leap.moveTime, leap.extendSkilEndTime) = (height, .7f, true);
+            leap.landingReach = radius;
+            // Straight down, and not onto a board above its head.
+            (leap.landingSearchPos, leap.landingSearchWidth) = (new(0, .5f, 0), new(2, -2));
+            // Beside a foe: in one it would be pressed into the ground.
+            leap.hitEnemyAndGimmick = true;
+            leap.landingSkillName = Brings("Lands", .7f, lands =>
+            {
+                lands.Motion(0, "land");
+                lands.Shows(0, Own("Cast"), .3f);
+                lands.Quake(0, .3f);
+                lands.Strikes(0, radius, 1.5f * power, StruckHard, StruckWeak).From(.5f);
+            }, lands => lands.hitEnemy = lands.hitGimmick = true);
+        });
     }
 
     /// <summary>For those whose class makes the leap.</summary>

@@ -32,6 +32,9 @@ static unsafe partial class Window
     /// <summary>The left button went down in the window since the last poll, though it may be up again.</summary>
     internal static bool HasClick { get; private set; }
 
+    /// <summary>Where that was, in pixels of <see cref="Screen"/>; null when the system doesn't tell.</summary>
+    internal static Vector2? ClickedAt { get; private set; }
+
     internal static bool Minimised => Raylib.IsWindowMinimized();
 
     /// <summary>Size in the system's pixels.</summary>
@@ -154,7 +157,8 @@ static unsafe partial class Window
         wasFocused = Raylib.IsWindowFocused();
         // Some systems also report clicks beside the window. The first one in a window without the focus counts, too; but on the Mac the pointer
         // seems to stay in a window that another one covers.
-        HasClick = QuickClicks.Take() && Raylib.IsCursorOnScreen() && (wasFocused || !OperatingSystem.IsMacOS());
+        HasClick = QuickClicks.Take(out var place) && Raylib.IsCursorOnScreen() && (wasFocused || !OperatingSystem.IsMacOS());
+        ClickedAt = HasClick && place is { } at ? ToScreen(at) : null;
         if (wasPortrait != Screen.Height > Screen.Width)
             Turn();
     }

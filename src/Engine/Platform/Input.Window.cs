@@ -28,6 +28,9 @@ public static partial class Input
     static void ReadWindow()
     {
         Pointer = Window.ToScreen(Raylib.GetMousePosition());
+        // A press counts where it was, though a quick drag may have left that place by now.
+        if (Window.ClickedAt is { } place && !buttons[0].IsHeld)
+            Pointer = place;
         for (var i = 0; i < Buttons; i++)
             buttons[i].Take(Raylib.IsMouseButtonDown((MouseButton)i) || i == 0 && Window.HasClick, Pointer);
         fingers[0] = buttons[0];

@@ -12,8 +12,9 @@ static partial class QuickClicks
 
         uint last = CGEventSourceCounterForEventType(Session, LeftMouseDown);
 
-        public bool Take()
+        public bool Take(out Vector2? place)
         {
+            place = null;
             var before = last;
             last = CGEventSourceCounterForEventType(Session, LeftMouseDown);
             return last != before;

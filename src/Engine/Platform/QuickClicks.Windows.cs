@@ -15,23 +15,23 @@ static partial class QuickClicks
         const uint LeftButtonDown = 0x0201;
 
         static nint library;
-        static bool isPressed;
+        static Vector2? pressed;
 
         public Messages() =>
             library = SetWindowLongPtr((nint)Raylib.GetWindowHandle(), WindowProcedure,
                 (nint)(delegate* unmanaged[Stdcall]<nint, uint, nint, nint, nint>)&Hear);
 
-        public bool Take()
+        public bool Take(out Vector2? place)
         {
-            var wasPressed = isPressed;
-            isPressed = false;
-            return wasPressed;
+            (place, pressed) = (pressed, null);
+            return place != null;
         }
 
         [UnmanagedCallersOnly(CallConvs = [typeof(CallConvStdcall)])]
         static nint Hear(nint window, uint message, nint first, nint second)
         {
-            isPressed |= message == LeftButtonDown;
+            if (message == LeftButtonDown)
+                pressed = new((short)second, (short)(second >> 16));
             return CallWindowProc(library, window, message, first, second);
         }
 

@@ -1,10 +1,14 @@
 using System.Runtime.InteropServices;
+using Raylib_cs;
 
 namespace Vantoria.Engine;
 
 static partial class QuickClicks
 {
-    /// <summary>Reads events on its own connection, as the window's belongs to the library.</summary>
+    /// <summary>
+    /// Reads events on its own connection, as the window's belongs to the library. They know no place, so a
+    /// thread asks for it at once: by the next frame the mouse may be elsewhere.
+    /// </summary>
     sealed unsafe partial class X11 : ISystem
     {
         const string Library = "libX11.so.6", Devices = "libXi.so.6";
@@ -13,8 +17,16 @@ static partial class QuickClicks
 
         readonly nint display;
         readonly int extension;
+        readonly Lock reading = new();
 
-        X11(nint display, int extension) => (this.display, this.extension) = (display, extension);
+        /// <summary>Of the latest press, on the whole screen.</summary>
+        Vector2? pressed;
+
+        X11(nint display, int extension)
+        {
+            (this.display, this.extension) = (display, extension);
+            new Thread(Listen) { IsBackground = true, Name = "Clicks" }.Start();
+        }
 
         public static X11? Connect()
         {
@@ -34,19 +46,44 @@ static partial class QuickClicks
             return new(display, extension);
         }
 
-        public bool Take()
+        public bool Take(out Vector2? place)
         {
-            var isPressed = false;
+            lock (reading)
+            {
+                // The other thread may be late.
+                Read();
+                place = pressed - Raylib.GetWindowPosition();
+                pressed = null;
+            }
+            return place != null;
+        }
+
+        void Listen()
+        {
+            var news = new Awaited { Connection = XConnectionNumber(display), Wanted = Awaited.Input };
+            while (!LostDisplay.IsLost)
+            {
+                _ = poll(&news, 1, -1);
+                lock (reading)
+                    Read();
+            }
+        }
+
+        void Read()
+        {
             while (!LostDisplay.IsLost && XPending(display) > 0)
             {
                 Event e;
                 XNextEvent(display, &e);
                 if (e.Type != GenericEvent || e.Extension != extension || XGetEventData(display, &e) == 0)
                     continue;
-                isPressed |= e.Kind == RawButtonPress && e.Data->Button == LeftButton;
+                if (e.Kind == RawButtonPress && e.Data->Button == LeftButton)
+                {
+                    _ = XQueryPointer(display, XDefaultRootWindow(display), out _, out _, out var x, out var y, out _, out _, out _);
+                    pressed = new(x, y);
+                }
                 XFreeEventData(display, &e);
             }
-            return isPressed;
         }
 
         /// <summary>The library writes up to 192 bytes.</summary>
@@ -63,6 +100,16 @@ static partial class QuickClicks
         struct RawPress
         {
             [FieldOffset(56)] public int Button;
+        }
+
+        /// <summary>The system adds what has come.</summary>
+        [StructLayout(LayoutKind.Sequential, Size = 8)]
+        struct Awaited
+        {
+            internal const short Input = 1;
+
+            public int Connection;
+            public short Wanted;
         }
 
         struct EventMask
@@ -94,6 +141,16 @@ static partial class QuickClicks
 
         [LibraryImport(Library)]
         private static partial int XFlush(nint display);
+
+        [LibraryImport(Library)]
+        private static partial int XConnectionNumber(nint display);
+
+        [LibraryImport(Library)]
+        private static partial int XQueryPointer(nint display, nint window, out nint root, out nint child, out int rootX, out int rootY, out int x, out int y,
+            out uint buttons);
+
+        [LibraryImport("libc")]
+        private static partial int poll(Awaited* news, nuint count, int milliseconds);
 
         [LibraryImport(Devices)]
         private static partial int XIQueryVersion(nint display, ref int major, ref int minor);

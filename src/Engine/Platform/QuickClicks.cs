@@ -3,7 +3,7 @@ namespace Vantoria.Engine;
 /// <summary>
 /// Clicks that begin and end between two frames. The window's library only tells whether a button is down at the moment, so that a tap on a
 /// touchpad, or any click while frames are slow, would never have happened. Its own events are closed to others, but each system tells of
-/// all presses on request.
+/// all presses on request, and most of them of the place: a quick drag has left it by the next frame.
 /// </summary>
 static partial class QuickClicks
 {
@@ -12,7 +12,7 @@ static partial class QuickClicks
     interface ISystem
     {
         /// <inheritdoc cref="QuickClicks.Take"/>
-        bool Take();
+        bool Take(out Vector2? place);
     }
 
     /// <summary>Starts listening for clicks once the window is open.</summary>
@@ -34,5 +34,10 @@ static partial class QuickClicks
     }
 
     /// <summary>True when the left button was pressed since the last call; some systems also report presses beside the window.</summary>
-    internal static bool Take() => system?.Take() == true;
+    /// <param name="place">In the window's pixels; null where the system doesn't tell it.</param>
+    internal static bool Take(out Vector2? place)
+    {
+        place = null;
+        return system?.Take(out place) == true;
+    }
 }

@@ -96,7 +96,7 @@ internal sealed class PullBack(QorPlayerBattleController2 unit)
     /// <summary>Begins where the finger has taken the unit; a finger elsewhere changes nothing.</summary>
     public void TryToBegin(Vector2 finger, QorBattleManager battle)
     {
-        if (FindPress(finger, battle) is not { } press)
+        if (!IsOnLaunchMark(finger, battle))
             return;
         if (unit.GetBuff(BuffType.ForbidShot) != null)
         {
@@ -104,7 +104,7 @@ internal sealed class PullBack(QorPlayerBattleController2 unit)
             return;
         }
         From = To = unit.Transform.Position;
-        (firstFinger, Finger) = (press, finger);
+        firstFinger = Finger = finger;
         unit.SetNowMode(CharaMode.Pull);
         battle.SetCameraControl(false);
     }
@@ -255,15 +255,6 @@ internal sealed class PullBack(QorPlayerBattleController2 unit)
 
     static bool IsOrdered(QorBattleManager battle) =>
         battle.princessUnit.Alive() is { } princess && princess.UsingPrincessOrder() != QorPrincessBattleController2.PrincessType.None;
-
-    /// <summary>Where the finger took the unit; null when it went down elsewhere.</summary>
-    Vector2? FindPress(Vector2 pos, QorBattleManager battle)
-    {
-        // Only a pull goes back from there: whoever clicks elsewhere soon after must not throw anybody.
-        if (Device.Kind == DeviceKind.Desktop && Input.PointerBefore is var before && pos.X < before.X && IsOnLaunchMark(before, battle))
-            return before;
-        return IsOnLaunchMark(pos, battle) ? pos : null;
-    }
 
     bool IsOnLaunchMark(Vector2 pos, QorBattleManager battle)
     {

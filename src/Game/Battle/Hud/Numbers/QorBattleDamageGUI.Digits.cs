@@ -51,7 +51,7 @@ public partial class QorBattleDamageGUI
     }
 
     Piece PieceOf(string name) =>
-        atlas!.GetSprite(name) is { } sprite ? new(atlas.ToUv(sprite.Outer), sprite.Outer.Width / sprite.Outer.Height) : default;
+        atlas.Alive()?.GetSprite(name) is { } sprite ? new(atlas!.ToUv(sprite.Outer), sprite.Outer.Width / sprite.Outer.Height) : default;
 
     Piece WordOf(string word)
     {

@@ -101,23 +101,30 @@ public partial class QorBattleDamageGUI
 
     static Camera? Eye => QorBattleManager.Instance.Alive()?.battleCameraScr.Alive()?.nowCamera.Alive();
 
-    /// <summary>Distance by which a new number is lifted so that it doesn't cover others.</summary>
+    /// <summary>Distance by which a new number or word is lifted so that it doesn't cover others.</summary>
     float RoomAbove(in Floating wanted)
     {
         if (Eye is not { } camera)
             return 0;
         var unit = 2 * camera.Size / new HudView(camera).Height;
         taken.Clear();
-        foreach (ref readonly var other in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(all))
-        {
-            if (other.Word == null && other.Age < other.Life - FadeTime)
-                taken.Add(RoomOf(other, unit));
-        }
+        AddRooms(taken, unit);
+        Beside.Alive()?.AddRooms(taken, unit);
         return LiftOver(taken, RoomOf(wanted, unit)) / unit % HighestPile;
     }
 
-    /// <summary>The area that a number takes in the world, where numbers keep their places while the camera moves.</summary>
-    static Bounds RoomOf(in Floating number, float unit)
+    void AddRooms(List<Bounds> rooms, float unit)
+    {
+        foreach (ref readonly var other in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(all))
+        {
+            // A critical number has the room of its word.
+            if (other is not { Word: not null, Critical: true } && other.Age < other.Life - FadeTime)
+                rooms.Add(RoomOf(other, unit));
+        }
+    }
+
+    /// <summary>The area that a number or a word takes in the world, where numbers keep their places while the camera moves.</summary>
+    Bounds RoomOf(in Floating number, float unit)
     {
         var height = number.Height * (number.Critical ? 1 + WordRoom : 1);
         var middle = number.Offset.Y + (height - number.Height) / 2;
@@ -125,7 +132,7 @@ public partial class QorBattleDamageGUI
             new Vector3(1, height, 2 * HalfWidthOf(number)) * (unit / 2));
     }
 
-    static float HalfWidthOf(in Floating number) =>
+    float HalfWidthOf(in Floating number) => number.Word is { } word ? WordOf(word).Width * number.Height / 2 :
         (1 + (int)MathF.Log10(Math.Max(number.To, 1)) + (number.Type == DamageType.Coin ? CoinDigits : 0)) * DigitWidth * number.Height / 2;
 
     /// <summary>How far a box has to rise until it covers none of the others.</summary>

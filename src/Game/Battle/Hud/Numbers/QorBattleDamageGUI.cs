@@ -71,6 +71,9 @@ public partial class QorBattleDamageGUI : Widget
 
     internal int Count => all.Count;
 
+    /// <summary>Draws in the same place: neither covers what the other shows.</summary>
+    internal QorBattleDamageGUI? Beside { get; set; }
+
     public override Texture? Texture => atlas.Alive()?.Texture;
 
     /// <summary>A painted piece: where it lies in the picture, and its width in parts of the height.</summary>
@@ -148,18 +151,21 @@ public partial class QorBattleDamageGUI : Widget
     public void AddWord(string word, Vector3 world, float height, AnimeType anime = AnimeType.None, bool isLarge = false)
     {
         const float nearby = 2.5f;
-        if (!all.Exists(other => other.Word == word && other.Age < PopTime + ShortRest && Vector3.Distance(other.World, world) < nearby))
+        if (all.Exists(other => other.Word == word && other.Age < PopTime + ShortRest && Vector3.Distance(other.World, world) < nearby))
+            return;
+        var added = new Floating
         {
-            all.Add(new()
-            {
-                World = world,
-                Word = word,
-                Offset = new(0, height),
-                Anime = anime,
-                Height = Size * (isLarge ? CriticalSize : 1),
-                Life = LifeOf(SmallSize),
-            });
-        }
+            World = world,
+            Word = word,
+            Offset = new(0, height),
+            Anime = anime,
+            Height = Size * (isLarge ? CriticalSize : 1),
+            Life = LifeOf(SmallSize),
+        };
+        // Below a number is room for one.
+        if (height >= 0)
+            added.Offset.Y += RoomAbove(added);
+        all.Add(added);
     }
 
     /// <summary>Above a number, as long as that is there.</summary>
@@ -204,7 +210,7 @@ public partial class QorBattleDamageGUI : Widget
         {
             var place = view.Place(camera.WorldToViewport(floating.World));
             // Whoever is knocked against the wall stands at the edge of the screen. Numbers of those far outside stay with them.
-            var half = floating.Word is { } painted ? WordOf(painted).Width * floating.Height / 2 : HalfWidthOf(floating);
+            var half = HalfWidthOf(floating);
             var seen = Math.Max(view.HalfWidth - half - BesideEdge, 0);
             var inwards = Math.Clamp(Math.Clamp(place.X, -seen, seen) - place.X, -2 * half, 2 * half);
             var look = LookOf(floating, new(place.X + inwards, place.Y));

@@ -28,6 +28,8 @@ public partial class QorBattleDamageManagerGUI : QorBattleGUIBase
     {
         QorBattleManager.Instance.Alive()?.battleDamageManagerGUI = this;
         words.Alive()?.atlas = PaintedWords.Atlas;
+        numbers.Alive()?.Beside = words;
+        words.Alive()?.Beside = numbers;
     }
 
     protected override void DestructionStep()

@@ -78,8 +78,8 @@ public partial class QorBattleStageGUI : QorBattleGUIBase
             TurnPage();
         adjustMaxLabel();
         HideSpentCoins();
-        // The card of missions covers them at first.
-        if (newsEnd > 0 && Battle is { battleMenuMissionGUI.isShow: true })
+        // The card of missions covers them at first, and the pause menu later.
+        if (newsEnd > 0 && Battle is { battleMenuMissionGUI.isShow: true } or { PauseMenu.IsOpen: true })
             newsEnd = Time.Now + NewsTime;
         if (newsEnd > 0 && Time.Now >= newsEnd)
             InvisibleExMessage();

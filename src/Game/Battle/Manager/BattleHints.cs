@@ -125,5 +125,23 @@ internal sealed class BattleHints(QorBattleManager battle)
         TellNow(text);
     }
 
-    void Show(string line) => battle.battleStageGUI.Alive()?.ShowNews(line);
+    void Show(string line)
+    {
+        if (battle.PauseMenu.IsOpen)
+            battle.StartRoutine(ShowUncovered(line));
+        else
+            battle.battleStageGUI.Alive()?.ShowNews(line);
+    }
+
+    /// <summary>Behind the pause menu nobody reads: what is due there comes after it, one line after another.</summary>
+    IEnumerator ShowUncovered(string line)
+    {
+        while (battle.PauseMenu.IsOpen)
+            yield return null;
+        var start = MathF.Max(Time.Now, readAt);
+        readAt = start + Reading;
+        while (Time.Now < start || IsWaveSignSeen)
+            yield return null;
+        Show(line);
+    }
 }

@@ -11,7 +11,7 @@ public partial class QorSoundManager2 : Component
     /// <summary>Seconds at the end of a voice in which only the room is heard.</summary>
     const float VoiceEcho = 0.2f;
 
-    /// <summary>Voices below this volume are only played to be loaded.</summary>
+    /// <summary>Sounds below this volume are only played to be loaded.</summary>
     const float Audible = 0.001f;
 
     /// <summary>Template of one sounding object.</summary>
@@ -133,7 +133,8 @@ public partial class QorSoundManager2 : Component
         // Music stands around the player, and what happens in front of it.
         (source.Clip, source.Volume, source.Pitch, source.Loop, source.IsWide) = (null, vol, pitch, loop, kind == Kind.bgm);
         source.Object.SetActive(true);
-        id2src[id] = new(source, kind);
+        // Muted ones count as heard: they are as many.
+        id2src[id] = new(source, kind, IsOnlyLoaded: vol is > 0 and < Audible);
         if (kind == Kind.voice && vol > Audible)
             LastVoice = name;
         return id;
@@ -222,7 +223,7 @@ public partial class QorSoundManager2 : Component
         bgm,
     }
 
-    readonly record struct Sound(AudioSource Source, Kind Kind)
+    readonly record struct Sound(AudioSource Source, Kind Kind, bool IsOnlyLoaded)
     {
         public bool IsBgm => Kind == Kind.bgm;
     }

@@ -31,7 +31,10 @@ public partial class QorBattleManager
     {
         battleCameraScr.SetScreenRotation(screenAspect, true);
         TellRotation(screenAspect);
+        var withBonuses = PauseMenu.ShowsBonuses;
         setGUIRotation(screenAspect);
+        if (withBonuses)
+            PauseMenu.ShowBonuses();
     }
 
     // Notifies components on the camera's object of the screen's orientation.

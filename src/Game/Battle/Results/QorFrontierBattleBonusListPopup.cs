@@ -45,6 +45,9 @@ public partial class QorFrontierBattleBonusListPopup : Component
 
     public bool isShow => isShowPopup;
 
+    /// <summary>Shown, or on its way in.</summary>
+    internal bool IsOpen => !isClosePopup && RootObj.Alive() is { ActiveSelf: true };
+
     public void InitText()
     {
         switch ((FrontierBattleType)Stage("stage_type"))
@@ -80,6 +83,14 @@ public partial class QorFrontierBattleBonusListPopup : Component
         tweenPosition.Alive()?.Play();
         BackButtonObj.Alive()?.SetActive(true);
         backButtonTweenPosition.Alive()?.Play();
+    }
+
+    internal void ShowAtOnce()
+    {
+        ShowPopup();
+        tweenPosition.Alive()?.Settle();
+        backButtonTweenPosition.Alive()?.Settle();
+        OnTweenEnd();
     }
 
     /// <summary>A lit star for each feat that this battle has seen.</summary>

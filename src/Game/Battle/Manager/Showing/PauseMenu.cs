@@ -35,6 +35,9 @@ internal sealed class PauseMenu(QorBattleManager battle)
         && (battle.Goal.IsReached && Run.BattleData.CheckWaveClear(battle.nowWaveIndex)
             || battle.Goal.StateWithoutShooter == BattleState.Win && !battle.Field.Party.Exists(unit => unit.Alive()?.IsRunning() == true));
 
+    /// <summary>The list of bonuses lies over the menu.</summary>
+    public bool ShowsBonuses => battle.battleMenuGUI_H.Alive()?.ShowsBonuses == true || battle.battleMenuGUI_V.Alive()?.ShowsBonuses == true;
+
     /// <summary>Asked before each turn, until it may begin.</summary>
     public bool HoldsTurn() => isTurnHeld = IsOpen;
 
@@ -134,6 +137,13 @@ internal sealed class PauseMenu(QorBattleManager battle)
         battle.NoteDefeat();
         QorBattleManager.KeepHuntResult();
         battle.Exit.Leave();
+    }
+
+    /// <summary>In the window that is seen now.</summary>
+    public void ShowBonuses()
+    {
+        battle.battleMenuGUI_H.Alive()?.ShowBonuses();
+        battle.battleMenuGUI_V.Alive()?.ShowBonuses();
     }
 
     public void OpenHelp()

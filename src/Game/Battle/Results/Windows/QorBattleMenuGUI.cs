@@ -55,6 +55,8 @@ public partial class QorBattleMenuGUI : QorBattleGUIBase
 
     bool IsBonusListMoving => FrontierBonusPopup.Alive()?.IsPopUpAnimation() == true;
 
+    internal bool ShowsBonuses => FrontierBonusPopup.Alive()?.IsOpen == true;
+
     /// <summary>The list of bonuses lies over the buttons.</summary>
     bool IsCovered => FrontierBonusPopup.Alive()?.isShowPopup == true || IsBonusListMoving;
 
@@ -139,6 +141,15 @@ public partial class QorBattleMenuGUI : QorBattleGUIBase
             return;
         banner.Alive()?.Active(false);
         FrontierBonusPopup.Alive()?.ShowPopup();
+    }
+
+    /// <summary>At once, as the screen was turned under the open list.</summary>
+    internal void ShowBonuses()
+    {
+        if (!isShow || !IsMyRotation)
+            return;
+        banner.Alive()?.Active(false);
+        FrontierBonusPopup.Alive()?.ShowAtOnce();
     }
 
     /// <summary>Takes the list of bonuses away, and leaves the menu below it open.</summary>

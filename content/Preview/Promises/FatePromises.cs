@@ -39,7 +39,7 @@ internal static class FatePromises
         [Forecasts.RunsOff] = sometimesMissed, [HoldsNowAndThen] = sometimesMissed, [Garden.HoldsThePacket] = sometimesMissed, [Mending.IsDarned] = sometimesMissed,
         [Forecasts.IsMist] = neverFound, [Parliament.IsWhereTheEyeWas] = neverFound, [Honey.SlipsAway] = neverFound, [Beacons.IsElsewhere] = neverFound,
         [RaisesShield] = guarded, [Skills.Crafts.Bells.IsWrappedUp] = guardedBefore, [Walls.HasMany] = guardedBefore, [Walls.HasFew] = guardedBefore, [Walls.HasHurdles] = guardedBefore,
-        [Walls.HasRails] = guardedBefore, [Walls.HasCrust] = guardedBefore, [Wards.HangsScreens] = Answers(Ever) with { TakesNewBattle = true }, [Walls.HasCharms] = guardedBefore,
+        [Walls.HasRails] = guardedBefore, [Walls.HasCrust] = guardedBefore, [Wards.HangsScreens] = Answers(Ever) with { TakesNewBattle = true }, [Walls.HasCharms] = guardedBefore, [Walls.GetsCharmsBack] = guardedBefore,
         [Callers.ShadowsTakeBlows] = guarded, [Lodging.HidesInFeathers] = guarded,
         [OddJobs.UsesItUp] = IsMissed(Always),
         // Foes who return blows.

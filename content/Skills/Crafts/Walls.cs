@@ -28,6 +28,10 @@ internal static class Walls
 
     public static readonly Knack HasHurdles = StopsEachTime(Hurdles), HasCrust = StopsEachTime([Crust]), HasCharms = StopsEachTime(Charms);
 
+    /// <summary>Of whoever gets one of them back with each attack, also in later turns.</summary>
+    public static readonly Knack GetsCharmsBack = StopsEachTime(Charms,
+        ("Shield: stops {0} blow(s), anew with each own kick; each of his attacks brings one back.", "盾：自分がキックされるたび、攻撃を{0}回防ぐ。自分が攻撃するたび、1回分戻る。"));
+
     /// <summary>Rails that each of his attacks brings, and the most that he carries.</summary>
     public const int NewRails = 2, MostRails = 6;
 
@@ -42,8 +46,8 @@ internal static class Walls
 
     static Knack Stops(int pieces) => new(Words.Around(("Shield: stops {0} blows in each wave.", "盾：ウェーブごとに攻撃を{0}回防ぐ。"), pieces));
 
-    static Knack StopsEachTime(int[] blows) =>
-        new(Words.Around(("Shield: stops {0} blow(s), anew with each own kick.", "盾：自分がキックされるたび、攻撃を{0}回防ぐ。"), blows[0]))
+    static Knack StopsEachTime(int[] blows, Words? note = null) =>
+        new(Words.Around(note ?? ("Shield: stops {0} blow(s), anew with each own kick.", "盾：自分がキックされるたび、攻撃を{0}回防ぐ。"), blows[0]))
         {
             Levels = blows[0] == blows[^1] ? null : (EffectWords.Shields, blows),
         };

@@ -55,7 +55,7 @@ internal static class CompanionKnacks
         ["Larch"] = [KnowsItsOwn, KnowsHisTools],
         ["Swift"] = [JumpsOn, Crafts.Leaps.HardToFell],
         ["Fennel"] = [Stamps, AllHop, KeepsOnHisFeet, StampsOnBosses],
-        ["Reed"] = [WakesThem, TeachesThreeWays, Walls.HasCharms],
+        ["Reed"] = [WakesThem, TeachesThreeWays, Walls.GetsCharmsBack],
         ["Bramble"] = [Walls.HasHurdles, CantBeStopped, ThrowsHimself, Lives.HardToFell],
         ["Kestrel"] = [SailsOn, Steals, Stuns, Tailwind],
         ["Tallow"] = [Feeds, SendsLights, GathersMoths],

@@ -33,8 +33,8 @@ internal static class Lives
     /// <summary>Spare lives by skill level: in the forge, and on the barrels.</summary>
     public static readonly int[] Hammered = [1, 1, 2, 2, 3], Barrels = [1, 1, 1, 2, 2];
 
-    /// <summary>Of her attack, for each step of coins that people have thrown to her, and the number of steps.</summary>
-    public const float Thrown = .05f;
+    /// <summary>Of her attack, for each step of coins that people have thrown to her, also with the mask that is made for her, and the number of steps.</summary>
+    public const float Thrown = .05f, ThrownToMasks = .08f;
 
     public const int Throws = 6;
 

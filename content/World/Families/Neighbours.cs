@@ -129,7 +129,7 @@ internal static class Neighbours
         unit.equippedKabukimonoReviveSystem.npcReviveCount = SpareMasks;
         // Coins are thrown to her, as at any fair.
         unit.Object.With<QorOhineriComponentForEquip>(hat =>
-            (hat.ohineriSystem.atkUpRateSettings, hat.ohineriSystemEquip.atkUpRateSettings) = (Thrown(Lives.Thrown), Thrown(.08f)));
+            (hat.ohineriSystem.atkUpRateSettings, hat.ohineriSystemEquip.atkUpRateSettings) = (Thrown(Lives.Thrown), Thrown(Lives.ThrownToMasks)));
 
         static QorOhineriSystem.AtkUpRateAsCoin[] Thrown(float each) =>
             [.. Enumerable.Range(1, Lives.Throws)

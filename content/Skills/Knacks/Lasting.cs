@@ -172,7 +172,7 @@ internal static class Lasting
 
     public static readonly Knack LastGrain = Leaves(grain =>
         {
-            grain.Lays(BuffType.Explosion, .5f, 60, "fuse").buffTurnEndSkillName = Popped;
+            grain.Lays(BuffType.Explosion, .4f, 60, "fuse").buffTurnEndSkillName = Popped;
             grain.buffPowerBase = QorSkillBuffElement2.BuffPowerBase.OwnerAttackPower;
         });
 

@@ -200,8 +200,8 @@ internal static class Lives
     /// <summary>The ring of reeds around the teacher.</summary>
     public static void Plants(QorOnmyoujiSystem reeds, SceneObject unit, UnitDef who)
     {
-        Wards.Surround(unit, reeds, "Reed stalk", .42f, 1.2f, 0, from: 60);
-        (reeds.ofudaCounts, reeds.archStep, reeds.buffBreakSkillName) = (Walls.Charms, 45, Wards.Own(who, "Bends"));
+        Wards.Surround(unit, reeds, "Reed stalk", .42f, 1.2f, 0, from: 82);
+        (reeds.ofudaCounts, reeds.archStep, reeds.buffBreakSkillName) = (Walls.Charms, 38, Wards.Own(who, "Bends"));
     }
 
     public static void TeachesMore(QorEvolvedPlayerSpecialWeaponData flute, UnitDef who) => flute.m_ExpansionSkillNames =

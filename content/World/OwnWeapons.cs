@@ -116,7 +116,7 @@ internal static class OwnWeapons
         ["Larch"] = Words.Joined([EffectWords.StopsNext, EffectWords.HarderOnBosses(Isles.Packed)]),
         ["Swift"] = Leaps.StrongWhileFresh,
         ["Fennel"] = EffectWords.HarderOnBosses(Lives.Danced),
-        ["Reed"] = ("Returns when thrown off the field.", "場外に落ちても戻る。"),
+        ["Reed"] = Words.Joined([("Shields throw blows back.", "盾が攻撃をはね返す。"), ("Returns when thrown off the field.", "場外に落ちても戻る。")]),
         ["Garnet"] = Words.Joined([Lives.MasksOf(new EquippedKabukimonoReviveSystem { npcReviveCount = Neighbours.SpareMasks }),
             EffectWords.HarderWithCoins(Lives.Throws * Lives.ThrownToMasks)]),
         ["Tam of the Crane"] = Words.Joined([("Strikes the strongest foe.", "いちばん強い敵を攻撃。"), better]),

@@ -87,9 +87,13 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
     /// </summary>
     public int Number(Func<int, int> at)
     {
-        skill.Get<QorSkill2>()!.sentShare = 1 + .12f * Enumerable.Range(1, level - 1).Count(lower => at(lower) == at(level));
+        skill.Get<QorSkill2>()!.sentShare = ShareOf(level, at);
         return at(level);
     }
+
+    /// <summary>Strength of each thing that is sent at this level.</summary>
+    /// <param name="at">Their number, by level.</param>
+    public static float ShareOf(int level, Func<int, int> at) => 1 + .12f * Enumerable.Range(1, level - 1).Count(lower => at(lower) == at(level));
 
     /// <summary>As above, and with the weapon that is made for its owner one more. Together they are stronger then, but not twice as strong.</summary>
     public int NumberAndOwn(Func<int, int> at)

@@ -413,6 +413,9 @@ internal static class Callers
         luck.m_AddCriticalPower = 1500;
     }
 
+    /// <summary>Stars that the boat fires after a friend's kick.</summary>
+    static int Saluting(int level) => 1 + level / 3;
+
     public static IEnumerable<Template> Stars(UnitDef unit) =>
     [
         .. CompanionSkills.Again(unit, "Lucky", 1.4f, 1.15f),
@@ -420,13 +423,13 @@ internal static class Callers
         {
             var boat = skill.Keeps(Wards.Own(unit, "Passes"), 1.2f);
             (boat.offsetX, boat.rotationFix) = (5, true);
-            skill.Every<QorSkillTargetSpawnElement2>(.12f, 1 + level / 3, .3f, star =>
+            skill.Every<QorSkillTargetSpawnElement2>(.12f, Saluting(level), .3f, star =>
             {
                 (star.spawnAssetNames, star.rotationRandomAngle, star.isEnabledTargetSelector) = ([Wards.Own(unit, "Star")], 30, true);
                 (star.setTargetType, star.upRangeAngle, star.downRangeAngle) = (QorSkillTargetSpawnElement2.SetTargetType.Transform, 180, 180);
             }).From(4.2f, .6f);
             skill.Sound(.3f, "P_SE_Star_1");
-        }, skill => (skill.hitEnemy, skill.intervalTime) = (true, .6f))),
+        }, skill => (skill.hitEnemy, skill.intervalTime, skill.sentShare) = (true, .6f, CompanionMove.ShareOf(level, Saluting)))),
         SkillKit.Effect("Passes", 0, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));

@@ -114,15 +114,19 @@ internal static class InSteps
         .. Sent.Flipped(unit, "Sheaf", 1),
     ];
 
-    static IEnumerable<Template> Answers(UnitDef unit, string name, int sheaves) =>
-        Enumerable.Range(1, 5).Select(level => SkillKit.Skill(name + level, .7f, skill =>
+    static IEnumerable<Template> Answers(UnitDef unit, string name, int sheaves)
+    {
+        return Enumerable.Range(1, 5).Select(level => SkillKit.Skill(name + level, .7f, skill =>
         {
             skill.Motion(0, "attack3", blend: .05f);
             skill.Sound(0, "P_SE_Whoosh_1");
             skill.Shows(0, "Puff", Middle, .8f);
-            skill.Every<QorSkillSpawnElement2>(.1f, sheaves + level / 2, .1f, throws => throws.spawnAssetNames = [Wards.Own(unit, "Sheaf")])
+            skill.Every<QorSkillSpawnElement2>(.1f, Number(level), .1f, throws => throws.spawnAssetNames = [Wards.Own(unit, "Sheaf")])
                 .From(1.2f, .4f);
-        }, skill => (skill.hitEnemy, skill.intervalTime) = (true, .4f)));
+        }, skill => (skill.hitEnemy, skill.intervalTime, skill.sentShare) = (true, .4f, CompanionMove.ShareOf(level, Number))));
+
+        int Number(int level) => sheaves + level / 2;
+    }
 
     static IEnumerable<Template> ByLevel(string name, float strength, float wide = 2.25f) =>
         Enumerable.Range(1, 5).Select(level => SkillKit.Skill(name + level, .5f, skill =>

@@ -19,8 +19,8 @@ internal static class PreviewSteps
     /// <summary>Seen from the middle: the unit that shows a skill has its target ahead.</summary>
     const float Shower = -3.2f;
 
-    /// <summary>Place of a friend who takes part, or has fallen.</summary>
-    const float Beside = -1.9f;
+    /// <summary>Place of a friend who takes part, and of one who has fallen: whoever wakes him has reeds in front of him.</summary>
+    const float Beside = -1.9f, Fallen = -1;
 
     /// <summary>The princess and the companion that she kicks: both have to be visible.</summary>
     const float Kicker = -3.2f, Kicked = -1.8f;
@@ -99,7 +99,7 @@ internal static class PreviewSteps
             field.Child("Foe" + i).At(0, 0, place).With<QorPutEnemy2>(put => (put.popID, put.directEnemyId) = (i + 1, foe.Id));
         if (help != Help.None)
         {
-            field.Child("Friend").At(0, 0, Beside).With<QorPutEnemy2>(put => (put.directEnemyId, put.directPutStatus) =
+            field.Child("Friend").At(0, 0, help == Help.Wakes ? Fallen : Beside).With<QorPutEnemy2>(put => (put.directEnemyId, put.directPutStatus) =
                 (-Friend.Job, help == Help.Wakes ? QorPutEnemy2.DirectPutStatus.PlayerDead : QorPutEnemy2.DirectPutStatus.None));
         }
         var stage = PlaceRules.AddPreview(root, field);

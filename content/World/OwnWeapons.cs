@@ -117,6 +117,7 @@ internal static class OwnWeapons
         ["Swift"] = Leaps.StrongWhileFresh,
         ["Fennel"] = EffectWords.HarderOnBosses(Lives.Danced),
         ["Reed"] = Words.Joined([("Shields throw blows back.", "盾が攻撃をはね返す。"), ("Returns when thrown off the field.", "場外に落ちても戻る。")]),
+        ["Pike"] = EffectWords.MoreCriticals(Callers.LuckOfFullMoon),
         ["Garnet"] = Words.Joined([Lives.MasksOf(new EquippedKabukimonoReviveSystem { npcReviveCount = Neighbours.SpareMasks }),
             EffectWords.HarderWithCoins(Lives.Throws * Lives.ThrownToMasks)]),
         ["Tam of the Crane"] = Words.Joined([("Strikes the strongest foe.", "いちばん強い敵を攻撃。"), better]),

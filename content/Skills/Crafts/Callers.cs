@@ -44,7 +44,13 @@ internal static class Callers
     public static readonly Knack KnowsHisTools = new(("Then strikes the nearest foe, but a boss first and harder.",
         "そのあと、いちばん近い敵を攻撃。ボスがいれば先にねらい、より強く攻撃。"));
 
-    public static readonly Knack Salutes = new(("After each kick of a friend, the boat strikes again.", "仲間をキックするたび、そのあと舟も攻撃。"));
+    /// <summary>Critical hits of ten thousand, and how many the anchor that is made for him brings beside them.</summary>
+    const int Luck = 1500;
+
+    public const int LuckOfFullMoon = 1500;
+
+    public static readonly Knack Salutes = new(Words.Joined([
+        ("After each kick of a friend, the boat strikes again.", "仲間をキックするたび、そのあと舟も攻撃。"), EffectWords.MoreCriticals(Luck)]));
 
     static string[] AtAnyLevel(UnitDef who, string skill) => [.. Enumerable.Repeat(Wards.Own(who, skill), 5)];
 
@@ -402,7 +408,7 @@ internal static class Callers
     }
 
     /// <summary>The moon holds him up.</summary>
-    public static void IsLuckier(SceneObject body) => body.With<QorVadiroPlayerBodyData>(numbers => numbers.idatas = [1, 3000]);
+    public static void IsLuckier(SceneObject body) => body.With<QorVadiroPlayerBodyData>(numbers => numbers.idatas = [1, Luck + LuckOfFullMoon]);
 
     /// <summary>A star that a lucky blow sends off strikes where it appears, too.</summary>
     public static string[] Blazes(UnitDef who) => AtAnyLevel(who, "Blazes");
@@ -410,7 +416,7 @@ internal static class Callers
     public static void Lucky(QorCriticalSystem luck, UnitDef who)
     {
         luck.m_CriticalTapSkillNames = luck.m_CriticalNormalSkillNames = luck.m_CriticalLeftNormalSkillNames = [.. who.SkillNames("Lucky")];
-        luck.m_AddCriticalPower = 1500;
+        luck.m_AddCriticalPower = Luck;
     }
 
     /// <summary>Stars that the boat fires after a friend's kick.</summary>

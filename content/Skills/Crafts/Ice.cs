@@ -30,8 +30,11 @@ internal static class Ice
 
     public static readonly Knack CarvesAnew = new(Lives.FeelsBetter) { Sight = Far, Levels = Lives.BetterByLevel };
 
+    /// <summary>Leaps of ten thousand that are great ones.</summary>
+    const int Luck = 1500;
+
     public static readonly Knack TurnsOver = new(Words.Joined([
-        Whom.AtItsWeakSpot, ("Critical hits ignore defence.", "クリティカルは防御を無視。"), Words.Around(Lives.GetsUpAgain, Rising)]))
+        Whom.AtItsWeakSpot, EffectWords.MorePiercingCriticals(Luck), Words.Around(Lives.GetsUpAgain, Rising)]))
         { IsInsteadOfPattern = true, Sight = Far };
 
     public static readonly Knack OneLargeOne = new(("With the weapon made for her, strikes the nearest foe hard instead, others little.",
@@ -190,7 +193,7 @@ internal static class Ice
         unit.Leap = Thrice;
         var luck = unit.m_CriticalSystem;
         luck.m_IsPenetration = true;
-        luck.m_AddCriticalPower = 1500;
+        luck.m_AddCriticalPower = Luck;
         luck.m_CriticalTapSkillNames = [.. who.SkillNames("Great")];
         luck.m_CriticalNormalSkillNames = [.. who.SkillNames("Great")];
     }

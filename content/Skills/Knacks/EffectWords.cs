@@ -197,6 +197,13 @@ internal static class EffectWords
     public static Words HarderWithCoins(float most) => Words.Around(
         ("The more coins won in the battle, the more attack: at most +{0}%.", "バトルで得たコインが多いほど攻撃アップ（最大+{0}%）。"), Share(most));
 
+    /// <param name="more">Of ten thousand blows.</param>
+    public static Words MoreCriticals(int more) => Words.Around(("Critical hits +{0}%.", "クリティカル+{0}%。"), more / 100);
+
+    /// <param name="more">Of ten thousand blows.</param>
+    public static Words MorePiercingCriticals(int more) =>
+        Words.Around(("Critical hits +{0}%, and they ignore defence.", "クリティカル+{0}%。クリティカルは防御を無視。"), more / 100);
+
     /// <param name="percent">Of the usual strength.</param>
     public static Words HarderOnBosses(int percent) => Words.Around(("{0}% more damage to bosses.", "ボスへのダメージ+{0}%。"), percent - 100);
 

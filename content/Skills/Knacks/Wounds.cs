@@ -221,7 +221,7 @@ internal static class Wounds
         blow => blow.skillDrainParticleName = CommonSkills.BroughtHome);
 
     public static readonly Knack FindsTheGap = Of<QorSkillExtraDamageElement2>(
-        Words.Around(("Critical hits +{0}%, and they ignore defence.", "クリティカル+{0}%。クリティカルは防御を無視。"), Gaps / 100), "critical", blow =>
+        EffectWords.MorePiercingCriticals(Gaps), "critical", blow =>
         {
             blow.isPenetration = true;
             blow.critical.m_CriticalRateMode = Game.Battle.Skills.Damage.Rates.CriticalChoice.CriticalRateMode.Add;

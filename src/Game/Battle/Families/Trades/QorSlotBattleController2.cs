@@ -198,8 +198,12 @@ public partial class QorSlotBattleController2 : QorBattleController2
     protected override void LateStep()
     {
         base.LateStep();
-        if (slotState != SlotState._AWAKE)
-            Place();
+        if (slotState == SlotState._AWAKE)
+            return;
+        Place();
+        // His name would lie on the reels, also that of one who has just landed.
+        if (slotState != SlotState._OUT)
+            gamblerPlayerBattleController.Alive()?.CloseHpPoint();
     }
 
     protected override void DestructionStep()

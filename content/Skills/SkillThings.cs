@@ -21,6 +21,9 @@ internal static class SkillThings
 
     static readonly float[] sides = [-1, 1];
 
+    /// <summary>What reels win beside boxes and coins, in the order of their results: as coloured as the balls of wool that are then counted.</summary>
+    static readonly int[] wonBalls = [0xE8584A, 0xF08AB0, 0x4EA0E0, 0xA06AD0];
+
     static readonly Dictionary<string, (Action<Model> Make, int Scraps)> all = new()
     {
         ["Rain cloud"] = (m =>
@@ -158,7 +161,7 @@ internal static class SkillThings
         {
             m.Felt(Cream).Skirt(V(0, 0, 0), .26f, .58f, .58f, .03f, Turned(0, 0, 90));
             ReadOnlySpan<int> places = [5, 7, 0, 4, 6, 2, 3, 1],
-                colors = [Brass, 0xFF9AC0, 0xE8483F, 0xE86AA8, 0x8A5CC0, 0x3E9E93, 0xE98A3A, 0x8A8A9A];
+                colors = [Brass, 0x3E9E93, .. wonBalls, 0xE98A3A, 0x8A8A9A];
             for (var i = 0; i < places.Length; i++)
             {
                 var (sin, cos) = SinCos(places[i] * PI / 4);
@@ -169,7 +172,6 @@ internal static class SkillThings
                     m.Felt(colors[i]).Ball(at, V(.17f, .17f, .10f), .02f, turn);
             }
         }, Brass),
-        ["Copper ball"] = (m => m.Felt(0xE86AA8).Ball(V(0, 0, 0), .8f).Ring(V(0, 0, 0), .8f, .1f).Ball(V(0, .85f, 0), .2f), 0xE86AA8),
         ["Opal"] = (m => Bubble(m, 0xBFE6F8), 0xCDEBFA),
         ["Pearl"] = (m => Bubble(m, 0xF4DCF4), 0xF4E4F8),
         ["Copper reel"] = (m =>
@@ -780,6 +782,8 @@ internal static class SkillThings
 
     static SkillThings()
     {
+        foreach (var (i, color) in wonBalls.Index())
+            all["Copper ball " + i] = (m => m.Felt(color).Ball(V(0, 0, 0), .8f).Ring(V(0, 0, 0), .8f, .1f).Ball(V(0, .85f, 0), .2f), color);
         // Planets: one with a ring, the others striped.
         foreach (var (i, (ground, band)) in new[] { (0xF0A03C, 0xFFE9B0), (0x4AA8E0, 0xE8F8FF), (0xE86A8A, 0xFFD6DE), (0x7ABF4A, 0xE6F5B0),
             (0x8C6AD0, 0xE0D2FF) }.Index())

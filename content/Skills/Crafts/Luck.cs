@@ -22,6 +22,11 @@ internal static class Luck
 
     const int Drums = 3;
 
+    /// <summary>In one prize, by skill level. Where only boxes and coins are won, there are fewer boxes in it.</summary>
+    public static int[] ThingsWon => [2, 4, 6, 8, 10];
+
+    public static int[] BoxesWon => [1, 2, 3, 4, 5];
+
     public static readonly Knack SpinsReels = new(Words.Around(("{0} reels decide the prize; a tap stops them.", "{0}つのリールで賞品が決まる。タップで止まる。"), Drums))
     {
         Adds = (skill, unit) => skill.At<QorSkillSpawnElement2>(.1f, reels => reels.spawnAssetNames = [Wards.Own(unit, "Reels")]),
@@ -30,6 +35,7 @@ internal static class Luck
     public static void Spins(QorGamblerPlayerBattleController2 unit, UnitDef who)
     {
         unit.useFlight = unit.Girls.enabledGirlsSystem = false;
+        unit.slotDropNum = ThingsWon;
         (unit.skillNameRoyalBox, unit.skillNameWeponFever, unit.skillNameDressFever) =
             (PrizeOf(who, GamblerSlotType.ROYAL_BOX), PrizeOf(who, GamblerSlotType.WEPON_FEVER), PrizeOf(who, GamblerSlotType.DRESS_FEVER));
         unit.skillNameAcceFever = PrizeOf(who, GamblerSlotType.ACCESORY_FEVER);
@@ -44,6 +50,12 @@ internal static class Luck
         unit.Girls.enabledGirlsSystem = true;
         unit.skillNameWeponFever = unit.skillNameGoodsFever = unit.skillNameOhMyGod;
     }
+
+    public static void WinsFlowers(SceneObject body) => body.With<QorGamblerGirlsPlayerBodyData>(wins =>
+    {
+        wins.m_PlatinumBoxDropCountsBySkillLevel = wins.m_RedBoxDropCountsBySkillLevel = wins.m_WoodBoxDropCountsBySkillLevel = BoxesWon;
+        wins.m_CrownDropCountsBySkillLevel = ThingsWon;
+    });
 
     public static IEnumerable<Template> Reels(UnitDef unit) => Reels(unit, prizes);
 
@@ -203,7 +215,9 @@ internal static class Luck
 
     public static readonly Knack DealsCards =
         new(Words.Around(("You turn one of {0} cards: better ones win boxes.", "{0}枚の札から1枚をめくる。よい札なら宝箱。"), Hud.Cards.Number))
-            { Tells = Knack.Part.Whom };
+        {
+            Tells = Knack.Part.Whom, Levels = (("{0} boxes for a better card", "よい札で宝箱{0}個"), BoxesWon),
+        };
 
     public static readonly Knack LaysAllDown = new(("Then strikes all foes nearby hard.", "そのあと近くの敵をすべて強く攻撃。"));
 

@@ -24,8 +24,15 @@ internal static class Aids
     public static readonly Knack FindsSecondBox = new(("Extra bosses leave a second box.", "おまけのボスが、箱をもう一つ残す。"));
 
     /// <summary>What three reels can win, which differs between those who spin them.</summary>
-    public static readonly Knack WinsExperience = new(("Wins boxes, coins, experience or nothing.", "宝箱・コイン・経験値が当たる。はずれもある。")),
-        WinsBoxes = new(("Wins boxes, coins or nothing.", "宝箱かコインが当たる。はずれもある。"));
+    public static readonly Knack WinsExperience = new(("Wins boxes, coins, experience or nothing.", "宝箱・コイン・経験値が当たる。はずれもある。"))
+    {
+        Levels = (("{0} things in a prize", "賞品{0}個"), Crafts.Luck.ThingsWon),
+    };
+
+    public static readonly Knack WinsBoxes = new(("Wins boxes, coins or nothing.", "宝箱かコインが当たる。はずれもある。"))
+    {
+        Levels = (("{0} boxes in a prize", "賞品の宝箱{0}個"), Crafts.Luck.BoxesWon),
+    };
 
     /// <summary>Its class counts the copies, and has nothing more to give for the last ones.</summary>
     public static readonly Knack GrowsWithGifts = new(

@@ -270,7 +270,7 @@ internal static class Terraces
                 Gown(.14f), Bun, Rope, CardFan),
             Plays = Keeps<QorGamblerGirlsPlayerBattleController>(Luck.SpinsFlowers),
             MoreSkills = Luck.FlowerReels,
-            Body = body => body.With<QorGamblerGirlsPlayerBodyData>(),
+            Body = Luck.WinsFlowers,
         },
         new(512, ("Willow", "ウィロウ"), ("Wicker weaver", "柳細工師"), Wood, 3, Swift, ("Willow Rod", "柳のしなり枝"), ("There and Back Through", "通って、戻って"), Line)
         {

@@ -28,7 +28,8 @@ internal static class ShotPictures
             if (args.Contains("own"))
                 BattleGround.GiveOwnWeapons(party);
             if (!party[0].IsGuest)
-                Objects.First<QorBattleTest3>()!.playerWeaponItemId = party[0].Weapons.First().Id;
+                Objects.First<QorBattleTest3>()!.playerWeaponItemId =
+                    args.Contains("own") && party[0].OwnWeapon != null ? party[0].OwnWeaponId : party[0].Weapons.First().Id;
         }
         var test = Objects.First<QorBattleTest3>()!;
         (test.startWaveNo, test.onlyEnemyId) = (wave, Array.Find(Enemies.All, enemy => args.Contains(enemy.Name.En))?.Id ?? 0);

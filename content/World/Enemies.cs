@@ -76,7 +76,7 @@ internal static class Enemies
     public static readonly EnemyDef HushedLarch = Hushed("Larch", "ラーチ", 26, Wood, 30, 1410, 120, 44, grows: 1.6f);
     public static readonly EnemyDef HushedFennel = Hushed("Fennel", "フェンネル", 28, Flame, 30, 590, 200, 38, grows: 1.6f);
     public static readonly EnemyDef HushedTallow = Hushed("Tallow", "タロウ", 31, Flame, 28, 1260, 88, 36, grows: 1.5f);
-    public static readonly EnemyDef HushedReed = Hushed("Reed", "リード", 32, Water, 28, 1110, 104, 38, grows: 1.5f);
+    public static readonly EnemyDef HushedReed = Hushed("Reed", "リード", 32, Water, 28, 1110, 70, 38, grows: 1.5f);
     public static readonly EnemyDef HushedPike = Hushed("Pike", "パイク", 34, Water, 31, 1480, 64, 42, grows: 1.6f);
     public static readonly EnemyDef HushedCrane = Hushed("Tam of the Crane", "起重機のタム", 101, Water, 32, 1630, 82, 44, grows: 1.6f);
     public static readonly EnemyDef HushedExpress = Hushed("Quill Express", "速達のクイル", 106, Water, 32, 1330, 190, 38, grows: 1.6f);

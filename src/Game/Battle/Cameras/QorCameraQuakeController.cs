@@ -13,7 +13,20 @@ public class QorCameraQuakeController : Component, ICameraSteps
         offset = Object.Get<QorVirticalCameraOffset>();
     }
 
+    // Before all that is out of sight is left out: the shake may show some of it, as the upper sky.
+    public void BeforeCull(Camera c)
+    {
+        if (offset == null)
+            Shake();
+    }
+
     public void BeforeRender(Camera c)
+    {
+        if (offset != null)
+            Shake();
+    }
+
+    void Shake()
     {
         snapPosition = Transform.Position;
         if (QorCameraQuakeManager.Instance is { } manager)

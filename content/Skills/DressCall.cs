@@ -32,6 +32,7 @@ internal static class DressCall
             camera.Background = dusk;
             camera.Enabled = false;
         });
+        eye.With<WholeWidth>(view => view.side = 1.2f);
         eye.With<ClipPlayer>(player =>
         {
             player.Clips = [player.Default = new()

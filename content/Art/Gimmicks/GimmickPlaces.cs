@@ -48,7 +48,7 @@ internal static partial class GimmickPlaces
         [("2-34", 1)] = [new("Lantern Fly 1", "dark", -.8f), new("Lantern Fly 2", "dark", 7), new("Lantern Fly 3", "dark", 2.5f)],
         // Two, for players without a throw to spare.
         [("2-34", 3)] = [new("Lantern Fly 1", "dark", -.8f), new("Lantern Fly 2", "dark", 4.2f)],
-        [("4-33", 2)] = [new("Coat Rack", "hangs", 2.4f)],
+        [("4-33", 2)] = [new("Coat Rack", "hangs", 3.9f)],
         // The hunted enemy stands half below it, and would hide it: some are as wide as a house.
         [("4-41", 1)] = [new("Hanging Kettle", "hangs", 3.5f, 1.3f)],
         [("1-31", 1)] = [new("Greasy Pole", "waits", 7.4f)],

@@ -14,6 +14,9 @@ public partial class QorPlayerBattleController2
     /// <summary>Whoever is slower has come to rest.</summary>
     const float Rest = .1f;
 
+    /// <summary>From the knees to the ground below them on the steepest ramp; relative to its size.</summary>
+    const float Knees = .5f, KneesToRamp = .9f;
+
     /// <summary>Its collider as it flies, rolls and bounces.</summary>
     (float Friction, Combine Way)? rolling;
 
@@ -23,8 +26,12 @@ public partial class QorPlayerBattleController2
     void FeelGround(in Contact c)
     {
         if ((1 << c.Collider.Object.Layer & WayToFoe.Ground) != 0 && c.Normal.Y > Steepest)
-            isOnSlope = c.Normal.Y < Level;
+            isOnSlope = c.Normal.Y < Level && HasGroundBelow();
     }
+
+    /// <summary>What only touches its side, as the edge of a board, does not carry it.</summary>
+    bool HasGroundBelow() => QorPhysics.RaycastNoTrigger(Transform.Position with { X = 0 } + new Vector3(0, Knees * GrownScale, 0), -Vector3.UnitY, out _,
+        KneesToRamp * GrownScale, WayToFoe.Ground);
 
     /// <summary>Round and smooth as it has to be for a flight, it would slide down each ramp on which it stands or strikes.</summary>
     void StandFirm()

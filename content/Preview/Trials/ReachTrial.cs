@@ -22,7 +22,7 @@ internal static class ReachTrial
 
     /// <summary>From the enemy: to its side, and above it. Whoever has his later turn walks up to it first.</summary>
     static readonly (float Side, float High)[] turns = [(1, 0), (2, 0), (3, 0)];
-    static readonly (float Side, float High)[] taps = [.. turns, (1.5f, 2), (.3f, 3), (2, 3.5f)];
+    static readonly (float Side, float High)[] taps = [.. turns, (1.5f, 2), (.3f, 3), (2, 3.5f), (1, 7)];
 
     /// <param name="words">
     /// "own" for the weapons made for companions, names, "told" for all figures, "stages" for real ones, and "2/5" for the second fifth of all.

@@ -108,6 +108,25 @@ public class SpawnElementTests
         Assert.Equal([near.GetID(), far.GetID()], Objects.All<QorSkill2>().Select(skill => skill.hitTargetID).Where(id => id != 0));
     }
 
+    [Theory]
+    [InlineData(1, 1)]    // by a tap: in mid-air
+    [InlineData(0, 0)]
+    public void Height_keeps_nobody_who_is_tapped_in_a_flight_from_foes_below(int moment, int struck)
+    {
+        using var run = new SkillElementRun(Author.Template("mark", o => o.With<QorSkill2>(skill => skill.endTime = 5)));
+        run.Unit(z: 3);
+        run.Unit(z: 12);
+        var element = run.Element<QorSkillAreaTargetElement2>(area => (area.areaLength, area.generateSkillAssetNames, area.limmitOfTargetHitCounts) =
+            (5, ["mark"], true));
+        element.parentSkill!.moment = moment;
+        element.Transform.Position = new(0, 8, 0);
+
+        for (var i = 0; i < 2; i++)
+            element.RunElement();
+
+        Assert.Equal(struck, Objects.All<QorSkill2>().Count(skill => skill.hitTargetID != 0));
+    }
+
     [Fact]
     public void Whoever_has_fallen_is_passed_over_as_long_as_others_stand()
     {

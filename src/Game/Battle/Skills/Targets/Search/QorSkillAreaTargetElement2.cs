@@ -147,6 +147,7 @@ public class QorSkillAreaTargetElement2 : SpawningElement
     void Search(List<QorBattleController2> units, bool areWaiting = false)
     {
         var reach = areaLength * (powerUpScale ? SkillScale : 1);
+        var isOfTap = parentSkill!.IsOfTap;
         foreach (var unit in units)
         {
             if (unit == null || !unit.IsActive() || !(unit is QorCoinBattleController2 coin ? !coin.isHit
@@ -155,7 +156,10 @@ public class QorSkillAreaTargetElement2 : SpawningElement
                 continue;
             unit.GetTargetPointAndRadius(out var point, out var radius);
             var way = (point - Transform.Position) with { X = 0 };
-            if (areaMode == AreaMode.Sphere ? way.Length() - radius <= reach : Math.Max(Math.Abs(way.Y), Math.Abs(way.Z)) - radius <= reach)
+            // Whoever is tapped high up reaches as far around him as on the ground.
+            var height = isOfTap ? Math.Max(way.Y, 0) : way.Y;
+            var far = areaMode == AreaMode.Sphere ? MathF.Sqrt(height * height + way.Z * way.Z) : Math.Max(Math.Abs(height), Math.Abs(way.Z));
+            if (far - radius <= reach)
                 targets.Add(unit.GetID(), way.Length());
         }
     }

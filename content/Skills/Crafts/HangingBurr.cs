@@ -88,6 +88,7 @@ internal static class HangingBurr
         {
             burr.destroyTurnCount = Turns;
             burr.destroyInvalidAttachLink = true;
+            burr.hangsStill = true;
             burr.forceMuteki = true;
             burr.dontUseGravity = true;
             (burr.myAssetPath, burr.deadSkillName) = (Wards.Own(unit, "Burr"), CommonSkills.HelperGoes);

@@ -14,6 +14,9 @@ public partial class QorSummonBattleController2 : QorBattleController2
     /// <summary>Destroys the summon when the unit to which it is attached is gone.</summary>
     public bool destroyInvalidAttachLink;
 
+    /// <summary>It doesn't turn with the unit to which it is attached: what hangs in front of that one is seen whichever way it looks.</summary>
+    public bool hangsStill;
+
     /// <summary>The first of its turns in which it attacks.</summary>
     public int skillStartTurn = 1;
 
@@ -135,6 +138,13 @@ public partial class QorSummonBattleController2 : QorBattleController2
         DoSearch();
         if (dontUseGravity)
             GetRigidbody()?.UseGravity = false;
+    }
+
+    protected override void LateStep()
+    {
+        base.LateStep();
+        if (hangsStill && attachTransform != null)
+            Transform.LocalRotation = Quaternion.Identity;
     }
 
     protected override void ContactStep(Contact c)

@@ -55,6 +55,9 @@ public sealed class FoundTargets
         }
     }
 
+    /// <summary>What counts of a way up or down: whoever is tapped high up reaches as far around him as on the ground.</summary>
+    public static float HeightTo(float up, bool isTap) => isTap ? Math.Max(up, 0) : up;
+
     public void Restart() => index = -1;
 
     public void SortByDistance(bool farFirst)

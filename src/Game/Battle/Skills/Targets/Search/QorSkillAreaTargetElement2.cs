@@ -156,8 +156,7 @@ public class QorSkillAreaTargetElement2 : SpawningElement
                 continue;
             unit.GetTargetPointAndRadius(out var point, out var radius);
             var way = (point - Transform.Position) with { X = 0 };
-            // Whoever is tapped high up reaches as far around him as on the ground.
-            var height = isOfTap ? Math.Max(way.Y, 0) : way.Y;
+            var height = FoundTargets.HeightTo(way.Y, isOfTap);
             var far = areaMode == AreaMode.Sphere ? MathF.Sqrt(height * height + way.Z * way.Z) : Math.Max(Math.Abs(height), Math.Abs(way.Z));
             if (far - radius <= reach)
                 targets.Add(unit.GetID(), way.Length());

@@ -35,6 +35,7 @@ public partial class QorSkillTargetSelector
 
     float powerUpScale = 1;
     Vector3 areaPosition;
+    bool isOfTap;
 
     readonly FoundTargets found = new();
 
@@ -105,7 +106,7 @@ public partial class QorSkillTargetSelector
     /// <param name="isTap">Also finds things that the player means.</param>
     public void SearchTarget(Vector3 centerPos, int hitLayer, float scale, SearchMode searchMode, bool isTap = false)
     {
-        (areaPosition, powerUpScale, completeTargetSearch, hitLimitCount) = (centerPos, scale, true, -1);
+        (areaPosition, powerUpScale, isOfTap, completeTargetSearch, hitLimitCount) = (centerPos, scale, isTap, true, -1);
         found.Clear();
         units.Clear();
         if (QorBattleManager.Instance.Alive() is not { } battle)
@@ -210,11 +211,13 @@ public partial class QorSkillTargetSelector
         if (targetSelectMode == TargetSelectMode.FarToNearHorizontal)
             up = 0;
         distance = MathF.Sqrt(up * up + along * along);
-        var (width, height) = (areaWidth * powerUpScale, areaHeight * powerUpScale);
+        var height = FoundTargets.HeightTo(up, isOfTap);
+        var near = MathF.Sqrt(height * height + along * along) - radius;
+        var (width, high) = (areaWidth * powerUpScale, areaHeight * powerUpScale);
         return areaMode switch
         {
-            AreaMode.Sphere => distance - radius <= width && (minSearchWidth <= 0 || distance - radius >= minSearchWidth),
-            AreaMode.Box => Math.Abs(up) - radius <= height && Math.Abs(along) - radius <= width
+            AreaMode.Sphere => near <= width && (minSearchWidth <= 0 || distance - radius >= minSearchWidth),
+            AreaMode.Box => Math.Abs(height) - radius <= high && Math.Abs(along) - radius <= width
                 && (minSearchWidth <= 0 || Math.Abs(along - radius) >= minSearchWidth),
             _ => false,
         };

@@ -63,7 +63,7 @@ internal static class SkillWeights
     {
         ["Fennel"] = (1.12f, 1), ["Pell Chandler"] = (1.4f, 1), ["Gourda"] = (1.4f, 1), ["Bramble"] = (1, 1.3f),
         ["Odo the Great"] = (1, 1.3f), ["Swift"] = (1.05f, 1.3f), ["Rhubarb"] = (1, 1.8f), ["Marrow"] = (1, 1.3f), ["Gust"] = (1, 1.3f),
-        ["Mizzle"] = (1.05f, 1.3f), ["Thistle"] = (.8f, 1.3f), ["Hayward"] = (1, 1.3f), ["Griddle"] = (1.3f, 1), ["Cobbet"] = (.88f, 1.3f),
+        ["Mizzle"] = (1.05f, 1.3f), ["Thistle"] = (.8f, 1.3f), ["Hayward"] = (1, 1.3f), ["Griddle"] = (1.3f, 1), ["Mother Bobbin"] = (1.2f, 1.3f), ["Bobbin Upright"] = (1.2f, 1.3f), ["Cobbet"] = (.88f, 1.3f),
         ["Snowball"] = (.95f, CompanionSkills.WithOwnWeapon), ["Steeple"] = (1.04f, CompanionSkills.WithOwnWeapon),
         ["The Tree"] = (.55f, CompanionSkills.WithOwnWeapon), ["Icicle"] = (.9f, CompanionSkills.WithOwnWeapon),
         ["Ember Sweep"] = (.65f, CompanionSkills.WithOwnWeapon), ["Wren"] = (.75f, CompanionSkills.WithOwnWeapon),

@@ -116,7 +116,8 @@ internal static class OwnWeapons
         ["Larch"] = Words.Joined([EffectWords.StopsNext, EffectWords.HarderOnBosses(Isles.Packed)]),
         ["Swift"] = Leaps.StrongWhileFresh,
         ["Fennel"] = EffectWords.HarderOnBosses(Lives.Danced),
-        ["Reed"] = Words.Joined([("Shields throw blows back.", "盾が攻撃をはね返す。"), ("Returns when thrown off the field.", "場外に落ちても戻る。")]),
+        ["Reed"] = Words.Joined([("Shields throw blows back.", "盾が攻撃をはね返す。"), ("Returns when thrown off the field.", "場外に落ちても戻る。"),
+            EffectWords.HarderOnBosses(Isles.Pricked)]),
         ["Pike"] = EffectWords.MoreCriticals(Callers.LuckOfFullMoon),
         ["Garnet"] = Words.Joined([Lives.MasksOf(new EquippedKabukimonoReviveSystem { npcReviveCount = Neighbours.SpareMasks }),
             EffectWords.HarderWithCoins(Lives.Throws * Lives.ThrownToMasks)]),
@@ -128,8 +129,6 @@ internal static class OwnWeapons
         ["Marl Risen"] = Words.Around(("One sweet makes him as large as he gets: HP and attack +{0}%.", "お菓子1つで最大まで大きくなり、HPと攻撃+{0}%。"),
             EffectWords.Share(OtherForms.RisenAtOnce.Strong - 1)),
         ["Tumble Aloft"] = EffectWords.HarderOnBosses(Isles.Pricked),
-        ["Mother Bobbin"] = EffectWords.HarderOnBosses(Isles.Pricked),
-        ["Bobbin Upright"] = EffectWords.HarderOnBosses(Isles.Pricked),
         ["Encore"] = oneMore,
         ["Twine"] = Farther(CompanionSkills.WithOwnWeapon),
         ["Hayward"] = ("Also pushes foes away that are farther off.", "離れた敵も押しやる。"),
@@ -154,7 +153,7 @@ internal static class OwnWeapons
     static readonly HashSet<string> others =
     [
         "Barley", "Batten", "Copper Fortune", "Crank", "Cupola", "Ember Sweep", "Magpie Royal", "Prism", "Snowball", "Steeple", "Tam of the Crane", "Thunder Sheet", "Trapdoor",
-        "Wren", "Thistle", "Mother Bobbin", "Bobbin Upright", "Rill of the Fountains", "Encore", "Twine", "Neep", "Cobbet", "Skate", "Icicle", "The Tree",
+        "Wren", "Thistle", "Rill of the Fountains", "Encore", "Twine", "Neep", "Cobbet", "Skate", "Icicle", "The Tree",
         "Flask", "Noon", "Umber", "Colly",
     ];
 

@@ -8,8 +8,13 @@ internal static class OtherForms
 {
     const float Middle = CompanionSkills.Middle;
 
-    public static readonly Knack StandsUp = new(("After a tap, Bobbin Upright takes her place: strikes all foes in a row ahead.", "タップのあと、立ったボビンと交代：前に並んだ敵をすべて攻撃。")),
-        SitsDown = new(("After a tap, Mother Bobbin takes its place.", "タップのあと、ボビン母さんと交代。"));
+    /// <summary>A companion at this table has no eye for them.</summary>
+    static readonly Words pricksGiants = Words.Around(("As own trade or helper, {0}% more damage to bosses.", "自分の職か助っ人なら、ボスへのダメージ+{0}%。"),
+        World.Families.Isles.Pricked - 100);
+
+    public static readonly Knack StandsUp = new(Words.Joined([("After a tap, Bobbin Upright takes her place: strikes all foes in a row ahead.",
+            "タップのあと、立ったボビンと交代：前に並んだ敵をすべて攻撃。"), pricksGiants])),
+        SitsDown = new(Words.Joined([("After a tap, Mother Bobbin takes its place.", "タップのあと、ボビン母さんと交代。"), pricksGiants]));
 
     /// <summary>When a tap is over, and the table gets up or sits down.</summary>
     const float Changes = 1.05f;
@@ -17,7 +22,7 @@ internal static class OtherForms
     /// <summary>The table has had enough of sitting.</summary>
     public static IEnumerable<Template> Pedals(UnitDef unit) =>
     [
-        .. Taps(unit, "Pedals", 1.25f, 1, "Rises"), .. Taps(unit, "Treads", 1.5f, 1.3f, "Rises"),
+        .. Taps(unit, "Pedals", 1.25f, 1, "Rises"), .. TapsWithOwn(unit, "Treads", 1.25f, 1, "Rises"),
         // Sweets grow on the wrong colour: she has a thread in each.
         .. CompanionSkills.Again(unit, "Unwraps", 1.9f, 1.3f, move =>
         {
@@ -40,7 +45,7 @@ internal static class OtherForms
 
     public static IEnumerable<Template> Stitches(UnitDef unit) =>
     [
-        .. Taps(unit, "Stitches", 1.35f, 1.1f, "Sits"), .. Taps(unit, "Hems", 1.6f, 1.4f, "Sits"), .. Change,
+        .. Taps(unit, "Stitches", 1.35f, 1.1f, "Sits"), .. TapsWithOwn(unit, "Hems", 1.35f, 1.1f, "Sits"), .. Change,
     ];
 
     /// <summary>How large dough is after each sweet, and how strong.</summary>
@@ -94,6 +99,13 @@ internal static class OtherForms
     /// <param name="change">Skill that runs when the other form has appeared.</param>
     public static IEnumerable<Template> Taps(UnitDef unit, string name, float strength, float larger, string change) =>
         Taps<QorSkillAvatarTransformationElement2>(unit, name, strength, larger, change);
+
+    /// <summary>The same with the weapon that is made for its owner.</summary>
+    static IEnumerable<Template> TapsWithOwn(UnitDef unit, string name, float strength, float larger, string change)
+    {
+        var (power, reach) = SkillWeights.WithOwnWeapon(unit);
+        return Taps(unit, name, strength * power, larger * reach, change);
+    }
 
     public static IEnumerable<Template> Taps<T>(UnitDef unit, string name, float strength, float larger, string change, Action<T>? set = null)
         where T : QorSkillAvatarTransformationElement2 => CompanionSkills.Again(unit, name, strength, larger, move =>

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Vantoria.Game.Battle.Families.TallerSelves;
 
 /// <summary>Bobbin: Works at her table until it stands up.</summary>
@@ -8,8 +6,8 @@ public partial class QorBC662PlayerBattleController : SewingPlayerBattleControll
     /// <summary>By skill level, for foes behind. Empty: as ahead.</summary>
     public string[] playerTapLeftSkillNames = [];
 
-    /// <summary>There are sweets among the foes, and her own shears know how to unwrap them.</summary>
-    bool IsWaveForHoney;
+    /// <summary>There are sweets among the foes, and her own shears know how to unwrap them. A wave may begin while her other form is there.</summary>
+    bool IsWaveForHoney => Battle?.enemyUnits.Exists(static foe => foe.Alive() is QorClashEnemyBattleController) == true;
 
     /// <summary>Skills of the weapon that is made for her.</summary>
     public enum ExSkillIndex
@@ -22,12 +20,6 @@ public partial class QorBC662PlayerBattleController : SewingPlayerBattleControll
         ? SpecialWeaponData!.GetExpantionSkillName((int)ExSkillIndex.TapSkillForHoney, index)
         : !IsCompanion && !IsEquippedSpecialWeapon() && IsTargetBehind && playerTapLeftSkillNames.Length > 0
             ? playerTapLeftSkillNames.ElementAtOrDefault(index) ?? "" : base.GetTapSKillName(index);
-
-    public override IEnumerator NotifyBattleStart(int battleTurn, bool continueFlag, float delayTime)
-    {
-        IsWaveForHoney = Battle?.enemyUnits.Exists(static foe => foe.Alive() is QorClashEnemyBattleController) == true;
-        return base.NotifyBattleStart(battleTurn, continueFlag, delayTime);
-    }
 
     public override void StartTransform(bool invisibleStart, string? afterSkillName, float offsetY)
     {

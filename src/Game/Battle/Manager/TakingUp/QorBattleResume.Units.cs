@@ -69,9 +69,19 @@ public partial class QorBattleResume
 
     public void GetGimmickData(string name, QorBattleController2 unit) => GetUnit(name + "_", unit, hasDirection: false, isTold: false);
 
-    public void AddSummonData(int index, QorSummonBattleController2 unit) => AddUnit($"summon{index}_", unit, hasDirection: false);
+    public void AddSummonData(int index, QorSummonBattleController2 unit)
+    {
+        AddUnit($"summon{index}_", unit, hasDirection: false);
+        SetFloat($"summon{index}_size", unit.GetSkillManager()?.skillScaleSize ?? 1);
+    }
 
-    public void GetSummonData(int index, QorSummonBattleController2 unit) => GetUnit($"summon{index}_", unit, hasDirection: false, isTold: false);
+    public void GetSummonData(int index, QorSummonBattleController2 unit)
+    {
+        GetUnit($"summon{index}_", unit, hasDirection: false, isTold: false);
+        // What a grown companion has called is larger, too.
+        if (GetFloat($"summon{index}_size") is > 0 and var size && unit.GetSkillManager() is { } skills)
+            (unit.Transform.LocalScale, skills.skillScaleSize) = (new(size), size);
+    }
 
     public string? GetSummonAssetPath(int index) => GetString($"summon{index}_assetPath");
 

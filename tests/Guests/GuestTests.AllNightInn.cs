@@ -1,3 +1,4 @@
+using Vantoria.Content.Skills;
 using Vantoria.Content.World;
 using Vantoria.Game.Battle.Families.AllNightInn;
 
@@ -51,13 +52,22 @@ public sealed partial class GuestTests
     }
 
     [Fact]
-    public void The_bed_post_goes_round_when_he_wakes()
+    public void The_bed_post_goes_round_when_he_wakes_and_harder_with_each_skill_level()
     {
-        var (winks, before) = (Begin("Forty Winks"), battle.enemyUnits.Sum(foe => foe.hpPower));
-        winks.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2);
-        Fell(winks);
-        EndTurn();
-        Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < before);
+        var winks = Begin("Forty Winks");
+        winks.addCriticalPower = -Game.Battle.Units.Chance.Sure;
+        Assert.Equal(CompanionSkills.Grown(CompanionSkills.Levels), TakenByPost(CompanionSkills.Levels) / TakenByPost(1), .02f);
+
+        float TakenByPost(int level)
+        {
+            Strengthen();
+            Foe.defPower = 0;
+            winks.SetSkillLevel(level);
+            winks.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2);
+            Fell(winks);
+            EndTurn();
+            return 1_000_000 - Foe.hpPower;
+        }
     }
 
     [Theory]

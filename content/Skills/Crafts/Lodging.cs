@@ -138,7 +138,9 @@ internal static class Lodging
             skill.Get<QorSkill2>()!.hitEnemy = true;
             skill.Shows(1, "Ring", Middle);
             skill.Sound(1, "P_SE_Whoosh_3");
-            skill.Strikes(1.05f, 4.2f, 2, CommonSkills.StruckHard).From(Middle);
+            var post = skill.Strikes(1.05f, 4.2f, 1.75f, CommonSkills.StruckHard);
+            post.From(Middle);
+            post.GrowsWithOwner();
         }),
         SkillKit.Effect("WakesShown", 0, o =>
         {

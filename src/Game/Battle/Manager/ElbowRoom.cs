@@ -16,7 +16,7 @@ internal sealed class ElbowRoom(QorBattleManager battle)
     /// <summary>Whoever is faster still rolls.</summary>
     const float Rest = 0.3f;
 
-    /// <summary>Steps of the search for a free place, and how far it goes.</summary>
+    /// <summary>Steps of the search for a free place, and how far it goes for whoever has not grown.</summary>
     const float Step = 0.2f, Farthest = 6;
 
     /// <summary>Of whoever looks for it: the middle of the body above the feet, and its radius.</summary>
@@ -94,7 +94,7 @@ internal sealed class ElbowRoom(QorBattleManager battle)
     Vector3? FindPlace(QorPlayerBattleController2 unit, float deepest)
     {
         var back = unit.Transform.Forward.Z >= 0 ? -Step : Step;
-        for (var steps = 1; steps * Step <= Farthest; steps++)
+        for (var steps = 1; steps * Step <= Farthest * unit.GrownScale; steps++)
         {
             if (IsFree(back * steps, out var place) || IsFree(-back * steps, out place))
                 return place;

@@ -92,7 +92,8 @@ public partial class QorGaouBattleController : QorZedurePlayerBattleController
         Attack.SetCollider(true);
         if (body.EnableEscapeCollider)
             Battle?.EscaleColisionCharacter(this);
-        yield return Attack.WaitTime(Start(body.endSkillName)?.endTime ?? 0);
+        // It sits down on the ground, and nobody waits for that.
+        Start(body.endSkillName);
         SetDirMode(DirMode.TargetEnemy, true);
     }
 

@@ -18,6 +18,9 @@ public partial class QorSkillManager2
     /// <summary>Too early for the unit's next action.</summary>
     public bool IsSkillInterval() => nowSkillFlag && nowTime < nowSkillIntervalTime;
 
+    /// <summary>Its last blow is still to be seen. A skill that does not say when that is strikes until its end.</summary>
+    internal bool IsStriking => nowSkillFlag && (IsSkillInterval() || nowSkillScr.Alive()?.intervalTime is not > 0);
+
     /// <summary>The unit may act at once.</summary>
     internal void EndInterval() => nowSkillIntervalTime = nowTime;
 

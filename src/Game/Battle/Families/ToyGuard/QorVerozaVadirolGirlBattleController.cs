@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Families.ToyGuard;
 /// <summary>Nap: After each attack he does something for himself.</summary>
 public partial class QorVerozaVadirolGirlBattleController : QorVerozaBattleController
 {
-    /// <summary>Seconds from the end of an attack.</summary>
+    /// <summary>Seconds from his blow.</summary>
     const float Breath = .2f;
 
     /// <summary>By skill level.</summary>
@@ -34,11 +34,13 @@ public partial class QorVerozaVadirolGirlBattleController : QorVerozaBattleContr
 
     IEnumerator BrushUp()
     {
-        yield return Attack.WaitTime(GetSkillManager()?.GetRunningSkill()?.endTime ?? 0);
+        // Everybody waits for him: as soon as his blow was seen.
+        while (GetSkillManager()?.IsStriking == true)
+            yield return null;
         yield return Attack.WaitTime(Breath);
         var brushes = Attack.OwedSkill;
         Attack.OwedSkill = null;
-        if (IsRunning() && hpPower > 0 && goSkill(brushes, true, false).Alive()?.Get<QorSkill2>() is { } skill)
-            yield return Attack.WaitTime(skill.endTime);
+        if (IsRunning() && hpPower > 0)
+            goSkill(brushes, true, false);
     }
 }

@@ -194,6 +194,23 @@ public sealed partial class TradeTests
         Assert.True(Foe.hpPower < Foe.hpMaxPower);
     }
 
+    [Theory]
+    [InlineData("Otter")]
+    [InlineData("Coot")]
+    [InlineData("Ruffle")]
+    public void Who_goes_through_a_foe_from_above_does_not_dive_into_the_ground(string name)
+    {
+        var unit = Begin(name);
+        Strengthen();
+        var (ground, lowest) = (Foe.Transform.Position.Y, float.MaxValue);
+        unit.Transform.Position = Foe.Transform.Position + new Vector3(0, 4, -1.2f);
+        Tap(unit);
+        for (var end = Time.Now + 2; Time.Now < end; Host.StepFrame())
+            lowest = MathF.Min(lowest, unit.Transform.Position.Y);
+        Assert.True(Foe.hpPower < Foe.hpMaxPower);
+        Assert.InRange(lowest, ground - .2f, ground + 2);
+    }
+
     [Fact]
     public void With_the_dealers_own_coin_some_cards_of_the_player_bring_more_of_them()
     {

@@ -122,7 +122,7 @@ public class QorElzaSystem : UnitPart
             from = near;
         }
         commonSystem.ExecSkill(true, attackMove2SkillName);
-        vadiroMove.StartMove(from, goal + ahead * (attackMove2Length * (Unit.GetSkillManager()?.skillScaleSize ?? 1)),
+        vadiroMove.StartMove(from, WayToFoe.GoBeyond(goal, ahead * (attackMove2Length * (Unit.GetSkillManager()?.skillScaleSize ?? 1))),
             attackMove2Time, attackMove2EaseType);
         commonSystem.TraceHookTarget(commonSystem.ExecSkill(false, Unit.GetNormalSkillName(commonSystem.attackSkillIndex)),
             hookTrace: true, rotationFix: true, 0);

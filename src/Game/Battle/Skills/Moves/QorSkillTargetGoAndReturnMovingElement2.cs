@@ -57,7 +57,7 @@ public class QorSkillTargetGoAndReturnMovingElement2 : TripElement
             return null;
 
         if (Extension > 0)
-            end += Maths.Normal(end - startPosition) * Extension;
+            end = WayToFoe.GoBeyond(end, Maths.Normal(end - startPosition) * Extension);
         if (isForceStartPositionX)
             end.X = startPosition.X;
         end += Ahead(manager,

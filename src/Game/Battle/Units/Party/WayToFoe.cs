@@ -61,6 +61,15 @@ internal sealed class WayToFoe(QorPlayerBattleController2 unit)
 
     public Vector3 Eye => unit.Transform.Position with { X = 0, Y = unit.Transform.Position.Y + Eyes };
 
+    /// <summary>Where a way through a foe ends. Whoever comes from above goes on along the ground: he would dive into it.</summary>
+    public static Vector3 GoBeyond(Vector3 foe, Vector3 way)
+    {
+        const float knees = .3f;
+        var end = foe + way;
+        return way.Y < 0 && PhysicsWorld.RayCast(end with { X = 0, Y = foe.Y + knees }, -Vector3.UnitY, out var ground, knees - way.Y, Ground,
+            TriggerHits.Ignore) ? end with { Y = ground.Point.Y } : end;
+    }
+
     public void BeginAct()
     {
         (goesOnward, hasStruck, standingFoes) = (false, false, 0);

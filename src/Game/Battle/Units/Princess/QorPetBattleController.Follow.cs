@@ -162,8 +162,10 @@ public partial class QorPetBattleController
             MoveGround(master);
         else
             MoveFlow();
-        if (moveType == MoveType.Ground)
-            AdjustVerticalPosition();
+        if (moveType != MoveType.Ground)
+            return;
+        AdjustVerticalPosition();
+        StepBeforeThings();
     }
 
     void IdleByMaster(QorPlayerBattleController2 master)

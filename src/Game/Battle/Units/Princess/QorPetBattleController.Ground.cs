@@ -42,6 +42,10 @@ public partial class QorPetBattleController
 
     float searchLength = 1;
 
+    /// <summary>How far its figure stands before its place.</summary>
+    [Passing]
+    float aside;
+
     public enum MoveState
     {
         Stop = 0,
@@ -199,4 +203,28 @@ public partial class QorPetBattleController
     /// <summary>What only touches its side, as the edge of a crate, does not carry it.</summary>
     bool IsOnRamp(float reach) => PhysicsWorld.CheckSphere(Center with { X = 0 }, reach, blockLayers, TriggerHits.Ignore)
         && GroundBelow(Center, Size * MiddleOnRamp, out _);
+
+    /// <summary>Crates and boxes don't stop it: it goes round before them, where they would hide half of it.</summary>
+    void StepBeforeThings()
+    {
+        const float before = 0.9f, speed = 5;
+        var goal = IsInThing() ? before : 0;
+        if (aside == 0 && goal == 0 || GetAvatar()?.GetAvatarBody()?.Transform is not { } figure)
+            return;
+        aside = Maths.MoveTowards(aside, goal, speed * Time.Frame);
+        // It turns about its place, and not about its figure.
+        figure.Position = Transform.Position with { X = Transform.Position.X + aside, Y = figure.Position.Y };
+    }
+
+    /// <summary>The wall behind the party lies on their layer, too, and is nothing that one sees.</summary>
+    bool IsInThing()
+    {
+        var around = touched.AsSpan(0, Math.Min(PhysicsWorld.OverlapSphere(Center with { X = 0 }, Size * HalfWidth, touched, 1 << (int)Layer.Gimmick,
+            TriggerHits.Ignore), touched.Length));
+        var isIn = false;
+        foreach (var collider in around)
+            isIn |= QorSkillPoolManager.Instance.Alive()?.GetBattleController(collider!.BodyId) is QorGimmickBattleController2;
+        around.Clear();
+        return isIn;
+    }
 }

@@ -24,8 +24,8 @@ internal static class Announcements
         all.waveGUI = Wave(o);
         Warning(all, o.Child("Warning"));
         var party = screen.Edge("BuffEdge", AnchorSide.BottomLeft);
-        all.playerBuffGUI = Buffs(party, "PlayerBuffs", 0, 230);
-        all.friendBuffGUI = Buffs(party, "FriendBuffs", 1, 230);
+        all.playerBuffGUI = Buffs(party, "PlayerBuffs", 0, 264);
+        all.friendBuffGUI = Buffs(party, "FriendBuffs", 1, 264);
         all.npcBuffGUI = Buffs(party, "MemberBuffs");
         all.specialStageDressBuffGUI = Buffs(party, "DressBuffs");
         all.stageGUI = Buffs(party, "StageRule");

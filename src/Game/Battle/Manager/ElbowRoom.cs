@@ -2,7 +2,7 @@ namespace Vantoria.Game.Battle.Manager;
 
 /// <summary>
 /// All step up to the same foe, and land on heads. Whoever has come to rest on a foe or in a friend hops to a place of his own: the player would see
-/// one knot of five, and bars behind feet.
+/// one knot of five, and bars behind feet. Whoever has climbed a crate on his way gets down to his foe.
 /// </summary>
 [Passing]
 internal sealed class ElbowRoom(QorBattleManager battle)
@@ -45,11 +45,11 @@ internal sealed class ElbowRoom(QorBattleManager battle)
         {
             if (party[i].Alive() is not QorPlayerBattleController2 unit || !Rests(unit))
                 continue;
-            var isOnFoe = StandsOnFoe(unit);
-            if (!isOnFoe && !StandsInFriend(unit, i))
+            var (isOnFoe, foot) = (StandsOnFoe(unit), FootOfCrate(unit));
+            if (!isOnFoe && foot == null && !StandsInFriend(unit, i))
                 continue;
             crowded.Add(unit);
-            if (wereCrowded.Contains(unit) && (FindPlace(unit, Ledge) ?? FindPlace(unit, isOnFoe ? DeepestLeap : Crate)) is { } place)
+            if (wereCrowded.Contains(unit) && (foot ?? FindPlace(unit, Ledge) ?? FindPlace(unit, isOnFoe ? DeepestLeap : Crate)) is { } place)
                 unit.Onward.HopTo(place);
         }
         (crowded, wereCrowded) = (wereCrowded, crowded);
@@ -90,28 +90,45 @@ internal sealed class ElbowRoom(QorBattleManager battle)
         return MathF.Abs(way.Z) < Room * (unit.GrownScale + other.GrownScale) / 2 - Step / 2 && MathF.Abs(way.Y) < Above;
     }
 
+    /// <summary>On the side of its foe, for one that stands on what it has climbed to get there.</summary>
+    Vector3? FootOfCrate(QorPlayerBattleController2 unit)
+    {
+        if (!unit.isTargetPos || unit.Onward.ClimbedFrom is not { } low || unit.Transform.Position.Y < low + Above)
+            return null;
+        var way = unit.targetPos.Z - unit.Transform.Position.Z;
+        for (var ahead = Step; ahead < MathF.Min(MathF.Abs(way), Crate); ahead += Step)
+        {
+            if (IsFree(unit, MathF.CopySign(ahead, way), Crate, out var place) && place.Y < low + Ledge)
+                return place;
+        }
+        return null;
+    }
+
     /// <summary>The nearest free one, rather behind than ahead.</summary>
     Vector3? FindPlace(QorPlayerBattleController2 unit, float deepest)
     {
         var back = unit.Transform.Forward.Z >= 0 ? -Step : Step;
         for (var steps = 1; steps * Step <= Farthest * unit.GrownScale; steps++)
         {
-            if (IsFree(back * steps, out var place) || IsFree(-back * steps, out place))
+            if (IsFree(unit, back * steps, deepest, out var place) || IsFree(unit, -back * steps, deepest, out place))
                 return place;
         }
         return null;
+    }
 
-        bool IsFree(float way, out Vector3 place)
-        {
-            var (size, from) = (unit.GrownScale, unit.Transform.Position with { X = 0 });
-            place = from + new Vector3(0, 0, way);
-            if (!battle.ContainsScreen(place) || !QorPhysics.RaycastNoTrigger(place + new Vector3(0, Ledge, 0), -Vector3.UnitY, out var floor, Ledge + deepest, solid)
-                || floor.Collider.Object.Layer == (int)Layer.Enemy)
-                return false;
-            if (!Hovers(unit))
-                place = floor.Point;
-            return !PhysicsWorld.CheckSphere(place + new Vector3(0, Middle * size, 0), Slim * size, solid, TriggerHits.Ignore) && !HasFriend(place);
-        }
+    bool IsFree(QorPlayerBattleController2 unit, float way, float deepest, out Vector3 place)
+    {
+        var (size, from) = (unit.GrownScale, unit.Transform.Position with { X = 0 });
+        place = from + new Vector3(0, 0, way);
+        if (!battle.ContainsScreen(place) || !QorPhysics.RaycastNoTrigger(place + new Vector3(0, Ledge, 0), -Vector3.UnitY, out var floor, Ledge + deepest, solid)
+            || floor.Collider.Object.Layer == (int)Layer.Enemy)
+            return false;
+        if (!Hovers(unit))
+            place = floor.Point;
+        return !PhysicsWorld.CheckSphere(place + new Vector3(0, Middle * size, 0), Slim * size, solid, TriggerHits.Ignore) && !HasFriend(place)
+            // A hop is lower than a crate.
+            && !QorPhysics.RaycastNoTrigger(new(0, MathF.Max(from.Y, place.Y) + Middle * size, from.Z), new(0, 0, way), out _, MathF.Abs(way),
+                WayToFoe.Ground);
 
         bool HasFriend(Vector3 place)
         {

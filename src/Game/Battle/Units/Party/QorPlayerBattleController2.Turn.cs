@@ -50,7 +50,10 @@ public partial class QorPlayerBattleController2
         if (nowMode != CharaMode.Standby)
             Chase = Vector3.Zero;
         if (nowMode.IsInLine())
+        {
+            Onward.ClimbedFrom = null;
             TakeTreat();
+        }
 
         switch (nowMode)
         {

@@ -31,6 +31,10 @@ internal sealed class WayToFoe(QorPlayerBattleController2 unit)
     [Passing]
     public float? ClimbsTo;
 
+    /// <summary>Its height before it climbed something on its way.</summary>
+    [Passing]
+    public float? ClimbedFrom;
+
     /// <summary>It has struck nobody since its last turn began.</summary>
     [Passing]
     bool hasMissed;
@@ -117,6 +121,7 @@ internal sealed class WayToFoe(QorPlayerBattleController2 unit)
             if (PhysicsWorld.RayCast(above, -Vector3.UnitY, out var top, Eyes + HighestClimb, walls, TriggerHits.Ignore) && top.Point.Y > place.Y)
             {
                 ClimbsTo = top.Point.Y + Toes;
+                ClimbedFrom ??= place.Y;
                 unit.Transform.Position = place with { Y = MathF.Min(place.Y + ClimbSpeed * Time.Frame, ClimbsTo.Value) };
                 return;
             }
@@ -232,7 +237,11 @@ internal sealed class WayToFoe(QorPlayerBattleController2 unit)
     }
 
     /// <summary>Away from where somebody else stands. Nobody waits for that.</summary>
-    public void HopTo(Vector3 place) => unit.Attack.Play(Hop(place), isAwaited: false);
+    public void HopTo(Vector3 place)
+    {
+        ClimbedFrom = null;
+        unit.Attack.Play(Hop(place), isAwaited: false);
+    }
 
     IEnumerator Hop(Vector3 place)
     {

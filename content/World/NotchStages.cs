@@ -17,7 +17,7 @@ internal static class NotchStages
     [
         // Up where only a long pole reaches.
         ("Tam", ("The Doorframe", "背くらべの戸口"), 104,
-            [[Sootwing, Emberling], [Sootwing, null, Sootwing], [Emberling, null, LockEcho]]),
+            [[Sootwing, Emberling], [Sootwing, null, Sootwing], [Emberling, LockEcho]]),
         ("Brisa", ("Where the String Ends", "糸の尽きるところ"), 131,
             [[Sootwing, Reedling], [ClimbingFrog, null, Sootwing], [Sootwing, null, LockEcho]]),
         // Nothing here minds how hard it is hit, only how often.
@@ -31,7 +31,7 @@ internal static class NotchStages
         ("Quill", ("Before the Ink Dries", "インクが乾くまえに"), 335,
             [[Visitors.Undelivered, Sockling], [Visitors.Undelivered, null, RingOfNotes], [Visitors.Undelivered, null, LockEcho]]),
         ("Dunnock", ("Up on the Ridge", "棟の上まで"), 203,
-            [[ClimbingFrog, Stairling], [Stairling, null, ClimbingFrog], [ClimbingFrog, LockEcho]]),
+            [[ClimbingFrog, Stairling], [Stairling, null, ClimbingFrog], [ClimbingFrog, null, LockEcho]]),
         ("Ember", ("Nine Chimneys", "九本の煙突"), 402,
             [[Sootwing, Muff], [Muff, null, Sootwing], [Sootwing, LockEcho]]),
         ("Rill", ("A Bucket Without a Bottom", "底のない桶"), 301,
@@ -39,7 +39,7 @@ internal static class NotchStages
         ("Linnet", ("Down to the Last Verse", "最後の一番まで"), 304,
             [[Drumskin, Reedling], [Drumskin, null, Drumskin], [Drumskin, null, LockEcho]]),
         ("Marl", ("Risen Twice", "二度ふくらむ"), 401,
-            [[Claybell, LayerCake], [Claybell, null, Butterball], [Claybell, LockEcho]]),
+            [[Claybell, LayerCake], [Claybell, null, Butterball], [Claybell, null, LockEcho]]),
         ("Flint", ("Harder Than Iron", "鉄よりかたく"), 403,
             [[Visitors.TinWaistcoat, Visitors.FlatIron], [Visitors.TinWaistcoat, null, Visitors.FlatIron], [Visitors.TinWaistcoat, KilnEcho]]),
         ("Copper", ("Double or Nothing", "倍か、なしか"), 235,

@@ -132,6 +132,20 @@ public class QorBuffLabelGUI : Component
         bed.Object.SetActive(true);
         var size = buffLabel.RelativeSize * buffLabel.Transform.LocalScale.X + 2 * bedMargin;
         bed.Transform.LocalScale = new(size, 1);
+        var lift = MathF.Max(HighestHead() + bedMargin.Y - Transform.LocalPosition.Y, 0);
+        buffLabel.Transform.LocalPosition = buffLabel.Transform.LocalPosition with { Y = lift };
+        bed.Transform.LocalPosition = bed.Transform.LocalPosition with { Y = lift - bedMargin.Y };
+    }
+
+    /// <summary>Some stand on a quay, and some companions are tall.</summary>
+    static float HighestHead()
+    {
+        if (QorBattleManager.Instance.Alive() is not { } battle || battle.battleCameraScr.Alive()?.GetCamera() is not { } camera)
+            return 0;
+        return MathF.Max(HeightOf(battle.princessUnit), HeightOf(battle.nowShotPlayer));
+
+        float HeightOf(QorBattleController2? unit) =>
+            unit.Alive()?.GetAvatar() is { } figure ? new HudView(camera).Place(camera.WorldToViewport(figure.GetHpPoint())).Y : 0;
     }
 
     static IEnumerable<(string Text, string Color)> LinesOf(UIValue entry)

@@ -1,5 +1,3 @@
-using Looks = Vantoria.Game.Ui.Frame.QorSceneManager.SCREEN_ACPECT;
-
 namespace Vantoria.Game.Battle.Families.Trades;
 
 /// <summary>Three reels in front of the stage. They only show results that were drawn before.</summary>
@@ -237,7 +235,8 @@ public partial class QorSlotBattleController2 : QorBattleController2
 
     static QorBattleManager? Battle => QorBattleManager.Instance.Alive();
 
-    static bool IsUpright => QorSceneManager.Instance.Alive()?.ScreenAcpect == Looks.VERTICAL;
+    /// <summary>The picture of a preview lies, however the screen is held.</summary>
+    static bool IsUpright => Battle?.battleCameraScr.Alive()?.GetCamera() is { Aspect: < 1 };
 
     /// <summary>The clip of the state still plays.</summary>
     bool IsShown => slotBodyAnim.Alive()?.IsPlaying(slotAnimNames[slotState - SlotState._IN]) == true;

@@ -23,7 +23,7 @@ public class QorCameraEffectStretch : Component
     public bool takeOverCameraReplaceShader;
 
     Camera? myCamera;
-    int nowWidth, nowHeight;
+    float nowAspect;
 
     public enum StretchMode
     {
@@ -41,22 +41,18 @@ public class QorCameraEffectStretch : Component
     {
         if (myCamera.Alive() is not { } camera)
             return;
-        if (Screen.Width != nowWidth || Screen.Height != nowHeight)
-        {
-            (nowWidth, nowHeight) = (Screen.Width, Screen.Height);
-            Stretch(camera);
-        }
         if (QorBattleManager.Instance.Alive() is { } battle)
             GoWith(battle, camera);
+        // Of its part of the screen: the picture of a preview lies, however the screen is held.
+        if (camera.Aspect != nowAspect)
+            Stretch(camera);
     }
 
     void Stretch(Camera camera)
     {
-        if (QorSceneManager.Instance.Alive() is not { } scenes)
-            return;
-        var isUpright = scenes.ScreenAcpect == QorSceneManager.SCREEN_ACPECT.VERTICAL;
-        var size = isUpright && effectSizeHeight > LeastSize ? effectSizeHeight : effectSize;
-        camera.Size = size / 2 / (stretchMode == StretchMode.Vertical ? 1 : Math.Min((float)nowWidth / nowHeight, WidestAspect));
+        nowAspect = camera.Aspect;
+        var size = nowAspect < 1 && effectSizeHeight > LeastSize ? effectSizeHeight : effectSize;
+        camera.Size = size / 2 / (stretchMode == StretchMode.Vertical ? 1 : Math.Min(nowAspect, WidestAspect));
     }
 
     void GoWith(QorBattleManager battle, Camera camera)

@@ -67,9 +67,11 @@ public class QorBGManager : Component
             return;
         var eye = battle.battleCameraScr.Transform.Position.Z;
         Drift(BG, BGMoveVal, DefaultBGPos, eye - CameraPos);
+        // The picture of a preview lies, however the screen is held.
+        var isUpright = battle.battleCameraScr.GetCamera() is { Aspect: < 1 };
         for (var i = 0; i < uprightScales.Length; i++)
             if (BG[i].Alive()?.Transform is { } layer)
-                Enlarge(layer, QorSceneManager.IsUpright ? uprightScales[i] : 1, eye);
+                Enlarge(layer, isUpright ? uprightScales[i] : 1, eye);
     }
 
     /// <summary>What is in the middle of the picture stays there.</summary>

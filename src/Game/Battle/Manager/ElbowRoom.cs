@@ -55,6 +55,9 @@ internal sealed class ElbowRoom(QorBattleManager battle)
         (crowded, wereCrowded) = (wereCrowded, crowded);
     }
 
+    /// <summary>For whoever ends an attack amid foes: the nearest ground with room for it, also right below.</summary>
+    public Vector3? PlaceFor(QorPlayerBattleController2 unit) => FindPlace(unit, Ledge, first: 0) ?? FindPlace(unit, DeepestLeap, first: 0);
+
     static bool Rests(QorPlayerBattleController2 unit) => unit.nowMode == CharaMode.Standby && !unit.Attack.IsRunning && !unit.IsSkillInterval()
         && unit.GetRigidbody() is { IsKinematic: false } body && body.Velocity.LengthSquared() < Rest * Rest;
 
@@ -105,10 +108,10 @@ internal sealed class ElbowRoom(QorBattleManager battle)
     }
 
     /// <summary>The nearest free one, rather behind than ahead.</summary>
-    Vector3? FindPlace(QorPlayerBattleController2 unit, float deepest)
+    Vector3? FindPlace(QorPlayerBattleController2 unit, float deepest, int first = 1)
     {
         var back = unit.Transform.Forward.Z >= 0 ? -Step : Step;
-        for (var steps = 1; steps * Step <= Farthest * unit.GrownScale; steps++)
+        for (var steps = first; steps * Step <= Farthest * unit.GrownScale; steps++)
         {
             if (IsFree(unit, back * steps, deepest, out var place) || IsFree(unit, -back * steps, deepest, out place))
                 return place;

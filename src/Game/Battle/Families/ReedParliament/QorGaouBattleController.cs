@@ -89,12 +89,11 @@ public partial class QorGaouBattleController : QorZedurePlayerBattleController
             yield return Attack.WaitTime(MathF.Max(step.m_MoveTime, skill.endTime));
             m_ITweenSystem.Stop();
         }
-        Attack.SetCollider(true);
-        if (body.EnableEscapeCollider)
-            Battle?.EscaleColisionCharacter(this);
         // It sits down on the ground, and nobody waits for that.
         Start(body.endSkillName);
         SetDirMode(DirMode.TargetEnemy, true);
+        if (body.EnableEscapeCollider && Battle?.ElbowRoom.PlaceFor(this) is { } ground)
+            Onward.HopTo(ground);
     }
 
     Vector3 Before(QorBattleController2 foe, QorGaouBodyData body)

@@ -117,7 +117,7 @@ internal static class Callers
             {
                 (planet.planetAttribute, planet.isSmall, planet.moveType, planet.moveSpeed, planet.maxMoveTime) =
                     (colour, isSmall, Flight.MoveType.AstrologicalPlanet, isSmall ? 14 : 11, isSmall ? .9f : 1.2f);
-                planet.hitScale = size * 1.2f;
+                (planet.hitScale, planet.skims) = (size * 1.2f, size * .9f);
                 planet.skillIntervalTime = .4f;
                 planet.enterWaitTime = .1f;
                 planet.exitFadeOutTime = -1;

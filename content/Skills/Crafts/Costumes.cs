@@ -164,6 +164,7 @@ internal static class Costumes
             doll.enterFadeInTime = .1f;
             doll.exitFadeOutTime = .15f;
             doll.exitWaitTime = .2f;
+            doll.skims = .35f;
             flies(doll);
         });
     });

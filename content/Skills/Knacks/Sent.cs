@@ -201,7 +201,7 @@ internal static class Sent
 
     public static readonly Knack OffTheEdges = Things(Words.Around(("Throws {0} times, off the edges of the screen, and strikes every foe on the way.",
         "{0}回投げる。画面の端ではね返り、途中の敵をすべて攻撃。"), Flips(1)), .7f, .45f, thing =>
-            (thing.moveType, thing.moveSpeed, thing.maxMoveTime) = (Flight.MoveType.Reflection, 25, 1.8f),
+            (thing.moveType, thing.moveSpeed, thing.maxMoveTime, thing.skims) = (Flight.MoveType.Reflection, 25, 1.8f, .7f),
         (move, thing) => move.Skill.Every<QorSkillTargetSpawnElement2>(.15f, move.Number(Flips), From, flip =>
         {
             // She goes off on the foe that she touches, or behind it.
@@ -222,6 +222,7 @@ internal static class Sent
                     // From below him, so that it comes up ahead of him on either side.
                     thing.spiralStartAngle = 270;
                     thing.isNextWaveDeath = true;
+                    thing.skims = .5f;
                     // However it turns, no oil is spilt.
                     thing.Object.With<QorBulletRotationPerservation>(level =>
                     {
@@ -449,7 +450,7 @@ internal static class Sent
                 flight.maxMoveTime = 1;
                 flight.stopMovingAtTheEnd = true;
                 flight.enterWaitTime = 0;
-                (flight.turnsToNext, flight.skims) = (turnsToNext, true);
+                (flight.turnsToNext, flight.skims) = (turnsToNext, .5f);
                 flight.normalSkillNames = [Own(unit, name + "Flies")];
             });
         }),

@@ -153,6 +153,9 @@ public class QorDevilZedarePlayerBattleController : Puppet
             // The next costume comes from another side.
             angle += Rand.Range(90f, 270);
             var turn = Maths.Euler(angle, 0, 0);
+            // Not out of the ground.
+            if (Vector3.Transform(Vector3.UnitZ, turn).Y > 0)
+                turn = Maths.Euler(-angle, 0, 0);
             var aim = attack.attackUseWeakPoint ? getBombTarget(id)?.Position : UnitOf(id)?.GetTargetPoint();
             SummonClaraDolls(FullRow + slot, id,
                 (aim ?? Transform.Position) - Vector3.Transform(Vector3.UnitZ, turn) * attack.dollsAttackStartLength, turn,

@@ -90,11 +90,13 @@ public partial class QorExBulletBattleController
 
     void SetOffInSpiral()
     {
-        const float Degrees = 180 / MathF.PI;
+        const float Degrees = 180 / MathF.PI, DeepestFall = 20;
         var owner = GetTopBattleController();
         spiralScale = owner.GetSkillManager()?.skillScaleSize ?? 1;
         spiralDirection = owner.Transform.Forward.Z;
         spiralRadius *= spiralScale;
+        if (skims > 0 && RayToLand(DeepestFall, 1 << (int)Layer.Default, out var ground))
+            spiralLowest = ground.Point.Y + skims;
         if (!useRotXAsAngle)
         {
             if (spiralStartAngle != 0)

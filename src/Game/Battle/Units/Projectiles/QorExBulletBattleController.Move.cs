@@ -33,8 +33,11 @@ public partial class QorExBulletBattleController
     /// <summary>A shot aimed at its owner's target, which turns to the next foe when that one has fallen.</summary>
     public bool turnsToNext;
 
-    /// <summary>A straight shot that would go into the ground goes on along it.</summary>
-    public bool skims;
+    /// <summary>
+    /// Height of its middle above the ground, where a shot doesn't go into that: a straight one goes on along it, one that turns back at the edges of
+    /// the picture does so there, too, and a spiral is flat below. 0 for one that flies into it.
+    /// </summary>
+    public float skims;
 
     /// <summary>Settings of homing in space: power over the flight's time, and by the size of the target.</summary>
     public Curve? homingPowerCurve;
@@ -43,7 +46,7 @@ public partial class QorExBulletBattleController
     /// <summary>Mean direction of a frame in which the shot turns.</summary>
     Vector3? bend;
 
-    float spiralAngle, spiralScale = 1, spiralDirection = 1;
+    float spiralAngle, spiralScale = 1, spiralDirection = 1, spiralLowest = float.NegativeInfinity;
 
     /// <summary>The bullet has been in the picture, and does not leave it any more.</summary>
     bool onScreen;
@@ -127,6 +130,8 @@ public partial class QorExBulletBattleController
 
     protected static Camera? BattleCamera => QorBattleManager.Instance.Alive()?.battleCameraScr.Alive()?.GetCamera().Alive();
 
+    bool MeetsGround => skims > 0 && nowMoveVector.Y < 0 && RayToLand(skims, 1 << (int)Layer.Default);
+
     static bool IsInside(Vector3 at) => at.X is >= 0 and <= 1 && at.Y is >= 0 and <= 1;
 
     /// <summary>Turns the way of the shot. Gives how far it may go in this frame.</summary>
@@ -153,9 +158,10 @@ public partial class QorExBulletBattleController
             case MoveMode.BackToOwner:
                 UpdateMoveMissile(from);
                 return Math.Min(Vector3.Distance(from, nowTargetPosition), FarthestStepBack);
-            case MoveMode.Straight when skims && nowMoveVector is { Y: < 0, Z: not 0 } && IsLanded():
+            case MoveMode.Straight when MeetsGround:
                 nowMoveVector = Maths.Normal(nowMoveVector with { Y = 0 });
-                Transform.Rotation = Maths.Look(nowMoveVector);
+                if (nowMoveVector != Vector3.Zero)
+                    Transform.Rotation = Maths.Look(nowMoveVector);
                 break;
             case MoveMode.StraightLimit when maxMoveLength > 0.01f:
                 return maxMoveLength;
@@ -287,7 +293,7 @@ public partial class QorExBulletBattleController
         var at = camera.WorldToViewport(Transform.Position);
         if (at.X < 0 && nowMoveVector.Z <= Still || at.X > 1 && nowMoveVector.Z >= -Still)
             ReflectEvent(nowMoveVector with { Z = -nowMoveVector.Z });
-        if (at.Y < 0 && nowMoveVector.Y <= Still || at.Y > 1 && nowMoveVector.Y >= -Still)
+        if (at.Y < 0 && nowMoveVector.Y <= Still || at.Y > 1 && nowMoveVector.Y >= -Still || MeetsGround)
             ReflectEvent(nowMoveVector with { Y = -nowMoveVector.Y });
     }
 
@@ -323,6 +329,7 @@ public partial class QorExBulletBattleController
                 return camera.ViewportToWorld(start + step);
             case MoveMode.ArchimedeanSpiral:
                 step = nowMoveVector;
+                step.Y = MathF.Max(step.Y, spiralLowest - from.Y);
                 return from + step;
         }
         step = (bend ?? nowMoveVector) * length;

@@ -16,8 +16,12 @@ public partial class QorBattleController2
         ref var hit = ref addDamageData;
         var battle = QorBattleManager.Instance;
         var assailant = hit.TopAssailantBc.Alive();
-        if (battle.battleState == QorBattleManager.BattleState.Win)
+        // What the last foe of a wave has thrown flies on when it has fallen.
+        if (battle.battleState == QorBattleManager.BattleState.Win
+            || battle.battleState == QorBattleManager.BattleState.NextWave && myUnitType == UnitType.Player && assailant?.myUnitType == UnitType.Enemy)
+        {
             return QorDamageData.Refused(NotifyBlockType.BattleStateWin);
+        }
 
         var isInMagicBarrier = IsInMagicBarrier();
         var protection = RedRidingHoodProtection(hit);

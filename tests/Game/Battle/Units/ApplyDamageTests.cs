@@ -21,6 +21,17 @@ public sealed class ApplyDamageTests : IDisposable
         Assert.Equal((0, CharaMode.Dead), (enemy.hpPower, enemy.GetNowMode()));
     }
 
+    [Theory]
+    [InlineData(QorBattleManager.BattleState.Battle, true, true)]
+    [InlineData(QorBattleManager.BattleState.NextWave, false, true)]    // the party's own late blows still count
+    [InlineData(QorBattleManager.BattleState.Win, false, false)]
+    public void Whoever_has_won_is_hurt_by_nothing_that_a_foe_has_thrown(QorBattleManager.BattleState state, bool isHeroHurt, bool isFoeHurt)
+    {
+        var (hero, foe) = (run.Unit(UnitType.Player), run.Unit());
+        run.Battle.battleState = state;
+        Assert.Equal((isHeroHurt, isFoeHurt), (Apply(hero, 10, foe).IsSuccessDamage, Apply(foe, 10, hero).IsSuccessDamage));
+    }
+
     [Fact]
     public void Barriers_and_cuts_soften_a_hit_but_never_take_it_away()
     {

@@ -26,6 +26,12 @@ internal static class UnitSteps
     /// <summary>Of an accessory that the bell-warden wears; it is modelled a unit high.</summary>
     const float GoodsSize = .42f;
 
+    /// <summary>Degrees by which something that doesn't turn with its owner shows its front in a battle, and on the map.</summary>
+    static readonly Vector3 toBattleCamera = new(0, 90, 0), toMapCamera = new(0, 180, 0);
+
+    /// <summary>Its place in a battle is chosen while the bell-warden still leans back.</summary>
+    static readonly Vector3 overHead = new(.28f, 0, .3f);
+
     /// <summary>An old tool is a well-used one of its trade.</summary>
     static readonly Color worn = new(.66f, .6f, .6f);
 
@@ -146,7 +152,8 @@ internal static class UnitSteps
             202 => Worn("Hat"),
             203 => Worn("Cape"),
             // Lights float by themselves.
-            204 => ToyParts.Thing<QorAvatarNormalInstallationEquip>(name, Model().Build(), "Name", size: GoodsSize),
+            204 => ToyParts.Thing<QorAvatarNormalInstallationEquip>(name, Model().Build(), "Name", size: GoodsSize,
+                set: light => (light.SetAngle, light.WorldMapSetAngle, light.OffsetPosition) = (toBattleCamera, toMapCamera, overHead)),
             _ => Worn("Grip"),
         }));
 

@@ -10,8 +10,8 @@ internal sealed class ElbowRoom(QorBattleManager battle)
     /// <summary>Along the stage between two friends, and the height from which on one stands above the other.</summary>
     const float Room = 0.8f, Above = 0.9f;
 
-    /// <summary>Below feet that rest on nothing but a foe, and around them.</summary>
-    const float Gap = 0.3f, Sole = 0.5f;
+    /// <summary>Below feet that rest on nothing but a foe, around them, and around the middle of the body.</summary>
+    const float Gap = 0.3f, Sole = 0.5f, Shoulders = 0.7f;
 
     /// <summary>Whoever is faster still rolls.</summary>
     const float Rest = 0.3f;
@@ -65,9 +65,12 @@ internal sealed class ElbowRoom(QorBattleManager battle)
 
     static bool StandsOnFoe(QorPlayerBattleController2 unit)
     {
-        var feet = unit.Transform.Position with { X = 0 };
-        return !Hovers(unit) && PhysicsWorld.CheckSphere(feet, Sole * unit.GrownScale, 1 << (int)Layer.Enemy, TriggerHits.Ignore)
+        var (feet, size) = (unit.Transform.Position with { X = 0 }, unit.GrownScale);
+        // Between a foe and a crate one hangs by the shoulders.
+        return !Hovers(unit) && (HasFoe(feet, Sole) || HasFoe(feet + new Vector3(0, Middle * size, 0), Shoulders))
             && !QorPhysics.RaycastNoTrigger(feet + new Vector3(0, Gap, 0), -Vector3.UnitY, out _, 2 * Gap, WayToFoe.Ground);
+
+        bool HasFoe(Vector3 place, float radius) => PhysicsWorld.CheckSphere(place, radius * size, 1 << (int)Layer.Enemy, TriggerHits.Ignore);
     }
 
     /// <summary>Of two, the one who comes first in the party stays, and whoever still waits for his throw.</summary>

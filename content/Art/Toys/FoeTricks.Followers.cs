@@ -57,7 +57,8 @@ internal static partial class FoeTricks
             };
             hut.m_HitSkillNames = [CommonSkills.Foes + ":Loop", CommonSkills.Foes + ":Drop"];
             hut.m_BloodFortAndromedaSkillName = CommonSkills.Foes + ":Freezes";
-            (hut.m_StartAnimationLength, hut.m_LoopChainsAnimationTime, hut.m_EndAnimationLength) = (.6f, .25f, .2f);
+            // Its hooks hold until the blows have landed.
+            (hut.m_StartAnimationLength, hut.m_LoopChainsAnimationTime, hut.m_EndAnimationLength) = (.6f, .48f, 0);
         }),
         ["P_ColdButterball"] = Is<QorSoftIronHeartEnemyBattleController>(butter =>
         {

@@ -224,8 +224,11 @@ internal static class Lodging
         pillows.modelPrefabList = [.. Enumerable.Range(1, MostPillows).Select(count => rings.GetOrAdd(count, _ => Ring(who, count)))];
     }
 
-    /// <summary>Beside her hat, from the top of the ring: there her name stands, and of a whole ring a part would lie in the ground.</summary>
-    static readonly float[] ring = [-.85f, .85f, -1.5f];
+    /// <summary>
+    /// Beside her hat, from the top of the ring: there her name stands, and of a whole ring a part would lie in the ground. The first is ahead of
+    /// her: in the picture of her skill she stands at its edge.
+    /// </summary>
+    static readonly float[] ring = [.85f, -.85f, 1.5f];
 
     static Template Ring(UnitDef who, int count) => Author.Template($"Pillows {count}", o =>
     {

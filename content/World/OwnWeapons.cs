@@ -115,7 +115,7 @@ internal static class OwnWeapons
         ["Thistle"] = Words.Joined([("Strikes twice.", "2回攻撃。"), EffectWords.HarderOnBosses(Isles.Pricked)]),
         ["Larch"] = Words.Joined([EffectWords.StopsNext, EffectWords.HarderOnBosses(Isles.Packed)]),
         ["Swift"] = Leaps.StrongWhileFresh,
-        ["Fennel"] = EffectWords.HarderOnBosses(Lives.Danced),
+        ["Fennel"] = Lives.WithBrassClappers,
         ["Reed"] = Words.Joined([("Shields throw blows back.", "盾が攻撃をはね返す。"), ("Returns when thrown off the field.", "場外に落ちても戻る。"),
             EffectWords.HarderOnBosses(Isles.Pricked)]),
         ["Pike"] = EffectWords.MoreCriticals(Callers.LuckOfFullMoon),

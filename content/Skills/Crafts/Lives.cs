@@ -46,8 +46,17 @@ internal static class Lives
     /// <summary>So much is left to him by a blow that would have felled him.</summary>
     const int Last = 1;
 
+    /// <summary>Factors of his attack when hardly any HP are left, in any shoes and in those that are made for him. A companion has none.</summary>
+    const float Angry = 1.5f, Indomitable = 1.7f;
+
     public static readonly Knack KeepsOnHisFeet =
-        new(Words.Around(("No blow fells him while he has more than {0} HP.", "HPが{0}より多ければ、どんな攻撃でも倒れない。"), Last));
+        new(Words.Joined([Words.Around(("No blow fells him while he has more than {0} HP.", "HPが{0}より多ければ、どんな攻撃でも倒れない。"), Last), WhenHurt(Angry)]));
+
+    /// <summary>In place of that, with the weapon that is made for him.</summary>
+    public static readonly Words WithBrassClappers = Words.Joined([EffectWords.HarderOnBosses(Danced), WhenHurt(Indomitable)]);
+
+    static Words WhenHurt(float most) =>
+        Words.Around(("As own trade or helper, up to +{0}% attack when hurt.", "自分の職か助っ人なら、傷つくほど攻撃アップ（最大+{0}%）。"), EffectWords.Share(most - 1));
 
     public static readonly Knack TeachesThreeWays =
         new(("When a foe is close, strikes harder in place of healing.", "敵がそばにいると、回復せずにより強く攻撃。"));
@@ -106,11 +115,11 @@ internal static class Lives
     {
         unit.Object.With<QorGutsSystemComponent>(guts =>
             (guts.ReviveValue, guts.gutsReviveSkillName, guts.gutsHealSkillName) = (Last + .01f, Wards.Own(who, "StaysUp"), CommonSkills.Heal));
-        // Only the player in his trade gets these bonuses.
-        unit.Object.With<QorAdversitySystemComponent>(anger => anger.adversitySystem.atkUpRateSettings = [From(.5f, 1.2f), From(.2f, 1.5f)]);
+        // Only the player and his helper in this trade get these bonuses.
+        unit.Object.With<QorAdversitySystemComponent>(anger => anger.adversitySystem.atkUpRateSettings = [From(.5f, 1.2f), From(.2f, Angry)]);
         unit.Object.With<QorIndomitableSpiritSystemComponent>(spirit => spirit.spiritSystem.atkUpRateSettings =
         [
-            From(.7f, 1.2f), From(.5f, 1.4f), From(.2f, 1.7f),
+            From(.7f, 1.2f), From(.5f, 1.4f), From(.2f, Indomitable),
         ]);
         unit.Object.With<QorGiantKillingSystemComponent>(giants =>
             (giants.giantKillingSystem.atkUpPercent, giants.giantKillingSystem.targetRareType) = (Stamped, [QorBattleHpGUI.RareType.Boss]));

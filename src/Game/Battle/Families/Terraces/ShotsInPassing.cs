@@ -26,7 +26,9 @@ public sealed class ShotsInPassing : UnitPart
             yield return Shoot(ahead[Math.Min(1, ahead.Count - 1)].BattleController, body.Get2ndAttackSkillName(index));
         }
         yield return ShootInPassing(body, index, Math.Min(ahead.Count, 2));
-        KeepNext(body);
+        // It has landed beyond them, and would look away for seconds.
+        if (KeepNext(body) is { } last)
+            Shooter.FixedTargetLeftRightTransform(last.GetTargetPoint());
         yield return Shooter.WaitForSeconds(Play(body.Get3rdAttackSkillName(index)));
     }
 

@@ -94,7 +94,9 @@ public partial class QorPlayerBattleController2
                     >= 1 and <= 4 => (SearchMode)skillLevel,
                     _ => SearchMode.NormalSkillLv5,
                 };
-                SetDirLock(3);
+                // Whoever has flown past the last foe looks back at once.
+                if (HasFoeAhead())
+                    SetDirLock(3);
                 SetDirMode(DirMode.TargetEnemy, false);
                 break;
             case CharaMode.SecondSkill or CharaMode.FrontBackStep:

@@ -51,8 +51,11 @@ public partial class QorBattleController2
     public void FixedTargetLeftRightTransform(Vector3 targetPos) => Gaze.TurnTo(UnitFacing.SideOf(targetPos.Z - Transform.Position.Z));
 
     /// <summary>Also true outside of battles.</summary>
-    internal bool HasFoeAhead() => QorBattleManager.Instance.Alive() is not { } battle || battle.enemyUnits.Exists(foe =>
-        foe.Alive()?.IsRunning() == true && (foe.GetTargetPoint().Z - GetTargetPoint().Z) * Transform.Forward.Z >= 0);
+    internal bool HasFoeAhead() => HasFoeTowards(Transform.Forward.Z);
+
+    /// <param name="side">Along the stage.</param>
+    internal bool HasFoeTowards(float side) => QorBattleManager.Instance.Alive() is not { } battle || battle.enemyUnits.Exists(foe =>
+        foe.Alive()?.IsRunning() == true && (foe.GetTargetPoint().Z - GetTargetPoint().Z) * side >= 0);
 
     public bool CheckCollision() => collisionStayCount > 0;
 

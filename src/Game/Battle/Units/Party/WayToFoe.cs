@@ -255,6 +255,8 @@ internal sealed class WayToFoe(QorPlayerBattleController2 unit)
         yield return unit.Attack.WaitMove();
         unit.GetAvatar()?.SetSkillAnimation("land", WrapMode.Once, .05f, false);
         unit.SearchingTarget();
+        if (!unit.HasFoeTowards(unit.direction.Z))
+            unit.ResetDirLockTime();
         Battle?.NoteChange();
     }
 

@@ -53,8 +53,11 @@ public partial class QorBattleController2
     /// <summary>Also true outside of battles.</summary>
     internal bool HasFoeAhead() => HasFoeTowards(Transform.Forward.Z);
 
+    /// <summary>Seen from where it wants to look.</summary>
+    internal bool HasAllFoesBehind() => !HasFoeTowards(direction.Z) && HasFoeTowards(-direction.Z);
+
     /// <param name="side">Along the stage.</param>
-    internal bool HasFoeTowards(float side) => QorBattleManager.Instance.Alive() is not { } battle || battle.enemyUnits.Exists(foe =>
+    bool HasFoeTowards(float side) => QorBattleManager.Instance.Alive() is not { } battle || battle.enemyUnits.Exists(foe =>
         foe.Alive()?.IsRunning() == true && (foe.GetTargetPoint().Z - GetTargetPoint().Z) * side >= 0);
 
     public bool CheckCollision() => collisionStayCount > 0;

@@ -95,7 +95,7 @@ public partial class QorPlayerBattleController2
                     _ => SearchMode.NormalSkillLv5,
                 };
                 // Whoever has flown past the last foe looks back at once.
-                if (HasFoeTowards(direction.Z))
+                if (!HasAllFoesBehind())
                     SetDirLock(3);
                 SetDirMode(DirMode.TargetEnemy, false);
                 break;

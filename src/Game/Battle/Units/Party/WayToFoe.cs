@@ -255,7 +255,7 @@ internal sealed class WayToFoe(QorPlayerBattleController2 unit)
         yield return unit.Attack.WaitMove();
         unit.GetAvatar()?.SetSkillAnimation("land", WrapMode.Once, .05f, false);
         unit.SearchingTarget();
-        if (!unit.HasFoeTowards(unit.direction.Z))
+        if (unit.HasAllFoesBehind())
             unit.ResetDirLockTime();
         Battle?.NoteChange();
     }

@@ -49,8 +49,13 @@ internal sealed class ElbowRoom(QorBattleManager battle)
             if (!isOnFoe && foot == null && !StandsInFriend(unit, i))
                 continue;
             crowded.Add(unit);
-            if (wereCrowded.Contains(unit) && (foot ?? FindPlace(unit, Ledge) ?? FindPlace(unit, isOnFoe ? DeepestLeap : Crate)) is { } place)
+            if (!wereCrowded.Contains(unit))
+                continue;
+            if ((foot ?? FindPlace(unit, Ledge) ?? FindPlace(unit, isOnFoe ? DeepestLeap : Crate)) is { } place)
                 unit.Onward.HopTo(place);
+            else if (FindPlace(unit, Crate, overCrates: true) is { } beyond)
+                // Between a crate and a foe there is only room for one.
+                unit.Onward.HopTo(beyond, Crate);
         }
         (crowded, wereCrowded) = (wereCrowded, crowded);
     }
@@ -111,18 +116,18 @@ internal sealed class ElbowRoom(QorBattleManager battle)
     }
 
     /// <summary>The nearest free one, rather behind than ahead.</summary>
-    Vector3? FindPlace(QorPlayerBattleController2 unit, float deepest, int first = 1)
+    Vector3? FindPlace(QorPlayerBattleController2 unit, float deepest, int first = 1, bool overCrates = false)
     {
         var back = unit.Transform.Forward.Z >= 0 ? -Step : Step;
         for (var steps = first; steps * Step <= Farthest * unit.GrownScale; steps++)
         {
-            if (IsFree(unit, back * steps, deepest, out var place) || IsFree(unit, -back * steps, deepest, out place))
+            if (IsFree(unit, back * steps, deepest, out var place, overCrates) || IsFree(unit, -back * steps, deepest, out place, overCrates))
                 return place;
         }
         return null;
     }
 
-    bool IsFree(QorPlayerBattleController2 unit, float way, float deepest, out Vector3 place)
+    bool IsFree(QorPlayerBattleController2 unit, float way, float deepest, out Vector3 place, bool overCrates = false)
     {
         var (size, from) = (unit.GrownScale, unit.Transform.Position with { X = 0 });
         place = from + new Vector3(0, 0, way);
@@ -132,9 +137,9 @@ internal sealed class ElbowRoom(QorBattleManager battle)
         if (!Hovers(unit))
             place = floor.Point;
         return !PhysicsWorld.CheckSphere(place + new Vector3(0, Middle * size, 0), Slim * size, solid, TriggerHits.Ignore) && !HasFriend(place)
-            // A hop is lower than a crate.
-            && !QorPhysics.RaycastNoTrigger(new(0, MathF.Max(from.Y, place.Y) + Middle * size, from.Z), new(0, 0, way), out _, MathF.Abs(way),
-                WayToFoe.Ground);
+            // A usual hop is lower than a crate.
+            && !QorPhysics.RaycastNoTrigger(new(0, MathF.Max(from.Y, place.Y) + (overCrates ? Crate : Middle * size), from.Z), new(0, 0, way), out _,
+                MathF.Abs(way), WayToFoe.Ground);
 
         bool HasFriend(Vector3 place)
         {

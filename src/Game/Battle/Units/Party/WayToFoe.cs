@@ -237,21 +237,22 @@ internal sealed class WayToFoe(QorPlayerBattleController2 unit)
     }
 
     /// <summary>Away from where somebody else stands. Nobody waits for that.</summary>
-    public void HopTo(Vector3 place)
+    /// <param name="high">Least height of the hop.</param>
+    public void HopTo(Vector3 place, float high = .35f)
     {
         ClimbedFrom = null;
-        unit.Attack.Play(Hop(place), isAwaited: false);
+        unit.Attack.Play(Hop(place, high), isAwaited: false);
     }
 
-    IEnumerator Hop(Vector3 place)
+    IEnumerator Hop(Vector3 place, float high)
     {
-        const float least = .22f, second = 9, low = .35f;
+        const float least = .22f, second = 9;
         var way = Vector3.Distance(unit.Transform.Position, place);
-        var time = MathF.Max(way / second, least);
+        var time = MathF.Max(MathF.Max(way, high) / second, least);
         unit.Attack.SetGravity(false);
         unit.Attack.SetCollider(false);
         unit.Attack.Mover.Move(unit.Transform.Position, place, time, EaseType.linear);
-        unit.Attack.Mover.Arc(MathF.Max(way / 4, low), time);
+        unit.Attack.Mover.Arc(MathF.Max(way / 4, high), time);
         yield return unit.Attack.WaitMove();
         unit.GetAvatar()?.SetSkillAnimation("land", WrapMode.Once, .05f, false);
         unit.SearchingTarget();

@@ -18,7 +18,7 @@ public partial class QorBattleController2
         var assailant = hit.TopAssailantBc.Alive();
         // What the last foe of a wave has thrown flies on when it has fallen.
         if (battle.battleState == QorBattleManager.BattleState.Win
-            || battle.battleState == QorBattleManager.BattleState.NextWave && myUnitType == UnitType.Player && assailant?.myUnitType == UnitType.Enemy)
+            || battle.battleState == QorBattleManager.BattleState.NextWave && myUnitType == UnitType.Player && assailant.Alive()?.myUnitType == UnitType.Enemy)
         {
             return QorDamageData.Refused(NotifyBlockType.BattleStateWin);
         }

@@ -93,7 +93,12 @@ internal static class SmallTrades
     });
 
     /// <summary>The puck goes all the way up: heavier than a lucky blow for which no bell rings.</summary>
-    public static IEnumerable<Template> Bells(UnitDef unit) => CompanionSkills.Again(unit, "Bell", 2, 1.35f);
+    public static IEnumerable<Template> Bells(UnitDef unit)
+    {
+        const float strength = 2, larger = 1.35f;
+        var (power, reach) = SkillWeights.WithOwnWeapon(unit);
+        return [.. CompanionSkills.Again(unit, "Bell", strength, larger), .. CompanionSkills.Again(unit, "OwnBell", strength * power, larger * reach)];
+    }
 
     /// <summary>All that it has for a whole wave.</summary>
     public static IEnumerable<Template> Once(UnitDef unit) => CompanionSkills.Again(unit, "Once", 2.6f, 1.35f);

@@ -142,6 +142,7 @@ internal static class Neighbours
     static void RingsTheBell(QorHammerPlayerBattleController2 unit, UnitDef who)
     {
         unit.criticalTapSkillName = unit.criticalNormalSkillName = who.SkillNames("Bell");
+        unit.ownCriticalSkillName = who.SkillNames("OwnBell");
         unit.addCriticalPower = 1500;
         Lines.Arms(unit.Object, who);
     }

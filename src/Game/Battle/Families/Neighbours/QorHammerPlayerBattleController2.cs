@@ -6,6 +6,9 @@ public partial class QorHammerPlayerBattleController2 : ArmedPlayerBattleControl
     /// <summary>By skill level.</summary>
     public string[] criticalTapSkillName = [], criticalNormalSkillName = [];
 
+    /// <summary>Both with the weapon that is made for him.</summary>
+    public string[] ownCriticalSkillName = [];
+
     /// <summary>
     /// Chance of a critical hit in parts of 10000, drawn before the strike so that the skill can show it. A pet has its master's until he strikes again.
     /// </summary>
@@ -43,9 +46,10 @@ public partial class QorHammerPlayerBattleController2 : ArmedPlayerBattleControl
         _ => DecisionCriticalRate,
     };
 
-    public override string GetTapSKillName(int index) =>
-        (ChangeCriticalFlag ? criticalTapSkillName.ElementAtOrDefault(index) : null) ?? base.GetTapSKillName(index);
+    public override string GetTapSKillName(int index) => Rings(criticalTapSkillName, index) ?? base.GetTapSKillName(index);
 
-    public override string? GetNormalSkillName(int index) =>
-        (ChangeCriticalFlag ? criticalNormalSkillName.ElementAtOrDefault(index) : null) ?? base.GetNormalSkillName(index);
+    public override string? GetNormalSkillName(int index) => Rings(criticalNormalSkillName, index) ?? base.GetNormalSkillName(index);
+
+    string? Rings(string[] usual, int index) =>
+        ChangeCriticalFlag ? (Held != null ? ownCriticalSkillName : usual).ElementAtOrDefault(index) : null;
 }

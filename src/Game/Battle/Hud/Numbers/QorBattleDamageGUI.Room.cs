@@ -6,8 +6,8 @@ public partial class QorBattleDamageGUI
     /// <summary>Sizes in multiples of a number's height: width of a digit, and room for the word above a critical hit.</summary>
     const float DigitWidth = 0.7f, WordRoom = 0.7f;
 
-    /// <summary>Digits that would have the room of a coin and its plus.</summary>
-    const int CoinDigits = 2;
+    /// <summary>Digits that would have the room of a coin and its plus, and of the plus alone.</summary>
+    const int CoinDigits = 2, PlusDigits = 1;
 
     /// <summary>Design units. With more blows than fit above each other the next ones begin below again.</summary>
     const float HighestPile = 230;
@@ -132,8 +132,18 @@ public partial class QorBattleDamageGUI
             new Vector3(1, height, 2 * HalfWidthOf(number)) * (unit / 2));
     }
 
-    float HalfWidthOf(in Floating number) => number.Word is { } word ? WordOf(word).Width * number.Height / 2 :
-        (1 + (int)MathF.Log10(Math.Max(number.To, 1)) + (number.Type == DamageType.Coin ? CoinDigits : 0)) * DigitWidth * number.Height / 2;
+    float HalfWidthOf(in Floating number)
+    {
+        if (number.Word is { } word)
+            return WordOf(word).Width * number.Height / 2;
+        var signs = number.Type switch
+        {
+            DamageType.Coin => CoinDigits,
+            DamageType.Recovery => PlusDigits,
+            _ => 0,
+        };
+        return (1 + (int)MathF.Log10(Math.Max(number.To, 1)) + signs) * DigitWidth * number.Height / 2;
+    }
 
     /// <summary>How far a box has to rise until it covers none of the others.</summary>
     internal static float LiftOver(List<Bounds> others, Bounds box)

@@ -212,7 +212,8 @@ public partial class QorBattleDamageGUI : Widget
             // Whoever is knocked against the wall stands at the edge of the screen. Numbers of those far outside stay with them.
             var half = HalfWidthOf(floating);
             var seen = Math.Max(view.HalfWidth - half - BesideEdge, 0);
-            var inwards = Math.Clamp(Math.Clamp(place.X, -seen, seen) - place.X, -2 * half, 2 * half);
+            var x = place.X + floating.Offset.X;
+            var inwards = Math.Clamp(Math.Clamp(x, -seen, seen) - x, -2 * half, 2 * half);
             var look = LookOf(floating, new(place.X + inwards, place.Y));
             var pen = new Pen(look, floating.Tilt, ColorOf(floating, look.Alpha), verts, uvs, cols);
             if (floating.Word is { } word)

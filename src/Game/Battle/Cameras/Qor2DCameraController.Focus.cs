@@ -26,6 +26,9 @@ public partial class Qor2DCameraController
     /// <summary>Room behind and before an enemy's collider, for hats and tails that stick out of it.</summary>
     const float BesideEnemy = 0.8f, BeforeEnemy = 0.3f;
 
+    /// <summary>Units that a blow throws a foe back.</summary>
+    const float KnockedOn = 2.5f;
+
     /// <summary>When the camera cannot show all units, the most important one stays in this part of the view.</summary>
     const float KeptInLandscape = 0.85f, KeptInPortrait = 0.5f;
 
@@ -455,7 +458,11 @@ public partial class Qor2DCameraController
             return place;
         var half = widest * (IsPortrait ? KeptInPortrait : KeptInLandscape);
         var z = target.Position.Z;
-        return place with { Z = Math.Clamp(place.Z, z - half, z + half) };
+        place.Z = Math.Clamp(place.Z, z - half, z + half);
+        // Whoever of the party strikes is seen with his foes, also when they are knocked on, rather than with those who wait for their turn.
+        if (IsPortrait && target.Object.Get<QorBattleController2>() is { myUnitType: UnitType.Player } && EnemyBounds is var foes && foes.Center.Z > z)
+            place.Z = Math.Max(place.Z, Math.Min(foes.Max.Z + KnockedOn - widest, Math.Min(foes.Min.Z, z) - BesideEnemy + widest));
+        return place;
     }
 
     static Vector3 NoLonger(Vector3 way, float length) => way.Length() > length ? Maths.Normal(way) * length : way;

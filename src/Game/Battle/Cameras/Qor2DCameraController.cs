@@ -12,6 +12,11 @@ public partial class Qor2DCameraController : Component
     /// <summary>Room above or below a unit that the camera follows.</summary>
     const float FollowMargin = 3;
 
+    /// <summary>
+    /// Part of an upright view's half width within which a flight is seen before its middle: farther away whatever it strikes would be cut off.
+    /// </summary>
+    const float BesideFlight = 0.6f;
+
     /// <summary>Draws into the same part of the screen.</summary>
     public Camera? now2DCamera;
 
@@ -261,8 +266,12 @@ public partial class Qor2DCameraController : Component
             nowCameraSize = Math.Clamp(MathF.Abs(followed.Y - nowCameraPos.Y) + FollowMargin, autoCameraTargetSize, largest);
         }
         var at = (followed + autoCameraTargetPos) with { X = nowCameraPos.X };
-        if (staysAtBlow && IsPortrait)
-            at.Z = Math.Max(at.Z, nowCameraPos.Z);
+        if (IsPortrait && autoCameraMode == AutoMode.TargetObject)
+        {
+            if (staysAtBlow)
+                at.Z = Math.Max(at.Z, nowCameraPos.Z);
+            at.Z = Math.Min(at.Z, followed.Z + BesideFlight * nowCamera.Aspect * nowCamera.Size);
+        }
         nowCameraPos = at;
         if (!isShot && !autoCameraYRailDisable)
             nowCameraPos = AjustRailY(nowCameraPos);

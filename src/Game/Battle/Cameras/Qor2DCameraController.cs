@@ -15,7 +15,7 @@ public partial class Qor2DCameraController : Component
     /// <summary>
     /// Part of an upright view's half width within which a flight is seen before its middle: farther away whatever it strikes would be cut off.
     /// </summary>
-    const float BesideFlight = 0.6f;
+    const float BesideFlight = 0.45f;
 
     /// <summary>Draws into the same part of the screen.</summary>
     public Camera? now2DCamera;

@@ -40,12 +40,14 @@ public partial class QorSceneManager
         ChangeScreenRation();
     }
 
-    /// <summary>Turns the screens with the device, but never in the middle of a switch: then as soon as it is over.</summary>
+    /// <summary>
+    /// Turns the screens with the device before a picture shows them in the new shape, but never in the middle of a switch: then as soon as it is over.
+    /// </summary>
     IEnumerator CheckScreenRotaion()
     {
         while (true)
         {
-            yield return Wait.FrameEnd;
+            yield return null;
             if (Screen.Orientation == OldOrientation || !isRotationOK)
                 continue;
             OldOrientation = Screen.Orientation;

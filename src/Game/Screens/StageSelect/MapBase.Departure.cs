@@ -160,6 +160,8 @@ public abstract partial class MapBase
     {
         QorPopUpManager.Instance.DrawWaitCircle(false);
         QorFadeSingleton.Instance.FadeIn(Run.FadeTime);
+        // It ended when the party set out.
+        Rules.ChangeWorldMapBGM(true, null, true);
     }
 
     /// <summary>The player's things are asked for again.</summary>

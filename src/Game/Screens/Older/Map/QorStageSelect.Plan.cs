@@ -72,6 +72,13 @@ public partial class QorStageSelect
         TapBattlePlanBackButton();
     }
 
+    protected override void FollowTheDay()
+    {
+        // From the helpers back to the isles.
+        TapBattlePlanBackButton();
+        Net.WorldMap(FinReGetStageInfo);
+    }
+
     protected override IEnumerator ShowChangedParty()
     {
         CreateModel(false);

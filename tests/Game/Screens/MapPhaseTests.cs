@@ -41,6 +41,10 @@ public sealed class MapPhaseTests : IDisposable
         Assert.Equal([FRIEND_REQUEST], Visit(1, AD_DISPLAY, FRIEND_REQUEST));
         SlotMark.AskedAbout.Values = [run.Rules.Rules.Today, 5];
         Assert.Empty(Visit(1, AD_DISPLAY, FRIEND_REQUEST));
+        // Who wins as much each time is told something in the end.
+        var told = Enumerable.Range(0, 20).Select(_ => Visit(1, AD_DISPLAY, TICKET_GUIDE_HELP)).Where(seen => seen.Count > 0).ToArray();
+        Assert.NotEmpty(told);
+        Assert.All(told, seen => Assert.Equal([TICKET_GUIDE_HELP], seen));
 
         List<STAGE_PHASE> Visit(int windows, params STAGE_PHASE[] waiting)
         {

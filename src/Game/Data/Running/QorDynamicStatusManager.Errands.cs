@@ -97,6 +97,9 @@ public partial class QorDynamicStatusManager
     /// <summary>Windows that the player has answered since the last victory; 0 when the map was free since.</summary>
     int windowsSinceVictory;
 
+    /// <summary>Visits to the map in a row on which no notice of it had room.</summary>
+    internal int CrowdedVisits;
+
     /// <summary>From the start of a battle until the map has looked at its result.</summary>
     internal bool GotoBattle;
 
@@ -139,7 +142,7 @@ public partial class QorDynamicStatusManager
         SelectStory = "";
         isAfterBattle = SelectFixedDeckStage = IsAnniv17Gauge = GotoBattle = isRetryKickButton = false;
         SelectStageEventType = EventStageType.AreaNormal;
-        eventStagePrice = windowsSinceVictory = 0;
+        eventStagePrice = windowsSinceVictory = CrowdedVisits = 0;
         oldSelectBattleResult = BattleResult.None;
         SetRetryStage(0, 1);
         SelectSubjugationEnemyIDList.Clear();

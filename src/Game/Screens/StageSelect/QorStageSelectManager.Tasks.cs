@@ -29,6 +29,9 @@ public partial class QorStageSelectManager
     /// <summary>Phases that lock the map until the lesson has been given, so they are never dropped.</summary>
     static readonly STAGE_PHASE[] lessons = [GENERIC_MESSAGE, TUTORIAL_DRAW, TUTORIAL_STORY];
 
+    /// <summary>Whoever wins much in each battle would never be told anything else: after so many of them one notice comes all the same.</summary>
+    const int MostCrowdedVisits = 10;
+
     int windowsLeft = 1;
 
     bool hasOffered;
@@ -40,6 +43,7 @@ public partial class QorStageSelectManager
     {
         GetTask()?.RemoveAll(CanWait);
         (windowsLeft, hasOffered) = (windows, false);
+        Run.CrowdedVisits++;
     }
 
     public void SetTask(STAGE_PHASE phase)
@@ -81,7 +85,7 @@ public partial class QorStageSelectManager
     /// Who still grows and wins a prize in each battle would never be asked about a friend if that waited for a quiet victory. Whoever gets to know the
     /// map has enough to learn.
     /// </summary>
-    bool HasRoomFor(STAGE_PHASE phase) =>
+    bool HasRoomFor(STAGE_PHASE phase) => Run.CrowdedVisits > MostCrowdedVisits && !offers.Contains(phase) ||
         (Run.HasRoomForWindow() || phase == FRIEND_REQUEST && !Novelties.IsNewcomer && !Acquaintance.HasAskedToday)
         && (offers.Contains(phase) ? !hasOffered : windowsLeft > 0);
 
@@ -106,5 +110,7 @@ public partial class QorStageSelectManager
         if (unasked.Contains(top) || lessons.Contains(top))
             windowsLeft--;
         hasOffered |= offers.Contains(top);
+        if (CanWait(top) && !offers.Contains(top))
+            Run.CrowdedVisits = 0;
     }
 }

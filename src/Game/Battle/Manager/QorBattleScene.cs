@@ -19,8 +19,6 @@ public partial class QorBattleScene : QorSceneBase
 
     protected override void CreationStep()
     {
-        // Mutes notifications until the map turns them on again.
-        Device.Notifications.IsQuiet = true;
         QorBattleManager.Instance?.battleScene = this;
         if (Camera.Main is not { } main)
             return;
@@ -50,6 +48,8 @@ public partial class QorBattleScene : QorSceneBase
 
     public override void SceneInit()
     {
+        // Only now, as the map turns notifications on when it leaves. It does so again when it is back.
+        Device.Notifications.IsQuiet = true;
         var run = QorDynamicStatusManager.Instance;
         nowStageID = run.SelectStageID;
         nowRank = Math.Clamp(run.SelectStageLV, 1, HighestRank);

@@ -42,7 +42,8 @@ public partial class QorStageSelectManager : MapBase
 
     protected override void CreationStep()
     {
-        Device.Notifications.IsQuiet = false;
+        // Until the map is there.
+        Device.Notifications.IsQuiet = true;
         ForgetTimerEvent();
         EventBuffExplanationObject = null;
         Run.WorlMapTaskQue.Clear();

@@ -287,6 +287,8 @@ public partial class QorStageSelectDecision : Component
 
     void ScheduleNotifications()
     {
+        // It came due during the battle, and the map is still to show it.
+        Device.Notifications.KeepDue();
         var device = sManager.sMiscellaneous;
         var language = (int)Options.GetOptionLaungage();
         var speakAnother = Preferences.GetInt(ReminderLanguage, language) != language;

@@ -1,3 +1,4 @@
+using Vantoria.Content.Art.Scenery;
 using Vantoria.Content.Rows;
 using Vantoria.Content.World;
 
@@ -24,6 +25,16 @@ public class WorldTests
 
         static int Sum(string kind, UnitDef unit) =>
             Enumerable.Range(0, least).Sum(row => World.Value.Tables["levelups"].Find(row)![$"add_{kind}_{unit.Job}"].Int);
+    }
+
+    /// <summary>In another one the way to the extra boss would lead nowhere, and the battle would never end.</summary>
+    [Fact]
+    public void A_foe_with_boards_of_its_own_brings_them_to_all_waves_of_its_stage()
+    {
+        var places = OtherPlaces.All.Select(place => (place.Id, place.Layout)).ToHashSet();
+        foreach (var row in World.Value.Tables["random_stage_datas"].Rows)
+            Assert.All(Enumerable.Range(1, 2).Select(i => row[$"wave_stage_id{i}"].Text).Where(layout => layout is not (null or "" or "none")),
+                layout => Assert.Contains((row.Key, layout!), places));
     }
 
     /// <summary>

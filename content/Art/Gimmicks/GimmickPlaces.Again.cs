@@ -84,8 +84,10 @@ internal static partial class GimmickPlaces
         [("1-54", 1)] = [new("Crane Load", "hangs", 3.8f), new("Money Box", "shut", 8.8f, -.4f)],
         [("2-54", 2)] = [new("Painted Wall", "", .5f)],
         [("3-55", 3)] = [new("Weather Vane", "flame", -.1f)],
-        // The smith, the otter, the hedger, the ropemaker, the ferryman and the crane.
+        // The smith, the flute teacher, the otter, the hedger, the ropemaker, the ferryman and the crane.
         [("4-51", 3)] = [new("Stamp Hammer", "up", 4.3f)],
+        [("4-52", 1)] = [new("Pot Rack", "hangs", 4.6f)],
+        [("4-52", 2)] = [new("Night Watchman", "asleep", 8.6f)],
         [("4-53", 2)] = [new("Sliding Crate", "slides", 2.6f)],
         [("4-54", 2)] = [new("Mushroom Ring", "stands", 3.3f)],
         [("4-55", 2)] = [new("Bell Beam", "hangs", 2.7f), leftHook, rightHook],

@@ -12,7 +12,7 @@ internal static class OtherPlaces
     const int Beyond = 50;
 
     public static readonly StageDef[] All =
-        [.. ((int[])[104, 204, 305, 401, 403, 404, 405, 406, 407, 10043]).Select(Stages.Of).Select(stage => stage with { Place = stage.Place + Beyond })];
+        [.. ((int[])[104, 204, 305, 401, 402, 403, 404, 405, 406, 407, 10043]).Select(Stages.Of).Select(stage => stage with { Place = stage.Place + Beyond })];
 
     /// <summary>The layout that it is instead of; null for a usual one.</summary>
     public static string? UsualOf(string layout)

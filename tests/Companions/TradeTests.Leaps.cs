@@ -194,6 +194,16 @@ public sealed partial class TradeTests
         Assert.True(Foe.hpPower < Foe.hpMaxPower);
     }
 
+    [Fact]
+    public void Whoever_was_pressed_through_the_end_of_the_stage_comes_back()
+    {
+        var tam = Begin("Tam");
+        var end = battle.GetBoundsStageOut()!.Value.Max.Z;
+        tam.Transform.Position = new(0, 1, end + 2.5f);
+        Seconds(1);
+        Assert.InRange(tam.Transform.Position.Z, Foe.Transform.Position.Z, end);
+    }
+
     [Theory]
     [InlineData("Otter")]
     [InlineData("Coot")]

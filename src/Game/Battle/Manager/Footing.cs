@@ -23,6 +23,9 @@ internal sealed class Footing(QorBattleManager battle)
     /// <summary>Depth to which a standing unit may sink into the floor, and from which on anybody sees it.</summary>
     const float Tread = 0.05f, Ankles = 0.3f;
 
+    /// <summary>Whoever is so far in the wall at an end of the stage does not get back by himself.</summary>
+    const float WallWidth = .5f;
+
     /// <summary>Far enough to get out of a foe.</summary>
     const float Aside = 1.5f;
 
@@ -165,7 +168,7 @@ internal sealed class Footing(QorBattleManager battle)
     {
         FindSunkMembers();
         foreach (var unit in sunk)
-            Free(unit);
+            Raise(unit);
     }
 
     /// <summary>
@@ -181,7 +184,7 @@ internal sealed class Footing(QorBattleManager battle)
         foreach (var unit in sunk)
         {
             if (wereSunk.Contains(unit))
-                Free(unit);
+                Raise(unit);
         }
         (sunk, wereSunk) = (wereSunk, sunk);
         battle.ElbowRoom.Look();
@@ -193,9 +196,19 @@ internal sealed class Footing(QorBattleManager battle)
         var party = battle.Field.Party;
         for (var i = 0; i < party.Count; i++)
         {
-            if (party[i].Alive() is { nowMode: CharaMode.Standby } unit && IsSunk(unit))
+            if (party[i].Alive() is { nowMode: CharaMode.Standby } unit && (IsSunk(unit) || IsOutside(unit)))
                 sunk.Add(unit);
         }
+    }
+
+    /// <summary>Pressed against the end of the stage by a foe, a companion may get through it. There is no ground to stand on for long.</summary>
+    bool IsOutside(QorBattleController2 unit) => !unit.Attack.IsRunning && battle.CheckStageNearOut(unit.Transform.Position, WallWidth);
+
+    void Raise(QorBattleController2 unit)
+    {
+        if (IsOutside(unit))
+            unit.Transform.Position = battle.ClampStageOutZ(unit.Transform.Position);
+        Free(unit);
     }
 
     static bool IsSunk(QorBattleController2 unit)

@@ -13,9 +13,10 @@ public partial class Qor2DCameraController : Component
     const float FollowMargin = 3;
 
     /// <summary>
-    /// Part of an upright view's half width within which a flight is seen before its middle: farther away whatever it strikes would be cut off.
+    /// Part of an upright view's half width within which a flight is seen before its middle: farther away whatever it strikes would be cut off. Whoever
+    /// has struck may bounce back farther: his foe is seen, too.
     /// </summary>
-    const float BesideFlight = 0.45f;
+    const float BesideFlight = 0.45f, BesideBlow = 0.75f;
 
     /// <summary>Draws into the same part of the screen.</summary>
     public Camera? now2DCamera;
@@ -270,7 +271,7 @@ public partial class Qor2DCameraController : Component
         {
             if (staysAtBlow)
                 at.Z = Math.Max(at.Z, nowCameraPos.Z);
-            at.Z = Math.Min(at.Z, followed.Z + BesideFlight * nowCamera.Aspect * nowCamera.Size);
+            at.Z = Math.Min(at.Z, followed.Z + (staysAtBlow ? BesideBlow : BesideFlight) * nowCamera.Aspect * nowCamera.Size);
         }
         nowCameraPos = at;
         if (!isShot && !autoCameraYRailDisable)

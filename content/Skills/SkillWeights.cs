@@ -12,7 +12,7 @@ internal static class SkillWeights
     static readonly Dictionary<string, float> all = new()
     {
         ["Cobb"] = 0.94f, ["Sorrel"] = 1.81f, ["Marl"] = 2, ["Moss"] = 1.05f, ["Otter"] = 0.56f, ["Thistle"] = 0.45f, ["Reed"] = 1.54f,
-        ["Figgy"] = 1.77f, ["Garnet"] = 0.39f, ["Tinker"] = 1.7f, ["Ribbons"] = 0.52f, ["Penny Clay"] = 3.1f,
+        ["Figgy"] = 1.77f, ["Garnet"] = 0.39f, ["Tinker"] = 1.7f, ["Ribbons"] = 0.52f, ["Penny Clay"] = 1.95f,
         ["Tumble"] = 0.6f, ["Auntie Cosy"] = 1.71f,
         ["Thimble"] = 0.46f, ["Sorrel Sage"] = 1.53f, ["Quill Express"] = 0.5f, ["Marl Risen"] = 0.48f, ["Magpie Royal"] = 0.63f,
         ["Mother Bobbin"] = 0.55f,

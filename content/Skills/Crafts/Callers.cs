@@ -71,10 +71,10 @@ internal static class Callers
         {
             yield return Planet(name + "Planet", colour, "Juniper " + name, 1, isSmall: false);
             yield return Planet(name + "Moon", colour, "Juniper " + name, .5f, isSmall: true);
-            // One more falls with each level. From the third on they seldom find somebody new, so all are stronger then.
+            // One more falls with each level. They seldom find somebody new, since each rolls on over the next foe, so all are stronger then.
             for (var level = 1; level <= 5; level++)
             {
-                var each = CompanionMove.EachOfMore(level) * (1 + .12f * Math.Max(level - 2, 0));
+                var each = CompanionMove.EachOfMore(level) * (1 + .15f * (level - 1));
                 yield return Calls(name + level, 1, name + "Planet", each);
                 yield return Calls($"{name}Ones{level}", 3, name + "Moon", each);
             }
@@ -84,9 +84,9 @@ internal static class Callers
             yield return hushed;
         yield return Planet("Sun", AttributeType.Multi, "Juniper Sun", 2.1f, isSmall: false);
         yield return Calls("Largest", 1, "Sun");
-        yield return Rolls("Rolls", 2, 1.3f);
-        yield return Rolls("RollsSmall", 1.2f, .5f);
-        yield return Rolls("RollsLargest", 4, .8f);
+        yield return Rolls("Rolls", 2, .87f);
+        yield return Rolls("RollsSmall", 1.2f, .34f);
+        yield return Rolls("RollsLargest", 4, .54f);
         yield return SkillKit.Skill("Night", 2.4f, skill =>
         {
             skill.At<QorSkillCameraBgElement>(0, night =>

@@ -130,7 +130,11 @@ public partial class QorExBulletBattleController
 
     protected static Camera? BattleCamera => QorBattleManager.Instance.Alive()?.battleCameraScr.Alive()?.GetCamera().Alive();
 
-    bool MeetsGround => skims > 0 && nowMoveVector.Y < 0 && RayToLand(skims, 1 << (int)Layer.Default);
+    protected virtual Vector3 AlongGround(Vector3 way) => Maths.Normal(way);
+
+    /// <summary>Not on a board above whoever it is meant for.</summary>
+    bool MeetsGround => skims > 0 && nowMoveVector.Y < 0 && RayToLand(skims, 1 << (int)Layer.Default)
+        && !(getTargetLockPosition(out var aim) && Transform.Position.Y > aim.Y + skims);
 
     static bool IsInside(Vector3 at) => at.X is >= 0 and <= 1 && at.Y is >= 0 and <= 1;
 
@@ -159,7 +163,7 @@ public partial class QorExBulletBattleController
                 UpdateMoveMissile(from);
                 return Math.Min(Vector3.Distance(from, nowTargetPosition), FarthestStepBack);
             case MoveMode.Straight when MeetsGround:
-                nowMoveVector = Maths.Normal(nowMoveVector with { Y = 0 });
+                nowMoveVector = AlongGround(nowMoveVector with { Y = 0 });
                 if (nowMoveVector != Vector3.Zero)
                     Transform.Rotation = Maths.Look(nowMoveVector);
                 break;

@@ -58,6 +58,9 @@ public class QorPlanetBulletBattleController : QorExBulletBattleController
         base.updateMove();
     }
 
+    /// <summary>The steeper it falls, the slower it rolls on.</summary>
+    protected override Vector3 AlongGround(Vector3 way) => way;
+
     protected override void StartStep()
     {
         base.StartStep();

@@ -62,7 +62,7 @@ internal static class Costumes
 
         (unit.drop.dollsDropAssetName, unit.drop.dollsDropIdleY, unit.drop.dollsDropIdleZ) = (Wards.Own(who, "Dropper"), 5, 0);
         (unit.attackEndWaitTime, unit.attackGlassWaitTime, unit.glassCancelStartTime) = (.1f, 1.5f, .3f);
-        (unit.dollsWinAssetName, unit.dollsWinLocalPositions) = (Wards.Own(who, "Bower"), [new(0, 0, -1.1f), new(0, 0, 1.1f), new(0, 0, -2)]);
+        (unit.dollsWinAssetName, unit.dollsWinLocalPositions) = (Wards.Own(who, "Bower"), [new(-.8f, -.55f, 2.5f), new(.8f, -.55f, 2.5f)]);
     }
 
     public static IEnumerable<Template> Wardrobe(UnitDef unit) =>

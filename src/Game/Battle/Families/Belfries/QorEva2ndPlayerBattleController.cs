@@ -96,7 +96,8 @@ public partial class QorEva2ndPlayerBattleController : QorEvaPlayerBattleControl
         Attack.Mover.Move(Transform.Position, Goal(), kickTime, kickEase);
         yield return Attack.WaitMove();
         goSkill(GetFinishSkillName(index), true, false);
-        yield return SkillEnd();
+        while (GetSkillManager()?.IsStriking == true)
+            yield return null;
 
         kickState = KickState.End;
         if (!IsEquippingSpecialWeapon())

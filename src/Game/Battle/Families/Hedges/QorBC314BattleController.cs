@@ -49,6 +49,8 @@ public class QorBC314BattleController : QorPlayerBattleController2
             base.GoNormalSkill(index, true);
         while (GetSkillManager()?.IsSkillInterval() == true)
             yield return null;
+        // Foes may strike while he leaps.
+        AddRails();
         yield return Home.Leave(this);
         SetDirMode(DirMode.TargetEnemy, true);
     }

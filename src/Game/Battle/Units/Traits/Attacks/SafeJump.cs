@@ -50,6 +50,8 @@ public class SafeJump : UnitPart
                 yield break;
             place = unit.Attack.Start;
         }
+        // Others may act meanwhile.
+        unit.Attack.IsAwaited = false;
         unit.GetSkillManager()?.EndSkill();
         unit.goSkill(safeJumpSkillName, true, false);
         yield return unit.Attack.WaitTime(safeJumpWait);

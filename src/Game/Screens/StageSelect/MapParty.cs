@@ -15,6 +15,9 @@ public class MapParty : Component
 
     const float PlayerDepth = -250;
 
+    /// <summary>Beyond it the party stands at the isle's right end.</summary>
+    const float Edge = 340;
+
     /// <summary>How a job's figure is shown; some face another way as soon as they stand.</summary>
     readonly record struct Pose(float Size, float Edge, Vector3 Turn, float X, float Y, bool TurnsWhenPlaced = false);
 
@@ -48,6 +51,9 @@ public class MapParty : Component
     public float PartySize = 1;
 
     (Transform? Icon, Transform? StandPoint, float AreaX) standing;
+
+    /// <summary>Held upright, the screen ends beside the isle: a leader who keeps his distance from the others would be cut off there.</summary>
+    bool isAtEdge;
 
     protected static QorAvatarManager Figures => QorAvatarManager.Instance;
 
@@ -90,7 +96,7 @@ public class MapParty : Component
         if (Map.Player.Alive() is not { } player)
             return;
         var pose = PlayerPose;
-        player.Transform.LocalPosition = stage + Near(new(pose.X, pose.Y, PlayerDepth));
+        player.Transform.LocalPosition = stage + Near(new(isAtEdge ? Math.Min(pose.X, usual.X) : pose.X, pose.Y, PlayerDepth));
         if (pose.TurnsWhenPlaced)
             Rules.RotateObject(player.Object, turnedWhenPlaced);
     }
@@ -120,6 +126,7 @@ public class MapParty : Component
     {
         standing = (icon, standPoint, areaX);
         var place = standPoint == null ? icon.LocalPosition : icon.LocalPosition + standPoint.LocalPosition;
+        isAtEdge = QorSceneManager.IsUpright && place.X > Edge;
         SetModelPos(place.X + areaX, place.Y, place.Z);
     }
 

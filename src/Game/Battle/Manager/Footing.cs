@@ -23,7 +23,7 @@ internal sealed class Footing(QorBattleManager battle)
     /// <summary>Depth to which a standing unit may sink into the floor, and from which on anybody sees it.</summary>
     const float Tread = 0.05f, Ankles = 0.3f;
 
-    /// <summary>Whoever is so far in the wall at an end of the stage does not get back by himself.</summary>
+    /// <summary>Whoever is so far in the wall at the end of the stage does not get back by himself.</summary>
     const float WallWidth = .5f;
 
     /// <summary>Far enough to get out of a foe.</summary>
@@ -201,8 +201,11 @@ internal sealed class Footing(QorBattleManager battle)
         }
     }
 
-    /// <summary>Pressed against the end of the stage by a foe, a companion may get through it. There is no ground to stand on for long.</summary>
-    bool IsOutside(QorBattleController2 unit) => !unit.Attack.IsRunning && battle.CheckStageNearOut(unit.Transform.Position, WallWidth);
+    /// <summary>
+    /// Pressed against the far end of the stage by a foe, a companion may get through it, and falls. At the other end the party stands in line.
+    /// </summary>
+    bool IsOutside(QorBattleController2 unit) =>
+        !unit.Attack.IsRunning && battle.GetBoundsStageOut() is { } stage && unit.Transform.Position.Z > stage.Max.Z + WallWidth;
 
     void Raise(QorBattleController2 unit)
     {

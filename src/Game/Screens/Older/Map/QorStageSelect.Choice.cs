@@ -105,6 +105,9 @@ public partial class QorStageSelect
             TapStageStartButton("LevelBase1");
             return;
         }
+        // The card before them is gone: the isles can be dragged, and others chosen.
+        if (StagePhase is PHASE.NEED_NPC or PHASE.LIMIT_CHECK)
+            changeStageSelectState(PHASE.LEVEL_SELECT);
         Run.SelectStageLV = 1;
         MoveLevelBase = true;
         UIScr.UpdateLevelBase();

@@ -378,10 +378,11 @@ internal static class Callers
         {
             foreach (var template in Sent.Aimed(unit, name, power, thing, Flight.MoveType.Homing100, name == "Key" ? Wards.Own(unit, "Unlocks") : null))
                 yield return template;
+            int Number(int level) => name == "Rule" ? 2 + level / 2 : 1 + level / 4;
             foreach (var (own, more) in new[] { ("", 0), ("Own", 1) })
                 for (var level = 1; level <= 5; level++)
                 {
-                    var count = (name == "Rule" ? 2 + level / 2 : 1 + level / 4) + more;
+                    var (count, share) = (Number(level) + more, CompanionMove.ShareOf(level, Number));
                     yield return SkillKit.Skill(own + name + level, 1.1f, skill =>
                     {
                         skill.Every<QorSkillTargetSpawnElement2>(.14f, count, .35f, throws =>
@@ -394,7 +395,7 @@ internal static class Callers
                             throws.downRangeAngle = 180;
                         }).From(1.5f, .3f);
                         skill.Sound(.35f, "P_SE_Whoosh_1");
-                    }, skill => skill.hitEnemy = true);
+                    }, skill => (skill.hitEnemy, skill.sentShare) = (true, share));
                 }
         }
     }

@@ -166,16 +166,11 @@ public class MapParty : Component
 
     IEnumerator SetInstallationEquipParam()
     {
-        if (!IsStanding(0) && !IsStanding(1))
-            yield break;
         while (Map.Princess.Alive() is { } dressing && !dressing.CheckCompleteEquip())
             yield return null;
         if (Map.Princess.Alive() is { } princess)
             foreach (var accessory in princess.GetAllBelow<QorAvatarNormalInstallationEquip>())
                 accessory.WorldMapInitParam();
-
-        static bool IsStanding(int index) => User.GetItemCategory(User.GetPrincessAcceItemId(index))
-            == (int)ItemCategory.PRINCESS_ACCSE_INST;
     }
 
     IEnumerator Cheering(int skill)

@@ -100,6 +100,7 @@ public partial class QorPlayerBattleController2
         SetNowMode(CharaMode.TapSkill);
         GoTapSkill();
         battle.NotifyTapSkill();
+        battle.battleCameraScr.Alive()?.StayAtBlow();
     }
 
     /// <summary>Contacts slow the unit along the stage, most in a head-on collision and on rough ground.</summary>

@@ -170,19 +170,17 @@ public abstract partial class MapBase
         var server = QorNetWorkVariable.Instance;
         var isFailed = false;
         foreach (var ask in (Action<NetWorkCallBack>[])[server.ReLogin, server.GetStartGameData, server.GetUserDeck])
-        {
-            yield return Ask(ask);
-            if (isFailed)
-                yield break;
-        }
-        if (QorDisappearSupporterUtl.IsDeckDisapperSupporterCountZero() && User.DeckInfo is { } decks)
+            if (!isFailed)
+                yield return Ask(ask);
+        if (!isFailed && QorDisappearSupporterUtl.IsDeckDisapperSupporterCountZero() && User.DeckInfo is { } decks)
         {
             QorDisappearSupporterUtl.RemoveDisapperSupporterFromDeck(decks);
             yield return Ask(done => server.ChangeNPCFormation(Rules.CreatePostFormString(decks), done));
-            if (isFailed)
-                yield break;
         }
-        yield return ShowChangedParty();
+        if (isFailed)
+            DepartureRefused();
+        else
+            yield return ShowChangedParty();
         Uncover();
         SetWaitTapBackKey();
 

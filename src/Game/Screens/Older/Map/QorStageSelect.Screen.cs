@@ -33,6 +33,8 @@ public partial class QorStageSelect
             (Run.OpenStageID, Run.OpenStageType) = (0, OPEN_STAGE_TYPE.NONE);
         MVPBossInfo.SetEnable(false);
         UpdateMask(false);
+        // Until the map is seen.
+        Device.Notifications.IsQuiet = true;
         QorMaskManager.Instance.SetButtonMessage(UIScr.Object, nameof(QorStageSelectUI.TapMaskScreen));
         StartRoutine(Begin());
     }

@@ -75,6 +75,7 @@ public partial class QorStageSelect
         QorPopUpManager.Instance.DrawWaitCircle(false);
         Garbage.MakeRoom();
         Fades.FadeIn(Run.FadeTime);
+        Device.Notifications.IsQuiet = false;
         yield return Wait.Seconds(Run.FadeTime);
         isSceneInit = false;
         UIScr.UpdateAllButtonState(true);

@@ -1,5 +1,6 @@
 using Vantoria.Content.Skills.Knacks;
 using Vantoria.Content.World;
+using Vantoria.Engine.Tweens;
 using Vantoria.Game.Battle.Families.TallerSelves;
 using Curved = Vantoria.Game.Battle.Skills.Moves.QorSkillTargetGoAndReturnCurveMovingElement;
 
@@ -31,14 +32,24 @@ internal static class InSteps
             skill.Get<QorSkill2>()!.endTime = there + .1f;
             skill.Motion(0, "jump", WrapMode.Loop);
             skill.Sound(0, "P_SE_Whoosh_2");
-            skill.At<QorSkillTargetGoAndReturnMovingElement3>(0, roll =>
+            skill.At<Curved>(0, roll =>
             {
                 roll.keepTime = there + .02f;
-                roll.movingInTime = there;
-                roll.stopTime = 0;
                 roll.m_DisableReturn = true;
-                roll.targetOffset = new(0, .5f, -1.2f);
                 roll.useSkillPositionNoTarget = true;
+                // He turns about his feet: they go up by his height, or his head would go through the ground.
+                roll.goAndReturnParameters = [new()
+                {
+                    movingInTime = there,
+                    stopTime = 0,
+                    targetOffset = new(0, .5f, -1.2f),
+                    arc = new()
+                    {
+                        offsetHeight = 2.4f,
+                        goHorizonMoveEaseType = new() { latter = EaseType.easeOutQuad },
+                        goVerticalMoveEaseType = new() { latter = EaseType.easeOutQuad },
+                    },
+                }];
             });
             skill.At<QorSkillCharacterRotationAddResetElement>(0, over =>
             {

@@ -8,6 +8,8 @@ namespace Vantoria.Content.Art.Scenery;
 /// </summary>
 internal static class PlaceItems
 {
+    const float High = 5.6f;
+
     /// <summary>By the number of the place. Further on in the world there is more in a pot and under an umbrella.</summary>
     static readonly Func<int, StageItem>[] onTheWay =
     [
@@ -40,9 +42,12 @@ internal static class PlaceItems
         }
         if (last > 0)
             Put(waves[last - 1], onTheWay[(stage.Number - 1) % onTheWay.Length](Math.Min(stage.Area, 4) - 1), 1.6f);
-        // An item that strengthens a companion before the boss.
+        // An item that strengthens a companion before the boss. The Great Hush would hide it behind its head.
         if (stage.HasBoss(last + 1))
-            Put(waves[last], StageItem.SweetsItem, 1.6f);
+        {
+            var isHidden = stage.Waves[last].OfType<Pop>().Any(pop => pop.Choices[0].Enemy == Enemies.TheGreatHush);
+            Put(waves[last], StageItem.SweetsItem, isHidden ? -2.3f : 1.6f, isHidden ? 4.6f : High);
+        }
         // Bosses are as large as a house: it lies before them.
         if (special.TryGetValue(stage.Place, out var thing))
             Put(waves[last], thing, -.8f);
@@ -51,7 +56,7 @@ internal static class PlaceItems
     /// <summary>
     /// High above the boards: a good shot is worth it. A coin that hangs there, too, because of a board keeps its place; the item moves beside it.
     /// </summary>
-    static void Put(SceneObject wave, StageItem kind, float z, float y = 5.6f)
+    static void Put(SceneObject wave, StageItem kind, float z, float y = High)
     {
         const float aside = 1.2f, clear = .9f, besideRope = 1.5f, behindWheel = 4.6f;
         var coin = wave.GetAllBelow<QorPutCoin2>().Select(put => put.Transform.LocalPosition)

@@ -100,7 +100,7 @@ internal static class UnitBars
         var icon = row.Child(effect.Effect.ToString()).At(25 * place, 0);
         var picture = icon.Piece("effect_" + effect.Sign, 17, 0, 22, 22, 4, "Sign");
         // Where nothing is counted a number would always be 0.
-        var turns = effect.Tells == Tells.None ? null : icon.Number("Turns", 25, -8, 15, Pivot.Center);
+        var turns = effect.Tells == Tells.None ? null : icon.Number("Turns", 25, -8, 15, Pivot.Center, Ink.Bright);
         if (turns != null)
             turns.label!.Depth = 5;
         return new()

@@ -53,7 +53,7 @@ internal static class UnitCounters
         {
             var o = column.Child(sign).Off();
             var picture = o.Piece("effect_" + sign, 0, 0, Sign, Sign, 4, "Sign");
-            var number = onSign ? o.Number("Count", 0, -6, 14, Pivot.Center) : o.Number("Count", -Sign / 2 - 3, 0, Letters, Pivot.Right);
+            var number = onSign ? o.Number("Count", 0, -6, 14, Pivot.Center, Ink.Bright) : o.Number("Count", -Sign / 2 - 3, 0, Letters, Pivot.Right, Ink.Bright);
             number.label!.Depth = 5;
             Add(o);
             return (new() { root = o, number = number }, picture);

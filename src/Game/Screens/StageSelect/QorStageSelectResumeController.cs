@@ -102,9 +102,24 @@ public class QorStageSelectResumeController : Component
         Phases.UpdateAreaWidgets();
         sManager.SubjugationInfoPopUp.Alive()?.CheckFriendBonus();
         StartResumeCheck();
-        if (sManager.StagePhase == STAGE_PHASE.SELECT_STAGE)
+        var isAsked = sManager.StagePhase == STAGE_PHASE.SELECT_STAGE && QorPopUpManager.Instance.CheckDrawPopUp();
+        if (isAsked)
+            // The way back to the map announces something, too.
+            sManager.ChangeSceneWaitResume &= Phases.WaitPhase != STAGE_PHASE.SELECT_STAGE;
+        else if (sManager.StagePhase == STAGE_PHASE.SELECT_STAGE)
             Phases.CheckEffectCount();
         Finish();
+        if (isAsked)
+            StartRoutine(AnnounceAfterAnswer());
+    }
+
+    /// <summary>Nothing opens behind a question or a page of help. Its answer may lead away from the map.</summary>
+    IEnumerator AnnounceAfterAnswer()
+    {
+        while (QorPopUpManager.Instance.CheckDrawPopUp())
+            yield return null;
+        if (sManager.StagePhase == STAGE_PHASE.SELECT_STAGE && !sManager.IsResume)
+            Phases.CheckEffectCount();
     }
 
     void Finish()

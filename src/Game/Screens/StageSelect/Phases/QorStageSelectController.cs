@@ -11,7 +11,9 @@ public partial class QorStageSelectController : Component
     public QorStageSelectManager sManager;
 
     /// <summary>The change that waits until the map is up to date.</summary>
-    STAGE_PHASE WaitPhase, WaitPopUp;
+    internal STAGE_PHASE WaitPhase { get; private set; }
+
+    STAGE_PHASE WaitPopUp;
 
     /// <summary>A queued effect is in front of the map.</summary>
     bool effectFlg;

@@ -166,6 +166,11 @@ public class QorStageSelectResumeController : Component
                 isLocked = sManager.AchievementWithStageList.Alive() is { isRankList: true } or { isSubjugationSTage: true };
                 sManager.UpdateDragStageState(false);
                 break;
+            case STAGE_PHASE.EVENT_ICON_HELP or STAGE_PHASE.SPECIAL_RAID_HELP or STAGE_PHASE.TICKET_GUIDE_HELP or STAGE_PHASE.RETRY_BUTTON_HELP
+                or STAGE_PHASE.GRANT_EXP_HELP:
+                // Pages of help have a veil of their own.
+                isLocked = false;
+                break;
             case STAGE_PHASE.OPEN_HELP:
                 sManager.MenuPanelController.Alive()?.ResumeOpenMenu();
                 sManager.sMiscellaneous.CheckHelpButtonPos();

@@ -98,6 +98,9 @@ public class QorBattleResultTest : QorBattleTest2
         yield return null;
         yield return StartRoutine(LoadWorld());
         yield return StartRoutine(LoadSharedBundles());
+        // A page that opens before them leaves the places of what is worn empty.
+        while (QorIconManager2.Instance is { } items && !items.CheckIconLoading())
+            yield return null;
         if (User.SelectSlot < 0)
             User.SelectSlot = 0;
         User.SetTutorialsListAll(AllLessons);

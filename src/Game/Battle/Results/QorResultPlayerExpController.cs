@@ -111,7 +111,8 @@ public class QorResultPlayerExpController : Component
         dispExpCount = virtualExpCount = result.UserExp;
         ShowMax();
         ShowGauge(result.UserExp);
-        taughtNothing.Alive()?.SetActive(result.IsTeachingNothing && result.UserMaxExp > 0);
+        if (result.IsTeachingNothing && result.UserMaxExp > 0)
+            ShowTaughtNothing();
     }
 
     protected override void FrameStep()
@@ -186,6 +187,14 @@ public class QorResultPlayerExpController : Component
         ShowGauge(0);
         Animate();
         CallLater(nameof(startSound), 0.1f);
+    }
+
+    void ShowTaughtNothing()
+    {
+        taughtNothing.Alive()?.SetActive(true);
+        // They would shine through the note.
+        foreach (var part in (Component?[])[expSlider, expLabel, expMaxLabel])
+            part.Alive()?.Object.SetActive(false);
     }
 
     void ShowMax()

@@ -295,6 +295,32 @@ public class CameraTests
     }
 
     [Fact]
+    public void The_ground_keeps_its_usual_height_when_the_screen_turns_during_a_pull()
+    {
+        using var field = new CameraRun();
+        (field.Camera.verticalCameraSizeOffset, field.Camera.verticalCameraLift) = (4, 1);
+        field.SetUp();
+        field.Seconds(2);
+        var usual = field.Eye.Transform.Position.Y;
+        Turn(Orientation.Portrait, QorSceneManager.SCREEN_ACPECT.VERTICAL);
+        field.Seconds(2);
+        Assert.True(field.Eye.Transform.Position.Y > usual + 1);
+
+        field.Camera.LockBesidePlayers(Vector3.Zero);
+        field.Seconds(1);
+        Turn(Orientation.LandscapeLeft, QorSceneManager.SCREEN_ACPECT.HORIZONTAL);
+        field.Frames(1);
+        Assert.Equal(usual, field.Eye.Transform.Position.Y, 0.5f);
+
+        void Turn(Orientation device, QorSceneManager.SCREEN_ACPECT aspect)
+        {
+            Screen.Orientation = device;
+            field.Frames(1);
+            field.Camera.SetScreenRotation(aspect, true);
+        }
+    }
+
+    [Fact]
     public void An_upright_view_comes_nearer_to_a_flight_and_draws_back()
     {
         using var field = new CameraRun(720, 1280);

@@ -178,14 +178,12 @@ public partial class Qor2DCameraController
 
     void KeepLockedPointInView()
     {
-        var share = ShareNearMiddle(lockStartPos);
-        if (share < 1)
-        {
-            nowCameraPos.Z = lockStartPos.Z + (Transform.Position.Z - lockStartPos.Z) * share;
-            Place(Transform.Position.Y, nowCameraPos.Z);
-            lockStartRelativeCameraPos = Transform.Position - lockStartPos;
-            lockStartCameraSize = nowCamera.Size;
-        }
+        nowCameraPos.Z = lockStartPos.Z + (Transform.Position.Z - lockStartPos.Z) * ShareNearMiddle(lockStartPos);
+        // The height of the other aspect is one at which only sky is seen, or only ground.
+        nowCameraPos.Y = AtUsualHeight(nowCameraPos).Y;
+        Place(nowCameraPos.Y, nowCameraPos.Z);
+        lockStartRelativeCameraPos = Transform.Position with { X = 0 } - lockStartPos;
+        (lockStartCameraSize, lockWay, lockWayVelocity) = (nowCamera.Size, default, default);
         if (autoCameraMode == AutoMode.LockPositionRelease)
             autoCameraMode = AutoMode.LockPositionRelease2;
     }

@@ -9,6 +9,7 @@ public sealed class Dashes
     readonly QorITweenSystem m_ITweenSystem = new();
 
     /// <summary>Ids of those that it has struck, in the order of its visits.</summary>
+    [Passing]
     readonly List<int> been = [];
 
     QorPlayerBattleController2 unit = null!;

@@ -46,8 +46,8 @@ internal static class InSteps
                     arc = new()
                     {
                         offsetHeight = 2.4f,
+                        growsWithUnit = true,
                         goHorizonMoveEaseType = new() { latter = EaseType.easeOutQuad },
-                        goVerticalMoveEaseType = new() { latter = EaseType.easeOutQuad },
                     },
                 }];
             });

@@ -28,7 +28,8 @@ public class QorSkillTargetGoAndReturnCurveMovingElement : QorSkillTargetGoAndRe
             return base.GetPlace(share);
 
         var top = Maths.Lerp(startMovePos, endMovePos, arc.topHeightNormalizeTime);
-        top.Y = arc.offsetHeight + (arc.moveHeightMode == MoveHeightMode.Center ? top.Y : Math.Max(startMovePos.Y, endMovePos.Y));
+        var height = arc.offsetHeight * (arc.growsWithUnit && parentBattleController.Alive() is QorPlayerBattleController2 unit ? unit.GrownScale : 1);
+        top.Y = height + (arc.moveHeightMode == MoveHeightMode.Center ? top.Y : Math.Max(startMovePos.Y, endMovePos.Y));
         var (aside, up) = nowMode == MovingMode.Move1 ? (arc.goHorizonMoveEaseType, arc.goVerticalMoveEaseType)
             : (arc.returnHorizonMoveEaseType, arc.returnVerticalMoveEaseType);
         var isRising = share < arc.topHeightNormalizeTime;
@@ -45,6 +46,10 @@ public class QorSkillTargetGoAndReturnCurveMovingElement : QorSkillTargetGoAndRe
         public float topHeightNormalizeTime = 0.5f;
 
         public float offsetHeight;
+
+        /// <summary>Whoever a sweet has made larger leaps as much higher.</summary>
+        public bool growsWithUnit;
+
         public MoveHeightMode moveHeightMode = MoveHeightMode.Center;
 
         /// <summary>Distance that the unit goes on past the target.</summary>

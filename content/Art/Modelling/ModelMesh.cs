@@ -54,6 +54,18 @@ internal sealed record ModelMesh(MeshVertex[] Vertices, ushort[] Solids, ushort[
         }),
     };
 
+    public ModelMesh Moved(Vector3 way) => this with { Vertices = Array.ConvertAll(Vertices, corner => corner with { Place = corner.Place + way }) };
+
+    /// <summary>Folds its left and right half backwards, each by so many degrees.</summary>
+    public ModelMesh SweptBack(float angle) => this with
+    {
+        Vertices = Array.ConvertAll(Vertices, corner =>
+        {
+            var turn = Maths.Euler(0, corner.Place.X < 0 ? -angle : angle, 0);
+            return corner with { Place = Vector3.Transform(corner.Place, turn), Normal = Vector3.Transform(corner.Normal, turn) };
+        }),
+    };
+
     /// <summary>In the mesh itself: the game gives materials the colour of their unit.</summary>
     public ModelMesh Dyed(Color color) => color == Color.White ? this : this with
     {

@@ -8,7 +8,7 @@ internal static partial class Thing
     static void FlowerCrown(Model m, int felt)
     {
         const int flowers = 7, petals = 5;
-        m.Yarn(0x5A9A4A).Ring(V(0, 0, 0), .38f, .05f, Turned(84, 0, 0));
+        m.Yarn(0x5A9A4A).Ring(V(0, 0, 0), .38f, .05f);
         for (var i = 0; i < flowers; i++)
         {
             var (x, z) = (Sin(i * 2 * PI / flowers) * .39f, Cos(i * 2 * PI / flowers) * .39f);

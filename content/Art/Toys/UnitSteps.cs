@@ -23,8 +23,19 @@ internal static class UnitSteps
 
     const int FirstDress = 980001, ToolTriangles = 320;
 
-    /// <summary>Of an accessory that the bell-warden wears; it is modelled a unit high.</summary>
-    const float GoodsSize = .42f;
+    /// <summary>Of an accessory that the bell-warden wears; it is modelled a unit high. What is on her head or back must be seen beside her hair.</summary>
+    const float GoodsSize = .42f, HatSize = .95f, BackSize = 1.05f;
+
+    const int KiteWings = 2030002, SoftRain = 2040002;
+
+    /// <summary>Degrees by which wings point backwards, as a battle sees them from the side.</summary>
+    const float Swept = 42;
+
+    /// <summary>In the thing's own size: behind a wide cape, too.</summary>
+    static readonly Vector3 onTheBack = new(0, .12f, -.45f);
+
+    /// <summary>Above the other light, as both can be worn at once.</summary>
+    static readonly Vector3 aboveTheRing = new(.1f, 1, 0);
 
     /// <summary>Degrees by which something that doesn't turn with its owner shows its front in a battle, and on the map.</summary>
     static readonly Vector3 toBattleCamera = new(0, 90, 0), toMapCamera = new(0, 180, 0);
@@ -149,15 +160,26 @@ internal static class UnitSteps
         }, outputs => outputs.Bundle((item / 10000) switch
         {
             201 => Worn("Grip2"),
-            202 => Worn("Hat"),
-            203 => Worn("Cape"),
+            202 => Worn("Hat", HatSize),
+            203 => Worn("Cape", BackSize),
             // Lights float by themselves.
-            204 => ToyParts.Thing<QorAvatarNormalInstallationEquip>(name, Model().Build(), "Name", size: GoodsSize,
+            204 => ToyParts.Thing<QorAvatarNormalInstallationEquip>(name, Mesh(), "Name", size: GoodsSize,
                 set: light => (light.SetAngle, light.WorldMapSetAngle, light.OffsetPosition) = (toBattleCamera, toMapCamera, overHead)),
             _ => Worn("Grip"),
         }));
 
-        Template Worn(string node) => ToyParts.Thing<QorAvatarNormalEquip>(name, Model().Build(), node, size: GoodsSize);
+        Template Worn(string node, float size = GoodsSize) => ToyParts.Thing<QorAvatarNormalEquip>(name, Mesh(), node, size: size);
+
+        ModelMesh Mesh()
+        {
+            var mesh = Model().Build();
+            return item switch
+            {
+                KiteWings => mesh.SweptBack(Swept).Moved(onTheBack),
+                SoftRain => mesh.Moved(aboveTheRing),
+                _ => item / 10000 == 203 ? mesh.Moved(onTheBack) : mesh,
+            };
+        }
 
         Model Model()
         {

@@ -63,6 +63,14 @@ public abstract partial class MapBase : QorSceneBase
     /// <summary>The open part in front of the isles, named as on the newer map; None while the map is being requested again.</summary>
     internal abstract STAGE_PHASE InFront { get; }
 
+    /// <summary>A window over the helpers or the party handles the back key itself.</summary>
+    internal bool HasWindowOverPlan => InFront switch
+    {
+        STAGE_PHASE.SELECT_BACKER => SelectBacker.Alive()?.NPCFriendBase.Alive() is { DrawSkillPreView: true },
+        STAGE_PHASE.PARTY_INFO => PartyVerification.Alive() is { MemberInfo: not null },
+        _ => false,
+    };
+
     /// <summary>The strip of isles, loaded when the screen starts.</summary>
     internal SceneObject StageIconBase;
     internal QorStageIconBase StageIconBaseScript;

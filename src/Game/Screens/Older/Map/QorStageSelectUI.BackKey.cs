@@ -15,7 +15,8 @@ public partial class QorStageSelectUI
     void GoBack(TapBackButtonType type)
     {
         var map = StageSelect;
-        if (QorPopUpManager.Instance.CheckDrawPopUp() || map.StagePhase == PHASE.ADD_SCENE || map.SceneMove || map.isSceneInit || map.CheckWaitTap())
+        if (QorPopUpManager.Instance.CheckDrawPopUp() || map.StagePhase == PHASE.ADD_SCENE || map.SceneMove || map.isSceneInit || map.CheckWaitTap()
+            || map.HasWindowOverPlan)
             return;
         map.SetWaitTapBackKey();
         QorSoundManager2.Instance.PlayAssetSe(ButtonSounds.No, 1, 1);

@@ -22,10 +22,7 @@ public partial class QorStageSelectMenuController
         switch (sManager.StagePhase)
         {
             case STAGE_PHASE.RECIPE_LIST or STAGE_PHASE.SCENE_MOVE or STAGE_PHASE.ADD_SCENE:
-                return;
-            // Windows over the helpers or the party handle the key themselves.
-            case STAGE_PHASE.SELECT_BACKER when sManager.SelectBacker.Alive()?.NPCFriendBase.Alive() is { DrawSkillPreView: true }:
-            case STAGE_PHASE.PARTY_INFO when sManager.PartyVerification.Alive() is { MemberInfo: not null }:
+            case var _ when sManager.HasWindowOverPlan:
                 return;
             case STAGE_PHASE.GOTO_BATTLE:
                 CancelStageConnect();

@@ -87,6 +87,9 @@ public sealed class SlotMark
     /// <summary>Place on the map at which the next start begins. Planets have several areas, counted from 0.</summary>
     public static readonly SlotMark Map = new("wmdmtype"), Galaxy = new("segalid"), Planet = new("froldplanetid"), PlanetArea = new("paselarea");
 
+    /// <summary>Stage that was in sight when the player sailed to the planets.</summary>
+    public static readonly SlotMark SailedFrom = new("sailedfrom");
+
     /// <summary>Open rank of the planet's stage before the last battle.</summary>
     public static readonly SlotMark PlanetRank = new("frontierOldOpenRank");
 

@@ -24,6 +24,8 @@ public partial class QorStageSelectManager
     /// <summary>The next start of the screen shows the same map.</summary>
     internal void StoreMapType()
     {
+        if (SlotMark.Map.Value == (int)DRAW_MAP_TYPE.WORLD_MAP && DrawMapType != DRAW_MAP_TYPE.WORLD_MAP)
+            SlotMark.SailedFrom.Value = StageIconBaseMoveManager.StageInSight;
         SlotMark.Map.Value = (int)DrawMapType;
         Preferences.Save();
     }

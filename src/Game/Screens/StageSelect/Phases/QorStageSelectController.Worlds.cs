@@ -167,9 +167,9 @@ public partial class QorStageSelectController
             Run.FrontierOldSelectPlanetId = SlotMark.Planet.Value = -1;
         }
         sManager.sModel.SetStartStagePotition();
-        // The party stands on the first isle; the player goes on where he has come to.
+        // The party stands on the first isle; the player goes on where he was.
         if (comesFromPlanet && Run.OpenAreaList.Count > 0)
-            Mover.ShowIsle(Run.OpenAreaList.Max());
+            Mover.ShowIsle(SlotMark.SailedFrom.ValueOr(Run.OpenAreaList.Max()));
         sManager.TargetItem.Alive()?.UpdateTargetItem();
         sManager.sMiscellaneous.CheckEventStageMark();
         foreach (var area in sManager.StageIconBaseScript.EventAreaIconController)

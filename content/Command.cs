@@ -81,6 +81,10 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 What the time between letting go and the next pull consists of, as the player waits, with an ordinary hand; stages are chosen as for "fight".
                 "told" lists each kick.
                 """, words => KickTimes.Run(packed, words), 1),
+            new("trial waits", "[own] [told] [names]", """
+                For how long everybody waits for a companion after the last blow of his skill, and for whom longer than a number is read.
+                "own" gives them the weapons made for them, "told" lists all.
+                """, words => WaitTimes.Run(packed, words)),
             new("trial tricks", "[2]", """
                 Plays stages, chosen as for "fight", and lists the enemies with those of their skills that never came.
                 """, words => FoeTricksSeen.Run(packed, words is [var which, ..] ? which : "all")),

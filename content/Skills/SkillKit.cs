@@ -100,7 +100,8 @@ internal static class SkillKit
         if (overlaps)
             own.leadTime = isAwaited ? seen : elements.Any(IsThrown) ? leadOfFalling : lead;
 
-        static bool IsThrown(QorSkillBaseElement2 element) => element.GetType().Namespace!.Contains(".Targets", StringComparison.Ordinal);
+        static bool IsThrown(QorSkillBaseElement2 element) =>
+            element is not QorSkillRunCharacterSkillElement && element.GetType().Namespace!.Contains(".Targets", StringComparison.Ordinal);
 
         float End(QorSkillBaseElement2 element)
         {

@@ -78,7 +78,7 @@ internal static class Backstage
         trolley.cannonAttackDelayTime = .25f;
         trolley.cannonAttackCameraDelayTime = .15f;
         trolley.cannonAttackHitDelayTime = .2f;
-        trolley.cannonAttackWaitTime = 1.1f;
+        trolley.cannonAttackWaitTime = .8f;
         (trolley.mamiDropStartY, trolley.trainCameraOffsetPosition, trolley.trainAttackPositionOffset) = (.1f, new(0, 2, 0), new(0, .5f, 0));
         // The sheet would hide its target.
         unit.m_DisableVadiroOffsetX = true;

@@ -145,7 +145,7 @@ internal static class Garden
             skill.Motion(0, "win");
             skill.Shows(0, "Greeting", 1.5f);
             skill.Sound(0, "P_SE_Buff");
-        }, skill => skill.intervalTime = .3f),
+        }),
         // It is as long as the way to whoever has thrown something at him.
         .. CompanionSkills.Once(unit, "Falls", 3, 1.6f, move =>
         {

@@ -157,5 +157,5 @@ internal static class Guardsmen
             foreach (var time in (ReadOnlySpan<float>)[.05f, .2f])
                 skill.Sound(time, "P_SE_Whoosh_1");
             skill.At<QorSkillRecoveryElement2>(.1f, better => better.recoveryRitu = Lives.BetterAt(level));
-        }, skill => skill.intervalTime = .2f));
+        }));
 }

@@ -102,7 +102,7 @@ internal static class Lodging
         {
             skill.Motion(0, "win");
             skill.Face(0, QorAvatar.LooksType.Joy, .6f);
-        }, skill => skill.intervalTime = .4f),
+        }),
         SkillKit.Effect("DoorShown", 0, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));

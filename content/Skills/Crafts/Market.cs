@@ -24,7 +24,7 @@ internal static class Market
             const float lands = .42f;
             var skill = move.Skill;
             // The world waits for her.
-            (skill.Get<QorSkill2>()!.intervalTime, skill.Get<QorSkill2>()!.linkMode) = (lands + .4f, LinkMode.RootTrace);
+            (skill.Get<QorSkill2>()!.intervalTime, skill.Get<QorSkill2>()!.linkMode) = (lands + .2f, LinkMode.RootTrace);
             skill.Motion(0, "jump", WrapMode.Loop);
             skill.Motion(lands, "land", blend: .02f);
             skill.At<QorSkillTargetGoAndReturnMovingElement3>(.2f, down =>
@@ -166,7 +166,7 @@ internal static class Market
     public static IEnumerable<Template> Rattling(UnitDef unit) =>
     [
         .. InSteps.AtFoe(unit, "Rattle", Rattled, .22f, 1.3f, Shakes, felt => Hears(unit, felt)),
-        .. InSteps.AtFoe(unit, "Bang", .7f, .5f, 2.8f, skill =>
+        .. InSteps.AtFoe(unit, "Bang", .5f, .5f, 2.8f, skill =>
         {
             skill.Motion(0, "attack2", blend: .05f);
             skill.Sound(.2f, "P_SE_Hit_Heavy_3");
@@ -182,7 +182,7 @@ internal static class Market
             skill.Shows(0, "Rise", Middle);
             skill.Sound(0, "P_SE_Buff");
             skill.At<QorSkillBuffElement2>(0, shut => shut.Lays(BuffType.ReduceDamage, Shut(level)));
-        }, skill => skill.intervalTime = .3f)),
+        })),
         SkillKit.Effect("Heard", 0, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));

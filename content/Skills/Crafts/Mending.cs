@@ -113,7 +113,7 @@ internal static class Mending
             skill.Quake(.05f, .35f);
             skill.Sound(.05f, "P_SE_Hit_Heavy_2");
             skill.Strikes(.05f, 4.8f, 1.2f * power, CommonSkills.StruckHard).From(Middle);
-        }, .6f),
+        }, .4f),
     ];
 
     static void Winds(LivesByLevel lives, UnitDef who, int[] counts)

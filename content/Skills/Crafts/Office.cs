@@ -144,5 +144,5 @@ internal static class Office
         skill.Motion(0, clip);
         skill.Shows(0, "Puff", Middle);
         skill.Sound(0, sound);
-    }, skill => skill.intervalTime = .3f);
+    });
 }

@@ -100,6 +100,7 @@ internal static class Walls
         }),
         .. ByLevel("Beat", 1, (skill, power, reach) =>
         {
+            skill.Get<QorSkill2>()!.intervalTime = .5f;
             skill.Shows(.1f, "Toll").offsetX = 3;
             skill.Sound(.1f, "P_SE_Skill_" + (int)unit.Attribute);
             skill.Quake(.1f, .2f);

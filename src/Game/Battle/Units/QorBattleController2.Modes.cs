@@ -218,8 +218,8 @@ public partial class QorBattleController2
 
     public bool Is2ndSkillRunning() => IsRunning() && nowMode is CharaMode.SecondSkill or CharaMode.FrontBackStep;
 
-    /// <summary>An attack in steps goes on.</summary>
-    public virtual bool Is2ndAttackMode() => attack is { IsRunning: true };
+    /// <summary>An attack in steps goes on, and others wait.</summary>
+    public virtual bool Is2ndAttackMode() => attack is { IsAwaited: true };
 
     public bool Is2ndAttackEnd() => !IsRunning() || !IsSkillInterval() && !Is2ndAttackMode();
 

@@ -110,6 +110,13 @@ public sealed class ScriptedAttack
             yield return Wait.FrameEnd;
     }
 
+    /// <summary>Waits until the unit's last blow was seen.</summary>
+    public IEnumerator WaitBlow()
+    {
+        while (unit.GetSkillManager()?.IsStriking == true)
+            yield return null;
+    }
+
     /// <summary>Waits until the unit has arrived.</summary>
     public IEnumerator WaitMove()
     {

@@ -111,6 +111,8 @@ public class QorBC308BattleController : QorHatsunePlayerBattleController
                 break;
             yield return Attack.WaitTime(skill.intervalTime + round.m_WaitTime);
         }
+        // Others may act while he is pleased.
+        Attack.IsAwaited = false;
         if (ExecSkill(true, isTap ? endTapSkillName : endAttackSkillName) is { } end)
             yield return Attack.WaitTime(end.intervalTime);
         row.Clear();

@@ -92,6 +92,8 @@ public class QorRinLenPlayerBattleController : QorHatsunePlayerBattleController
         for (var left = attackEndTime - moveDuration; left > 0 && IsBattle() && GetSkillManager()?.nowSkillFlag == true; left -= Time.Frame)
             yield return null;
 
+        // Others may act while the two come home.
+        Attack.IsAwaited = false;
         var from = landingSearchPos with { Z = landingSearchPos.Z - targetR };
         if (Battle?.CalcLandingPosition(GetSkillManager(), colliderHeight, from, landingSearchWidth.X, landingSearchWidth.Y,
             hitOther: true, landingSearchHeight,

@@ -30,8 +30,6 @@ public partial class QorDonutHeroPlayerBattleController : QorHeroPlayerBattleCon
     public bool attackCameraFocus = true;
     public float attackCameraTime = 0.3f;
 
-    public override bool Is2ndAttackMode() => Attack.IsAwaited;
-
     public override void GoTapSkill(int index) => StartVadiroAttack(VadiroAttackType.TapSkill, index);
 
     public override void GoNormalSkill(int index, bool isMain) => StartVadiroAttack(VadiroAttackType.NormalSkill, index);

@@ -93,6 +93,13 @@ public partial class QorEva0thPlayerBattleController : QorEvaPlayerBattleControl
         SetColliderHit(true);
     }
 
+    /// <summary>From high up it falls for longer, and strikes only when it lands.</summary>
+    protected override IEnumerator Strike(int index, bool isTap)
+    {
+        yield return base.Strike(index, isTap);
+        yield return SkillEnd();
+    }
+
     protected override void ContactStep(Contact c)
     {
         base.ContactStep(c);

@@ -26,7 +26,7 @@ public partial class QorEva13thPlayerBattleController : QorEvaPlayerBattleContro
         yield return CutIn(isTap);
         RSHopperManager.Resume();
         GoUsualSkill(index, isTap);
-        yield return SkillEnd();
+        yield return Attack.WaitBlow();
     }
 
     void Show(bool on)

@@ -96,8 +96,7 @@ public partial class QorEva2ndPlayerBattleController : QorEvaPlayerBattleControl
         Attack.Mover.Move(Transform.Position, Goal(), kickTime, kickEase);
         yield return Attack.WaitMove();
         goSkill(GetFinishSkillName(index), true, false);
-        while (GetSkillManager()?.IsStriking == true)
-            yield return null;
+        yield return Attack.WaitBlow();
 
         kickState = KickState.End;
         if (!IsEquippingSpecialWeapon())

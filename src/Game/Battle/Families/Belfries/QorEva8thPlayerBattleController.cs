@@ -17,6 +17,9 @@ public partial class QorEva8thPlayerBattleController : QorEvaPlayerBattleControl
         Attack.LeavePlane(takeGravity: !isTap, takeCollider: !isTap, offsetX);
         GoUsualSkill(index, isTap);
         for (var left = isTap ? tapEndTime : float.MaxValue; left > 0 && GetSkillManager()?.CheckSkillRun() == true; left -= Time.Frame)
+        {
+            Attack.IsAwaited &= GetSkillManager()?.IsStriking == true;
             yield return null;
+        }
     }
 }

@@ -19,6 +19,8 @@ public partial class QorEvaMisatoPlayerBattleController : QorPlayerBattleControl
             yield break;
         SetMuteki(true);
         Attack.LeavePlane(takeGravity: false, takeCollider: false);
+        // Others wait for his blow only.
+        Attack.IsAwaited = false;
         yield return Attack.WaitTime(skill.endTime);
     }
 }

@@ -164,7 +164,7 @@ public partial class QorEvaPlayerBattleController : QorPlayerBattleController2, 
     {
         yield return CutIn(isTap);
         GoUsualSkill(index, isTap);
-        yield return SkillEnd();
+        yield return Attack.WaitBlow();
     }
 
     protected IEnumerator CutIn(bool isTap)

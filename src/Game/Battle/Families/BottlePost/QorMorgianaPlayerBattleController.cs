@@ -35,6 +35,8 @@ public class QorMorgianaPlayerBattleController : QorMagiPlayerBattleController
                 base.GoNormalSkill(index, true);
             yield return SkillEnd();
         }
+        // Others may act while he looks into his bag.
+        Attack.IsAwaited = false;
         goSkill(endSkillName, true, false);
         yield return SkillEnd();
     }

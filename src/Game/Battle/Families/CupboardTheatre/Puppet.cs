@@ -131,6 +131,13 @@ public abstract class Puppet : QorVadiroPlayerBattleController
         setVadiroMove(false, true, true);
     }
 
+    /// <summary>Nothing but its way home is left of its act: others may begin theirs.</summary>
+    protected IEnumerator GoHome(ArcLanding how, float lift = 0)
+    {
+        Attack.IsAwaited = false;
+        return Land(how, lift);
+    }
+
     /// <summary>Seen from the puppet towards its foe: beyond that when z is above 0.</summary>
     protected Vector3 Along(Vector3 offset) => offset with { Z = offset.Z * SideOf(hookTargetPosition) };
 

@@ -42,14 +42,14 @@ public class QorMamiPlayerBattleController : Puppet
         {
             yield return RideIn();
             yield return Thunder();
-            yield return Land(cannon.Landing);
+            yield return GoHome(cannon.Landing);
             yield break;
         }
         var before = Transform.Position.Y;
         yield return IsVadiroTapSkill() ? StepAside() : Rise();
         yield return waitTime(IsVadiroTapSkill() ? tapAttackWaitTime : attackWaitTime);
         // From where he was: high up he would find other ground.
-        yield return Land(IsVadiroTapSkill() ? TapLanding : Landing, before - Transform.Position.Y);
+        yield return GoHome(IsVadiroTapSkill() ? TapLanding : Landing, before - Transform.Position.Y);
     }
 
     /// <summary>When somebody else has won the wave meanwhile no trolley brings him back.</summary>

@@ -111,6 +111,7 @@ public class QorMeganeZedarePlayerBattleController : Spellbinder
     IEnumerator Breathe()
     {
         Attack.StopTime(false);
+        Attack.IsAwaited = false;
         setVadiroMove(false, true, true);
         yield return waitTime(attackEndWaitTime);
     }

@@ -81,11 +81,14 @@ public class QorSayakaPlayerBattleController : Puppet
         yield return ComeUp();
         ChooseAnother();
         yield return StrikeFromBehind();
-        yield return Land(Landing);
         if (CheckSpecualWeapon())
+        {
+            yield return Land(Landing);
             yield return RollIn();
-        else
-            yield return CatchBreath();
+            yield break;
+        }
+        yield return GoHome(Landing);
+        yield return CatchBreath();
     }
 
     protected override void EndAct()

@@ -72,6 +72,12 @@ public class QorZedarePlayerBattleController : Spellbinder
             yield return Swoop();
         if (vadiroAttackSkillLv >= 3)
             yield return StrikeOnceMore();
+        if (attack4BulletObjects.Count == 0)
+        {
+            Attack.StopTime(false);
+            yield return GoHome(Landing);
+            yield break;
+        }
         yield return Land(Landing);
         yield return TurnPage();
     }

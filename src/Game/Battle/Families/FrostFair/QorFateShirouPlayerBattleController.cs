@@ -66,6 +66,8 @@ public class QorFateShirouPlayerBattleController : FairRunner
     IEnumerator CarveAnew()
     {
         yield return Attack.WaitTime(m_RollUpAttackEndTime);
+        // Others may act while he carves.
+        Attack.IsAwaited = false;
         Attack.OwedSkill = null;
         yield return Whole(NextCarving);
     }

@@ -12,8 +12,6 @@ public partial class QorKurokoBattleController : QorVadiroPlayerBattleController
     /// <summary>After a victory she appears at her place without a teleport skill.</summary>
     public bool stageWinTeleportWait = true;
 
-    public override bool Is2ndAttackMode() => Attack.IsAwaited;
-
     protected internal override float WayOnward => Strike.WayBeside(this);
 
     public override void GoTapSkill(int index) => StartVadiroAttack(vadiroAttackType = VadiroAttackType.TapSkill, vadiroAttackSkillIndex = index);

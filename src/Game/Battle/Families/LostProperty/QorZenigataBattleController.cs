@@ -66,6 +66,8 @@ public class QorZenigataBattleController : QorLT3BattleController
         }
         for (var end = Time.Now + LongestStrikes; Time.Now < end && stamps.Exists(static one => one is { Done: false });)
             yield return null;
+        // Others may act while he coils his ropes.
+        Attack.IsAwaited = false;
         yield return waitTime(attackLoopWaitTime);
 
         ropes.EndWireShot();

@@ -8,8 +8,6 @@ public partial class QorMessatsuHayabusaBattleController : QorZedurePlayerBattle
     public Vanishing Wings = new() { OffsetX = 25 };
     public VanishingStrike Strike = new();
 
-    public override bool Is2ndAttackMode() => Attack.IsAwaited;
-
     protected internal override float WayOnward => Strike.WayBeside(this);
 
     public override void GoTapSkill(int index) => Begin(tapSkillNames ?? [], index);

@@ -101,6 +101,8 @@ public partial class Qor651PlayerBattleController : MasterPlayerBattleController
                 _ => (attack2ndSkillNames, attack2ndSkillNames_L),
             });
         }
+        // Others may act while he rolls out.
+        Attack.IsAwaited = waitForSkillFinish = false;
         yield return WaitTime(endSkillWaitTime);
         // He rolls out backwards, to where he came from: elsewhere there may be a board above, or the edge of the picture.
         FixedTargetLeftRightTransform(2 * Transform.Position - home);

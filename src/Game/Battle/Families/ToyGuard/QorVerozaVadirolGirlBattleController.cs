@@ -34,9 +34,9 @@ public partial class QorVerozaVadirolGirlBattleController : QorVerozaBattleContr
 
     IEnumerator BrushUp()
     {
-        // Everybody waits for him: as soon as his blow was seen.
-        while (GetSkillManager()?.IsStriking == true)
-            yield return null;
+        yield return Attack.WaitBlow();
+        // Nobody waits for his brush.
+        Attack.IsAwaited = false;
         yield return Attack.WaitTime(Breath);
         var brushes = Attack.OwedSkill;
         Attack.OwedSkill = null;

@@ -57,6 +57,8 @@ public class VanishingStrike
                 side = -side;
             yield return Go(target + Beside(side), side, attackRotationAngle);
             yield return Blow();
+            // Others may act while it goes home.
+            unit.Attack.IsAwaited = false;
             yield return Go(Landing.Find(unit, home));
         }
         finally

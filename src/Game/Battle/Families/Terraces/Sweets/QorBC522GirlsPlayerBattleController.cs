@@ -104,8 +104,11 @@ public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
         AtkReservationDrainPower = true;
         yield return Play(ByLevel(Atack2ndSkillName, index), Wait2ndAtackTime);
         TakeMoth();
-        if (!IsDecided)
-            yield return Warp.GoTeleport(place);
+        if (IsDecided)
+            yield break;
+        // Others may act meanwhile.
+        Attack.IsAwaited = false;
+        yield return Warp.GoTeleport(place);
     }
 
     bool FindFoe()

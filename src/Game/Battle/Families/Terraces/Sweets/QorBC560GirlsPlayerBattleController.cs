@@ -40,6 +40,8 @@ public class QorBC560GirlsPlayerBattleController : ChainedSkills
         }
         if (!IsRunning())
             yield break;
+        // Her joy keeps nobody waiting.
+        Attack.IsAwaited = false;
         yield return waitTime(BuffSkillWaitTime);
         Attack.OwedSkill = null;
         yield return Play(ByLevel(BuffSkillNames, index));

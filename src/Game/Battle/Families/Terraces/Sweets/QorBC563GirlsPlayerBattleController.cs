@@ -85,6 +85,8 @@ public class QorBC563GirlsPlayerBattleController : ChainedSkills
         yield return Play(OwnSkill(index));
 
         Attack.StopTime(false);
+        // Others may act while she goes home.
+        Attack.IsAwaited = false;
         Look(place);
         yield return Teleport.GoTeleport(place);
     }

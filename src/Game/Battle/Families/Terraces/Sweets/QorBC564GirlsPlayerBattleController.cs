@@ -54,6 +54,8 @@ public class QorBC564GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
         }
         skill1st.Alive()?.EndSkill();
         skill2nd.Alive()?.EndSkill();
+        // Others may act while she goes home.
+        Attack.IsAwaited = false;
         yield return Row.GoWarpReturn(this);
     }
 }

@@ -40,8 +40,7 @@ public class SafeJump : UnitPart
     /// <param name="isOnFoe">It has come down on somebody, and goes in any case: without another place to where its attack began.</param>
     internal IEnumerator Leave(QorBattleController2 unit, bool isOnFoe = false)
     {
-        while (unit.GetSkillManager()?.IsStriking == true)
-            yield return null;
+        yield return unit.Attack.WaitBlow();
         if (!isOnFoe && IsSafe(unit))
             yield break;
         if (!Search(unit, out var place))

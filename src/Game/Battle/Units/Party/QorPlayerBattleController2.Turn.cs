@@ -46,6 +46,9 @@ public partial class QorPlayerBattleController2
         if (nowMode is CharaMode.Dead or CharaMode.Out && oldmode.IsBeforeShot())
             QorBattleManager.Instance.Alive()?.ShotOrder.Leave(this);
         Onward.BeginAct();
+        // Nobody goes on beaming at what he has missed.
+        if (oldmode == CharaMode.Shot && nowMode is CharaMode.Standby or CharaMode.HitSkill or CharaMode.TapSkill)
+            GetAvatar()?.ResetFace();
         // Whoever is still on his way when the next one begins must not be drawn back to where his foe had stood.
         if (nowMode != CharaMode.Standby)
             Chase = Vector3.Zero;

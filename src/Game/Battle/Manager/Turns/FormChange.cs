@@ -21,6 +21,10 @@ internal sealed class FormChange(QorBattleManager battle)
         after.GetSkillManager()?.EndHitStop();
         before.Object.SetActive(false);
         after.Object.SetActive(true);
+        // When it was here last, it may have fallen.
+        if (mode != CharaMode.Dead)
+            after.SetDisplay(true, linkcollider: false);
+        after.GetAvatar()?.ResetFace();
         HandOnLives(before, after);
         GoOnAs(after, before, mode);
 
@@ -33,7 +37,6 @@ internal sealed class FormChange(QorBattleManager battle)
         after.SetAlphaAnimation(0, 0, false);
         if (!invisibleStart)
             after.SetAlphaAnimation(1, 0.5f, false);
-        after.GetAvatar()?.StartBlink();
         if (!string.IsNullOrEmpty(skill))
             after.GoDirectSkill(skill);
     }

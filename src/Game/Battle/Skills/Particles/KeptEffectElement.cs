@@ -43,8 +43,10 @@ public class KeptEffectElement : QorSkillParticleElement2
     {
         // Over the name and the bar; a line about its rarity stands over the name.
         const float abovePlate = 1.05f, rarity = .5f, besidePlate = 1.7f;
-        // Share of the picture below the rows of the battle's counters.
-        const float top = .835f;
+        // Towards the eye; the thrown companion is drawn in front of all others.
+        const float beforeAll = 15;
+        // Shares of the picture below the rows of the battle's counters, and on the left below the name of whoever aims.
+        const float belowCounters = .835f, belowName = .7f, endOfName = .46f;
         if (GetSkillManager()?.GetBattleController() is not { } unit)
             return place;
         // A preview has none.
@@ -54,11 +56,12 @@ public class KeptEffectElement : QorSkillParticleElement2
         if (head.Y + above > place.Y)
             place = new(place.X, head.Y + above, head.Z);
         if (battle.Alive()?.battleCameraScr.Alive()?.GetCamera() is { } camera
-            && camera.WorldToViewport(place with { Y = place.Y + HalfSign }) is var edge && edge.Y > top)
+            && camera.WorldToViewport(place with { Y = place.Y + HalfSign }) is var edge
+            && (edge.X < endOfName, edge.X < endOfName ? belowName : belowCounters) is var (isLeft, top) && edge.Y > top)
         {
             // Over somebody so tall there is no room.
             var highest = camera.ViewportToWorld(edge with { Y = top });
-            place = highest with { Y = highest.Y - HalfSign, Z = highest.Z - besidePlate };
+            place = new(beforeAll, highest.Y - HalfSign, highest.Z + (isLeft ? besidePlate : -besidePlate));
         }
         return battle == null ? place : BesideNumbers(place, battle);
     }

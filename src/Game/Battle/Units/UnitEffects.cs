@@ -8,6 +8,9 @@ internal sealed class UnitEffects(QorBattleController2 unit)
     /// <summary>Units of this class take no effects that weaken them.</summary>
     const int StunResistOfStrong = 7;
 
+    /// <summary>When the signs over the unit's head end, the lowest first.</summary>
+    readonly float[] signEnds = new float[3];
+
     /// <summary>The most important one first.</summary>
     public List<QorBuff2> All { get; } = [];
 
@@ -28,6 +31,15 @@ internal sealed class UnitEffects(QorBattleController2 unit)
             }
             return type;
         }
+    }
+
+    /// <summary>Several signs hang one above the other.</summary>
+    /// <returns>How many are below this one.</returns>
+    public int HangSign(float seconds)
+    {
+        var place = Math.Max(Array.FindIndex(signEnds, static end => end <= Time.Now), 0);
+        signEnds[place] = Time.Now + seconds;
+        return place;
     }
 
     public QorBuff2? Find(BuffType type)

@@ -5,6 +5,9 @@ public class KeptEffectElement : QorSkillParticleElement2
 {
     const float HalfSign = .6f;
 
+    /// <summary>From the middle of the name and the bar to a sign beside them.</summary>
+    const float BesidePlate = 1.7f;
+
     /// <summary>Of the growth of the skill's reach: with all of it, what hangs over the foes would be cut by the upper edge of a near view.</summary>
     const float ShareOfGrowth = .5f;
 
@@ -42,7 +45,7 @@ public class KeptEffectElement : QorSkillParticleElement2
     Vector3 OverHead(Vector3 place)
     {
         // Over the name and the bar; a line about its rarity stands over the name.
-        const float abovePlate = 1.05f, rarity = .5f, besidePlate = 1.7f;
+        const float abovePlate = 1.05f, rarity = .5f;
         // Towards the eye; the thrown companion is drawn in front of all others.
         const float beforeAll = 15;
         // Shares of the picture below the rows of the battle's counters, and on the left below the name of whoever aims.
@@ -52,18 +55,36 @@ public class KeptEffectElement : QorSkillParticleElement2
         // A preview has none.
         var battle = QorBattleManager.Instance;
         var head = unit.GetHpPoint();
-        var above = abovePlate + (battle.Alive()?.GetBattleHpGUI(unit.GetID()) is { AboveName: > 0 } ? rarity : 0);
+        var below = unit.Effects.HangSign(seconds) * 2 * HalfSign;
+        var above = abovePlate + below + (battle.Alive()?.GetBattleHpGUI(unit.GetID()) is { AboveName: > 0 } ? rarity : 0);
         if (head.Y + above > place.Y)
             place = new(place.X, head.Y + above, head.Z);
-        if (battle.Alive()?.battleCameraScr.Alive()?.GetCamera() is { } camera
-            && camera.WorldToViewport(place with { Y = place.Y + HalfSign }) is var edge
-            && (edge.X < endOfName, edge.X < endOfName ? belowName : belowCounters) is var (isLeft, top) && edge.Y > top)
+        if (battle.Alive()?.battleCameraScr.Alive()?.GetCamera() is { } camera)
         {
-            // Over somebody so tall there is no room.
-            var highest = camera.ViewportToWorld(edge with { Y = top });
-            place = new(beforeAll, highest.Y - HalfSign, highest.Z + (isLeft ? besidePlate : -besidePlate));
+            var edge = camera.WorldToViewport(place with { Y = place.Y + HalfSign });
+            var isLeft = edge.X < endOfName;
+            var top = isLeft ? belowName : belowCounters;
+            if (edge.Y > top)
+            {
+                // Over somebody so tall there is no room.
+                var aside = BesidePlate + below;
+                place = new(beforeAll, camera.ViewportToWorld(edge with { Y = top }).Y - HalfSign,
+                    head.Z + (isLeft || HasNeighbourBefore(unit, head, battle) ? aside : -aside));
+            }
         }
         return battle == null ? place : BesideNumbers(place, battle);
+    }
+
+    /// <summary>A sign there would seem to belong to that one.</summary>
+    static bool HasNeighbourBefore(QorBattleController2 unit, Vector3 head, QorBattleManager battle)
+    {
+        foreach (var other in battle.enemyUnits)
+        {
+            if (other.Alive() is { } foe && foe != unit && foe.IsRunning()
+                && foe.GetHpPoint() - head is { Z: < 0 and > -2 * BesidePlate, Y: < BesidePlate and > -BesidePlate })
+                return true;
+        }
+        return false;
     }
 
     /// <summary>Whoever aims has to read them, too.</summary>

@@ -56,12 +56,17 @@ internal sealed record ModelMesh(MeshVertex[] Vertices, ushort[] Solids, ushort[
 
     public ModelMesh Moved(Vector3 way) => this with { Vertices = Array.ConvertAll(Vertices, corner => corner with { Place = corner.Place + way }) };
 
+    /// <summary>About its upright axis, in degrees.</summary>
+    public ModelMesh Turned(float angle) => Turned(_ => angle);
+
     /// <summary>Folds its left and right half backwards, each by so many degrees.</summary>
-    public ModelMesh SweptBack(float angle) => this with
+    public ModelMesh SweptBack(float angle) => Turned(place => place.X < 0 ? -angle : angle);
+
+    ModelMesh Turned(Func<Vector3, float> angle) => this with
     {
         Vertices = Array.ConvertAll(Vertices, corner =>
         {
-            var turn = Maths.Euler(0, corner.Place.X < 0 ? -angle : angle, 0);
+            var turn = Maths.Euler(0, angle(corner.Place), 0);
             return corner with { Place = Vector3.Transform(corner.Place, turn), Normal = Vector3.Transform(corner.Normal, turn) };
         }),
     };

@@ -24,7 +24,7 @@ internal static partial class Thing
         // Of the bell-warden: in the hand, on the head, on the back, light, instruments
         [2010001] = m =>
         {
-            m.Yarn(0xD8584A).Ball(V(0, .05f, 0), V(.27f, .34f, .15f)).Ball(V(.28f, -.02f, .02f), V(.11f, .20f, .11f), .06f, Turned(0, 0, -30));
+            m.Yarn(0xD8584A).Ball(V(0, .05f, 0), V(.27f, .34f, .24f)).Ball(V(.28f, -.02f, .02f), V(.11f, .20f, .11f), .06f, Turned(0, 0, -30));
             m.Yarn(Cream).Ring(V(0, -.30f, 0), .19f, .085f);
         },
         [2010002] = m =>

@@ -24,12 +24,18 @@ internal static class UnitSteps
     const int FirstDress = 980001, ToolTriangles = 320;
 
     /// <summary>Of an accessory that the bell-warden wears; it is modelled a unit high. What is on her head or back must be seen beside her hair.</summary>
-    const float GoodsSize = .42f, HatSize = .95f, BackSize = 1.05f;
+    const float GoodsSize = .42f, HandSize = .58f, HatSize = .95f, BackSize = 1.05f;
 
-    const int KiteWings = 2030002, SoftRain = 2040002;
+    const int Compass = 2010002, KiteWings = 2030002, SoftRain = 2040002;
 
     /// <summary>Degrees by which wings point backwards, as a battle sees them from the side.</summary>
     const float Swept = 42;
+
+    /// <summary>Degrees by which what hangs on her staff is turned: it is seen from the front and, in a battle, from the side.</summary>
+    const float Aslant = 45;
+
+    /// <summary>In the thing's own size: above and below the hand, also when that wears a mitten.</summary>
+    static readonly Vector3 highOnTheStaff = new(.15f, 1.2f, .15f), lowOnTheStaff = new(.1f, -.95f, .1f);
 
     /// <summary>In the thing's own size: behind a wide cape, too.</summary>
     static readonly Vector3 onTheBack = new(0, .12f, -.45f);
@@ -159,7 +165,8 @@ internal static class UnitSteps
             ToyParts.AddCode(inputs);
         }, outputs => outputs.Bundle((item / 10000) switch
         {
-            201 => Worn("Grip2"),
+            // Her other hand is lost in wide skirts.
+            201 => Worn("Grip", item == Compass ? GoodsSize : HandSize),
             202 => Worn("Hat", HatSize),
             203 => Worn("Cape", BackSize),
             // Lights float by themselves.
@@ -175,9 +182,15 @@ internal static class UnitSteps
             var mesh = Model().Build();
             return item switch
             {
+                Compass => mesh.Turned(Aslant).Moved(highOnTheStaff),
                 KiteWings => mesh.SweptBack(Swept).Moved(onTheBack),
                 SoftRain => mesh.Moved(aboveTheRing),
-                _ => item / 10000 == 203 ? mesh.Moved(onTheBack) : mesh,
+                _ => (item / 10000) switch
+                {
+                    203 => mesh.Moved(onTheBack),
+                    205 => mesh.Turned(Aslant).Moved(lowOnTheStaff),
+                    _ => mesh,
+                },
             };
         }
 

@@ -44,6 +44,7 @@ public class QorShopLearn : RoomScreen
     {
         (NowLevel, TotalNeedGold) = (level, TotalNeedGold + price);
         Gold.Text = $"{NowGold:N0}";
+        Figure.ShowPlayer(Job, Weapon, level);
         Figure.Rejoice();
         CancelCalls(nameof(CalmDown));
         CallLater(nameof(CalmDown), Joy);

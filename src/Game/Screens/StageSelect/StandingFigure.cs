@@ -16,19 +16,21 @@ public class StandingFigure : Component
     /// <summary>How far it may reach to both sides, where other faces and texts begin.</summary>
     public float Left, Right;
 
-    (int Job, int Weapon, bool IsMember) shown;
+    (int Job, int Weapon, bool IsMember, int Skill) shown;
     QorAvatar? figure;
     bool isFitted;
 
-    public void Show(int job, int weapon, bool isMember)
+    /// <param name="skill">Level of the skill: some companions show it.</param>
+    public void Show(int job, int weapon, bool isMember, int skill)
     {
-        if (figure.Alive() != null && shown == (job, weapon, isMember))
+        if (figure.Alive() != null && shown == (job, weapon, isMember, skill))
             return;
         Remove();
-        shown = (job, weapon, isMember);
+        shown = (job, weapon, isMember, skill);
         if (job < 1 || QorAvatarManager.Instance.Alive() is not { } figures)
             return;
-        figure = isMember ? figures.CreateNpcEmptyAvatar(null, job, weapon, 1, true) : figures.CreatePlayerEmptyAvatar(null, job, weapon, 1, true);
+        figure = isMember ? figures.CreateNpcEmptyAvatar(null, job, weapon, skill, true)
+            : figures.CreatePlayerEmptyAvatar(null, job, weapon, skill, true);
         if (figure == null)
             return;
         figure.Get<RigidBody>()?.IsKinematic = true;

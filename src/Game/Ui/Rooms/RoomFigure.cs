@@ -36,10 +36,13 @@ public partial class RoomFigure : Component
 
     static QorAvatarManager? Figures => QorAvatarManager.Instance.Alive();
 
-    /// <param name="skill">Level of the skill: some companions show it.</param>
-    public void ShowMember(int job, int weapon, int skill = 1) => Show((Kind.Member, job, weapon, 0, skill));
+    /// <param name="skill">Level of the skill, which some companions show; without it that of the player's own companion.</param>
+    public void ShowMember(int job, int weapon, int? skill = null) =>
+        Show((Kind.Member, job, weapon, 0, Math.Max(skill ?? Rules.GetNPCSkillLevel(job), 1)));
 
-    public void ShowPlayer(int job, int weapon) => Show((Kind.Player, job, weapon, 0, 1));
+    /// <param name="skill">As above; without it what the player himself has learned in that trade.</param>
+    public void ShowPlayer(int job, int weapon, int? skill = null) =>
+        Show((Kind.Player, job, weapon, 0, Math.Max(skill ?? User.GetSkillLevel(job - 1), 1)));
 
     /// <param name="goods">Her accessory; 0 for none.</param>
     /// <param name="more">Her second accessory.</param>

@@ -85,7 +85,7 @@ public partial class QorFriendList
             Figure.ShowHost();
             return;
         }
-        Figure.ShowPlayer(FriendData.JobID, Rules.GetNPCDefaultWeapon(FriendData.JobID, 1));
+        Figure.ShowPlayer(FriendData.JobID, Rules.GetNPCDefaultWeapon(FriendData.JobID, 1), skill: 1);
         if (page == POPUPTYPE.GIFT_SELECT)
             GiftSelect.SetGiftSelect(FriendData);
         else

@@ -88,7 +88,8 @@ public class QorRankingFriendStatusScene : Component
         PlayerData.UpdatePlayerInfo(userStatusData);
         Weapon.UpdateItemInfo(userStatusData.chara_weapon);
         Accessory.UpdateItemInfo(userStatusData.chara_acce);
-        Figure.ShowPlayer(User.GetJobFromWeaponID(userStatusData.chara_weapon.item_id), userStatusData.chara_weapon.item_id);
+        var weapon = userStatusData.chara_weapon.item_id;
+        Figure.ShowPlayer(User.GetJobFromWeaponID(weapon), weapon, Math.Min(userStatusData.skill_lv, Run.MaxSkillLevel));
     }
 
     void ShowPrincess()

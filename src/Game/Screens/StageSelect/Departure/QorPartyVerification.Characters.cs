@@ -72,7 +72,7 @@ public partial class QorPartyVerification
         DeckName.Text = User.HasDeckName(NowIndex) ? User.LoadDeckNamePlayerPrefs(NowIndex) : "";
 
         ShowFace(CharaIcon[0], job, isNpc: !hasLeader, OwnFrame, BanKakuseiSPrite[0]);
-        CharaIcon[0].Object.Get<StandingFigure>()?.Show(job, deck.WeaponID, isMember: false);
+        CharaIcon[0].Object.Get<StandingFigure>()?.Show(job, deck.WeaponID, isMember: false, User.GetSkillLevel(job - 1));
         ShowBonus(CharaIcon[0], job);
         if (hasLeader)
             ShowLeader(deck, job);
@@ -107,7 +107,7 @@ public partial class QorPartyVerification
             else
                 level = ShowLevel(icon, $"chara_{place + 1}_lv", User.GetItemInfo(own)?.itemLevel ?? 1);
             var weapon = isFixed ? Rules.GetNPCDefaultWeapon(member, level) : Rules.GetNPCWeapon(member, level);
-            icon.Object.Get<StandingFigure>()?.Show(member, weapon, isMember: true);
+            icon.Object.Get<StandingFigure>()?.Show(member, weapon, isMember: true, Rules.GetNPCSkillLevel(member, level));
             ShowBonus(icon, member);
         }
     }
@@ -121,7 +121,7 @@ public partial class QorPartyVerification
         NoHelper.Object.SetActive(job == 0);
         NoHelper.Text = Tables.GetText(Rules.IsWithoutHelper ? AloneText : NobodyText);
         ShowFace(icon, job, isMember, HelperFrame, null);
-        icon.Object.Get<StandingFigure>()?.Show(job, helper.Int("weapon_id"), isMember);
+        icon.Object.Get<StandingFigure>()?.Show(job, helper.Int("weapon_id"), isMember, helper.Int("skill_level"));
         ShowBonus(icon, job);
         if (job == 0)
             return;

@@ -79,9 +79,10 @@ internal sealed class Party
 
     static void WaitFor(Func<bool> test)
     {
-        for (var patience = 5000; !test(); patience--)
+        // On a busy machine a bundle may come late.
+        for (var end = Time.Now + 60; !test();)
         {
-            if (patience == 0)
+            if (Time.Now > end)
                 throw new TimeoutException("Something that the party needs is not packed");
             Host.StepFrame();
         }

@@ -14,30 +14,34 @@ static class StoredPicture
         using var bytes = new MemoryStream();
         file?.CopyTo(bytes);
         var stored = PictureFile.Decode(bytes.ToArray()) ?? new byte[drawn.Rgba.Length];
-        var worst = Difference(drawn, stored);
-        if (worst <= Tolerance)
+        var wrong = Squares(drawn, stored).Where(one => one.Difference > Tolerance).ToList();
+        if (wrong.Count == 0)
             return;
         var path = Path.Combine(AppContext.BaseDirectory, name);
         File.WriteAllBytes(path, drawn.ToPng());
-        Assert.Fail($"A square of {name} differs by {worst:P0}. If {path} is right, it takes the stored picture's place.");
+        // The build machine keeps nothing but this text.
+        var places = string.Join("; ", wrong.OrderByDescending(one => one.Difference).Take(12).Select(one => $"{one.X}, {one.Y}: {one.Difference:P0}"));
+        Assert.Fail($"{wrong.Count} squares of {name} differ ({places}). If {path} is right, it takes the stored picture's place.");
     }
 
     /// <summary>How far the squares of two pictures differ at most, from 0 to 1.</summary>
-    public static float Difference(Picture drawn, ReadOnlySpan<byte> other)
+    public static float Difference(Picture drawn, byte[] other) => Squares(drawn, other).Max(one => one.Difference);
+
+    static IEnumerable<(int X, int Y, float Difference)> Squares(Picture drawn, byte[] other)
     {
-        float worst = 0;
         for (var y = 0; y < drawn.Height; y += Square)
             for (var x = 0; x < drawn.Width; x += Square)
-                for (var k = 0; k < 3; k++)
-                {
-                    float sum = 0;
-                    for (var i = 0; i < Square * Square; i++)
-                    {
-                        var at = ((y + i / Square) * drawn.Width + x + i % Square) * 4 + k;
-                        sum += drawn.Rgba[at] - other[at];
-                    }
-                    worst = Math.Max(worst, Math.Abs(sum) / (Square * Square * 255));
-                }
-        return worst;
+                yield return (x, y, Enumerable.Range(0, 3).Max(colour => Difference(drawn, other, (y * drawn.Width + x) * 4 + colour)));
+    }
+
+    static float Difference(Picture drawn, byte[] other, int start)
+    {
+        float sum = 0;
+        for (var i = 0; i < Square * Square; i++)
+        {
+            var at = start + (i / Square * drawn.Width + i % Square) * 4;
+            sum += drawn.Rgba[at] - other[at];
+        }
+        return Math.Abs(sum) / (Square * Square * 255);
     }
 }

@@ -140,8 +140,9 @@ public abstract class FanElement : SpawningElement
             if (unit == null || !(unit is QorCoinBattleController2 coin ? !coin.isHit : unit.IsBattle()) || !unit.IsSkillSearchTarget())
                 continue;
             unit.GetTargetPointAndRadius(out var point, out var radius);
-            var distance = Vector3.Distance(point, Apex);
-            if (distance - radius <= reach && IsInFan(point, radius, ref distance))
+            var (distance, way) = (Vector3.Distance(point, Apex), point - Apex);
+            way.Y = FoundTargets.HeightTo(way.Y, parentSkill!.IsOfTap);
+            if (way.Length() - radius <= reach && IsInFan(point, radius, ref distance))
                 Note(unit, point, distance);
         }
     }

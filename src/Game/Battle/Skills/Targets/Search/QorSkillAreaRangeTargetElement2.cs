@@ -93,7 +93,7 @@ public class QorSkillAreaRangeTargetElement2 : StrikingElement
 
     void searchTarget()
     {
-        FindAlong(Transform.Position, Vector3.Zero, Scale * hitRadius, parentSkill!.hitLayerMask);
+        FindAround(Scale * hitRadius, parentSkill!.hitLayerMask);
         found.Clear();
         foreach (var id in id2hit.Keys)
         {
@@ -114,5 +114,9 @@ public class QorSkillAreaRangeTargetElement2 : StrikingElement
 
     bool IsPartOfFound(QorBattleController2 unit) => unit.parentBattleController.Alive() is { } whole && id2hit.ContainsKey(whole.GetID());
 
-    float DistanceTo(QorBattleController2 unit) => ((unit.GetTargetPoint() - Transform.Position) with { X = 0 }).Length();
+    float DistanceTo(QorBattleController2 unit)
+    {
+        var way = unit.GetTargetPoint() - Transform.Position;
+        return new Vector3(0, FoundTargets.HeightTo(way.Y, parentSkill!.IsOfTap), way.Z).Length();
+    }
 }

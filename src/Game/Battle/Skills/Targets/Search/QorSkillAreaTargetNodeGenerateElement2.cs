@@ -133,15 +133,16 @@ public class QorSkillAreaTargetNodeGenerateElement2 : SpawningElement
 
     void Search(List<QorBattleController2> units, Vector3 from)
     {
-        var size = searchAreaSize * Transform.WorldScale;
+        var (size, middle) = (searchAreaSize * Transform.WorldScale, Transform.ToWorld(searchAreaCenter).Y);
         foreach (var unit in units)
         {
             if (!UnitSearch.CanBeTarget(unit) || !unit.IsSkillSearchTarget() || unit.CheckFeature(UnitFeature.HideFromSearch))
                 continue;
             unit.GetTargetPointAndRadius(out var point, out var radius);
+            var level = point with { Y = middle + FoundTargets.HeightTo(point.Y - middle, parentSkill!.IsOfTap) };
             if (searchAreaType == SearchAreaType.Sphere
-                ? QorPhysics.TestSphereSphereYZ(Transform, searchAreaCenter, size.X, point, radius)
-                : QorPhysics.TestBoxSphereYZ(Transform, searchAreaCenter, size, point, radius))
+                ? QorPhysics.TestSphereSphereYZ(Transform, searchAreaCenter, size.X, level, radius)
+                : QorPhysics.TestBoxSphereYZ(Transform, searchAreaCenter, size, level, radius))
             {
                 targets.Add(unit.GetID(), Vector3.Distance(point, from));
             }

@@ -414,7 +414,8 @@ internal sealed record Fate(Func<FateScene, (string Seen, bool IsTrue)> Play)
     {
         scene.Tap();
         FateScene.Wait(2);
-        var friend = scene.Friends[^1];
+        // The last in the row may have stood beyond the stage's edge, and been brought back.
+        var friend = scene.Friends.MaxBy(friend => Math.Abs(friend.Transform.Position.Z - scene.Unit.Transform.Position.Z))!;
         FateScene.Strike(friend, scene.Foe, 1000);
         FateScene.Wait(4);
         return ($"the farthest friend {(friend.IsRunning() ? "stands again" : "stays down")}", friend.IsRunning());

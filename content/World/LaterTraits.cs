@@ -52,12 +52,15 @@ internal sealed record LaterTrait(int Copies, Words Name, Words Note)
         unit => Rule<QorOhineriComponent>(unit, purse => purse.ohineriSystem.atkUpRateSettings =
             [.. Enumerable.Range(1, Steps).Select(step => new QorOhineriSystem.AtkUpRateAsCoin { limitCoinRate = 50 * step * step, atkUpRate = 1 + Rich * step / Steps })]));
 
-    static readonly Gain whetstone = Teaches(("Whetstone", "砥石"), Taught(("Weapons", "武器")), "w_exp_rate"),
-        thread = Teaches(("Good thread", "いい糸"), Taught(("Dresses", "衣装")), "d_exp_rate"),
-        cloth = Teaches(("Polishing cloth", "みがき布"), Taught(("Accessories", "アクセサリー")), "a_exp_rate"),
-        pockets = Teaches(("Deep pockets", "大きなポケット"), Taught(("Goods", "小物")), "p_exp_rate"),
-        basket = Leaves(("Full basket", "かごいっぱい"), ("Materials", "素材"), "mst_extra_material_buff"),
-        eye = Leaves(("Eye for glitter", "光り物好き"), ("Jewel boxes", "宝石箱"), "mst_extra_jewel_buff");
+    public static readonly Words FullBasket = ("Full basket", "かごいっぱい"), Materials = ("Materials", "素材"),
+        EyeForGlitter = ("Eye for glitter", "光り物好き"), JewelBoxes = ("Jewel boxes", "宝石箱");
+
+    static readonly Gain whetstone = Teaches(("Whetstone", "砥石"), ("Weapons", "武器"), "w_exp_rate"),
+        thread = Teaches(("Good thread", "いい糸"), ("Dresses", "衣装"), "d_exp_rate"),
+        cloth = Teaches(("Polishing cloth", "みがき布"), ("Accessories", "アクセサリー"), "a_exp_rate"),
+        pockets = Teaches(("Deep pockets", "大きなポケット"), ("Goods", "小物"), "p_exp_rate"),
+        basket = Leaves(FullBasket, Materials, "mst_extra_material_buff"),
+        eye = Leaves(EyeForGlitter, JewelBoxes, "mst_extra_jewel_buff");
 
     /// <summary>By family: how it calls what it learns for battles, that itself, and what it learns for home.</summary>
     static readonly Dictionary<Family, (Words Name, Lesson Soon, Gain Late)> families = new()
@@ -122,8 +125,14 @@ internal sealed record LaterTrait(int Copies, Words Name, Words Note)
     /// <summary>Percent of experience that they gain more from the first such copy on, and with each further one.</summary>
     const int More = 10, EachMore = 5;
 
-    static Words Taught(Words things) => Words.Around(("{0}: experience ×{1}, +{2} with each further plus. Several add up.", "{0}の経験値×{1}。プラスごとに+{2}。複数の倍率は足し算。"), things,
-        Rate(100 + More), Rate(EachMore));
+    /// <param name="first">Percent.</param>
+    public static Words Taught(Words things, int first, int each) =>
+        Words.Around(("{0}: experience ×{1}, +{2} with each further plus. Several add up.", "{0}の経験値×{1}。プラスごとに+{2}。複数の倍率は足し算。"), things,
+            Rate(first), Rate(each));
+
+    /// <summary>Percent that foes leave more.</summary>
+    public static Words Found(Words things, int least, int most) =>
+        Words.Around(("{0} +{1} to {2}%, by skill level and plus.", "{0}+{1}～{2}%。技のレベルとプラスで増える。"), things, least, most);
 
     /// <summary>Battles add the rates of all who have one: "+10%" would promise less for two of them.</summary>
     static Words Rate(int percent)
@@ -132,7 +141,7 @@ internal sealed record LaterTrait(int Copies, Words Name, Words Note)
         return (rate, rate);
     }
 
-    static Gain Teaches(Words name, Words note, string column) => new(name, note, (tables, row, more, source) =>
+    static Gain Teaches(Words name, Words things, string column) => new(name, Taught(things, 100 + More, EachMore), (tables, row, more, source) =>
     {
         var gain = tables["mst_extra_exp_buff"].Add(row, source);
         foreach (var each in (string[])["w_exp_rate", "a_exp_rate", "d_exp_rate", "p_exp_rate"])
@@ -140,8 +149,7 @@ internal sealed record LaterTrait(int Copies, Words Name, Words Note)
     });
 
     static Gain Leaves(Words name, Words things, string table) =>
-        new(name, Words.Around(("{0} +{1} to {2}%, by skill level and plus.", "{0}+{1}～{2}%。技のレベルとプラスで増える。"), things,
-            Left(1, Late), Left(UnitRows.SkillLevels, Most)), (tables, row, more, source) =>
+        new(name, Found(things, Left(1, Late), Left(UnitRows.SkillLevels, Most)), (tables, row, more, source) =>
             tables[table].Add(row, source).Fill("skill_lv{0}", 1, Enumerable.Range(1, UnitRows.SkillLevels).Select(level => Left(level, Late + more))));
 
     /// <summary>Percent that foes leave more.</summary>

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Vantoria.Content.Skills.Knacks;
 using Vantoria.Content.World.Families;
+using Vantoria.Content.World.Tables;
 using static Vantoria.Game.Data.BattleRecord.QorDeckEffectData;
 
 namespace Vantoria.Content.World;
@@ -28,17 +29,22 @@ internal sealed record PartyTrait(int[] Jobs, Words Name, Words Note)
     public static readonly PartyTrait[] All =
     [
         .. ReadBonuses(),
+        .. ReadTaught(),
+        .. ReadFound("mst_extra_coin_buff", ("Heavy purse", "ずっしり財布"), ("Coins", "コインの価値"), TraitRows.ShareOfCoin),
+        .. ReadFound("mst_extra_material_buff", LaterTrait.FullBasket, LaterTrait.Materials, percent => percent),
+        .. ReadFound("mst_extra_jewel_buff", LaterTrait.EyeForGlitter, LaterTrait.JewelBoxes, percent => percent),
         new(EffectWords.Settings(ShortenWaits), ("Quick help", "すぐに助けを"),
             ("Dress skills are ready one kick sooner.", "衣装の技が、キック1回ぶん早く使える。")),
         new(EffectWords.Settings(ShortenRests), ("Short rest", "短いお休み"),
             ("Where kicked companions rest, they rest one turn less.", "キックした仲間が休む場所で、お休みが1ターン短くなる。")),
-        new([TeaHostess], ("Under the cosy", "ティーコゼーの下"),
+        new([TeaHostess], ("Under the cosy", "ティーコゼーの下"), Words.Joined(
+        [
             Words.Around(("On the field, as own trade or helper: party takes {0} to {1}% less damage.",
                     "自分の職か助っ人が場にいるあいだ、全員が受けるダメージ-{0}～{1}%。"),
-                (int)Neighbours.Covered[0], (int)Neighbours.Covered[^1])),
-        new([TeaHostess], ("Small ones", "小さな仲間"),
+                (int)Neighbours.Covered[0], (int)Neighbours.Covered[^1]),
             Words.Around(("As your own trade, with only small companions: attack +{0} to {1}%.", "自分の職で小さな仲間だけなら、攻撃+{0}～{1}%。"),
-                EffectWords.Share(Neighbours.SmallOnes[0] - 1), EffectWords.Share(Neighbours.SmallOnes[^1] - 1))),
+                EffectWords.Share(Neighbours.SmallOnes[0] - 1), EffectWords.Share(Neighbours.SmallOnes[^1] - 1)),
+        ])),
     ];
 
     public static IEnumerable<PartyTrait> Of(UnitDef unit) => All.Where(trait => trait.Jobs.Contains(unit.Job));
@@ -51,6 +57,35 @@ internal sealed record PartyTrait(int[] Jobs, Words Name, Words Note)
             .Select(same => (Row: same.First(), Jobs: same.Select(row => Number(row[1]))))
             .Select(same => new PartyTrait([.. same.Jobs], titles[same.Row[6]],
                 Tell((EffectTypes)Number(same.Row[2]), Number(same.Row[3]), Number(same.Row[4]))));
+    }
+
+    /// <summary>Those who do so from the first copy on.</summary>
+    static IEnumerable<PartyTrait> ReadTaught()
+    {
+        const int usual = 100;
+        Words[] things = [("Weapons", "武器"), ("Accessories", "アクセサリー"), ("Dresses", "衣装"), ("Goods", "小物")];
+        return ReadGains("mst_extra_exp_buff").GroupBy(gain => string.Join(' ', gain.First)).Select(same =>
+        {
+            var (_, first, next, _) = same.First();
+            var kind = Array.FindIndex(first, rate => rate > usual);
+            return new PartyTrait([.. same.Select(gain => gain.Job)], ("Patient teacher", "教え上手"),
+                LaterTrait.Taught(Words.List(things.Where((_, i) => first[i] > usual)), first[kind], next[kind] - first[kind]));
+        });
+    }
+
+    /// <param name="share">What a figure of the table is in percent.</param>
+    static IEnumerable<PartyTrait> ReadFound(string table, Words name, Words things, Func<int, int> share) => ReadGains(table)
+        .Select(gain => new PartyTrait([gain.Job], name, LaterTrait.Found(things, share(gain.First[0]), share(gain.Last[^1]))));
+
+    /// <summary>What a companion gives alone, with the next copy, and with all.</summary>
+    static IEnumerable<(int Job, int[] First, int[] Next, int[] Last)> ReadGains(string table)
+    {
+        const int perCompanion = 100;
+        foreach (var copies in EffectWords.Read("Tables", "Gains", $"{table}.csv")[1..].GroupBy(row => Number(row[0]) / perCompanion))
+        {
+            int[][] gains = [.. copies.Select(row => Array.ConvertAll(row[1..], Number))];
+            yield return (copies.Key, gains[0], gains[1], gains[^1]);
+        }
     }
 
     static Words Tell(EffectTypes effect, int rate, int more)

@@ -141,7 +141,7 @@ internal static class TraitRows
     }
 
     /// <summary>In percent, rounded as on the cards of things.</summary>
-    static int ShareOfCoin(int worth) => (int)MathF.Round(worth * 100f / QorBattleData2.PlainCoin, MidpointRounding.AwayFromZero);
+    public static int ShareOfCoin(int worth) => (int)MathF.Round(worth * 100f / QorBattleData2.PlainCoin, MidpointRounding.AwayFromZero);
 
     static Words LovedBy(int copies) =>
         ($"Attack and HP +{copies * ForEachCopy}%, thanks to your gifts.", $"贈り物のおかげで、攻撃とHP+{copies * ForEachCopy}%。");

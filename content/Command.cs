@@ -113,6 +113,10 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 Enemies that an edge of the screen cuts in two when somebody is about to be thrown, or that are not seen whole during the pull; stages are
                 chosen as for "fight".
                 """, words => CutFoes.Run(packed, words[0], words.Contains("upright")), 1),
+            new("hidden", "406 [upright] [rank6] [seed2] [told] [seen]", """
+                What is behind foes or signs of the screen as a wave begins: gimmicks, coins and things; and foes behind gimmicks. Stages are chosen as for "fight";
+                "seed2" has others of those who may stand there, "told" also names what is hidden in part, and "seen" draws each wave.
+                """, words => HiddenThings.Run(packed, words), 1),
             new("enter", "107 4", "The entrance of a boss or a helper: stage and wave.", words => ShotPictures.Enter(packed, words), 2),
             new("win", "107 [extra rank5 30]",
                 "The party after a victory, or the offer of the extra boss; with a rank of the stage and the party's level.",

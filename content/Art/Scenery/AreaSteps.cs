@@ -28,7 +28,7 @@ internal static class AreaSteps
                     $"{stage.Id} {stage.Place} {stage.Type} {stage.Hour} {stage.FirstBlow?.Kick} {stage.Enemies.First()} {StageGimmicks.FiguresOf(stage)} {string.Join(' ',
                         Enumerable.Range(1, WavesOf(stage))
                             .Select(wave =>
-                                $"{CallOf(stage, wave)} {Stages.TiarasOf(stage, wave)} {string.Join(' ', FieldLayout.Of(stage, wave).Perches)} {
+                                $"{CallOf(stage, wave)} {Shade.Describe(stage, wave)} {Stages.TiarasOf(stage, wave)} {string.Join(' ', FieldLayout.Of(stage, wave).Perches)} {
                                     string.Join(' ', FieldLayout.Of(stage, wave, later: true).Perches)}"))}");
         }, outputs =>
         {
@@ -101,9 +101,10 @@ internal static class AreaSteps
             }
         }
         StageGimmicks.Watch(root, stage);
+        Shade[] shades = [.. waves.Select((_, i) => new Shade(stage, i + 1))];
         PlaceRules.Add(root, waves, [.. waves.Select((_, i) => CallOf(stage, i + 1))], kind, stage.Area,
-            (number, later) => FieldLayout.Of(stage, number, later).Perches, StageGimmicks.WatchmanOf(stage));
-        PlaceItems.Add(waves, stage);
+            (number, later) => FieldLayout.Of(stage, number, later).Perches, shades, StageGimmicks.WatchmanOf(stage));
+        PlaceItems.Add(waves, shades, stage);
         if (kind is Deck)
             waves.ForEach(Deck.MoveApart);
         root.Get<QorWaveStage>()!.battleStageType = stage.Type;

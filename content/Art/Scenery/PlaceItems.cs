@@ -30,33 +30,32 @@ internal static class PlaceItems
         [407] = StageItem.AreaRemoveBuffPermanentAttackUp,
     };
 
-    public static void Add(IReadOnlyList<SceneObject> waves, StageDef stage)
+    public static void Add(IReadOnlyList<SceneObject> waves, Shade[] shades, StageDef stage)
     {
         var last = stage.Waves.Length - 1;
         if (stage.Place == MirrorStages.SweetPlace)
         {
             // Where a flat throw meets them: they are what the stage is about.
-            foreach (var wave in waves)
+            for (var wave = 0; wave < waves.Count; wave++)
                 Put(wave, StageItem.SweetsItem, .4f, 1.5f);
             return;
         }
         if (last > 0)
-            Put(waves[last - 1], onTheWay[(stage.Number - 1) % onTheWay.Length](Math.Min(stage.Area, 4) - 1), 1.6f);
-        // An item that strengthens a companion before the boss. The Great Hush would hide it behind its head.
+            Put(last - 1, onTheWay[(stage.Number - 1) % onTheWay.Length](Math.Min(stage.Area, 4) - 1), 1.6f);
+        // An item that strengthens a companion before the boss.
         if (stage.HasBoss(last + 1))
-        {
-            var isHidden = stage.Waves[last].OfType<Pop>().Any(pop => pop.Choices[0].Enemy == Enemies.TheGreatHush);
-            Put(waves[last], StageItem.SweetsItem, isHidden ? -2.3f : 1.6f, isHidden ? 4.6f : High);
-        }
+            Put(last, StageItem.SweetsItem, 1.6f);
         // Bosses are as large as a house: it lies before them.
         if (special.TryGetValue(stage.Place, out var thing))
-            Put(waves[last], thing, -.8f);
+            Put(last, thing, -.8f);
+
+        void Put(int wave, StageItem kind, float z, float y = High) => PlaceItems.Put(waves[wave], shades[wave], kind, z, y);
     }
 
     /// <summary>
     /// High above the boards: a good shot is worth it. A coin that hangs there, too, because of a board keeps its place; the item moves beside it.
     /// </summary>
-    static void Put(SceneObject wave, StageItem kind, float z, float y = High)
+    static void Put(SceneObject wave, Shade shade, StageItem kind, float z, float y)
     {
         const float aside = 1.2f, clear = .9f, besideRope = 1.5f, behindWheel = 4.6f;
         var coin = wave.GetAllBelow<QorPutCoin2>().Select(put => put.Transform.LocalPosition)
@@ -65,7 +64,7 @@ internal static class PlaceItems
         {
             // Away from the board, which lies at the same height.
             var board = wave.GetAllBelow<BoxCollider>().Where(box => box.Object.Name == "Plank").Select(box => box.Transform.Parent!.LocalPosition.Z)
-                .MinBy(at => MathF.Abs(at - coin.Z));
+                .DefaultIfEmpty().MinBy(at => MathF.Abs(at - coin.Z));
             z = coin.Z + (board > coin.Z ? -aside : aside);
         }
         // Beside a rope, and not across it.
@@ -79,6 +78,7 @@ internal static class PlaceItems
         if (wave.GetBelow<ThreadToggle>() != null || wave.GetBelow<GreatScales>() != null
             || wave.GetAllBelow<SkinnedMeshRenderer>().Any(look => look.SharedMesh!.Name.StartsWith("Four Holes")))
             (z, y) = (-2.3f, 4.6f);
+        (z, y) = shade.Clear(wave, z, y);
         wave.Child("Item").At(0, y, z).With<QorPutItem2>(put => put.putItemType = kind);
     }
 }

@@ -64,13 +64,14 @@ internal static class PlaceRules
 
     /// <param name="calls">Kind of announcement for each wave.</param>
     /// <param name="perches">Put points of a wave that are above the ground, up to rank 5 and later.</param>
+    /// <param name="shades">What nobody sees in each wave.</param>
     /// <param name="watchman">The unit that catches members, if any.</param>
     public static void Add(SceneObject root, IReadOnlyList<SceneObject> waves, QorStage2.WavePopupType[] calls, PlaceKind kind, int area,
-        Func<int, bool, (int Point, float Y)[]> perches, string? watchman = null)
+        Func<int, bool, (int Point, float Y)[]> perches, Shade[] shades, string? watchman = null)
     {
         AddBackground(root.Transform.Find("Background")!.Object);
         var last = Array.FindLastIndex(calls, call => call != QorStage2.WavePopupType.ExBoss);
-        var stages = waves.Select((wave, i) => AddWave(wave, perches(i + 1, false), perches(i + 1, true), calls[i], i == last, kind, area)).ToArray();
+        var stages = waves.Select((wave, i) => AddWave(wave, perches(i + 1, false), perches(i + 1, true), shades[i], calls[i], i == last, kind, area)).ToArray();
         root.With<QorWaveStageExtensionData>();
         if (watchman != null)
             root.With<QorWaveStageWithAutoNPC>(stage => (stage.waveStages, stage.autoNPCAssetNames) = (stages, [watchman]));
@@ -166,8 +167,8 @@ internal static class PlaceRules
     /// <summary>Position of a put point; they count from 1.</summary>
     public static float EnemyAt(int point) => FirstEnemy + (point <= 5 ? point - 1 : point - 5.5f) * EnemyDistance;
 
-    static QorStage2 AddWave(SceneObject wave, (int Point, float Y)[] perches, (int Point, float Y)[] later, QorStage2.WavePopupType call, bool isLast,
-        PlaceKind kind, int area)
+    static QorStage2 AddWave(SceneObject wave, (int Point, float Y)[] perches, (int Point, float Y)[] later, Shade shade,
+        QorStage2.WavePopupType call, bool isLast, PlaceKind kind, int area)
     {
         AddGround(wave.Transform.Find("Ground")!.Object);
         for (var i = 0; i < QorBattleData2.MAX_WAVE_POP; i++)
@@ -196,7 +197,7 @@ internal static class PlaceRules
             var z = -1 + i * 2.5f;
             // The first one would hide the next hour.
             var y = i == barred ? 2 : i == 0 && wave.GetBelow<TideClock>() != null ? BelowClock : 3.5f + i;
-            (z, y) = set?[i] ?? (z, AboveBoards(wave, y, z));
+            (z, y) = set?[i] ?? shade.Clear(wave, z, AboveBoards(wave, y, z));
             wave.Child("Coin").At(0, y, z).With<QorPutCoin2>();
         }
 

@@ -36,11 +36,11 @@ internal static partial class GimmickPlaces
         [("4-2", 3)] = [new("Old Stone", "stands", 7.9f)],
         // It turns in the wind of the bellows.
         [("4-3", 3)] = [new("Weather Vane", "flame", -.1f)],
-        [("4-4", 3)] = [new("Old Stone", "stands", 7.9f)],
+        [("4-4", 3)] = [new("Old Stone", "stands", 4.3f)],
         [("4-5", 3)] = [new("Hanging Kettle", "hangs", 3.8f)],
-        [("4-6", 4)] = [new("Bell Jar", "open", 2.8f, 0), new("Stamp Hammer", "up", 6.2f)],
+        [("4-6", 4)] = [new("Stamp Hammer", "up", 2.6f), new("Bell Jar", "open", 5.7f, 0)],
         [("4-7", 2)] = [new("Track", "lies", -11.1f), new("Track", "lies", -2.1f), new("Track", "lies", 6.9f), new("Ore Train", "waits", 13)],
-        [("4-7", 5)] = [new("Hushed Bell", "hangs", -.1f)],
+        [("4-7", 5)] = [new("Hushed Bell", "hangs", -.8f)],
 
         // On isles that come and go each one has to do with the name of its stage.
         [("1-34", 3)] = [new("Bell Beam", "hangs", 2.7f), leftHook, rightHook],
@@ -110,7 +110,7 @@ internal static partial class GimmickPlaces
         // Among the bottles hangs one that isn't one, over somebody's savings.
         [("3-4", 1)] = [new("Money Box", "shut", 0, -.4f), new("Glass Jelly", "hangs", 7)],
         [("3-5", 1)] = [new("Old Stone", "stands", 6.7f), new("Sleeping Crab", "asleep", .1f, -.4f)],
-        [("4-1", 1)] = [new("Pot Rack", "hangs", 3.4f), new("Old Stone", "stands", 6.6f)],
+        [("4-1", 1)] = [new("Pot Rack", "hangs", 3.4f), new("Old Stone", "stands", 8.3f)],
         [("4-2", 3)] = [new("Hanging Kettle", "hangs", 3.8f), new("Old Stone", "stands", 8.4f)],
         // Whoever jumps off the rails is hung up.
         [("4-3", 1)] = [new("Track", "lies", -11.1f), new("Track", "lies", -2.1f), new("Track", "lies", 6.9f), new("Ore Train", "waits", 13),

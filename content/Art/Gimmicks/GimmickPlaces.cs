@@ -38,7 +38,7 @@ internal static partial class GimmickPlaces
         [("4-3", 1)] = [new("Track", "lies", -11.1f), new("Track", "lies", -2.1f), new("Track", "lies", 6.9f), new("Ore Train", "waits", 13)],
         [("4-4", 1)] = [new("Bell Jar", "open", 3.8f, 0)],
         [("4-5", 1)] = [new("Stamp Hammer", "up", 3.8f)],
-        [("4-6", 1)] = [new("Coat Rack", "hangs", 3.8f)],
+        [("4-6", 1)] = [new("Coat Rack", "hangs", 6.4f)],
         [("4-6", 2)] = [new("Pot Rack", "hangs", 4.6f)],
     };
 
@@ -47,7 +47,7 @@ internal static partial class GimmickPlaces
     {
         [("2-34", 1)] = [new("Lantern Fly 1", "dark", -.8f), new("Lantern Fly 2", "dark", 7), new("Lantern Fly 3", "dark", 2.5f)],
         // Two, for players without a throw to spare.
-        [("2-34", 3)] = [new("Lantern Fly 1", "dark", -.8f), new("Lantern Fly 2", "dark", 4.2f)],
+        [("2-34", 3)] = [new("Lantern Fly 1", "dark", -1.4f), new("Lantern Fly 2", "dark", 2.6f)],
         [("4-33", 2)] = [new("Coat Rack", "hangs", 3.9f)],
         // The hunted enemy stands half below it, and would hide it: some are as wide as a house.
         [("4-41", 1)] = [new("Hanging Kettle", "hangs", 3.5f, 1.3f)],

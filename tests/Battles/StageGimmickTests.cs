@@ -38,10 +38,10 @@ public class StageGimmickTests
     public void What_opens_one_door_of_a_closet_shuts_the_other()
     {
         using var field = new Field(201104, wave: 1);
-        Assert.Equal((true, false), (field.IsBlocked(-1, 3), field.IsBlocked(6, 9)));
+        Assert.Equal((true, false), (field.IsBlocked(-1, 3), field.IsBlocked(5, 9)));
         field.Strike(field.The<QorFrontierSwitchGimmickBattleController>());
         field.Seconds(1.5f);
-        Assert.Equal((false, true), (field.IsBlocked(-1, 3), field.IsBlocked(6, 9)));
+        Assert.Equal((false, true), (field.IsBlocked(-1, 3), field.IsBlocked(5, 9)));
     }
 
     [Fact]

@@ -69,7 +69,7 @@ internal static class HoneycombMoon
         },
         // What opens one way shuts the other.
         new(new(201104, ("One Lever, Two Doors", "レバーひとつ、とびらふたつ"), 970007,
-            [[null, Combling, null, null, Combling], [null, Waxguard, null, null, Combling]])
+            [[null, Combling, null, Combling], [null, Waxguard, null, Combling]])
             { Place = 2106 }, FrontierBattleType.Puzzle, 50),
         // Whoever opens the door first has honey for the humbugs behind.
         new(new(201105, ("The Locked Pantry", "かぎのかかった戸棚"), Items.BellStone,
@@ -118,8 +118,8 @@ internal static class HoneycombMoon
             [("21-4", 3)] = [new("Money Box", "shut", .6f, -.4f), new("Money Box", "shut", 8.8f, -.4f, Id: "Second Money Box")],
             // The guardian's cell is sealed by the door that was met first.
             [("21-5", 1)] = [Lever(LeverZ), new("Comb Door", "shut", 1.4f)],
-            [("21-6", 1)] = [Lever(LeverZ), new("Comb Door", "shut", 1.4f), new("Comb Hatch", "shut", 7.2f)],
-            [("21-6", 2)] = [Lever(LeverZ), new("Comb Hatch", "shut", 1.4f), new("Comb Door", "shut", 7.2f)],
+            [("21-6", 1)] = [Lever(LeverZ), new("Comb Door", "shut", 1.4f), new("Comb Hatch", "shut", 6.2f)],
+            [("21-6", 2)] = [Lever(LeverZ), new("Comb Hatch", "shut", 1.4f), new("Comb Door", "shut", 6.2f)],
             [("21-7", 1)] = [Lever(LeverZ), new("Comb Door", "shut", 1.2f), new("Money Box", "shut", 3.2f, -.4f)],
             // The kettle is for those who stand guard, the lever for the one on the shelf.
             [("21-7", 2)] = [Lever(LeverZ), new("Hanging Kettle", "hangs", 2.4f), LiftAt(4)],
@@ -135,9 +135,9 @@ internal static class HoneycombMoon
         {
             [("21-1", 2)] = OnLift(3),
             [("21-7", 2)] = OnLift(4),
-            // A closet with a door at either end.
-            [("21-6", 1)] = new([OfLever, (3, 4.6f, 1, 0), (5.7f, 4.6f, 1, 0)]),
-            [("21-6", 2)] = new([OfLever, (3, 4.6f, 1, 0), (5.7f, 4.6f, 1, 0)]),
+            // A closet with a door at either end, no longer than a device held upright can show.
+            [("21-6", 1)] = new([OfLever, (2.8f, 4.6f, 1, 0), (4.9f, 4.6f, 1, 0)]),
+            [("21-6", 2)] = new([OfLever, (2.8f, 4.6f, 1, 0), (4.9f, 4.6f, 1, 0)]),
             [("21-9", 2)] = new([OfLever]),
         },
         Hints =

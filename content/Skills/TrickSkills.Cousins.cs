@@ -108,15 +108,15 @@ internal static partial class TrickSkills
             o.With<QorFugumecaBulletBattleController>(snow =>
             {
                 (snow.moveType, snow.bouncesAhead) = (Flight.MoveType.Bound, true);
-                snow.moveSpeed = 6;
+                snow.moveSpeed = 9;
                 snow.movePower = side.Way;
                 snow.bounce = 1.9f;
-                snow.Lean = 1.1f;
-                snow.boundLossSpeed = .4f;
+                snow.Lean = 1.65f;
+                snow.boundLossSpeed = .6f;
                 snow.scaleUpRate = 1.4f;
                 snow.maxScale = 2.4f;
-                snow.scaleUpTime = .35f;
-                snow.maxMoveTime = 2.6f;
+                snow.scaleUpTime = .25f;
+                snow.maxMoveTime = 1.75f;
                 snow.enterWaitTime = 0;
                 snow.exitFadeOutTime = -1;
                 snow.exitWaitTime = .5f;

@@ -81,7 +81,12 @@ internal static class Callers
         }
         // Her hushed self has no strength for five blows, and each cost a single hit point.
         foreach (var hushed in CompanionSkills.Again(unit, "Hushed", 1.6f, 1))
+        {
+            // Until they have fallen on the party nobody pulls.
+            if (hushed.Get<QorSkill2>() is { intervalTime: > 0 } calls)
+                calls.intervalTime = 2.3f;
             yield return hushed;
+        }
         yield return Planet("Sun", AttributeType.Multi, "Juniper Sun", 2.1f, isSmall: false);
         yield return Calls("Largest", 1, "Sun");
         yield return Rolls("Rolls", 2, .87f);

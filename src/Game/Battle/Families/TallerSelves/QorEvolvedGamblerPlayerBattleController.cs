@@ -250,6 +250,9 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
 
     bool IsOffStage => Battle?.CheckStageOut(Transform.Position) == true;
 
+    /// <summary>Nobody is left to be struck. The cards still win boxes, but everybody waits for them.</summary>
+    static bool IsAwaited => Battle?.battleMode == QorBattleManager.BattleMode.Game && IsDecided;
+
     void Touch()
     {
         if (!goHitAttack && collisionAttackFlag && nowMode is CharaMode.Shot or CharaMode.Standby or CharaMode.PreViewShot)
@@ -304,7 +307,7 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
 
     IEnumerator EndOf(string? skill)
     {
-        if (goSkill(skill, true, false) != null)
+        if (!IsAwaited && goSkill(skill, true, false) != null)
             yield return Ending();
     }
 

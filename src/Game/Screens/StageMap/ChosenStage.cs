@@ -70,6 +70,9 @@ internal static class ChosenStage
     /// <summary>The member that the stage asks for; 0 for none.</summary>
     public static int MemberFor(int stage) => Tables.GetIntFromLabel(Stages, stage, "need_npc_id");
 
+    /// <summary>An event that the server doesn't have any more.</summary>
+    public static bool HasLeft => Run.SelectStageEventType != EventStageType.AreaNormal && EventOf(Run.SelectStageID) == null;
+
     /// <summary>The server's data of an event stage.</summary>
     public static JsonTable? EventOf(int stage) => Run.StageEventData?.Tables().FirstOrDefault(row => row.Int("stage_id") == stage);
 }

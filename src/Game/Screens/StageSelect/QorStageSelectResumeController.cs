@@ -53,6 +53,12 @@ public class QorStageSelectResumeController : Component
             sManager.SelectCompositeGroupID = 0;
             Phases.ReturnToMap();
         }
+        else if (sManager.StagePhase is STAGE_PHASE.RANK_LIST or STAGE_PHASE.SELECT_BACKER or STAGE_PHASE.PARTY_INFO && ChosenStage.HasLeft)
+        {
+            sManager.RankListController.Alive()?.DisabledRankList();
+            Phases.DropPlan();
+            sManager.StagePhase = sManager.PopUpPhase = sManager.OldPhase = STAGE_PHASE.SELECT_STAGE;
+        }
         if (sManager.StagePhase is not (STAGE_PHASE.MOVE_WORLD_POPUP or STAGE_PHASE.SELECT_STAGE))
             return;
         sManager.MoveWorldConfirmPopup.Alive()?.ClosePopupFromResume();
@@ -101,6 +107,8 @@ public class QorStageSelectResumeController : Component
         sManager.SubjugationSignboard.Alive()?.StartSubjugationSignboardEffect();
         Phases.UpdateAreaWidgets();
         sManager.SubjugationInfoPopUp.Alive()?.CheckFriendBonus();
+        if (sManager.PopUpPhase == STAGE_PHASE.SUBJUGATION_INFO)
+            sManager.SubjugationInfoPopUp.Alive()?.UpdateSubjugationInfo();
         StartResumeCheck();
         var isAsked = sManager.StagePhase == STAGE_PHASE.SELECT_STAGE && QorPopUpManager.Instance.CheckDrawPopUp();
         if (isAsked)

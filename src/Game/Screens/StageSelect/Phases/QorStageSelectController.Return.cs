@@ -76,17 +76,23 @@ public partial class QorStageSelectController
     {
         if (sManager.StagePhase == STAGE_PHASE.PARTY_INFO)
         {
-            sManager.HideBackButton();
-            sManager.SelectBacker.Alive()?.StopBaseMove();
-            sManager.UpdateMask(false);
-            sManager.DropPlan();
-            sManager.sMenuController.WaitSelectBackerErase();
+            DropPlan();
             sManager.sTutorialManager.TutorialStep = 0;
         }
         else if (sManager.StagePhase == STAGE_PHASE.MENU_OPEN && sManager.MenuPanelController.Alive() is { } menu)
             menu.StartRoutine(menu.ForceCloseMenu());
         sManager.StagePhase = sManager.PopUpPhase = STAGE_PHASE.SELECT_STAGE;
         sManager.sTutorialManager.SetTutorialUI();
+    }
+
+    /// <summary>Takes helpers and party away at once.</summary>
+    internal void DropPlan()
+    {
+        sManager.HideBackButton();
+        sManager.SelectBacker.Alive()?.StopBaseMove();
+        sManager.UpdateMask(false);
+        sManager.DropPlan();
+        sManager.sMenuController.WaitSelectBackerErase();
     }
 
     IEnumerator ReleaseAddScene()

@@ -40,6 +40,11 @@ public class QorLoginBonus : MapNotice
     /// <summary>A touch has asked to open all pockets and to lay all stamps at once.</summary>
     bool isHurried;
 
+    /// <summary>The day that it tells of, as yyyymmdd.</summary>
+    int shown;
+
+    bool isQueued;
+
     static DateTime Today => DateTime.TryParseExact(Run.Calendar.today.ToString(), "yyyyMMdd", null,
         System.Globalization.DateTimeStyles.None, out var day)
         ? day : Rules.GetOffsetNowClientTime();
@@ -52,11 +57,13 @@ public class QorLoginBonus : MapNotice
         isHurried |= !IsMoving;
         if (DrawNewGetEffect || IsMoving)
             return;
-        // Looked at on another way, it's no effect of the map's queue.
-        var isQueued = Run.Calendar.IsDue;
-        Run.Calendar.IsDue = false;
-        SlotMark.SeenCalendar.Value = Run.Calendar.today;
+        SlotMark.SeenCalendar.Value = shown;
         Preferences.Save();
+        var isToday = shown == Run.Calendar.today;
+        // The next day has begun, and brought its gift, while the card lay open.
+        if (!isToday && isQueued && Fill())
+            return;
+        Run.Calendar.IsDue &= !isToday;
         Close(isQueued ? null : Map.ReturnToMap);
     }
 
@@ -67,6 +74,8 @@ public class QorLoginBonus : MapNotice
         if (Run.Calendar.items is not { Count: > 0 })
             return false;
         var (today, isNew) = (Today.Day, Run.Calendar.IsDue);
+        // Looked at on another way, it's no effect of the map's queue.
+        (shown, isQueued) = (Run.Calendar.today, isNew);
         Title.Text = Tables.GetText(TitleText).Replace("%p0", Today.Month.ToString());
         int[] missed = isNew ? [.. Run.Calendar.Unseen().Where(day => day < today)] : [], stamped = isNew ? [.. missed, today] : [];
         Tell(today);

@@ -107,12 +107,12 @@ public class GirlsSystem : UnitPart
             powerUpEffect.Alive()?.Play();
     }
 
-    /// <summary>Nothing of it stays behind when she is not seen.</summary>
+    /// <summary>Nothing of it stays behind when she is not seen, or has grown faint so that others are.</summary>
     internal override void LateStep()
     {
         if (idleEffect == null && powerUpEffect == null || Unit.GetAvatar() is not { } avatar)
             return;
-        var isSeen = avatar.GetNowModelColor().A >= Faintest;
+        var isSeen = avatar.GetNowModelColor().A >= Faintest && !avatar.IsCleared;
         if (isSeen)
             idleEffect?.Emit();
         else

@@ -19,5 +19,9 @@ public partial class RoomFigure
     /// <summary>Again and again, until <see cref="Rest"/>.</summary>
     internal void Play(string clip) => figure.Alive()?.SetSkillAnimation(clip, WrapMode.Loop, 0.1f, false);
 
-    internal void Rest() => figure.Alive()?.StopSkillAnimation(false);
+    internal void Rest()
+    {
+        figure.Alive()?.StopSkillAnimation(false);
+        figure.Alive()?.ResetFace();
+    }
 }

@@ -220,22 +220,15 @@ internal static class Lodging
     {
         var pillows = unit.bitSys;
         pillows.modelCenterTransform = unit.Object.Child("Pillows").Transform;
-        pillows.modelRotationTransform = pillows.modelCenterTransform.Object.Child("Turns").At(0, Middle).Transform;
+        pillows.modelRotationTransform = pillows.modelCenterTransform.Object.Child("Turns").At(0, .65f).Transform;
+        pillows.rotationSpeed = new(0, 70, 0);
         pillows.modelPrefabList = [.. Enumerable.Range(1, MostPillows).Select(count => rings.GetOrAdd(count, _ => Ring(who, count)))];
     }
 
-    /// <summary>
-    /// Beside her hat, from the top of the ring: there her name stands, and of a whole ring a part would lie in the ground. The first is ahead of
-    /// her: in the picture of her skill she stands at its edge.
-    /// </summary>
-    static readonly float[] ring = [.85f, -.85f, 1.5f];
-
+    /// <summary>About her waist: above is her name, and upright it would turn through the ground.</summary>
     static Template Ring(UnitDef who, int count) => Author.Template($"Pillows {count}", o =>
     {
         for (var i = 0; i < count; i++)
-        {
-            var (sin, cos) = MathF.SinCos(ring[i]);
-            SkillScore.Model(o.Child("Pillow" + i).At(0, cos * 1.8f, sin * 1.8f), who.Name.En, .34f);
-        }
+            SkillScore.Model(o.Child("Pillow" + i).Turned(0, 360f / count * i, 0).Child("Edge").At(1.2f, 0), who.Name.En, .34f);
     });
 }

@@ -15,6 +15,9 @@ public partial class QorAvatar
     /// <summary>Moves the body along the depth of the battle.</summary>
     public float modelOffsetX;
 
+    /// <summary>Goes round the body: where that is drawn farther in front, so is this.</summary>
+    internal Transform? Surroundings;
+
     /// <summary>Kept for the next set; 0 leaves each thing on its own layer.</summary>
     internal int renderLayer, colliderLayer;
 

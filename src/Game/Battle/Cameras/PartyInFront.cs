@@ -57,10 +57,16 @@ public sealed class PartyInFront : Component, ICameraSteps
 
     void Move(QorAvatar figure, float towardsEye)
     {
-        if (figure.GetAvatarBody() is not { } body)
+        Move(figure.GetAvatarBody()?.Transform, towardsEye);
+        Move(figure.Surroundings, towardsEye);
+    }
+
+    void Move(Transform? thing, float towardsEye)
+    {
+        if (thing == null)
             return;
-        moved.Add((body.Transform, body.Transform.LocalPosition));
-        body.Transform.Position += new Vector3(towardsEye, 0, 0);
+        moved.Add((thing, thing.LocalPosition));
+        thing.Position += new Vector3(towardsEye, 0, 0);
     }
 
     public void AfterRender(Camera c)

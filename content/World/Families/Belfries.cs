@@ -162,5 +162,7 @@ internal static class Belfries
         jump.safeJumpWait = .05f;
         jump.safeJumpTime = .4f;
         jump.safeJumpHeight = 2;
+        // Not onto a board above the foes.
+        jump.landingSearchPos = new(0, 1, 5);
     }
 }

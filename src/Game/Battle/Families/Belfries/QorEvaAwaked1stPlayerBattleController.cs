@@ -36,6 +36,10 @@ public partial class QorEvaAwaked1stPlayerBattleController : QorEvaPlayerBattleC
         var place = (battle.allEnemyBounds.Center + (Place?.MoveToOffsetPosition ?? Vector3.Zero)) with { X = 0 };
         if (Place?.UpperLimitHeight is > 0 and var highest)
             place.Y = MathF.Min(place.Y, (battle.princessUnit.Alive()?.Transform.Position.Y ?? 0) + highest);
+        // From a board above them she would not come down.
+        var middle = battle.allEnemyBounds.Center with { X = 0 };
+        if (PhysicsWorld.RayCast(middle, Vector3.UnitY, out var board, place.Y + colliderHeight - middle.Y, 1 << (int)Layer.Default))
+            place.Y = board.Point.Y - colliderHeight;
         return place;
     }
 }

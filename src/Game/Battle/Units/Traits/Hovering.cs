@@ -3,6 +3,12 @@ namespace Vantoria.Game.Battle.Units.Traits;
 /// <summary>Keeps a unit in the air whenever it is not shot or waiting for that, and plays a skill around it meanwhile.</summary>
 public sealed class Hovering : UnitPart
 {
+    /// <summary>Below the upper edge of the stage: higher up it would hang behind the counters, or out of the picture.</summary>
+    const float Lowered = 4.9f;
+
+    /// <summary>Metres a second, on its way down from there.</summary>
+    const float Sinking = 3;
+
     SceneObject? playing;
 
     IHovering Flier => (IHovering)Owner;
@@ -43,8 +49,12 @@ public sealed class Hovering : UnitPart
     /// <summary>Skills switch gravity and drag, too, and do not know that the unit hovers: it is told again in each frame.</summary>
     internal override void FrameStep()
     {
-        if (Flier.Flies && Unit.nowMode != CharaMode.Shot && Unit.GetRigidbody() is { } body)
-            Hold(body);
+        if (!Flier.Flies || Unit.nowMode == CharaMode.Shot || Unit.GetRigidbody() is not { } body)
+            return;
+        Hold(body);
+        if (Unit.nowMode == CharaMode.Standby && !body.IsKinematic && QorBattleManager.Instance.Alive()?.GetBoundsStageOut() is { } stage
+            && Unit.Transform.Position.Y > stage.Max.Y - Lowered)
+            body.Velocity = body.Velocity with { Y = -Sinking };
     }
 
     internal override void SetAlphaAnimation(float alpha, float time, bool no2)

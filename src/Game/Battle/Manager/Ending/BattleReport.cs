@@ -121,6 +121,9 @@ internal sealed class BattleReport(QorBattleManager battle)
         {
             record.state = QorBattleData2.DataState.ErrorServer;
             Run.ReGetStartGameData = true;
+            // The map praises only a victory that counts.
+            Run.SelectBattleResult = QorDynamicStatusManager.BattleResult.None;
+            QorBattleManager.KeepHuntResult();
             return;
         }
         if (User.getTicket(false) > freeTickets)
@@ -133,6 +136,7 @@ internal sealed class BattleReport(QorBattleManager battle)
             QorGenericFunction.Instance.CheckStageOpen();
         CancelBossNotice();
         battle.Frontier.KeepResult(foughtWith);
+        QorBattleManager.KeepHuntResult();
         record.state = QorBattleData2.DataState.Success;
     }
 

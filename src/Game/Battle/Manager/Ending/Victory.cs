@@ -154,7 +154,6 @@ internal sealed class Victory(QorBattleManager battle)
                 unit.Alive()?.SetDisplay(true, true);
         }
         battle.NoteVictory();
-        QorBattleManager.KeepHuntResult();
         DefeatsInRow.Win(Run.SelectStageID);
         foreach (var unit in field.Party)
             battle.Watch.RemoveMarks(unit.Alive()?.mySkillManager);

@@ -146,7 +146,8 @@ public partial class QorStageSelectDecision : Component
                 return;
             (Run.Hunt, Run.SelectBattleResult) = (new(enemy, level), (BattleResult)result);
         }
-        else if (!Run.Hunt.IsOn || !Run.GotoBattle)
+        // Without a result the server has refused it, which the player knows.
+        else if (!Run.Hunt.IsOn || !Run.GotoBattle || Run.SelectBattleResult == BattleResult.None)
             return;
         sManager.SubjugationResultPopUp.Alive()?.SetNeedInfo(
             Run.Hunt.Enemy, Run.Hunt.Level, SlotMark.HuntersLevel.Value, Run.SelectBattleResult);

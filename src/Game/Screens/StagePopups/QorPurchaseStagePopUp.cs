@@ -144,12 +144,15 @@ public class QorPurchaseStagePopUp : MapNotice
         PurchaseStage();
     }
 
-    /// <summary>After a failure, which the player was told of, the pop-up can be answered once more.</summary>
+    /// <summary>After a failure, which the player was told of, the pop-up can be answered once more. The other stage has been closed.</summary>
     void FinPurchaseStage(ErrorCode eCode)
     {
         isPostPurchaseStage = false;
         if (eCode != ErrorCode.s_OK)
+        {
+            Fill();
             return;
+        }
         CreateTimeLimit();
         Mark(isPaid: true);
         sManager.MenuPanelController.Alive()?.UpdateParamater();

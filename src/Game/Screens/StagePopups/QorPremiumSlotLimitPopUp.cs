@@ -3,9 +3,9 @@ namespace Vantoria.Game.Screens.StagePopups;
 /// <summary>Names the draws that end soon.</summary>
 public class QorPremiumSlotLimitPopUp : LeadingNotice
 {
-    const int HoursText = 4000166, LineEnd = 2002116;
+    const int HoursText = 4000166, MinutesText = 2000000230, LineEnd = 2002116;
 
-    const int Hour = 3600;
+    const int Hour = 3600, Minute = 60;
 
     public Label Text;
 
@@ -23,10 +23,16 @@ public class QorPremiumSlotLimitPopUp : LeadingNotice
     protected override bool Fill()
     {
         Text.Text = string.Join('\n', Map.PremiumSlotLimitTime.Where(draw => !string.IsNullOrEmpty(draw.SlotName)).Select(draw =>
-            $"{draw.SlotName}[ffaa00]{Tables.GetText(HoursText).Replace("%d", (draw.LimitTime / Hour + 1).ToString())}{Tables.GetText(LineEnd)}"));
+            $"{draw.SlotName}[ffaa00]{Left(draw.LimitTime)}{Tables.GetText(LineEnd)}"));
         Run.DrawSlotLimit = false;
         HidePopupCheckBox.IsChecked = !Options.IsShowSlotInfoPopup();
         PlaceButtons();
         return true;
+    }
+
+    static string Left(int seconds)
+    {
+        var (text, unit) = seconds < Hour ? (MinutesText, Minute) : (HoursText, Hour);
+        return Tables.GetText(text).Replace("%d", (seconds / unit + 1).ToString());
     }
 }

@@ -41,11 +41,13 @@ public class QorFateCasterPlayerBattleController : QorFatePlayerBattleController
         Attack.Play(StartTapSkill(index));
     }
 
-    /// <summary>She is home before the last of her snow has fallen: nothing comes back at her until she does something else.</summary>
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);
-        if (nowMode != CharaMode.Standby)
+        StopRoutine(nameof(UntilSnowHasFallen));
+        if (oldmode == CharaMode.TapSkill && nowMode == CharaMode.Standby)
+            StartRoutine(nameof(UntilSnowHasFallen), UntilSnowHasFallen());
+        else
             SetInvalidReflectDamage(nowMode == CharaMode.TapSkill);
     }
 
@@ -53,6 +55,14 @@ public class QorFateCasterPlayerBattleController : QorFatePlayerBattleController
     {
         base.CreationStep();
         Attack.Ended += EndTapSkill;
+    }
+
+    /// <summary>She is home sooner, and nothing comes back at her until then.</summary>
+    IEnumerator UntilSnowHasFallen()
+    {
+        const float lastFlake = 1.5f;
+        yield return WaitForSeconds(lastFlake);
+        SetInvalidReflectDamage(false);
     }
 
     IEnumerator StartTapSkill(int index)

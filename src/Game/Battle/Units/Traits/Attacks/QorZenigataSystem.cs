@@ -20,7 +20,7 @@ public class QorZenigataSystem : UnitPart
     /// <summary>How many targets are chosen, by the unit's attack.</summary>
     public List<int> m_HitCountsBySkillLevel = [];
 
-    public QorBattleCameraFocusInfo m_BattleCameraFocusInfo = new();
+    public QorBattleCameraFocusInfo m_BattleCameraFocusInfo = new() { cameraMode = QorBattleCameraFocusInfo.CameraMode.CharacterAndSelectList };
 
     internal readonly List<QorWireSystem> m_Wires = [];
 

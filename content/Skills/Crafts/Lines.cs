@@ -37,6 +37,7 @@ internal static class Lines
     public static void Hooks(QorRozorizPlayerBattleController2 unit, UnitDef who)
     {
         (unit.wirePrefab, unit.wireAttachTarget, unit.offsetX) = (Line(who), unit.Object.Child("Hand").At(0, 1, .3f).Transform, 3);
+        unit.wireHandName = "Grip";
         unit.hookShotSkillName = Wards.Own(who, "Throws");
         unit.deviceMoveSkillName = Wards.Own(who, "Pulled");
         unit.attackSkillName = Wards.Own(who, "Dives");

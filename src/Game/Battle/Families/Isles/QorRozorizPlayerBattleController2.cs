@@ -24,6 +24,9 @@ public partial class QorRozorizPlayerBattleController2 : QorPlayerBattleControll
     /// <summary>Node at which the line begins.</summary>
     public Transform? wireAttachTarget;
 
+    /// <summary>Node of its model that holds the line.</summary>
+    public string wireHandName = "";
+
     /// <summary>Towards the eye, while it is on the line.</summary>
     public float offsetX;
 
@@ -39,6 +42,7 @@ public partial class QorRozorizPlayerBattleController2 : QorPlayerBattleControll
     int attackCount;
 
     QorRozorizWire? myWireScr;
+    Transform? wireHand;
 
     public enum MoveType
     {
@@ -139,6 +143,7 @@ public partial class QorRozorizPlayerBattleController2 : QorPlayerBattleControll
     {
         if (myWireScr.Alive() is not { } wire)
             return;
+        wireHand = GetAvatar()?.GetNode(wireHandName);
         (wire.wireTarget, wire.wireTargetPosition) = (Attack.Hook.Target, HookPosition);
         wire.StartWireAnimation();
     }
@@ -160,7 +165,15 @@ public partial class QorRozorizPlayerBattleController2 : QorPlayerBattleControll
     protected override void LateStep()
     {
         base.LateStep();
-        myWireScr.Alive()?.UpdateWire(Transform.LocalScale.Z);
+        if (myWireScr.Alive() is not { wireLinking: true } wire)
+            return;
+        if (wireHand.Alive() is { } hand)
+        {
+            // The model stands before its unit, which may have turned in this frame.
+            GetAvatar()?.UpdateOffsetX();
+            wire.Transform.Position = hand.Position;
+        }
+        wire.UpdateWire(Transform.LocalScale.Z);
     }
 
     protected override void getAssetBundleNames(List<string> abnames)

@@ -82,14 +82,45 @@ public abstract partial class StandInBattleController : QorSummonBattleControlle
         Transform.LocalScale = new(scale * (GetSkillManager()?.skillScaleSize ?? 1));
     }
 
-    /// <summary>Its owner may have called it in the air or in front of a slope: it would hang there, or be hidden in the slope.</summary>
+    /// <summary>Its owner may have called it in the air, in front of a slope or amid others: it would hang there, or be hidden.</summary>
     void StandOnGround()
     {
-        const float middle = 0.7f, highest = 3, way = 3, steepest = 0.5f, deepest = 100;
-        if (QorBattleManager.Instance.Alive()?.CalcLandingPosition(1, 1, Transform, middle, new(0, highest, 0), -way, way, false, deepest,
-            out var place, false, false, steepest, true) == true)
+        const float middle = 0.7f, highest = 3, way = 3, steepest = 0.5f, deepest = 100, step = 0.3f;
+        const int farthest = 6;
+        if (QorBattleManager.Instance.Alive() is not { } battle)
+            return;
+        var (start, first) = (Transform.Position, default(Vector3?));
+        for (var i = 0; i <= 2 * farthest; i++)
         {
-            Transform.Position = place - new Vector3(0, middle, 0);
+            // To either side by turns.
+            Transform.Position = start + new Vector3(0, 0, (i + 1) / 2 * (i % 2 == 0 ? step : -step));
+            if (!battle.CalcLandingPosition(1, 1, Transform, middle, new(0, highest, 0), -way, way, false, deepest, out var place, false, false, steepest, true))
+                continue;
+            place.Y -= middle;
+            first ??= place;
+            if (!IsFree(battle.Field, place))
+                continue;
+            Transform.Position = place;
+            return;
+        }
+        Transform.Position = first ?? start;
+    }
+
+    bool IsFree(BattleField field, Vector3 place)
+    {
+        return !IsAmid(field.Party) && !IsAmid(field.Enemies) && !IsAmid(field.Summons);
+
+        bool IsAmid(List<QorBattleController2> units)
+        {
+            const float room = 0.7f, above = 1;
+            foreach (var unit in units)
+            {
+                // Its owner leaves.
+                if (unit.Alive() is { } other && other != this && other.IsRunning() && other != GetParentBattleController()
+                    && (other.Transform.Position - place) is var way && MathF.Abs(way.Z) < room && MathF.Abs(way.Y) < above)
+                    return true;
+            }
+            return false;
         }
     }
 

@@ -110,8 +110,8 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 "The party before and in each pull of a wave, when all are kicked alike and nobody falls: stage, wave, share of a full pull, degrees; \"grown\" as after a paid continue; and a dress of the bell-warden.",
                 words => ShotPictures.Party(packed, words), 4),
             new("cut", "all [upright]", """
-                Enemies that an edge of the screen cuts in two when somebody is about to be thrown, or that are not seen whole during the pull; stages are
-                chosen as for "fight".
+                Enemies, and companions among them, that an edge of the screen cuts in two when somebody is about to be thrown, or that are not seen whole
+                during the pull; stages are chosen as for "fight".
                 """, words => CutFoes.Run(packed, words[0], words.Contains("upright")), 1),
             new("hidden", "406 [upright] [rank6] [seed2] [told] [seen]", """
                 What is behind foes or signs of the screen as a wave begins: gimmicks, coins and things; and foes behind gimmicks. Stages are chosen as for "fight";

@@ -2,7 +2,10 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Content.Preview.Trials;
 
-/// <summary>Lists the enemies that an edge of the screen cuts in two when somebody is about to be thrown, or that nobody sees whole who pulls.</summary>
+/// <summary>
+/// Lists the enemies, and the companions among them, that an edge of the screen cuts in two when somebody is about to be thrown, or that nobody sees whole
+/// who pulls.
+/// </summary>
 internal static class CutFoes
 {
     /// <summary>Share of a figure that may be outside: tips of tails and hats.</summary>
@@ -82,7 +85,8 @@ internal static class CutFoes
     {
         var camera = battle.battleCameraScr.GetCamera();
         var (middle, half) = (camera.Transform.Position.Z, camera.Size * camera.Aspect);
-        return string.Join(", ", battle.enemyUnits.Where(enemy => enemy.Alive()?.IsRunning() == true).Select(Cut).Where(text => text != ""))
+        var resting = battle.playerUnits.Where(unit => unit.Alive()?.nowMode == CharaMode.Standby && unit.Transform.Position.Z > middle);
+        return string.Join(", ", battle.enemyUnits.Where(enemy => enemy.Alive()?.IsRunning() == true).Concat(resting).Select(Cut).Where(text => text != ""))
             is { Length: > 0 } text ? $"{text}, view {half * 2:0.0} wide" : "";
 
         string Cut(QorBattleController2 enemy)
@@ -96,7 +100,7 @@ internal static class CutFoes
             var outside = Math.Max(right - middle - half, middle - half - left) / (right - left);
             var (point, radius) = (enemy.GetTargetPoint().Z, enemy.GetTargetRadius());
             return outside > Tip && (isPulled || outside < 1 - Tip)
-                ? $"{(enemy as QorEnemyBattleController2).Alive()?.popEnemyID} {outside:0%} (from {left - point:0.0} to {right - point:0.0}, radius {radius:0.0})" : "";
+                ? $"{(enemy as QorEnemyBattleController2).Alive()?.popEnemyID.ToString() ?? enemy.Name} {outside:0%} (from {left - point:0.0} to {right - point:0.0}, radius {radius:0.0})" : "";
         }
     }
 

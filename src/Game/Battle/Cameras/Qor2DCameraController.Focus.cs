@@ -327,8 +327,8 @@ public partial class Qor2DCameraController
             last = Math.Max(last, EndOf(soft));
         var view = ViewUntil(last, first, z, size, battle.enemyUnits);
         var widest = first + 2 * HalfWidth(Math.Max(size, cameraMaxSize) + Farthest);
-        while (IsPortrait && FindCut(battle.enemyUnits, view.Z + HalfWidth(view.Size + view.More)) is { } cut
-            && EndOf(cut) > last && EndOf(cut) <= widest)
+        while (IsPortrait && view.Z + HalfWidth(view.Size + view.More) is var edge
+            && (FindCut(battle.enemyUnits, edge) ?? FindCut(battle.playerUnits, edge)) is { } cut && EndOf(cut) > last && EndOf(cut) <= widest)
         {
             last = EndOf(cut);
             view = ViewUntil(last, first, z, size, battle.enemyUnits);
@@ -376,8 +376,8 @@ public partial class Qor2DCameraController
     }
 
     /// <summary>
-    /// A watchman has to be seen before each kick: who comes into his light is sent home. A helper who stands behind the enemies would be cut in two;
-    /// an upright view has no room for him.
+    /// A watchman has to be seen before each kick: who comes into his light is sent home. Helpers and members who stand behind the enemies would be cut
+    /// in two; an upright view has no room for them.
     /// </summary>
     float EndOfBystanders(QorBattleManager battle)
     {
@@ -394,6 +394,17 @@ public partial class Qor2DCameraController
             if (unit.Alive()?.IsRunning() == true)
                 last = MathF.Max(last, EndOf(unit));
         }
+        return MathF.Max(last, EndOfParty(battle));
+    }
+
+    static float EndOfParty(QorBattleManager battle)
+    {
+        var last = float.MinValue;
+        foreach (var unit in battle.playerUnits)
+        {
+            if (unit.Alive()?.nowMode == CharaMode.Standby)
+                last = MathF.Max(last, EndOf(unit));
+        }
         return last;
     }
 
@@ -408,12 +419,13 @@ public partial class Qor2DCameraController
         return null;
     }
 
-    /// <summary>Of all that can be aimed at.</summary>
+    /// <summary>Of all that can be aimed at, and of those who were thrown before.</summary>
     static float EndOfAll()
     {
         var last = EndOfEnemies();
         if (QorBattleManager.Instance.Alive() is not { } battle)
             return last;
+        last = MathF.Max(last, EndOfParty(battle));
         foreach (var unit in battle.gimmickUnits)
         {
             if (unit.Alive()?.IsRunning() == true && (unit as QorInvisibleGimmickBattleController).Alive()?.IsVisible() != false)

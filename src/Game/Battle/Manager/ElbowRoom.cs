@@ -11,16 +11,19 @@ internal sealed class ElbowRoom(QorBattleManager battle)
     const float Room = 0.8f, Above = 0.9f;
 
     /// <summary>Below feet that rest on nothing but a foe, around them, and around the middle of the body.</summary>
-    const float Gap = 0.3f, Sole = 0.5f, Shoulders = 0.7f;
+    const float Gap = 0.3f, Sole = 0.5f, Shoulders = 0.8f;
 
-    /// <summary>Whoever is faster still rolls.</summary>
-    const float Rest = 0.3f;
+    /// <summary>Whoever is faster still rolls, or falls off a head.</summary>
+    const float Rest = 0.3f, Slide = 1;
 
     /// <summary>Steps of the search for a free place, and how far it goes for whoever has not grown.</summary>
     const float Step = 0.2f, Farthest = 6;
 
-    /// <summary>Of whoever looks for it: the middle of the body above the feet, and its radius.</summary>
+    /// <summary>Of whoever looks for it: the middle of the body above the feet, and its radius where it may be pushed a little aside.</summary>
     const float Middle = 0.75f, Slim = 0.4f;
+
+    /// <summary>The same where nothing pushes it, and how far aside that may be. Between two who both push it, it would hang.</summary>
+    const float Belly = 0.7f, Wide = 0.58f, Aside = 0.2f;
 
     /// <summary>Downwards, from a crate with room for one, and from a great foe. Upwards nobody hops but onto a step.</summary>
     const float Ledge = 0.4f, Crate = 2.6f, DeepestLeap = 8;
@@ -43,9 +46,12 @@ internal sealed class ElbowRoom(QorBattleManager battle)
         var party = battle.Field.Party;
         for (var i = 0; i < party.Count; i++)
         {
-            if (party[i].Alive() is not QorPlayerBattleController2 unit || !Rests(unit))
+            if (party[i].Alive() is not QorPlayerBattleController2 unit || !Rests(unit, Slide))
                 continue;
-            var (isOnFoe, foot) = (StandsOnFoe(unit), FootOfCrate(unit));
+            var isOnFoe = StandsOnFoe(unit);
+            if (!isOnFoe && !Rests(unit, Rest))
+                continue;
+            var foot = FootOfCrate(unit);
             if (!isOnFoe && foot == null && !StandsInFriend(unit, i))
                 continue;
             crowded.Add(unit);
@@ -63,8 +69,8 @@ internal sealed class ElbowRoom(QorBattleManager battle)
     /// <summary>For whoever ends an attack amid foes: the nearest ground with room for it, also right below.</summary>
     public Vector3? PlaceFor(QorPlayerBattleController2 unit) => FindPlace(unit, Ledge, first: 0) ?? FindPlace(unit, DeepestLeap, first: 0);
 
-    static bool Rests(QorPlayerBattleController2 unit) => unit.nowMode == CharaMode.Standby && !unit.Attack.IsRunning && !unit.IsSkillInterval()
-        && unit.GetRigidbody() is { IsKinematic: false } body && body.Velocity.LengthSquared() < Rest * Rest;
+    static bool Rests(QorPlayerBattleController2 unit, float speed) => unit.nowMode == CharaMode.Standby && !unit.Attack.IsRunning && !unit.IsSkillInterval()
+        && unit.GetRigidbody() is { IsKinematic: false } body && body.Velocity.LengthSquared() < speed * speed;
 
     static bool Hovers(QorPlayerBattleController2 unit) => unit.GetRigidbody() is { UseGravity: false };
 
@@ -136,10 +142,14 @@ internal sealed class ElbowRoom(QorBattleManager battle)
             return false;
         if (!Hovers(unit))
             place = floor.Point;
-        return !PhysicsWorld.CheckSphere(place + new Vector3(0, Middle * size, 0), Slim * size, solid, TriggerHits.Ignore) && !HasFriend(place)
+        return !IsFilled(Middle, 0, Slim, place) && (!IsFilled(Belly, 0, Wide, place) || !IsFilled(Belly, -Aside, Wide, place) || !IsFilled(Belly, Aside, Wide, place))
+            && !HasFriend(place)
             // A usual hop is lower than a crate.
             && !QorPhysics.RaycastNoTrigger(new(0, MathF.Max(from.Y, place.Y) + (overCrates ? Crate : Middle * size), from.Z), new(0, 0, way), out _,
                 MathF.Abs(way), WayToFoe.Ground);
+
+        bool IsFilled(float high, float aside, float radius, Vector3 place) =>
+            PhysicsWorld.CheckSphere(place + new Vector3(0, high, aside) * size, radius * size, solid, TriggerHits.Ignore);
 
         bool HasFriend(Vector3 place)
         {

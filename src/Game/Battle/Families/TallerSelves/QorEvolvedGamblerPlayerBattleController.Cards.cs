@@ -8,9 +8,6 @@ public partial class QorEvolvedGamblerPlayerBattleController
 {
     const int CardsWithoutRow = 5;
 
-    /// <summary>Seconds for the choice when the wave is won.</summary>
-    const float ShortChoice = 2.5f;
-
     public void ShowArrival(Vector3 position) => Show(arrivalSkillName, position);
 
     public void SelectTapCard(CardType cardType, SceneObject selectCardObj)
@@ -82,7 +79,7 @@ public partial class QorEvolvedGamblerPlayerBattleController
         StartRoutine(row.FadeInCards());
         yield return Wait.Seconds(row.admissionTime);
         var clock = Show(countDownSkillEffectNames.ElementAtOrDefault(0), Transform.Position + countDownPosition)?.Get<QorSkill2>();
-        for (var left = IsAwaited ? MathF.Min(selectMaxTime, ShortChoice) : selectMaxTime; left > 0 && !selectCardNow; left -= IsInHitStop() ? 0 : Time.Frame)
+        for (var left = selectMaxTime; left > 0 && !selectCardNow; left -= IsInHitStop() ? 0 : Time.Frame)
             yield return null;
         if (clock.Alive() is { isEnd: false } running)
             running.CancelSkill();

@@ -6,6 +6,9 @@ public partial class QorAvatar
     /// <summary>The set shown, the newest one asked for, and the one between them that is being loaded.</summary>
     internal QorAvatarRequest? nowEquip, nextEquip, loadingEquip;
 
+    /// <summary>A thing of many pieces shows more of them the better the skill is. Whoever dresses a figure without a unit tells its level.</summary>
+    internal int SkillLevel { get => GetBattleController() is QorPlayerBattleController2 unit ? unit.skillLevel : field; set; }
+
     /// <summary>Asks for a set; shown at once when all of it is loaded already.</summary>
     public void LoadAvatar(string? bodyAssetName, string?[]? equipAssetNames)
     {

@@ -63,7 +63,6 @@ public partial class QorAvatarRequest
     /// <summary>As many pieces as the body has numbered nodes for; how many are seen depends on the unit's skill.</summary>
     void WearPieces(string path, Template template, QorAvatarMultipleEquip equip)
     {
-        var shown = equip.GetAttachNum(parentAvatar.GetBattleController() is QorPlayerBattleController2 unit ? unit.skillLevel : 0);
         for (var i = 1; i <= MaximumPieces && GetNode($"{equip.GetAttachName()}{i:D2}") is { } node; i++)
         {
             var piece = Instantiate(template);
@@ -72,7 +71,7 @@ public partial class QorAvatarRequest
             if (piece.Get<Renderer>() is { } renderer)
                 pieces.Add(renderer);
         }
-        ShowPieces(shown);
+        ShowPieces(equip.GetAttachNum(parentAvatar.SkillLevel));
     }
 
     /// <summary>Shows so many pieces of a thing that has several.</summary>

@@ -26,6 +26,7 @@ public class ResultHero : Component
         (toy.Transform.LocalPosition, toy.Transform.LocalEuler) = (Vector3.Zero, new(0, turn, 0));
         toy.SetScale(size, size, 1);
         toy.SetRendererLayer(Object.Layer);
+        toy.SkillLevel = User.GetSkillLevel(player.charaJob - 1);
         toys.Dress(toy, false, player.charaJob, player.weaponItemId);
         StartRoutine(Rejoice(toy));
     }

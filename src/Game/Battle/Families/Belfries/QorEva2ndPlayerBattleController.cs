@@ -69,7 +69,7 @@ public partial class QorEva2ndPlayerBattleController : QorEvaPlayerBattleControl
             SearchingTarget();
         var kicks = isTargetPos;
         if (kicks)
-            yield return Kick(index);
+            yield return Kick(index, isTap);
         yield return Home.Leave(this, isOnFoe: kicks);
     }
 
@@ -79,14 +79,15 @@ public partial class QorEva2ndPlayerBattleController : QorEvaPlayerBattleControl
         Attack.Ended += () => kickState = KickState.None;
     }
 
-    IEnumerator Kick(int index)
+    IEnumerator Kick(int index, bool isTap)
     {
         yield return Attack.WaitTime(readyWaitTime);
         kickState = KickState.Jump;
         // In a flight he looks ahead, also past a foe behind him.
         FixedTargetLeftRightTransform(GetKickTargetPosition());
         var (from, range) = (Transform.Position, kickRangeByLevel.ElementAtOrDefault(index));
-        var isNear = Vector3.Distance(from, GetKickTargetPosition()) <= range;
+        var way = GetKickTargetPosition() - from;
+        var isNear = (way with { Y = FoundTargets.HeightTo(way.Y, isTap) }).Length() <= range;
         Attack.Mover.Move(from, Goal(), jumpTime, jumpEase);
         Attack.Mover.Arc(jumpHeight, jumpTime, jumpEase);
         yield return Attack.WaitTime(jumpWaitTime);

@@ -16,6 +16,9 @@ public partial class QorBattleController2
     /// <summary>Created at the first use: most units have none.</summary>
     public ScriptedAttack Attack => attack ??= new(this);
 
+    /// <summary>For a moment of its attack.</summary>
+    internal bool HasVanished => attack is { IsHidden: true };
+
     /// <summary>
     /// Pauses the unit's attack and its traits. The skill manager calls it, also when a kind of unit answers hit stops in its own way.
     /// </summary>

@@ -21,7 +21,7 @@ public sealed class ScriptedAttack
     /// <summary>Number of attacks played, by which an older coroutine notices that a newer one has taken over.</summary>
     int played;
 
-    bool hasNoGravity, hasNoCollider, isOffPlane, isHidden, hasStoppedTime;
+    bool hasNoGravity, hasNoCollider, isOffPlane, hasStoppedTime;
 
     /// <summary>State before the attack, restored at its end.</summary>
     bool hadGravity;
@@ -47,6 +47,8 @@ public sealed class ScriptedAttack
 
     /// <summary>True from the first step until all changed state is restored.</summary>
     public bool IsRunning { get; private set; }
+
+    public bool IsHidden { get; private set; }
 
     /// <summary>
     /// The steps are part of the unit's skill: nobody else acts before they are over. Steps that only go on beside it are played without that, such
@@ -191,9 +193,9 @@ public sealed class ScriptedAttack
 
     public void SetVisible(bool on, float time = 0)
     {
-        if (on != isHidden)
+        if (on != IsHidden)
             return;
-        isHidden = !on;
+        IsHidden = !on;
         unit.SetAlphaAnimation(on ? 1 : 0, time, false);
     }
 

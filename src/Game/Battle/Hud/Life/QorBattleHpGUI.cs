@@ -10,7 +10,7 @@ public partial class QorBattleHpGUI : Component
 
     const float InFront = -10, AttributeMarkOverRarity = 40;
 
-    static readonly Vector3 offScreen = new(0, -3000, 0);
+    internal static readonly Vector3 OffScreen = new(0, -3000, 0);
 
     public Panel? panel;
     public Label? nameLabel, rareLabel;
@@ -131,7 +131,7 @@ public partial class QorBattleHpGUI : Component
         if (panel != null)
             panel.Enabled = sw;
         else
-            offsetTransform.Alive()?.LocalPosition = sw ? Vector3.Zero : offScreen;
+            offsetTransform.Alive()?.LocalPosition = sw ? Vector3.Zero : OffScreen;
         if (!sw)
         {
             myBattleController.Alive()?.NotifyHideHPGUI();

@@ -170,6 +170,11 @@ public partial class QorBattleHpManagerGUI : QorBattleGUIBase
             return;
         }
         bar.UpdateCharacterInfo();
+        if (unit.HasVanished)
+        {
+            bar.Transform.LocalPosition = QorBattleHpGUI.OffScreen;
+            return;
+        }
         if (camera == null)
             return;
         var point = unit.GetBarPoint();

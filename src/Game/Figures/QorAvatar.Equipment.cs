@@ -98,7 +98,9 @@ public partial class QorAvatar
         Discard(ref nowEquip);
         nowEquip = equip;
         // The old set lives to the end of the frame, and so does its face.
-        myFace = null;
+        myFace = GetFaceSkinEquip();
+        if (currentLooks != LooksType.Default)
+            myFace?.ChangeFace(equip, currentLooks);
 
         updateEdgeSize = true;
         if (renderLayer > 0)

@@ -249,6 +249,18 @@ public sealed class FoeTests : IDisposable
             Assert.InRange(battle.battleCameraScr.GetCamera().WorldToViewport(Kicked!.Transform.Position).X, .05f, .95f);
     }
 
+    [Fact]
+    public void Foes_that_a_shown_skill_pushes_far_away_stay_in_its_picture()
+    {
+        Meet(Enemies.Mossling);
+        battle.DestroyBattle(true);
+        var odo = Units.Named("Odo the Great");
+        battle.StartSkillPreview(odo.Job, 5, npc: true, odo.OwnWeaponId, null, SkillPreviewType.PREVIEW_TEST);
+        Until(() => battle.enemyUnits.Any(foe => foe.Transform.Position.Z > 6));
+        Seconds(1);
+        Assert.All(battle.enemyUnits, foe => Assert.InRange(battle.battleCameraScr.GetCamera().WorldToViewport(foe.Transform.Position).X, 0, 1));
+    }
+
     /// <summary>Whoever thinks about that weapon wants to see what it changes.</summary>
     [Theory]
     [InlineData("Cobb")]

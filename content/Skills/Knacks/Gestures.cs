@@ -214,7 +214,6 @@ internal static class Gestures
             view.focusHokanTime = .2f;
             view.disableIfDead = true;
             view.ignoreBattleWin = true;
-            view.enablePreView = true;
         });
     }
 

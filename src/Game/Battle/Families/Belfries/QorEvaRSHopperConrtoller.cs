@@ -26,7 +26,7 @@ public partial class QorEvaRSHopperConrtoller : Component
     bool isPause;
 
     QorBattleController2? masterBC;
-    Material? myRendererMaterial;
+    Color color = Color.White;
     float startAngle, way, passed;
 
     public enum MoveState
@@ -41,7 +41,6 @@ public partial class QorEvaRSHopperConrtoller : Component
         if (master == null)
             return;
         masterBC = master;
-        myRendererMaterial = myRenderer.Alive()?.Material;
         ResetAngle(angle);
         SetEnable(true);
     }
@@ -64,8 +63,8 @@ public partial class QorEvaRSHopperConrtoller : Component
 
     protected override void FrameStep()
     {
-        if (masterBC.Alive()?.GetAvatar() is { } figure)
-            myRendererMaterial.Alive()?.Color = figure.GetNowModelColor();
+        if (masterBC.Alive()?.GetAvatar()?.GetNowModelColor() is { } now && now != color && myRenderer.Alive() is { } bell)
+            QorAvatarManager.Paint(bell, color = now, changeEnabled: true);
         if (isPause || moveState == MoveState.None)
             return;
         if (moveState == MoveState.SpeedUp)

@@ -87,6 +87,9 @@ public partial class QorAvatar
 
     public bool IsCleared => clearance < 1;
 
+    /// <summary>Lets others be seen through the figure just as through that one.</summary>
+    public void ClearLike(QorAvatar other) => ClearTowards(other.clearance, 1);
+
     /// <summary>Lets others be seen through the figure, up to this share of its own; nothing else about it changes.</summary>
     /// <param name="step">How much it may change in this frame.</param>
     public void ClearTowards(float share, float step)

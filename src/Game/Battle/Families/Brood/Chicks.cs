@@ -57,6 +57,15 @@ public class Chicks : UnitPart
         }
     }
 
+    /// <summary>Whoever is thrown next is seen through them as through their hen.</summary>
+    internal override void LateStep()
+    {
+        if (Unit.GetAvatar() is not { } hen)
+            return;
+        foreach (var chick in m_LittleCharacters)
+            chick.MyBattleController?.GetAvatar()?.ClearLike(hen);
+    }
+
     /// <summary>Plays one attack as steps of the hen's own.</summary>
     /// <param name="strike">Starts the chosen skill of the hen or of a chick; null when there is none.</param>
     internal IEnumerator Strike(QorBattleController2 hen, Func<QorBattleController2, QorSkill2?> strike)

@@ -73,7 +73,7 @@ internal static class HoneyLand
             c.Fade(honey, 0xFFE88A, 0xE88A24).Fill(honey.Outline(1.8f), 0xFFF6D0, .8f)
                 .Fill(Shape.Oval(x - rx * .3f, y + ry * .35f, rx * .3f, ry * .16f), 0xFFFFFF, .6f, 1);
         }
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-150, 128, .9f), (180, 128, 1), (420, 56, .8f), (-480, 30, .8f)])
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-80, 134, .9f), (180, 128, 1), (420, 56, .8f), (-480, 30, .8f)])
             Hive(c, x, y, size);
         c.Bushes(-168, 0xD8843A, 0xF4B04E, [0xFFFFFF, 0xFFF0A8], land);
     }

@@ -145,7 +145,8 @@ internal static partial class IsleMap
     static Vector2 CampAt(MapIsle isle, int stage, (Vector2 Place, float Half)[]? words = null,
         (Vector2 Stage, Vector2 Beside)? sleeper = null)
     {
-        const int directions = 16;
+        // Between stages and words there is little room.
+        var directions = words != null ? 32 : 16;
         // How much higher and wider words are than a number.
         var more = words != null ? 16 : 0;
         float[] rings = words != null ? [1, 1.2f, 1.4f] : [1];

@@ -109,12 +109,12 @@ internal sealed class HiddenThings
     }
 
     static string NameOf(QorBattleController2 foe) =>
-        Enemies.All.FirstOrDefault(enemy => enemy.Id == (foe as QorEnemyBattleController2)?.popEnemyID)?.Name.En ?? foe.Name;
+        Enemies.All.FirstOrDefault(enemy => enemy.Id == (foe as QorEnemyBattleController2).Alive()?.popEnemyID)?.Name.En ?? foe.Name;
 
     static float Hidden(Shape thing, Shape before) =>
         thing.Depths.Count(cell => before.Depths.TryGetValue(cell.Key, out var depth) && depth > cell.Value) / (float)Math.Max(thing.Size, 1);
 
-    static float SeenThrough(Panel? panel) => panel == null ? 1 : panel.Alpha * SeenThrough(panel.Transform.Parent?.Object.GetAbove<Panel>());
+    static float SeenThrough(Panel? panel) => panel == null ? 1 : panel.Alpha * SeenThrough(panel.Transform.Parent.Alive()?.Object.GetAbove<Panel>());
 
     /// <summary>What lies over the battle, in cells. Words without a ground cover little, and the bonuses of the party soon go.</summary>
     List<(string Name, Vector2 From, Vector2 To)> Signs()
@@ -133,7 +133,7 @@ internal sealed class HiddenThings
                 other = eye.WorldToScreen(sprite.Transform.ToWorld(new(corner.X + size.X, corner.Y - size.Y, 0)));
             Vector2 from = Vector2.Min(new(one.X, one.Y), new(other.X, other.Y)) / Cell, to = Vector2.Max(new(one.X, one.Y), new(other.X, other.Y)) / Cell;
             if (to.X - from.X < wide * Veil || to.Y - from.Y < high * Veil)
-                signs.Add(($"the sign {sprite.Transform.Parent?.Object.Name}/{sprite.Object.Name}", from, to));
+                signs.Add(($"the sign {sprite.Transform.Parent.Alive()?.Object.Name}/{sprite.Object.Name}", from, to));
         }
         return signs;
     }
@@ -146,7 +146,7 @@ internal sealed class HiddenThings
         {
             if (renderer.Alive() is not { Enabled: true, Object: { Active: true, Name: not "Sheer" } } seen)
                 continue;
-            if ((seen as SkinnedMeshRenderer)?.SharedMesh.Alive() is { } skin)
+            if ((seen as SkinnedMeshRenderer).Alive()?.SharedMesh.Alive() is { } skin)
                 Draw(shape, seen, skin);
             else if (seen is MeshRenderer && seen.Get<MeshHolder>()?.SharedMesh.Alive() is { } mesh)
                 Draw(shape, seen, mesh);

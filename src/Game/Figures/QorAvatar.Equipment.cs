@@ -100,7 +100,7 @@ public partial class QorAvatar
         // The old set lives to the end of the frame, and so does its face.
         myFace = GetFaceSkinEquip();
         if (currentLooks != LooksType.Default)
-            myFace?.ChangeFace(equip, currentLooks);
+            myFace.Alive()?.ChangeFace(equip, currentLooks);
 
         updateEdgeSize = true;
         if (renderLayer > 0)

@@ -328,7 +328,7 @@ public partial class Qor2DCameraController
         var view = ViewUntil(last, first, z, size, battle.enemyUnits);
         var widest = first + 2 * HalfWidth(Math.Max(size, cameraMaxSize) + Farthest);
         while (IsPortrait && view.Z + HalfWidth(view.Size + view.More) is var edge
-            && (FindCut(battle.enemyUnits, edge) ?? FindCut(battle.playerUnits, edge)) is { } cut && EndOf(cut) > last && EndOf(cut) <= widest)
+            && (FindCut(battle.enemyUnits, edge) ?? FindCut(battle.playerUnits, edge)).Alive() is { } cut && EndOf(cut) > last && EndOf(cut) <= widest)
         {
             last = EndOf(cut);
             view = ViewUntil(last, first, z, size, battle.enemyUnits);

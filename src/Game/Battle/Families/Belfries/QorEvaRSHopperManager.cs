@@ -69,6 +69,8 @@ public class QorEvaRSHopperManager : UnitPart
             unitRoot.Alive()?.Position = node.Position + (master.CheckRightDirection() ? rootOffset : rootOffset with { Z = -rootOffset.Z });
     }
 
+    internal override void SetDisplay(bool on) => unitRoot.Alive()?.Object.SetActive(on);
+
     internal override void HitStop(bool on)
     {
         if (on)

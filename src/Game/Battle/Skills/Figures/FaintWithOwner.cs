@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Figures;
 
-/// <summary>On things that a skill shows around its unit: when that is made faint, so that others are seen through it, they are, too.</summary>
+/// <summary>On things that a skill shows around its unit: they are hidden with it, and as faint as it when others are seen through it.</summary>
 public sealed class FaintWithOwner : Component
 {
     QorSkill2? skill;
@@ -10,7 +10,8 @@ public sealed class FaintWithOwner : Component
 
     protected override void LateStep()
     {
-        var now = skill.Alive()?.GetSkillManager()?.GetAvatar()?.GetNowModelColor().A ?? 1;
+        var now = skill.Alive()?.GetSkillManager()?.GetAvatar() is not { } figure ? 1
+            : figure.GetRendererLayer() == (int)Layer.NoneDraw ? 0 : figure.GetNowModelColor().A;
         if (now == alpha)
             return;
         alpha = now;

@@ -66,10 +66,12 @@ public partial class QorAvatarManager
     }
 
     /// <summary>For what belongs to a figure without being a part of it, as things that circle it.</summary>
-    internal static void Fade(SceneObject thing, float alpha)
+    internal static void Fade(SceneObject thing, float alpha) => Paint(thing, Color.White with { A = alpha });
+
+    internal static void Paint(SceneObject thing, Color color)
     {
         foreach (var renderer in thing.GetAllBelow<Renderer>(inactive: true))
-            Paint(renderer, Color.White with { A = alpha }, changeEnabled: true);
+            Paint(renderer, color, changeEnabled: true);
     }
 
     internal static void Paint(Material material, Color color)

@@ -40,9 +40,9 @@ public class ThingRing : UnitPart
     [Passing]
     int made;
 
-    /// <summary>How much of the things is seen.</summary>
+    /// <summary>Of the things, as of the unit.</summary>
     [Passing]
-    float alpha = 1;
+    Color color = Color.White;
 
     /// <summary>Whoever has fallen is hidden without having faded.</summary>
     [Passing]
@@ -84,17 +84,17 @@ public class ThingRing : UnitPart
 
     internal override void SetDisplay(bool on) => isHidden = !on;
 
-    /// <summary>The ring is as faint as the unit.</summary>
+    /// <summary>The ring is as faint as the unit, and as dark when that comes in as a shadow.</summary>
     public void SetColor(Color col)
     {
         DispOfuda(!isHidden && col.A >= FaintestRing);
-        if (alpha == col.A)
+        if (color == col)
             return;
-        alpha = col.A;
+        color = col;
         foreach (var ofuda in ofudas)
         {
             if (ofuda != null)
-                QorAvatarManager.Fade(ofuda, alpha);
+                QorAvatarManager.Paint(ofuda, color);
         }
     }
 
@@ -117,8 +117,8 @@ public class ThingRing : UnitPart
             ofuda.Transform.LocalEuler = new(made++ * NextTurn % 360, 0, 0);
             ofudas.Add(ofuda);
             Dress(ofuda);
-            if (alpha < 1)
-                QorAvatarManager.Fade(ofuda, alpha);
+            if (color != Color.White)
+                QorAvatarManager.Paint(ofuda, color);
         }
         for (var i = 0; i < count; i++)
         {

@@ -135,7 +135,7 @@ internal static class Bells
             skill.Strikes(.4f, 3, 2.4f * (.75f + .25f * level), CommonSkills.StruckHard);
             skill.StartsAtTarget(.44f, Wards.Own(unit, "Lands" + level)).spawnBasePosition =
                 QorSkillVectorSpawnElement.SpawnBasePosition.SkillTargetPosition;
-        }, skill => (skill.hitEnemy, skill.hitGimmick) = (true, true))),
+        }, skill => (skill.hitEnemy, skill.hitGimmick, skill.intervalTime) = (true, true, .7f))),
         .. Enumerable.Range(1, 5).Select(level => SkillKit.Skill("Lands" + level, .4f,
             skill =>
             {

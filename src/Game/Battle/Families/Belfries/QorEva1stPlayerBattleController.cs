@@ -166,8 +166,10 @@ public partial class QorEva1stPlayerBattleController : QorEvaPlayerBattleControl
         {
             goSkillTarget(ByLevel(rifleAttackSkillName, index), true, targetId, 1,
                 target.GetAimTransform(home, BodyData?.idList).Position with { X = 0 }, Quaternion.Identity);
-            yield return SkillEnd();
+            yield return Attack.WaitBlow();
         }
+        // Others may act while she comes down.
+        Attack.IsAwaited = false;
         Attack.SetVisible(true, exitEndTime / 2);
         yield return Go(home, exitEndTime, exitEndEase);
         goSkill(exitEndSkillName, true, false);

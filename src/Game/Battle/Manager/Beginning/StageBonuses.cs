@@ -44,6 +44,9 @@ internal sealed class StageBonuses(QorBattleManager battle)
                 if (buff is null or { Type: QorNpcBuff.Types.None } || !CanComeTrue(buff.Type))
                     continue;
                 buff.charaHelperFlag |= isHelper;
+                // The player and the helper are called otherwise than their trade.
+                if (!buff.charaNpcFlag)
+                    buff.charaName = member.charaName;
                 Record.AddNpcBuff(buff);
                 Record.PauseNpcBuffs.Add(buff);
             }

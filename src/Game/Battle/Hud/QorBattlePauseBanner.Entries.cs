@@ -77,15 +77,18 @@ public partial class QorBattlePauseBanner
         var best = 0f;
         foreach (var buff in Run.BattleData.PauseNpcBuffs)
         {
-            // Of a member's damage reductions against strong enemies, only the best counts.
-            if (QorBattleManager.Instance.Alive() is { } battle && battle.IsDeckPowerfulEnemyDamageReductionbyJobId(buff.JobID)
+            var text = buff.GuiText ?? "";
+            // Of a member's damage reductions against strong enemies, only the best counts. Coins and things that he finds are told besides.
+            if (buff.Type == QorNpcBuff.Types.None && QorBattleManager.Instance.Alive() is { } battle
+                && battle.IsDeckPowerfulEnemyDamageReductionbyJobId(buff.JobID)
                 && battle.GetDeckPowerfulEnemyDamageReductionbyJobId(buff.JobID) is var rate && rate >= best)
             {
                 best = rate;
-                if (BuffList.FindLastIndex(entry => entry.BuffType == BUFFTYPE.NPC && entry.ID == buff.JobID) is >= 0 and var weaker)
+                var weaker = BuffList.FindLastIndex(entry => entry.BuffType == BUFFTYPE.NPC && entry.ID == buff.JobID && entry.Text == text);
+                if (weaker >= 0)
                     BuffList.RemoveAt(weaker);
             }
-            BuffList.Add(new(BUFFTYPE.NPC, buff.JobID, buff.GuiText ?? "", buff.charaNpcFlag, buff.charaName ?? ""));
+            BuffList.Add(new(BUFFTYPE.NPC, buff.JobID, text, buff.charaNpcFlag, buff.charaName ?? ""));
         }
     }
 

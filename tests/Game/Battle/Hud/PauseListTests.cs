@@ -50,11 +50,13 @@ public class PauseListTests
         foreach (var (job, rate) in ((int, int)[])[(11, 30), (12, 20)])
             units.Battle.m_DeckEffectDatas.Add(new(1, job, "", 0, QorDeckEffectData.EffectTypes.PowerfulEnemyDamageReduction,
                 rate, 0, 0, 0, true, false));
+        var told = units.Rules.State.BattleData.PauseNpcBuffs;
+        told.Add(new() { Type = QorNpcBuff.Types.CoinUp, JobID = 12, GuiText = "Coins" });
         foreach (var job in protections)
-            units.Rules.State.BattleData.PauseNpcBuffs.Add(new() { JobID = job });
+            told.Add(new() { JobID = job });
         var list = units.Rules.Run.Make<QorBattlePauseBanner>();
         list.CreateBuffListData();
-        Assert.Equal(jobs, string.Join(' ', list.BuffList.Select(entry => entry.ID)));
+        Assert.Equal($"Coins {jobs}", string.Join(' ', list.BuffList.Select(entry => entry.Text == "" ? $"{entry.ID}" : entry.Text)));
     }
 
     [Fact]

@@ -108,9 +108,13 @@ public partial class QorBattleSystemGUI
     {
         if (Battle is not { } battle || deckEffectGUI.Length != 2)
             return [];
+        const QorDeckEffectData.EffectTypes reduction = QorDeckEffectData.EffectTypes.PowerfulEnemyDamageReduction;
+        // Only the best one counts.
+        var shield = battle.m_DeckEffectDatas.Where(effect => effect.EffectType == reduction).MaxBy(effect => effect.EffectRate);
         return
         [
-            .. battle.m_DeckEffectDatas.Where(effect => !effect.IsAboutAttributes || battle.IsAttributeBattle())
+            .. battle.m_DeckEffectDatas
+                .Where(effect => effect.EffectType == reduction ? effect == shield : !effect.IsAboutAttributes || battle.IsAttributeBattle())
                 .GroupBy(effect => effect.BoundaryCount).GroupBy(member => member.First().TitleGuiText, member => member.Select(effect => effect.EffectGuiText))
                 .Select(title => string.Join('\n', title.SelectMany(lines => lines).CountBy(line => line)
                     .Select(line => line.Value > 1 ? $"{line.Key} (×{line.Value})" : line.Key).Prepend(title.Key))),

@@ -64,9 +64,11 @@ public class PauseListTests
     {
         using var units = new UnitRun();
         const QorDeckEffectData.EffectTypes hp = QorDeckEffectData.EffectTypes.HP, weak = QorDeckEffectData.EffectTypes.WeakDamage,
-            attribute = QorDeckEffectData.EffectTypes.PositiveAttributeDamage;
+            attribute = QorDeckEffectData.EffectTypes.PositiveAttributeDamage,
+            shield = QorDeckEffectData.EffectTypes.PowerfulEnemyDamageReduction;
         foreach (var (place, type, title, effect) in ((int, QorDeckEffectData.EffectTypes, string, string)[])
-            [(0, hp, "More HP", "+10%"), (1, weak, "Weak points", "+5%"), (2, hp, "More HP", "+20%"), (3, attribute, "Attributes", "+10%"), (4, hp, "More HP", "+10%")])
+            [(0, hp, "More HP", "+10%"), (1, weak, "Weak points", "+5%"), (2, hp, "More HP", "+20%"), (3, attribute, "Attributes", "+10%"),
+            (4, hp, "More HP", "+10%"), (5, shield, "Wheel", "-10%"), (6, shield, "Wheel", "-10%")])
         {
             units.Battle.m_DeckEffectDatas.Add(new(place, 1, "", 0, type, 110, 0, 0, 0, true, false)
             {
@@ -76,6 +78,6 @@ public class PauseListTests
         }
         var announced = units.Rules.Run.Make<QorBattleSystemGUI>();
         announced.deckEffectGUI = new QorBuffLabelGUI?[2];
-        Assert.Equal(["More HP\n+10% (×2)\n+20%", "Weak points\n+5%"], announced.DeckTexts());
+        Assert.Equal(["More HP\n+10% (×2)\n+20%", "Weak points\n+5%", "Wheel\n-10%"], announced.DeckTexts());
     }
 }

@@ -88,6 +88,10 @@ sealed partial class PhysicsCore
         if (u is not null && w is null && !Smooth(u, a, ref onA, ref onB, ref normal, -1)
             || w is not null && u is null && !Smooth(w, b, ref onB, ref onA, ref normal, 1))
             return false;
+        if (u is not null)
+            PushAside(u, y, ref onA, onB, ref normal, -1);
+        if (w is not null)
+            PushAside(w, x, ref onB, onA, ref normal, 1);
 
         // Jitter resolves a fifth of the depth in each substep, so depths above the speed limit are reduced.
         var limit = MathF.Min(u?.MaxDepenetrationVelocity ?? float.MaxValue, w?.MaxDepenetrationVelocity ?? float.MaxValue);
@@ -99,6 +103,17 @@ sealed partial class PhysicsCore
         }
         Note(x, y, isTrigger: false, ((onA + onB) * 0.5f).V(), normal.V(), (i.Velocity - j.Velocity).V(), depth);
         return true;
+    }
+
+    // Whatever comes down on a body that rests on the ground would press it into that, unless it carries others: it moves it along the stage. normal *
+    // sign pushes the body.
+    static void PushAside(RigidBody body, Collider other, ref JVector own, JVector onOther, ref JVector normal, float sign)
+    {
+        if (other.Body is not { IsKinematic: true, Carries: false } || normal.Y * sign > -0.1f || body.Rest.Normal.Y < 0.5f)
+            return;
+        var depth = -sign * JVector.Dot(own - onOther, normal);
+        normal = new(0, 0, normal.Z * sign < 0 ? -sign : sign);
+        own = onOther - normal * (sign * depth);
     }
 
     // Along a frozen axis the solver divides by the body's inverse mass there. A rounding error in the normal makes that almost 0 instead of 0, and

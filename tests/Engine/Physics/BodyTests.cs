@@ -115,6 +115,27 @@ public class BodyTests
     }
 
     [Fact]
+    public void Whoever_comes_down_on_a_resting_unit_moves_it_aside_and_not_into_the_ground()
+    {
+        const float step = 0.0625f;
+        using var stage = new Stage();
+        stage.Box("ground", -0.5f, 0, 1, 20);
+        var unit = stage.Ball("unit", 0.5f, 0);
+        stage.Steps(20);
+        var foe = stage.Ball("foe", 3, 0.1f);
+        (foe.IsKinematic, foe.Carries) = (true, false);
+
+        for (var high = 3f; high > 0.5f; high -= step)
+        {
+            foe.Object.Transform.Position -= new Vector3(0, step, 0);
+            stage.Steps(1);
+            Assert.Equal(0.5f, unit.Position.Y, 0.1f);
+        }
+        stage.Steps(50);
+        Assert.True(unit.Position.Z < -0.8f);
+    }
+
+    [Fact]
     public void A_spring_holds_an_enemy_at_its_place_and_a_hinge_breaks()
     {
         using var stage = new Stage();

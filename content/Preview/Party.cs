@@ -38,7 +38,7 @@ internal sealed class Party
 
     /// <summary>The bell-warden in a dress, with things that she wears besides.</summary>
     public void AddWarden(int dress, int[] goods, Vector3 place) =>
-        AddEmpty(place).LoadAvatar(UnitSteps.WardenBody, [UnitSteps.DressName(dress), .. goods.Select(id => "P_PA" + id)]);
+        AddEmpty(place).LoadAvatar(UnitSteps.WardenBodyIn(dress), [UnitSteps.DressName(dress), .. goods.Select(id => "P_PA" + id)]);
 
     /// <summary>An enemy or a pet, which come in one piece.</summary>
     public void AddCreature(string bundle, Vector3 place)

@@ -34,8 +34,8 @@ internal static class UnitSteps
     /// <summary>Degrees by which what hangs on her staff is turned: it is seen from the front and, in a battle, from the side.</summary>
     const float Aslant = 45;
 
-    /// <summary>In the thing's own size: above and below the hand, also when that wears a mitten.</summary>
-    static readonly Vector3 highOnTheStaff = new(.15f, 1.2f, .15f), lowOnTheStaff = new(.1f, -.95f, .1f);
+    /// <summary>In the thing's own size: above a hand in a mitten, as some dresses hold the staff so low that a skirt hides the rest; and above that.</summary>
+    static readonly Vector3 onTheStaff = new(.15f, .95f, .15f), highOnTheStaff = new(.28f, 1.6f, .28f);
 
     /// <summary>In the thing's own size: behind a wide cape, too.</summary>
     static readonly Vector3 onTheBack = new(0, .12f, -.45f);
@@ -188,7 +188,7 @@ internal static class UnitSteps
                 _ => (item / 10000) switch
                 {
                     203 => mesh.Moved(onTheBack),
-                    205 => mesh.Turned(Aslant).Moved(lowOnTheStaff),
+                    205 => mesh.Turned(Aslant).Moved(onTheStaff),
                     _ => mesh,
                 },
             };

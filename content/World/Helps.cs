@@ -149,8 +149,8 @@ internal static class Helps
         new(Bells, ("The bell loft", "鐘の部屋"), true, Oriane,
         [
             new(GreatBell,
-                "Each bell takes tickets of its own and gives one thing for each ring. Under its board's button you see how likely each of them is.",
-                "鐘ごとに使うチケットがちがい、一度鳴らすと一つもらえます。出やすさは「確率」で見られます。"),
+                "Each ring gives one thing. The board tells what it costs. Where there is a button “Chances”, you see how likely each of them is.",
+                "一度鳴らすと一つもらえます。使うチケットは看板に書いてあります。「確率」のボタンがある鐘では、出やすさも見られます。"),
             new(Together, "Whoever comes twice gains a plus and grows stronger.", "同じ仲間がまた来ると、プラスがついて強くなります。"),
         ]),
         new(22, ("Items", "アイテム"), false, Odo,

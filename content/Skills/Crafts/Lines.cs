@@ -16,7 +16,12 @@ internal static class Lines
     public static readonly Knack SwingsOver = Ways.SwingsOver with
     {
         Note = Whom.NearestAndAround,
-        Moves = move => Lands(move, 0),
+        Moves = move =>
+        {
+            // She strikes at once.
+            move.Skill.Get<QorSkill2>()!.intervalTime = .35f;
+            Lands(move, 0);
+        },
         Needs = null,
     };
 

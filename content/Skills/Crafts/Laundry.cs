@@ -106,7 +106,9 @@ internal static class Laundry
     {
         Moves = move =>
         {
-            move.Skill.Every<QorSkillSphereHitElement2>(.12f, times, 0, blow =>
+            const float every = .12f;
+            move.Skill.Get<QorSkill2>()!.intervalTime = every * (times - 1) + Lines.Seen;
+            move.Skill.Every<QorSkillSphereHitElement2>(every, times, 0, blow =>
             {
                 blow.hitRadius = wide * move.Reach;
                 blow.atkPowerRate = power * move.Power;
@@ -114,7 +116,7 @@ internal static class Laundry
                 blow.weakHitSkillAssetName = move.StruckWeak;
                 blow.hitSkillPosition = HitSkillPos.HitPoint;
             });
-            move.Skill.Every<QorSkillParticleElement2>(.12f, times, 0, knock => knock.particleName = BattleEffects.Bundle + ":Knock");
+            move.Skill.Every<QorSkillParticleElement2>(every, times, 0, knock => knock.particleName = BattleEffects.Bundle + ":Knock");
             move.Skill.Quake(0, .2f);
         },
     };

@@ -9,6 +9,9 @@ internal static class Lines
 {
     const float Middle = CompanionSkills.Middle;
 
+    /// <summary>Seconds from a blow at the hook until others may act: the skill there begins with it.</summary>
+    public const float Seen = .35f;
+
     /// <summary>Length of a line's model.</summary>
     const float Length = 10;
 
@@ -18,8 +21,7 @@ internal static class Lines
         Note = Whom.NearestAndAround,
         Moves = move =>
         {
-            // She strikes at once.
-            move.Skill.Get<QorSkill2>()!.intervalTime = .35f;
+            move.Skill.Get<QorSkill2>()!.intervalTime = Seen;
             Lands(move, 0);
         },
         Needs = null,

@@ -6,7 +6,7 @@ namespace Vantoria.Game.Screens.WorldMap.Planets;
 public partial class QorPlanetAreaSelectController
 {
     const int HelpersTitle = 2002466, HelpersText = 2002480, RangeText = 2002481, CountText = 2002482, MoreText = 2095979,
-        ChamberTitle = 2002478, ChamberText = 2002463;
+        ChamberTitle = 2002478, ChamberText = 2002463, MinutesText = 2002085;
 
     /// <summary>Seconds after which the land is shown without an answer.</summary>
     const float LongestWait = 10;
@@ -127,7 +127,8 @@ public partial class QorPlanetAreaSelectController
         if (Bonus is { CanBeEntered: true } bonus
             && !Run.PlanetBonuses.Awake.Contains(bonusStageId) && !sManager.CheckTask(STAGE_PHASE.FRONTIER_CLOSE_STAGE_NOTIFY))
             sManager.FrontierStageCloseNotifyPopup.Alive()?.Queue(
-                Tables.GetText(ChamberText).Replace("%d", $"{bonus.closed_remaining_time / 60}:{bonus.closed_remaining_time % 60:00}"), ChamberTitle);
+                // The seconds go on while it waits for other windows, and below it.
+                Tables.GetText(ChamberText).Replace("%d", (bonus.closed_remaining_time + 59) / 60 + Tables.GetText(MinutesText)), ChamberTitle);
     }
 
     /// <summary>The sleeper of the chamber wakes when it opens, after the rewards of the last battle were shown.</summary>

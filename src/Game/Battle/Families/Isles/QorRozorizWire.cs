@@ -138,7 +138,8 @@ public partial class QorRozorizWire : Component
         var way = point - root.Position;
         if (way.Length() > Nothing)
             root.Rotation = Maths.Look(way);
-        var stretch = MathF.Max(way.Length() - hookSize * bodyscl, Nothing) / (wireBaseLength * bodyscl);
+        // Clips squash and stretch the hand that holds it.
+        var stretch = MathF.Max(way.Length() - hookSize * bodyscl, Nothing) / (wireBaseLength * root.VectorToWorld(Vector3.UnitZ).Length());
         if (wireScalingTarget.Alive() is not { } rope)
             return;
         rope.LocalScale = new(1, 1, stretch);

@@ -162,10 +162,10 @@ public class TakenUpBattleTests
             Assert.True(Time.Now < end, "The battle stands still.");
     }
 
-    /// <summary>Some hang in the air until they are thrown again.</summary>
+    /// <summary>Some hang in the air until they are thrown again. From higher up they sink there, and may still do so when they are kept.</summary>
     static float[] Heights(QorBattleManager battle) =>
         [.. battle.playerUnits.Select(unit => unit.nowMode == CharaMode.Standby && !unit.GetRigidbody()!.UseGravity
-            ? unit.Transform.Position.Y : 0)];
+            ? Math.Min(unit.Transform.Position.Y, 2.9f) : 0)];
 
     /// <summary>Hit points are kept as whole numbers. A door that was just folding up is folded afterwards.</summary>
     static string Units(QorBattleManager battle) => $"wave {battle.nowWaveIndex}, turn {battle.battleTurn}\n" + string.Join('\n',

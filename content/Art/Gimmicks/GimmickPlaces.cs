@@ -38,7 +38,7 @@ internal static partial class GimmickPlaces
         [("4-3", 1)] = [new("Track", "lies", -11.1f), new("Track", "lies", -2.1f), new("Track", "lies", 6.9f), new("Ore Train", "waits", 13)],
         [("4-4", 1)] = [new("Bell Jar", "open", 3.8f, 0)],
         [("4-5", 1)] = [new("Stamp Hammer", "up", 3.8f)],
-        [("4-6", 1)] = [new("Coat Rack", "hangs", 6.4f)],
+        [("4-6", 1)] = [new("Coat Rack", "hangs", 5.5f)],
         [("4-6", 2)] = [new("Pot Rack", "hangs", 4.6f)],
     };
 

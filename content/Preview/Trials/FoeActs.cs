@@ -75,7 +75,8 @@ internal static class FoeActs
         var seen = new SortedDictionary<string, FoeDeed?[]>();
         for (var i = 0; i < ways.Length; i++)
         {
-            for (var turn = 0; turn < Turns; turn++)
+            // Whoever is struck may also dodge, even twice.
+            for (var turn = 0; turn < Turns || turn < 2 * Turns && seen.Values.Any(deeds => deeds[i]?.IsAny == false); turn++)
             {
                 var (act, deed) = Play(battle, ways[i]);
                 // Before its first turn an enemy only looks on.

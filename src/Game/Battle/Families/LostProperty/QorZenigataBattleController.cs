@@ -53,6 +53,8 @@ public class QorZenigataBattleController : QorLT3BattleController
         var flight = ropes.StartWireShot();
         AdjustBattleCamera(ropes.GetBattleCameraFocusInfo(), ropes.GetTargetIds());
         yield return waitTime(flight + attackStartEndTime);
+        // Thrown off a foe, he would slide out of the picture.
+        Halt();
 
         goSkill(isTap ? attackLoopTapSkillName : attackLoopNormalSkillName, true, false);
         yield return waitTime(FirstStrike);

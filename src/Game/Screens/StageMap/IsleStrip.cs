@@ -278,7 +278,8 @@ public abstract class IsleStrip : Component
         isFlick = MoveStage = true;
         int from = NowArea, steps = Math.Max((int)MathF.Round(Math.Abs(velocity.X) / Run.FlickCoefficient), 1);
         NowArea = Math.Clamp(velocity.X < 0 ? from + steps : from - steps, MinArea, Math.Max(MaxArea - 1, MinArea));
-        SetDuration(StepTime * Math.Abs(NowArea - from));
+        // Beyond the last area it slides back to where it was.
+        SetDuration(StepTime * Math.Max(Math.Abs(NowArea - from), 1));
         MoveToNowArea();
     }
 

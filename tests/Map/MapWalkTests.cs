@@ -291,7 +291,7 @@ public sealed class MapWalkTests : IDisposable
         [
             (STAGE_PHASE.SEARCH_END, "TapCloseButton", () => map.SearchEndPopUp!.WayButton.Active.ToString(), "True"),
             (STAGE_PHASE.FRIEND_REQUEST, "TapCloseButton", () => map.AddFriend!.Helper.Atk.Text, "340"),
-            (STAGE_PHASE.PREMIUM_SLOT_LIMIT, "TapCloseButton", () => map.PremiumSlotLimitPopUp!.Text.Text, "Storm Bell[ffaa00] あと2時間[-]"),
+            (STAGE_PHASE.PREMIUM_SLOT_LIMIT, "TapCloseButton", () => map.PremiumSlotLimitPopUp!.Text.Text, "Storm Bell[ffaa00] あと1時間[-]"),
             (STAGE_PHASE.GET_RED_TICKET, "TapCloseButton", () => map.BonusPopUp!.HaveLabel.Text, "10"),
             (STAGE_PHASE.SSS_BONUS_STAGE_CHECK_POPUP, "TapCloseButton", () => map.SSSBonusStageCheckPopup!.messageLabel.Text,
                 "外の島の知らせ：\n蜂の巣の月の蜜の間が開いています。"),

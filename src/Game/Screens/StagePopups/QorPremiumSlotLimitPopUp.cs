@@ -33,6 +33,6 @@ public class QorPremiumSlotLimitPopUp : LeadingNotice
     static string Left(int seconds)
     {
         var (text, unit) = seconds < Hour ? (MinutesText, Minute) : (HoursText, Hour);
-        return Tables.GetText(text).Replace("%d", (seconds / unit + 1).ToString());
+        return Tables.GetText(text).Replace("%d", Math.Max(seconds / unit, 1).ToString());
     }
 }

@@ -27,12 +27,8 @@ public partial class QorStageSelectMenuController
             case STAGE_PHASE.GOTO_BATTLE:
                 CancelStageConnect();
                 return;
-            case STAGE_PHASE.PARTY_INFO when type == TapBackButtonType.NONE:
-                if (sManager.DrawItemMasterNotice)
-                    sManager.ItemMasterNotificationPopUp.Alive()?.TapOKButton();
-                else if (CancelStageConnect())
-                    return;
-                break;
+            case STAGE_PHASE.PARTY_INFO when type == TapBackButtonType.NONE && CancelStageConnect():
+                return;
             case STAGE_PHASE.SELECT_STAGE when sManager.sTutorialManager.IsTutorial:
             case STAGE_PHASE.ACHIEVEMENT_CLEAR when sManager.AchievementClearPopUp.Alive() is { ItemGetEndPerform: true }:
                 return;

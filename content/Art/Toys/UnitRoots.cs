@@ -28,9 +28,11 @@ internal static class UnitRoots
             fights?.Invoke(unit);
             if (addBody != null)
                 unit.Child("Body", addBody);
-            if (who != null && Units.All.Any(one => one.TurnsInto > 0 && (one == who || one.TurnsInto == who.Job)))
+            // Either form may be the one that comes into battle: the tools of both are found.
+            var other = who?.TurnsInto > 0 ? who.TurnsInto : who?.FormOf?.Job ?? 0;
+            if (other > 0)
                 unit.With<QorTransformAvatar>(form => (form.transformAvatarJob, form.copyAtkHpFromOwner, form.copyBuffFromOwnerSetting) =
-                    (who.TurnsInto, who.TurnsInto == 0, QorTransformAvatar.CopyBuffFromOwnerSetting.All));
+                    (other, true, QorTransformAvatar.CopyBuffFromOwnerSetting.All));
             else
                 unit.With<QorAvatar>();
         });

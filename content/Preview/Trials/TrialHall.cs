@@ -170,7 +170,7 @@ internal sealed class TrialHall
                     busy.StopSkill();
                     hall.SendHome(busy);
                 }
-                else if (who.TurnsInto != 0)
+                else if (who.TurnsInto != 0 || who.FormOf != null)
                 {
                     // The unit keeps its other form for the rest of this battle.
                     hall.Begin();

@@ -15,7 +15,7 @@ internal static partial class IdleRules
         {
             "bars or hides a row, and none is", "mst_limit_ranking_datas.dflg", "mst_special_stage_dress.hide_flg", "mst_special_stage_npc.hide_flg",
             "mst_ancient_box_drops.hide_flg",
-            "stagecompositedispdata.limit_flag", "mst_achievements.m_user_type", "mst_quests.mPopupFlag"
+            "stagecompositedispdata.limit_flag", "mst_achievements.m_user_type"
         },
         {
             "leads to a page or a picture on the web, and this world has its own inside", "battlepausebannerdata", "ticker.url",

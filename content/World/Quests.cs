@@ -111,7 +111,7 @@ internal static class Quests
             (row["mCompletedConditionID"], row["mCompletedConditionValue"]) = ((int)quest.Kind, quest.Asks);
             (row["mQuestInfoTxtID"], row["mDetailTxtID"], row["mAchievementText"], row["mGetNameTxtID"]) = (text, text + 1, text + 2, text + 3);
             (row["mIconImageID"], row["mGpgsId"]) = ("-", "-");
-            row["gift_item_id"] = quest.Gift;
+            (row["gift_item_id"], row["mPopupFlag"]) = (quest.Gift, 1);
             (row["tw_item_id"], row["fb_item_id"]) = (FirstThanks, SecondThanks);
         }
     }

@@ -93,7 +93,7 @@ internal static class MirrorStages
             [[Siltback], [Siltback, Siltback], [Siltback, Visitors.StoveDoor, Siltback]]) { Attributes = (200, 70) },
         // He deals once and is gone until the next wave: each wave is one card.
         new(25, ("All on One Card", "一枚にかける"), ("{0} fights once a wave: turn a card!", "{0}の出番はウェーブに一度。札をめくろう！"),
-            [DayOfWeek.Thursday, DayOfWeek.Saturday], Items.RedTicket, 146, HourOfDay.Night, 44, ["Tam", "Wren", "Rill"],
+            [DayOfWeek.Thursday, DayOfWeek.Saturday], Items.RedTicket, 146, HourOfDay.Night, 48, ["Tam", "Wren", "Rill"],
             [[Visitors.Haggler], [Visitors.Haggler, Visitors.Haggler], [Visitors.Haggler, RingOfNotes]]),
         // It has everything in its pockets. Trunks have no pockets, only teeth.
         new(44, ("Whose Purse Was That?", "だれの財布？"), ("Tap {0} to choose: strike or steal!", "{0}をタップ。攻撃か、盗みかを選ぼう！"),

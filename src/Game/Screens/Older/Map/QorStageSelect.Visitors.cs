@@ -14,8 +14,8 @@ public partial class QorStageSelect
 
     const float BossSize = 44;
 
-    /// <summary>Position of a giant relative to its stage.</summary>
-    static readonly Vector3 bossPlace = new(-50, 52, 0);
+    /// <summary>Position of a giant relative to its stage: straight above its number, where it hides least of other stages.</summary>
+    static readonly Vector3 bossPlace = new(5, 60, 0);
 
     static readonly Dictionary<DIRECTION, Vector3> headings = new()
     {

@@ -17,11 +17,40 @@ internal sealed class Rehearsal(QorBattleManager battle)
     /// <summary>Turns until it is his again.</summary>
     const int Party = 4;
 
+    public QorBattleManager Battle => battle;
+
     /// <summary>Where the foes stood when the battle began.</summary>
     public List<Vector3> Places { get; } = battle.enemyUnits.ConvertAll(foe => foe.Transform.Position);
 
     /// <summary>Of light or of the dark, as they came.</summary>
     public Dictionary<QorBattleController2, int> Sides { get; } = battle.enemyUnits.ToDictionary(foe => foe, foe => foe.GetDefNewAttribute());
+
+    /// <summary>Begins a battle for a party of such companions, in which all blows of a kind are equally hard.</summary>
+    /// <param name="give">Gives them other weapons than their usual ones.</param>
+    public static Rehearsal Begin(BattleGround ground, int stage, int level, UnitDef[] party, Action<UnitDef[]>? give = null)
+    {
+        BattleGround.SetParty([.. party.Select(unit => unit.Job)]);
+        give?.Invoke(party);
+        var battle = ground.Begin(stage, level, hasHelper: false);
+        BlowPictures.UntilReady(battle);
+        HideWeakSpots(battle);
+        return new(battle);
+    }
+
+    /// <summary>The foes are where they were, and stay: the next skill needs them, too.</summary>
+    public void RestoreFoes(float health)
+    {
+        foreach (var (foe, place) in battle.enemyUnits.Zip(Places))
+        {
+            foe.Transform.Position = place;
+            // Whoever weakens foes would help those who come after him.
+            foe.ResetAllSkillBuff(true);
+            foe.AddFeature(UnitFeature.InvalidInstantDeath);
+            foe.hpMaxPower = health;
+            ((QorEnemyBattleController2)foe).bossEnemy = true;
+            foe.hpPower = foe.GetMaxHp();
+        }
+    }
 
     /// <summary>The player may have the same trade.</summary>
     public QorPlayerBattleController2 Member(UnitDef who) =>

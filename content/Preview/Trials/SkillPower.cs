@@ -82,12 +82,8 @@ internal static class SkillPower
         {
             Console.SetOut(TextWriter.Null);
             using var ground = new BattleGround(outFolder, Stage);
-            BattleGround.SetParty([.. party.Select(unit => unit.Job)]);
-            var battle = ground.Begin(Stage, BattleGround.LevelFor(Stage), hasHelper: false);
-            BlowPictures.UntilReady(battle);
+            var rehearsal = Rehearsal.Begin(ground, Stage, BattleGround.LevelFor(Stage), party);
             Console.SetOut(screen);
-            var rehearsal = new Rehearsal(battle);
-            Rehearsal.HideWeakSpots(battle);
             foreach (var who in party)
             {
                 var unit = rehearsal.Member(who);
@@ -112,7 +108,7 @@ internal static class SkillPower
                         // Whoever is out after his skill is back for the next.
                         unit.Object.SetActive(true);
                         unit.NortifySetupNextWaveState();
-                        return Taken(battle, rehearsal, unit, isTap: true, isFromRight: throws % 2 > 0);
+                        return Taken(rehearsal, unit, isTap: true, isFromRight: throws % 2 > 0);
                     }) / rounds;
                 })];
             }
@@ -136,13 +132,8 @@ internal static class SkillPower
         var screen = Console.Out;
         Console.SetOut(TextWriter.Null);
         using var ground = new BattleGround(outFolder, Stage);
-        BattleGround.SetParty([.. party.Select(unit => unit.Job)]);
-        give?.Invoke(party);
-        var battle = ground.Begin(Stage, level, hasHelper: false);
-        BlowPictures.UntilReady(battle);
+        var rehearsal = Rehearsal.Begin(ground, Stage, level, party, give);
         Console.SetOut(screen);
-        var rehearsal = new Rehearsal(battle);
-        Rehearsal.HideWeakSpots(battle);
         List<Damage> all = [];
         foreach (var who in party)
         {
@@ -161,7 +152,7 @@ internal static class SkillPower
                             continue;
                         if (grown && !unit.CheckPowerUpSweets())
                             unit.StartBodyScalingIn(PowerUpType.Donuts, true);
-                        (isTap ? taps : turns)[side].Add(Taken(battle, rehearsal, unit, isTap, isFromRight: side > 0));
+                        (isTap ? taps : turns)[side].Add(Taken(rehearsal, unit, isTap, isFromRight: side > 0));
                     }
                 }
             }
@@ -190,23 +181,13 @@ internal static class SkillPower
         public override string ToString() => $"{Mean(Taps[0]),7:0} {Mean(Taps[1]),6:0} {Mean(Turns[0]),7:0} {Mean(Turns[1]),6:0}";
     }
 
-    static float Taken(QorBattleManager battle, Rehearsal rehearsal, QorPlayerBattleController2 unit, bool isTap, bool isFromRight)
+    static float Taken(Rehearsal rehearsal, QorPlayerBattleController2 unit, bool isTap, bool isFromRight)
     {
-        foreach (var (foe, place) in battle.enemyUnits.Zip(rehearsal.Places))
-        {
-            foe.Transform.Position = place;
-            // Whoever weakens foes would help those who come after him.
-            foe.ResetAllSkillBuff(true);
-            foe.AddFeature(UnitFeature.InvalidInstantDeath);
-            // Units don't fall: the next skill needs them, too.
-            foe.hpMaxPower = health * MathF.Max(1, (float)unit.level / BattleGround.LevelFor(Stage));
-            ((QorEnemyBattleController2)foe).bossEnemy = true;
-            foe.hpPower = foe.GetMaxHp();
-        }
+        rehearsal.RestoreFoes(health * MathF.Max(1, (float)unit.level / BattleGround.LevelFor(Stage)));
         float taken = 0;
         rehearsal.Play(unit, isTap, isFromRight, () =>
         {
-            foreach (var foe in battle.enemyUnits)
+            foreach (var foe in rehearsal.Battle.enemyUnits)
             {
                 taken += foe.GetMaxHp() - foe.hpPower;
                 foe.hpPower = foe.GetMaxHp();

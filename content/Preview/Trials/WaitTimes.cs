@@ -23,14 +23,8 @@ internal static class WaitTimes
         {
             Console.SetOut(TextWriter.Null);
             using var ground = new BattleGround(outFolder, Stage);
-            BattleGround.SetParty([.. party.Select(unit => unit.Job)]);
-            if (own)
-                BattleGround.GiveOwnWeapons(party);
-            var battle = ground.Begin(Stage, BattleGround.LevelFor(Stage), hasHelper: false);
-            BlowPictures.UntilReady(battle);
+            var rehearsal = Rehearsal.Begin(ground, Stage, BattleGround.LevelFor(Stage), party, own ? BattleGround.GiveOwnWeapons : null);
             Console.SetOut(screen);
-            var rehearsal = new Rehearsal(battle);
-            Rehearsal.HideWeakSpots(battle);
             foreach (var who in party)
             {
                 var unit = rehearsal.Member(who);
@@ -38,7 +32,7 @@ internal static class WaitTimes
                 List<(float Waited, float Lasted)> all = [];
                 foreach (var isTap in (ReadOnlySpan<bool>)[true, false])
                     foreach (var isFromRight in (ReadOnlySpan<bool>)[false, true])
-                        all.Add(unit.Object.Active ? Measure(battle, rehearsal, unit, isTap, isFromRight) : default);
+                        all.Add(unit.Object.Active ? Measure(rehearsal, unit, isTap, isFromRight) : default);
                 unit.Transform.Position = home;
                 if (told || all.Exists(one => one.Waited > Long))
                     screen.WriteLine($"{who.Name.En,-22} {string.Join(" | ", all.Select(one => $"{one.Waited,5:0.00} {one.Lasted,5:0.00}"))}");
@@ -47,17 +41,9 @@ internal static class WaitTimes
         return 0;
     }
 
-    static (float Waited, float Lasted) Measure(QorBattleManager battle, Rehearsal rehearsal, QorPlayerBattleController2 unit, bool isTap, bool isFromRight)
+    static (float Waited, float Lasted) Measure(Rehearsal rehearsal, QorPlayerBattleController2 unit, bool isTap, bool isFromRight)
     {
-        foreach (var (foe, place) in battle.enemyUnits.Zip(rehearsal.Places))
-        {
-            foe.Transform.Position = place;
-            foe.ResetAllSkillBuff(true);
-            foe.AddFeature(UnitFeature.InvalidInstantDeath);
-            ((QorEnemyBattleController2)foe).bossEnemy = true;
-            foe.hpMaxPower = 1e6f;
-            foe.hpPower = foe.GetMaxHp();
-        }
+        rehearsal.RestoreFoes(1e6f);
         float begun = 0, blow = 0, free = 0;
         rehearsal.Play(unit, isTap, isFromRight, () =>
         {
@@ -65,7 +51,7 @@ internal static class WaitTimes
                 begun = blow = free = Time.Now;
             if (isTap ? unit.IsShot() : unit.Is2ndAttackMode() || unit.IsSkillInterval() || unit.IsWaitForSkillFinish())
                 free = Time.Now;
-            foreach (var foe in battle.enemyUnits)
+            foreach (var foe in rehearsal.Battle.enemyUnits)
             {
                 if (foe.hpPower < foe.GetMaxHp() && free == Time.Now)
                     blow = Time.Now;

@@ -20,7 +20,7 @@ internal sealed record MapIsle(Shape Land, (int Shore, int High, int Low, int Ro
             .Melt(Shape.Oval(330, 60, 160, 120), 50),
             (0xF7E0AE, 0xA6DC6A, 0x6FB554, 0x9A6A50), [new(-452, -150), new(-345, -40), new(-222, -122), new(-128, 2), new(66, -118),
                 new(196, -24), new(322, 66)],
-            new((330, 152, 27), Smoke: [(-248, 97), (141, 138)], Flags: [(-32, -168), (196, -172), (-372, 72)], Glints: [(-186, 66), (-118, 54)],
+            new((330, 152, 27), Smoke: [(-176, 179), (141, 138)], Flags: [(-32, -168), (196, -172), (-372, 72)], Glints: [(-186, 66), (-118, 54)],
                 HasBoat: true), Quay),
         new(Shape.Oval(-300, 10, 250, 190).Melt(Shape.Oval(60, -60, 300, 170), 70).Melt(Shape.Oval(330, 40, 210, 180), 60)
             .Melt(Shape.Oval(20, 110, 230, 90), 60),
@@ -105,7 +105,7 @@ internal sealed record MapIsle(Shape Land, (int Shore, int High, int Low, int Ro
         Gate(c, 330, 140, 0xAEBCA8, 0x7A968E, 0xB4DC6E, 0x6FAE5C);
         Grove(c, 0x9A6238, (-20, 126, .62f, 0x5FAE52), (30, 140, .72f, 0x7FC05A), (82, 122, .58f, 0x5FAE52), (-480, -30, .66f, 0x7FC05A),
             (-436, -14, .56f, 0x5FAE52), (430, -30, .60f, 0x5FAE52));
-        Houses(c, (-262, 20, .92f, 0xFFF0D2, 0xE8704A), (-206, 4, .74f, 0xF7DDB0, 0x3E9E93), (128, 66, .86f, 0xFFF0D2, 0xD8586A),
+        Houses(c, (-190, 102, .92f, 0xFFF0D2, 0xE8704A), (-132, 94, .74f, 0xF7DDB0, 0x3E9E93), (128, 66, .86f, 0xFFF0D2, 0xD8586A),
             (214, 82, .72f, 0xF7DDB0, 0xF2A23A));
         c.Bushes(-178, 0x5FA84E, 0x8CCB5A, [0xFFF0F4, 0xFFD34E], land);
         // the jetty

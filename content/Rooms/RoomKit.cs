@@ -295,8 +295,8 @@ internal static class RoomKit
     /// <summary>A button that turns grey while there is nothing to do for it.</summary>
     public static RestingButton Rests(this SceneObject button) => button.With<RestingButton>(rest =>
     {
-        (rest.Button, rest.Words) = (button.Get<ImageButton>()!, button.GetBelow<Label>()!);
-        (rest.Lip, rest.UsualSprite, rest.RestingSprite) = (rest.Words.EffectColor, rest.Button.NormalSprite, "btn_off");
+        (rest.Button, rest.Words) = (button.Get<ImageButton>()!, button.GetAllBelow<Label>());
+        (rest.Lip, rest.UsualSprite, rest.RestingSprite) = (rest.Words[0].EffectColor, rest.Button.NormalSprite, "btn_off");
     });
 
     /// <summary>A button that copies a code says so.</summary>

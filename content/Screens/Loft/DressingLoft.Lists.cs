@@ -73,6 +73,7 @@ internal static partial class DressingLoft
         words.Object.At(18, 9, words.Transform.LocalPosition.Z);
         about.Jar = button.Jar("Jar", -54, 2, .5f);
         about.Jar.Count = button.Text("Amount", "", 18, -12, 15, Ink.White, 104);
+        about.GrantButton = button.Rests();
         about.ItemGrantUpgradeCheckDialog = PoolWindow.Build(window);
         about.ItemGrantUpgradeCheckDialog.EquipScene = loft;
     }

@@ -5,7 +5,7 @@ public class RestingButton : Component
 {
     public ImageButton Button;
     public string UsualSprite = "", RestingSprite = "";
-    public Label Words;
+    public Label[] Words = [];
 
     /// <summary>Outline of the words while there is something to do.</summary>
     public Color Lip;
@@ -13,6 +13,7 @@ public class RestingButton : Component
     internal void Show(bool rests)
     {
         Button.NormalSprite = rests ? RestingSprite : UsualSprite;
-        (Words.Color, Words.EffectColor) = rests ? (RoomColors.Quiet, Color.White) : (Color.White, Lip);
+        foreach (var words in Words)
+            (words.Color, words.EffectColor) = rests ? (RoomColors.Quiet, Color.White) : (Color.White, Lip);
     }
 }

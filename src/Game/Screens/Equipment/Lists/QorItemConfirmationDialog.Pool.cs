@@ -10,6 +10,8 @@ public partial class QorItemConfirmationDialog
 
     public QorItemGrantUpgradeCheckDialog ItemGrantUpgradeCheckDialog;
 
+    public RestingButton GrantButton;
+
     /// <summary>On the button.</summary>
     public PoolJar Jar;
 
@@ -29,7 +31,9 @@ public partial class QorItemConfirmationDialog
     void ShowJar()
     {
         var pool = HammerPicks.PoolOf(SelectItemID);
-        Jar.Show(pool, User.GetPoolEXP(pool));
+        var experience = User.GetPoolEXP(pool);
+        Jar.Show(pool, experience);
+        GrantButton.Show(experience == 0 || User.GetItemInfo(SelectItemID) is not { } owned || WorkshopRates.ToLearn(owned) == 0);
     }
 
     void EndGrant()

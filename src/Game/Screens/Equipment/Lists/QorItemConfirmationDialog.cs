@@ -35,7 +35,7 @@ public partial class QorItemConfirmationDialog : TriedOnDialog
         Show(ID, EquipChange.Slot);
         Skill.Screen = Screen;
         Skill.Offer(ShownSkill.Of(ID, own: true));
-        UpGradeButton.SetActive(Loft.HasPanel(SCENE_TYPE.UPGRADE));
+        UpGradeButton.SetActive(Loft.HasPanel(SCENE_TYPE.UPGRADE) && !(User.GetItemInfo(ID)?.itemLevel >= Run.MaxItemLevel));
         if (Run.ItemUpGradeCostOff.IsOn && User.GetItemRank(ID) > Plain)
             Rules.SetCostOffPopUp(ID, CostOffPopUp);
         else

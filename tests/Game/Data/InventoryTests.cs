@@ -39,6 +39,7 @@ public sealed class InventoryTests : IDisposable
     [InlineData(955, 955, true, ITEM_CATEGORY.WEAPON)]
     [InlineData(0, 1, false, ITEM_CATEGORY.WEAPON)]
     [InlineData(96, 96, false, ITEM_CATEGORY.WEAPON)]
+    [InlineData(990, 990, false, ITEM_CATEGORY.WEAPON)]     // a ticket among the numbers of fairy tales
     [InlineData(97, 97, true, ITEM_CATEGORY.ACCSE)]
     [InlineData(207, 207, true, ITEM_CATEGORY.PRINCESS)]
     [InlineData(204, 204, true, ITEM_CATEGORY.PRINCESS_ACCSE)]

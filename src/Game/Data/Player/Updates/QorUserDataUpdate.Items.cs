@@ -40,7 +40,7 @@ public partial class QorUserDataUpdate
         return out_category != ITEM_CATEGORY.WEAPON || (ItemCategory)category is >= ItemCategory.WEAPON_MIN and <= ItemCategory.WEAPON_MAX2
             or >= ItemCategory.KAKUSEI_PLAYER_WEAPON_MIN and <= ItemCategory.KAKUSEI_PLAYER_WEAPON_MAX
             or >= ItemCategory.KAKUSEI_NPC_WEAPON_MIN and <= ItemCategory.KAKUSEI_NPC_WEAPON_MAX
-            or >= ItemCategory.SSS_HERO_WEPON_MIN and <= ItemCategory.DOUWA_WEAPON_MAX;
+            or >= ItemCategory.SSS_HERO_WEPON_MIN and <= ItemCategory.DOUWA_WEAPON_MAX and not ItemCategory.SLOT_REDRAW_TICKET;
     }
 
     public bool CheckUpgradeBallCategory(int _category) => Rules.UpgradeCategoryCheck(_category);

@@ -171,7 +171,9 @@ public class QorUpGradeScene : RoomScreen
                 icon.SelectIconSet(kind.Things.Items[place].itemId == item);
         }
         ChosenName.Text = item == 0 ? Tables.GetText(NothingChosenText) : Tables.GetItemNameFromID(item);
-        ChosenFacts.Text = Obstacle > 0 ? Tables.GetText(Obstacle) : item > 0 ? ThingFacts.KindOf(item) : "";
+        // The whole sentence about what it has to learn comes with a tap.
+        ChosenFacts.Text = Obstacle == LearnFirstText ? ThingFacts.Learned(item, User.GetItemInfo(item))
+            : Obstacle > 0 ? Tables.GetText(Obstacle) : item > 0 ? ThingFacts.KindOf(item) : "";
         ChosenName.Transform.LocalPosition = ChosenName.Transform.LocalPosition with { Y = item == 0 ? 0 : NameAbove };
         NextButton.NormalSprite = item > 0 && Obstacle == 0 ? NextSprite : RestingSprite;
         if (item > 0)

@@ -33,7 +33,7 @@ public class QorIDCheck : TitlePage
         isNetworking = true;
         if (!Device.Online)
             StartRoutine(ShowStored());
-        else if (string.IsNullOrEmpty(User.getUIID()))
+        else if (!User.HasLoginIDs())
             CreateUIID();
         else
             StartRoutine(GetFriendCodes());
@@ -59,10 +59,7 @@ public class QorIDCheck : TitlePage
             PopUps.CreateDialog(DialogType.OK, ErrorCallBack, NoInstallId, RecordsTitle, null);
             return;
         }
-        User.setUIID(id);
-        for (var slot = 0; slot < QorUserData.SLOTS; slot++)
-            User.setLoginID($"{id}-{slot + 1}", slot);
-        QorCryptPlayerPrefs.Instance.Flash();
+        User.CreateLoginIDs(id);
         QorCryptPlayerPrefs.Instance.SetCryptKey(id);
         isNetworking = true;
         StartRoutine(GetFriendCodes());

@@ -87,10 +87,7 @@ public partial class QorLoginScene
             PopUps.CreateDialog(DialogType.OK, _ => Quit(), NoInstallId, null);
             return;
         }
-        User.setUIID(id);
-        for (var slot = 0; slot < QorUserData.SLOTS; slot++)
-            User.setLoginID($"{id}-{slot + 1}", slot);
-        QorCryptPlayerPrefs.Instance.Flash();
+        User.CreateLoginIDs(id);
         CheckSlot();
     }
 

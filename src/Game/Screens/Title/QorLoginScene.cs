@@ -39,7 +39,7 @@ public partial class QorLoginScene : QorSceneBase
         SetColliderEnabled(false);
         BackButton.SetTitleLabel(ChooseTitle);
         TakeoverBackButton.Alive()?.SetTitleLabel(TakeoverTitle);
-        if (string.IsNullOrEmpty(User.getUIID()))
+        if (!User.HasLoginIDs())
             CreateUIID();
         else
             CheckSlot();

@@ -16,6 +16,20 @@ public partial class QorUserDataUpdate
         return UIID;
     }
 
+    /// <summary>Each slot needs its login id: the server refuses one without it for good.</summary>
+    public bool HasLoginIDs() => !string.IsNullOrEmpty(getUIID()) && !LoginID.Contains("");
+
+    /// <summary>Names the installation and its slots, except what has a name already: the records hang on it.</summary>
+    public void CreateLoginIDs(string uiid)
+    {
+        if (string.IsNullOrEmpty(UIID))
+            setUIID(uiid);
+        for (var slot = 0; slot < SLOTS; slot++)
+            if (LoginID[slot] == "")
+                setLoginID($"{uiid}-{slot + 1}", slot);
+        Crypt.Flash();
+    }
+
     public void setLoginID(string loginid, int index)
     {
         if (!IsSlot(index))

@@ -55,7 +55,7 @@ public sealed class WearingWalkTests : IDisposable
         // The lessons are only for low levels.
         Player.SetLevel(5 - Player.GetLevel());
         var map = Objects.First<QorStageSelectManager>()!;
-        QorDynamicStatusManager.Instance.OpensLoftForSkill = true;
+        QorDynamicStatusManager.Instance.LoftLesson = TutorialsType2.SkillUpgrade;
         map.sController.StartRoutine(map.sController.ChangeAddingScene(SCENE.EQUIP));
         game.Until(() => Objects.First<QorItemEquipUpgrade>()?.IsBusy == false);
         loft = Objects.First<QorItemEquipUpgrade>()!;
@@ -63,6 +63,21 @@ public sealed class WearingWalkTests : IDisposable
         game.Run.Seconds(2);
         Input.Type(Key.Escape);
         game.Until(() => loft.SceneType == SCENE_TYPE.STATUS && !loft.IsBusy);
+        Assert.Null(loft.Lessons.TutorialsArrow.Mark);
+
+        // The only thing that can grow hangs in another mirror.
+        foreach (var thing in Player.InventoryInfoDict.Values)
+            (thing.itemMaster, thing.itemLevel) = thing.itemId == Worn.DressID ? (1, 0) : (0, thing.itemLevel);
+        QorDynamicStatusManager.Instance.LoftLesson = TutorialsType2.ItemUpgrade;
+        loft.Lessons.CheckTutorials();
+        var card = loft.EquipChange!.ItemConfirmationDialog;
+        Follow(() => loft.SceneType == SCENE_TYPE.UPGRADE || card.UpGradeSubConfirmationDialog.DrawUpGradeConfirmationDialog);
+        game.Until(() =>
+        {
+            Input.Type(Key.Escape);
+            game.Run.Seconds(1);
+            return loft.SceneType == SCENE_TYPE.STATUS && !loft.IsBusy;
+        });
         Assert.Null(loft.Lessons.TutorialsArrow.Mark);
 
         // As whenever the loft opens. From the pet's mirror it leads back.

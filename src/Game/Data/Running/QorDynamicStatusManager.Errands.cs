@@ -35,8 +35,8 @@ public partial class QorDynamicStatusManager
     /// <summary>The dressing loft opens where the princess is dressed.</summary>
     internal bool OpensLoftForPrincess;
 
-    /// <summary>The player opens the dressing loft to see how a skill grows.</summary>
-    internal bool OpensLoftForSkill;
+    /// <summary>How a skill or a thing grows: the player opens the dressing loft to see that.</summary>
+    internal TutorialsType2 LoftLesson;
 
     /// <summary>Another player's profile opens with the princess.</summary>
     internal bool FriendStatusDrawPrincessStatus;
@@ -132,7 +132,8 @@ public partial class QorDynamicStatusManager
     {
         Handover = new();
         GetHelperList = ResetHelperList = IsLessonNext = CheckTutorials = isFrontierTutorial = CgangeSelectDeck = GaveExperienceValueFlag = false;
-        OpensLoftForPrincess = OpensLoftForSkill = FriendStatusDrawPrincessStatus = SearchResultImmediatelyDisplay = false;
+        OpensLoftForPrincess = FriendStatusDrawPrincessStatus = SearchResultImmediatelyDisplay = false;
+        LoftLesson = TutorialsType2.None;
         ItemMixedAppealID = oldSlotMainFrameIndex = LimitRankingDataID = SelectEventBannerDataID = 0;
         IsBackWorldMapFromMixedCheck = IsReturnToWorldMap = FromWorldMapLimitRankingButton = false;
         EventSlotMainFrameIndex = DrawAdvertisementDisplayID = -1;

@@ -38,7 +38,7 @@ public partial class QorStageSelectTutorialManager
                 Phases.CheckEffectCount();
             else if (taughtScreens.TryGetValue(type, out var screen))
             {
-                Run.OpensLoftForSkill = type == TutorialsType2.SkillUpgrade;
+                Run.LoftLesson = type is TutorialsType2.SkillUpgrade or TutorialsType2.ItemUpgrade ? type : TutorialsType2.None;
                 sManager.sMenuController.TapMenuButton(screen);
             }
         });

@@ -29,19 +29,27 @@ public class QorItemEquipUpGradeTutorialController : Component
     /// <summary>Index of the running tutorial in <see cref="wearing"/>; its length for none.</summary>
     int step = wearing.Length;
 
-    /// <summary>The thing that is to be changed.</summary>
-    int worn;
+    /// <summary>What the player wears of each kind in <see cref="wearing"/>.</summary>
+    readonly int[] worn = new int[wearing.Length];
 
     Transform? shown;
 
-    /// <summary>The player wants to see how a skill grows: the finger shows where, and teaches nothing else on this visit.</summary>
-    bool isAboutSkill;
+    /// <summary>The player wants to see how a skill grows, or a thing: the finger shows where, and teaches nothing else on this visit.</summary>
+    TutorialsType2 offered;
+
+    /// <summary>What the anvil takes in that lesson; 0 in others.</summary>
+    int ready;
 
     /// <summary>Everything that the finger shows can be done now, and some of it is new to the player.</summary>
     internal static bool CanTeach => User.GetLevel() < Experienced && Array.Exists(wearing, one => !IsKnown(one.Lesson))
         && Array.TrueForAll(wearing, one => IsKnown(one.Lesson) || HasOther(one.Kind, User.GetDeckInfo(Run.SelectDeck - 1)));
 
-    ITEM_CATEGORY Taught => wearing[step].Kind;
+    ITEM_CATEGORY Taught => ready != 0 && User.GetEquipItemCategory(ready, out var kind) ? kind : wearing[step].Kind;
+
+    /// <summary>The player has come to what the finger shows.</summary>
+    bool IsOfferSeen => offered == TutorialsType2.SkillUpgrade ? EquipScene.SceneType == SCENE_TYPE.SKILL
+        : EquipScene.SceneType == SCENE_TYPE.UPGRADE || User.GetItemInfo(ready) is not { itemLevel: 0 }
+            || EquipScene.EquipChange.Alive()?.ItemConfirmationDialog.UpGradeSubConfirmationDialog.DrawUpGradeConfirmationDialog == true;
 
     /// <summary>Leads to the skill; null while something covers it.</summary>
     Transform? SkillButton => EquipScene.SceneType == SCENE_TYPE.STATUS && EquipScene.Status.StatusType == STATUS_TYPE.PLAYER
@@ -50,8 +58,11 @@ public class QorItemEquipUpGradeTutorialController : Component
     /// <summary>The loft has opened.</summary>
     internal void CheckTutorials()
     {
-        (isAboutSkill, Run.OpensLoftForSkill) = (Run.OpensLoftForSkill, false);
-        step = !isAboutSkill && User.GetLevel() < Experienced ? -1 : wearing.Length;
+        (offered, Run.LoftLesson) = (Run.LoftLesson, TutorialsType2.None);
+        ready = offered == TutorialsType2.ItemUpgrade ? FindReady() : 0;
+        step = offered == TutorialsType2.None && User.GetLevel() < Experienced ? -1 : wearing.Length;
+        for (var i = 0; i < wearing.Length; i++)
+            worn[i] = WornOf(i);
         GoOn();
         TutorialsArrow.DisabledArrow();
         shown = null;
@@ -94,15 +105,15 @@ public class QorItemEquipUpGradeTutorialController : Component
 
     protected override void FrameStep()
     {
-        if (step >= wearing.Length && !isAboutSkill)
+        if (step >= wearing.Length && offered == TutorialsType2.None)
             return;
-        if (step < wearing.Length && new DeckSlot(Taught).In(EquipScene.SelectDeckInfo) != worn)
-        {
-            Learn(wearing[step].Lesson);
-            GoOn();
-        }
-        isAboutSkill &= EquipScene.SceneType != SCENE_TYPE.SKILL;
-        var next = EquipScene.IsBusy ? null : isAboutSkill ? SkillButton : step < wearing.Length ? Next() : null;
+        LearnChanges();
+        if (IsOfferSeen)
+            (offered, ready) = (TutorialsType2.None, 0);
+        var next = EquipScene.IsBusy ? null
+            : offered == TutorialsType2.SkillUpgrade ? SkillButton
+            : ready != 0 || step < wearing.Length ? Next()
+            : null;
         if (next == shown)
             return;
         shown = next;
@@ -111,6 +122,29 @@ public class QorItemEquipUpGradeTutorialController : Component
         else
             TutorialsArrow.PointAt(ARROW_TYPE.LEFT, next);
     }
+
+    /// <summary>Things that are worn learn, so one of them is ready first, and lies nearest.</summary>
+    int FindReady()
+    {
+        var things = User.InventoryInfoDict.Values.Where(thing => thing.itemMaster == 1 && User.GetEquipItemCategory(thing.itemId, out _)).ToList();
+        return (things.Find(thing => Array.IndexOf(worn, thing.itemId) >= 0) ?? things.FirstOrDefault())?.itemId ?? 0;
+    }
+
+    /// <summary>Whoever changes a thing before the finger has come to it needn't do it again.</summary>
+    void LearnChanges()
+    {
+        for (var i = step; i < wearing.Length; i++)
+        {
+            if (WornOf(i) == worn[i])
+                continue;
+            worn[i] = WornOf(i);
+            Learn(wearing[i].Lesson);
+            if (i == step)
+                GoOn();
+        }
+    }
+
+    int WornOf(int kind) => new DeckSlot(wearing[kind].Kind).In(EquipScene.SelectDeckInfo);
 
     /// <summary>To the next thing that can be changed and has never been.</summary>
     void GoOn()
@@ -121,7 +155,6 @@ public class QorItemEquipUpGradeTutorialController : Component
         step++;
         while (step < wearing.Length && (IsKnown(wearing[step].Lesson) || !HasOther(Taught, deck)))
             step++;
-        worn = step < wearing.Length ? new DeckSlot(Taught).In(deck) : 0;
     }
 
     static bool HasOther(ITEM_CATEGORY kind, QorDeckInfo deck)
@@ -151,13 +184,13 @@ public class QorItemEquipUpGradeTutorialController : Component
         });
     }
 
-    /// <summary>The mirror, the hook, a thing that is not worn, and the button that puts it on.</summary>
+    /// <summary>The mirror, the hook, a thing that is not worn, and the button that puts it on; or a thing that can grow, and the anvil.</summary>
     Transform? Next()
     {
         var status = EquipScene.Status;
         if (EquipScene.SceneType == SCENE_TYPE.STATUS)
         {
-            var isForPrincess = Taught == ITEM_CATEGORY.PRINCESS;
+            var isForPrincess = Taught is ITEM_CATEGORY.PRINCESS or ITEM_CATEGORY.PRINCESS_ACCSE;
             return status.StatusType == (isForPrincess ? STATUS_TYPE.PRINCESS : STATUS_TYPE.PLAYER) ? status.Things[(int)Taught].Transform
                 : status.Mirrors.Tabs[isForPrincess ? 1 : 0].Transform;
         }
@@ -165,12 +198,16 @@ public class QorItemEquipUpGradeTutorialController : Component
             || list.ItemCategory != Taught)
             return null;
         if (list.ItemConfirmationDialog.DrawItemConfirmationDialog)
-            return list.ItemConfirmationDialog.EquipButton.ActiveSelf ? list.ItemConfirmationDialog.EquipButton.Transform : null;
+        {
+            var card = list.ItemConfirmationDialog;
+            var button = ready != 0 ? card.UpGradeButton : card.EquipButton;
+            return button.ActiveSelf && (ready == 0 || card.SelectItemID == ready) ? button.Transform : null;
+        }
         if (list.CategoryList[list.Pages.Page].IsLearned && list.Pages.Front.Alive() is { } grid)
         {
             foreach (var icon in grid.Shown.Values)
             {
-                if (icon.iconId != worn)
+                if ((ready != 0 ? icon.iconId == ready : icon.iconId != worn[step]) && grid.IsInWindow(icon))
                     return icon.Transform;
             }
         }

@@ -71,6 +71,10 @@ public abstract partial class ListWindow<T> : Component where T : Component
     /// <summary>Length of the way to the last row.</summary>
     internal float Way { get; private set; }
 
+    /// <summary>False for those that are kept ready above and below the window.</summary>
+    internal bool IsInWindow(T thing) =>
+        Math.Abs(List.LocalPosition.Y + thing.Transform.LocalPosition.Y - Window.ClipRange.Y) < Window.ClipRange.W / 2;
+
     protected override void CreationStep()
     {
         origin = List.LocalPosition;

@@ -44,7 +44,7 @@ public abstract class TriedOnDialog : SlidingDialog
     /// <summary>Something has to end before the window can be left.</summary>
     internal virtual bool IsAtWork => isMoving;
 
-    protected int SelectItemID { get; private set; }
+    internal int SelectItemID { get; private set; }
 
     /// <summary>The slot for the item.</summary>
     private protected DeckSlot Slot { get; private set; }

@@ -45,7 +45,7 @@ public class ScreenHandoverTests
     {
         handover.WearWhatWasMade(Swords, Sabre);
         Assert.Equal((SCENE.EQUIP, (false, Swords, Sabre)), (handover.NextAddScene, handover.OpenLoft()));
-        handover.ArmAfterKitchen(Gull);
+        handover.Arm(Gull);
         Assert.Equal((SCENE.MEMBER_UPGRADE, (Gull, true, false)), (handover.NextAddScene, handover.OpenTraining()));
         Assert.Equal(SCENE.STAGE_SELECT, handover.NextAddScene);
     }

@@ -39,6 +39,8 @@ public partial class QorStageSelectTutorialManager
             else if (taughtScreens.TryGetValue(type, out var screen))
             {
                 Run.LoftLesson = type is TutorialsType2.SkillUpgrade or TutorialsType2.ItemUpgrade ? type : TutorialsType2.None;
+                if (type == TutorialsType2.MemberEquip)
+                    Run.Handover.Arm(CompanionToRearm);
                 sManager.sMenuController.TapMenuButton(screen);
             }
         });

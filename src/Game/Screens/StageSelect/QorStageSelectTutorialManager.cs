@@ -109,7 +109,11 @@ public partial class QorStageSelectTutorialManager : Component
     static bool CanImprove => User.GetLevel() >= Run.DrawItemUpGradeLevel
         && Equipment.Any(thing => thing.itemMaster == 1) && !Equipment.Any(thing => thing.itemLevel > 0);
 
-    static bool CanRearm => User.GetLevel() >= Run.NPCEquipChangeLevel - Run.NPCLvUpperLimit && HasCompanionAt(Run.NPCEquipChangeLevel);
+    static bool CanRearm => User.GetLevel() >= Run.NPCEquipChangeLevel - Run.NPCLvUpperLimit && CompanionToRearm != 0;
+
+    /// <summary>The companion with whom the lesson about weapons begins: there is another one for him, and he is old enough. 0 for none.</summary>
+    static int CompanionToRearm => User.InventoryInfoDict.Values.FirstOrDefault(one => one.itemLevel >= Run.NPCEquipChangeLevel
+        && User.GetItemCategory(one.itemId) == 0 && Rules.CountNormalWeaponByJob(one.itemId) > 0)?.itemId ?? 0;
 
     /// <summary>Nothing leads away from the last battle of the story when it is the next one.</summary>
     bool CanShowPlanets => sManager.PlanetAreaSelectController != null && Rules.CheckOpenFrontierLevel()

@@ -79,8 +79,8 @@ internal sealed class ScreenHandover
     /// <summary>The loft opens on the page of the wardrobe on which a thing hangs.</summary>
     public void LookFor(int category, int thing) => (NextAddScene, MixedItemCategory, sought) = (SCENE.EQUIP, category, thing);
 
-    /// <summary>The kitchen has made a weapon for a companion.</summary>
-    public void ArmAfterKitchen(int member) => (NextAddScene, MixedItemCategory) = (SCENE.MEMBER_UPGRADE, member);
+    /// <summary>The training opens with the weapons for a companion.</summary>
+    public void Arm(int member) => (NextAddScene, MixedItemCategory) = (SCENE.MEMBER_UPGRADE, member);
 
     /// <summary>Opens the dressing loft after the draws, to put on a drawn item.</summary>
     public void WearWhatWasDrawn() => NextAddScene = SCENE.JUMP_EQUIP;

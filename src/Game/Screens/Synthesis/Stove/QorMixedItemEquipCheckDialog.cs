@@ -94,7 +94,7 @@ public partial class QorMixedItemEquipCheckDialog : SlidingDialog
             return;
         }
         if (IsForCompanion)
-            Run.Handover.ArmAfterKitchen(Companion);
+            Run.Handover.Arm(Companion);
         else
             Run.Handover.WearWhatWasMade((int)Category, item);
         isDisableBtn = true;

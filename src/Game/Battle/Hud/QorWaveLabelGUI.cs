@@ -96,8 +96,7 @@ public partial class QorWaveLabelGUI : Component
             case BattleWaveType.Lupin when popType != QorStage2.WavePopupType.Normal:
                 return;
             default:
-                SetLetterSize(waveLabel, letterSize);
-                (waveLabel.ColorCodes, waveLabel.MaxLines) = (false, 1);
+                BeginLine(waveLabel);
                 break;
         }
         waveLabel.Text = Fill(text, waveNo);
@@ -121,6 +120,7 @@ public partial class QorWaveLabelGUI : Component
         isViewing = true;
         if (waveLabel != null)
         {
+            BeginLine(waveLabel);
             waveLabel.Text = Fill(TextOf(exBossTextID), bossLv);
             var more = bossLv - myLv;
             waveLabel.Color = more >= lvDifferenceHigh ? colorLvDifferenceHigh : more >= lvDifferenceLow ? colorLvDifferenceLow : Color.White;
@@ -170,6 +170,13 @@ public partial class QorWaveLabelGUI : Component
             label.Text += more;
         }
         label.Color = GetAdditionalWaveLabelTextColor();
+    }
+
+    /// <summary>The sign before may have had more lines.</summary>
+    void BeginLine(Label label)
+    {
+        SetLetterSize(label, letterSize);
+        (label.ColorCodes, label.MaxLines) = (false, 1);
     }
 
     void SetLetterSize(Label label, float size)

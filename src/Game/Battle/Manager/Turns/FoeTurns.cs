@@ -10,6 +10,8 @@ internal sealed class FoeTurns(QorBattleManager battle)
     /// <summary>Enemies and gimmicks with a higher order never attack.</summary>
     public const int LastAttackOrder = 10;
 
+    const int UsualFirstTurn = 2;
+
     /// <summary>In this turn.</summary>
     readonly List<(QorBattleController2 Unit, Routine? Attack)> attackers = [];
 
@@ -46,14 +48,20 @@ internal sealed class FoeTurns(QorBattleManager battle)
             yield return Pause(battle.enemyToPlayerIntervalTime);
     }
 
-    int FirstTurnOfEnemies => battle.nowWaveScr.Alive()?.WaveStageExtensionData.m_StartEnemyAttackBattleTurn ?? 2;
+    int FirstTurnOfEnemies => battle.nowWaveScr.Alive()?.WaveStageExtensionData.m_StartEnemyAttackBattleTurn ?? UsualFirstTurn;
 
-    /// <summary>Whoever is about to aim sees which enemies will leave something behind after this kick.</summary>
+    /// <summary>Whoever is about to aim sees which enemies will leave something behind after this kick, and who still sleeps.</summary>
     public void WarnOfActs()
     {
+        var firstTurn = FirstTurnOfEnemies;
         foreach (var unit in battle.enemyUnits)
         {
-            if (unit.Alive() is QorEnemyBattleController2 enemy && enemy.battleTurn + 1 >= FirstTurnOfEnemies)
+            if (unit.Alive() is not QorEnemyBattleController2 enemy)
+                continue;
+            var acts = enemy.battleTurn + 1 >= firstTurn;
+            if (firstTurn > UsualFirstTurn && enemy.battleTurn < firstTurn)
+                enemy.ShowAsleep(!acts);
+            if (acts)
                 enemy.WarnOfNextAct();
         }
     }

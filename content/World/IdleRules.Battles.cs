@@ -54,7 +54,7 @@ internal static partial class IdleRules
     {
         {
             ByCode, UnitFeature.Undead, UnitFeature.HideFromSearch, UnitFeature.Flying, UnitFeature.InvalidInstantDeath, UnitFeature.InvalidBadStatus,
-            UnitFeature.InvalidReflectDamage, UnitFeature.PriorityHit, UnitFeature.OneMoreAttack, UnitFeature.Player,
+            UnitFeature.InvalidReflectDamage, UnitFeature.OneMoreAttack, UnitFeature.Player,
             UnitFeature.Friend, UnitFeature.Npc,
             UnitFeature.Enemy, UnitFeature.Gimmick, UnitFeature.Preview
         },

@@ -37,7 +37,11 @@ internal static partial class FoeTricks
     static readonly Dictionary<string, Action<SceneObject, Action<QorEnemyBattleController2>>> sticky = new()
     {
         // A blow at several of them hits the guard first.
-        ["P_Waxguard"] = Is<QorFrontierPuzzleEnemyBattleController>(guard => guard.Object.With<QorHitPriorityData>(first => first.m_Priority = 1)),
+        ["P_Waxguard"] = Is<QorFrontierPuzzleEnemyBattleController>(guard =>
+        {
+            guard.unitFeature |= UnitFeature.PriorityHit;
+            guard.Object.With<QorHitPriorityData>(first => first.m_Priority = 1);
+        }),
         ["P_Humbug"] = Is<QorSSSAlienEnemyBattleController>(sweet => Sweet(sweet, 1)),
         ["P_StickyHumbug"] = Is<QorSSSAlienRevivaEnemyBattleController>(sweet =>
         {

@@ -41,6 +41,9 @@ public abstract class CountWindow : Component
     /// <summary>Whether its buttons are blocked, since it slides or the reel covers it.</summary>
     internal bool IsBusy => !DrawDialog || DialogTween.Enabled || DramReel.Alive() is { } reel && (reel.DrawDramReel || reel.DramReelTweeen.Enabled);
 
+    // The price is seen before a tap on the button ends the typing and pays it.
+    protected override void CreationStep() => Input.Alive()?.Changed.Add(OnItemNumToNuseSubmit);
+
     protected override void FrameStep()
     {
         if (told == Count)
@@ -136,9 +139,13 @@ public abstract class CountWindow : Component
 
     void ShowCount()
     {
-        var number = Count.ToString();
-        InputLabel.Text = number;
-        Input.Alive()?.Text = number;
+        // Not under the player's fingers.
+        if (Input.Alive()?.Selected != true)
+        {
+            var number = Count.ToString();
+            InputLabel.Text = number;
+            Input.Alive()?.Text = number;
+        }
         ItemNumSetSlider.Value = (float)Count / Whole;
     }
 }

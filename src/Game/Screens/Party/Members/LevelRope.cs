@@ -70,7 +70,9 @@ public class LevelRope : Component
     {
         var before = Chosen;
         Chosen = Math.Clamp(level, Now, Math.Max(Top, Now));
-        Input.Text = $"{Chosen}";
+        // Not under the player's fingers.
+        if (!Input.Selected)
+            Input.Text = $"{Chosen}";
         (Up.IsEnabled, Down.IsEnabled) = (Chosen < Top, Chosen > Now);
         Draw();
         if (!isQuiet && Chosen != before)
@@ -94,6 +96,9 @@ public class LevelRope : Component
 
     /// <summary>Reads the typed text: one that isn't a number means the highest level, an empty one no change.</summary>
     public void OnItemNumToNuseSubmit(string written) => Choose(int.TryParse(written, out var level) ? level : written.Length == 0 ? Now : Top);
+
+    // The price is seen before a tap on the button ends the typing and pays it.
+    protected override void CreationStep() => Input.Changed.Add(OnItemNumToNuseSubmit);
 
     protected override void EnableStep() => QorInputManager.FollowFinger(Grasp, Pull, LetGo);
 

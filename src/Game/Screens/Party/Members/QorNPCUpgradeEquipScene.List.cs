@@ -60,10 +60,11 @@ public partial class QorNPCUpgradeEquipScene
 
     public override void inputBackButtonEvent()
     {
-        if (sort.Alive() is { } window)
-            window.InputBackButton();
-        else
+        if (sort.Alive() is not { } window)
             base.inputBackButtonEvent();
+        // Its help closes first.
+        else if (!QorPopUpManager.Instance.CheckDrawPopUp())
+            window.InputBackButton();
     }
 
     /// <summary>Fills the list with the members as the server knows them.</summary>

@@ -29,6 +29,15 @@ internal static class TrainingPrice
     static bool IsReady(int job, int level) => level + WorthGoing <= User.GetLevel()
         && Enumerable.Range(level, WorthGoing).Sum(from => GetNeedCoin(job, Tables.GetIntFromLabel(Levels, from, "npc_gold"))) <= User.Gold;
 
+    /// <summary>Whether a companion, in either of his forms, can reach a higher level now.</summary>
+    public static bool CanRise(int job)
+    {
+        if (User.GetItemInfo(Rules.GetBaseJobID(job)) is not { } owned || OwnedMembers.Of(owned) is not { } entry)
+            return false;
+        var member = new Trainee(entry);
+        return Reach(member, User.Gold).Level > member.Level;
+    }
+
     /// <summary>Price including the running discounts.</summary>
     public static long GetNeedCoin(int job, long coin)
     {

@@ -1,4 +1,5 @@
 using System.Collections;
+using Vantoria.Game.Screens.Party.Members;
 
 namespace Vantoria.Game.Screens.Party.PlusOne;
 
@@ -92,7 +93,7 @@ public class QorMemberPlusOneScene : RoomScreen
         reveal = null;
         Unseen.Forget();
         ShowBoxes();
-        if (User.GetTutorialsList(TutorialsType2.MemberUpgrade))
+        if (User.GetTutorialsList(TutorialsType2.MemberUpgrade) && TrainingPrice.CanRise(SelectCharaID))
             MemberUpGradeConfirmationDialog.Offer(SelectCharaID);
     }
 

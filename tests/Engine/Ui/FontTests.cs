@@ -36,6 +36,8 @@ public class FontTests
     [InlineData("他说“敲钟”吧", 3, "他说|“敲钟”|吧")]
     [InlineData("a [00FF00] b", 1, "a [00FF00]|b")]
     [InlineData("攻撃が3ターン", 4, "攻撃が|3ターン")]
+    [InlineData("Chip ×2, ticket ×4", 8, "Chip ×2,|ticket ×4")]
+    [InlineData("ticket ×4", 4, "ticket|×4")]
     public void Lines_break_where_a_reader_expects_it(string text, float width, string lines)
     {
         Assert.Equal(lines.Replace('|', '\n'), font.Wrap(text, width));

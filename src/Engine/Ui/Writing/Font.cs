@@ -204,10 +204,14 @@ public sealed class Font : EngineObject
             var (character, advance) = (glyph.Character, glyph.Advance + Gap);
             if (character == ' ')
             {
-                if (before != ' ')
-                    end = i;
                 used += advance;
-                (next, usedAtNext) = (i + 1, used);
+                // A number stays with its thing, as in "White ticket ×4".
+                if (end < 0 || !text.AsSpan(i + 1).StartsWith("×"))
+                {
+                    if (before != ' ')
+                        end = i;
+                    (next, usedAtNext) = (i + 1, used);
+                }
             }
             else
             {

@@ -23,7 +23,7 @@ internal readonly record struct DeckSlot(ITEM_CATEGORY Kind, int Number = 0)
     public bool IsWorn(QorDeckInfo deck, int item) =>
         In(deck) == item || Kind == ITEM_CATEGORY.PRINCESS_ACCSE && Array.IndexOf(deck.PrincessAccesID, item) >= 0;
 
-    /// <summary>The same goods cannot hang on both hooks: they go to the one that was asked for.</summary>
+    /// <summary>The same goods cannot hang on both hooks: those of the other one change places with these.</summary>
     public void Put(QorDeckInfo deck, int item)
     {
         switch (Kind)
@@ -38,9 +38,10 @@ internal readonly record struct DeckSlot(ITEM_CATEGORY Kind, int Number = 0)
                 deck.DressID = item;
                 break;
             case ITEM_CATEGORY.PRINCESS_ACCSE:
-                if (deck.PrincessAccesID[1 - Number] == item)
-                    deck.PrincessAccesID[1 - Number] = 0;
-                deck.PrincessAccesID[Number] = item;
+                var goods = deck.PrincessAccesID;
+                if (item != 0 && goods[1 - Number] == item)
+                    goods[1 - Number] = goods[Number];
+                goods[Number] = item;
                 break;
             default:
                 deck.SupporterID = item;

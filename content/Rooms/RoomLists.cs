@@ -59,6 +59,16 @@ internal static class RoomLists
     public static IconPages Pages(this Room room, string name, float top, float foot, float lower = 0) =>
         room.Pages<IconPages, IconGrid, QorItemIcon>(name, top, foot, lower, Icons);
 
+    /// <summary>Tells which page is seen, and leads to any other.</summary>
+    public static ScrollBar PageBar(this SceneObject o, float x, float y, float w, float h = 14, float touch = 40) =>
+        o.Child("Bar").At(x, y).With<ScrollBar>(scroll =>
+        {
+            scroll.Direction = BarDirection.Horizontal;
+            scroll.Background = o.Child("Track").At(x, y).Box("track", 0, 0, w, h);
+            scroll.Foreground = o.Child("Thumb").At(x, y).Box("thumb", 0, 0, w / 2, h, 1);
+            scroll.Object.With<BoxCollider>(area => area.Size = new(w, touch, 1));
+        });
+
     /// <summary>Pages with cards, three side by side on each string.</summary>
     public static RecipePages Strings(this Room room, string name, float top, float foot, Template card, Vector2 pitch, float lower = 0)
     {

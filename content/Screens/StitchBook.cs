@@ -131,18 +131,12 @@ internal static class StitchBook
     /// <summary>Pages of pockets, with the buttons to turn them.</summary>
     public static void Things(QorCollectionListControl things, Room page, float head, float lower = 0)
     {
-        const float foot = 66, bar = 250;
+        const float foot = 66;
         things.Pages = page.Pages("Pages", head, foot, lower);
         var low = page.Desk.Child("Foot").Both(0, 34 - PaperLying / 2, 0, 37 - PaperUpright / 2);
         things.Pages.ArrowL = low.ThumbButton("ArrowL", Look.Blue, "◀", -234, 0, 56, things.Pages, nameof(things.Pages.TapArrow), 50);
         things.Pages.ArrowR = low.ThumbButton("ArrowR", Look.Blue, "▶", 110, 0, 56, things.Pages, nameof(things.Pages.TapArrow), 50);
-        things.Pages.Bar = low.Child("Bar").At(-62, 0).With<ScrollBar>(scroll =>
-        {
-            scroll.Direction = BarDirection.Horizontal;
-            scroll.Background = low.Child("Track").At(-62, 0).Box("track", 0, 0, bar, 14);
-            scroll.Foreground = low.Child("Thumb").At(-62, 0).Box("thumb", 0, 0, bar / 2, 14, 1);
-            scroll.Object.With<BoxCollider>(area => area.Size = new(bar, 40, 1));
-        });
+        things.Pages.Bar = low.PageBar(-62, 0, 250);
         things.labelItemCount = low.Text("Count", "", Room.Inner / 2, 0, 24, Ink.Soft, 100, pivot: Pivot.Right);
         things.ItemPreView = Sheet<QorListItemPreView>(page);
     }

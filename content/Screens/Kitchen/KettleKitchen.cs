@@ -58,7 +58,8 @@ internal static partial class KettleKitchen
         var pages = scene.Pages = room.Strings("Pages", 58, 8, Card, new(Across, Down), lower: Room.Thumb);
         pages.EndsMeet = true;
         pages.ArrowL = head.ThumbButton("ArrowL", Look.Blue, "◀", Left + 24, 0, 48, pages, nameof(PageStrip.TapArrow), wider: 10);
-        scene.PageName = head.Text("Page", "", Left + 139, 0, 22, width: 166);
+        scene.PageName = head.Text("Page", "", Left + 139, 6, 22, width: 166);
+        pages.Bar = head.PageBar(Left + 139, -16, 150, 10);
         pages.ArrowR = head.ThumbButton("ArrowR", Look.Blue, "▶", Left + 254, 0, 48, pages, nameof(PageStrip.TapArrow), wider: 10);
         head.ThumbButton("All", Look.Blue, ("All recipes", "全レシピ"), -Left - 60, 0, 120, scene, nameof(scene.TapMixedRecipeList));
         scene.PageButtons = [head.ThumbButton("Filter", Look.Blue, ("Filter", "絞りこみ"), -Left - 182, 0, 112, scene, nameof(scene.TapFilterButton))];

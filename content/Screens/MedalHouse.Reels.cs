@@ -220,7 +220,8 @@ internal static partial class MedalHouse
             var guest = card.Strip("Guest", 46);
             guest.Text("When", 2021221, -card.Inner / 2 + 8, 12, 18, Ink.Soft, 330, pivot: Pivot.Left);
             odds.Guest = guest.Text("Name", "", -card.Inner / 2 + 8, -11, 22, width: 330, pivot: Pivot.Left);
-            odds.Reward = guest.Text("Reward", "", card.Inner / 2 - 8, 0, 25, width: 130, pivot: Pivot.Right);
+            odds.Reward = guest.Text("Reward", "", card.Inner / 2 - 42, 0, 25, width: 130, pivot: Pivot.Right);
+            guest.Pic("ic_medal", card.Inner / 2 - 23, 0, 30, 30);
             card.Buttons(odds, ("Close", Look.Quiet, ("Close", "閉じる"), nameof(odds.TapBackButton)));
         });
         odds.dlgTween = window.WaitsBelow();

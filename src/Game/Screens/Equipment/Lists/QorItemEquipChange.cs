@@ -168,7 +168,11 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
     }
 
     /// <summary>Favourites have changed.</summary>
-    internal void ReCreateItemListStart() => Pages.Refresh();
+    internal void ReCreateItemListStart()
+    {
+        Pages.Refresh();
+        ShowPage();
+    }
 
     /// <summary>Where the thing lies that is worn, or else the first page for its slot.</summary>
     int PageOf(ITEM_CATEGORY kind)

@@ -24,6 +24,8 @@ public partial class QorPlanetIconController
     /// <summary>The angle at which the finger has taken the ring.</summary>
     float held;
 
+    Vector2 pressedAt;
+
     bool isTouched, isFlick;
 
     bool CanTurn => night != null && !planetWorldBossController.isPlanetEffectWait && sManager.DrawMapType == DRAW_MAP_TYPE.UNIVERSE
@@ -73,13 +75,16 @@ public partial class QorPlanetIconController
     void Hold(Vector2 at)
     {
         if (IsTurnedByHand)
-            (isFlick, pace, held) = (false, 0, angle);
+            (isFlick, pace, held, pressedAt) = (false, 0, angle, Input.Pointer);
     }
 
     void Drag(Vector2 by)
     {
         if (!IsTurnedByHand || Run.GetModelRotationVal(by.X) is not (not 0 and var turn))
             return;
+        // The planet in front comes along under the finger. Letting go of it there isn't a wish to land.
+        if (Vector2.Distance(pressedAt, Input.Pointer) > UiInput.DragDistance)
+            UiInput.ForgetClick();
         (isFlick, pace) = (false, 0);
         Turn(Maths.SmoothDamp(angle, angle - turn * DragGain, ref speed, DragTime));
     }

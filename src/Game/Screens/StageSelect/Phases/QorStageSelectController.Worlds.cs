@@ -160,15 +160,14 @@ public partial class QorStageSelectController
     void ShowWorldMap()
     {
         sManager.StageIconBase.Get<PositionTween>()?.Enabled = false;
-        var comesFromPlanet = Rules.IsPlanetStage(sManager.SelectStageID);
-        if (comesFromPlanet)
+        if (Rules.IsPlanetStage(sManager.SelectStageID))
         {
             sManager.SelectStageID = QorUserData.FirstStage;
             Run.FrontierOldSelectPlanetId = SlotMark.Planet.Value = -1;
         }
         sManager.sModel.SetStartStagePotition();
-        // The party stands on the first isle; the player goes on where he was.
-        if (comesFromPlanet && Run.OpenAreaList.Count > 0)
+        // The party may stand on another isle; the player goes on where he was.
+        if (Run.OpenAreaList.Count > 0)
             Mover.ShowIsle(SlotMark.SailedFrom.ValueOr(Run.OpenAreaList.Max()));
         sManager.TargetItem.Alive()?.UpdateTargetItem();
         sManager.sMiscellaneous.CheckEventStageMark();

@@ -41,9 +41,9 @@ public partial class QorStageSelectController
         while (!LoadCheck())
             yield return null;
         sManager.sDecision.CheckStageSelectEffect(false);
+        yield return RestoreMapType();
         if (Run.isCasinoResume && ResumeCasino())
             yield break;
-        yield return RestoreMapType();
 
         sManager.StartFadeIn();
         QorPatchManager.Instance.RememberMapAssets();
@@ -158,8 +158,6 @@ public partial class QorStageSelectController
             sManager.sMenuController.TapMenuButton("CasinoSlot");
             QorSpecialItemBGMManager.Instance.Alive()?.StopAllBGMCoroutine();
             QorPopUpManager.Instance.DrawWaitCircle(false);
-            sManager.PlanetRoot.Alive()?.SetActive(false);
-            sManager.FrontierExchangeButton.Alive()?.SetActive(false);
             return true;
         }
         Run.isCasinoResume = false;

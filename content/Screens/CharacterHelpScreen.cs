@@ -15,7 +15,8 @@ internal static class CharacterHelpScreen
     /// <summary>Behind the paper.</summary>
     const float GroundZ = 30;
 
-    const float CellWidth = 172, CellHeight = 192;
+    /// <summary>The next row looks in from below: there is more to see.</summary>
+    const float CellWidth = 172, CellHeight = 180;
 
     /// <summary>Visible area of the list.</summary>
     static readonly Vector2 lying = new(QorCharacterHelp.listViews[0].Z, QorCharacterHelp.listViews[0].W),
@@ -56,9 +57,9 @@ internal static class CharacterHelpScreen
     public static Template Entry() => Author.Template(nameof(QorCharacterHelpItem), o => o.With<QorCharacterHelpItem>(item =>
     {
         o.Box("row", 0, 0, CellWidth - 10, CellHeight - 10);
-        item.IconSprite = o.Pic("", 0, 28, 112, 112, name: "Icon");
-        item.NameLabel = o.Text("Name", "", 0, -58, 20, lines: 2);
-        item.NewSprite = o.Box("badge", 64, 74, 30, 30, 4, "New");
+        item.IconSprite = o.Pic("", 0, 27, 106, 106, name: "Icon");
+        item.NameLabel = o.Text("Name", "", 0, -55, 20, lines: 2);
+        item.NewSprite = o.Box("badge", 64, 70, 30, 30, 4, "New");
         item.bCollider = o.With<BoxCollider>(area => area.Size = new(CellWidth - 10, CellHeight - 10, 1));
         item.DragPanelContents = o.With<DragContents>();
         o.With<ButtonScale>();
@@ -128,8 +129,11 @@ internal static class CharacterHelpScreen
             {
                 var step = width / 4;
                 // The game sets the way back to the middle of its place.
-                return o.Child("Place" + place).At(step * (place - 1.5f), middle - height / 2 - band - 12 - row / 2)
+                var button = o.Child("Place" + place).At(step * (place - 1.5f), middle - height / 2 - band - 12 - row / 2)
                     .Button(name, look, text, 0, 0, step - 12, show, call, 54);
+                if (step < 150 && button.GetBelow<Label>() is { } words)
+                    (words.MaxLines, words.Transform.LocalScale) = (2, new(18, 18, 1));
+                return button;
             }
         }));
 

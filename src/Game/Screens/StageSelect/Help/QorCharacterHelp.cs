@@ -22,8 +22,10 @@ public partial class QorCharacterHelp : RoomScreen
     /// <summary>The preview changes its form in the dark.</summary>
     internal bool NowFade;
 
-    /// <summary>Values of the last preview.</summary>
-    int Job, BtnTextId;
+    /// <summary>The entry whose skill was opened last, in whichever form it is shown.</summary>
+    internal int Job { get; private set; }
+
+    int BtnTextId;
 
     bool DrawCharacterHelp;
 

@@ -128,8 +128,8 @@ public class QorCharacterSkillPreView : SkillPreview
             return;
         StopPreView();
         Run.Handover.NextAddScene = SCENE.SLOT;
-        Run.EventSlotMainFrameIndex = Run.CharacterMovieList?.Tables().FirstOrDefault(character => character.Int("id") == JobId)?.Int("slot_id")
-            ?? -1;
+        var character = Run.CharacterMovieList?.Tables().FirstOrDefault(one => one.Int("id") == CharacterHelp.Job);
+        Run.EventSlotMainFrameIndex = character?.Int("slot_id") ?? -1;
         CharacterHelp.TapBackButton();
     }
 

@@ -20,6 +20,8 @@ public partial class QorStageSelectTutorialManager
         sManager.LvUpAchievementListButton.Alive()?.UpdateButton();
         ShowOnlyMenuButton(-1);
         sManager.SetMoveUniversButtonEnable(false, TutorialStep == 1);
+        // The signs over the isles leave now, and not when the player touches the map.
+        Phases.UpdateAreaWidgets();
     }
 
     public void StartDrawFrontierPopUp()

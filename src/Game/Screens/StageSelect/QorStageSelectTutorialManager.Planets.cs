@@ -67,6 +67,8 @@ public partial class QorStageSelectTutorialManager
         sManager.ArrowScript.Alive()?.DisabledArrow();
         TutorialsType = TutorialsType2.None;
         Novelties.NoteLesson();
+        // Ships have kept away until now, and are there when the player comes back to the isles.
+        Phases.StartRoutine(Phases.CreateVisitors());
         sManager.StageIconBaseScript.UpdateAreaDrawState(true);
         ShowMenuButtons();
         sManager.FrontierExchangeButton.Alive()?.SetActive(true);
@@ -96,6 +98,8 @@ public partial class QorStageSelectTutorialManager
         {
             if (eCode == ErrorCode.s_OK)
                 ShowReward();
+            else
+                ItemGetPerformEnd();
         });
     }
 
@@ -114,10 +118,8 @@ public partial class QorStageSelectTutorialManager
     public void ItemGetPerformEnd()
     {
         User.SetTutorialsList(TutorialsType2.FinFrontierTutorial);
-        Net.SaveUserTutorial(eCode =>
+        Net.SaveUserTutorial(_ =>
         {
-            if (eCode != ErrorCode.s_OK)
-                return;
             isTutorial = false;
             Phases.CheckEffectCount();
         });

@@ -41,7 +41,12 @@ internal static partial class FoeTricks
     public static void Light(SceneObject body, string name, IReadOnlyDictionary<string, SceneObject> nodes)
     {
         if (name == "P_Emberling")
+        {
             Smoulder(nodes["HairTip"]);
+            // The sparks come before the skin.
+            var face = body.Get<QorAvatarSkinEquip>()!;
+            (face.faceRendererIndexs, face.faceMaterialIndexs) = ([1], [face.indexFaceMaterial]);
+        }
         else if (name == Snuffer)
         {
             var place = nodes["HandL"].Child("Lantern").Transform;

@@ -8,6 +8,7 @@ public partial class QorAvatar
     const float ClosedTime = 0.03f;
 
     LooksType currentLooks;
+    bool isAsleep;
 
     /// <summary>Face of the set shown; searched for when first needed.</summary>
     QorAvatarSkinEquip? myFace;
@@ -53,9 +54,22 @@ public partial class QorAvatar
         StartBlink();
     }
 
+    /// <summary>A blow opens its eyes for a moment only.</summary>
+    public void Sleep(bool on)
+    {
+        isAsleep = on;
+        SetBaseAnimation(on ? "sleep" : "idle");
+        ResetFace();
+    }
+
     public void StartBlink()
     {
         StopBlink();
+        if (isAsleep)
+        {
+            ChangeFace(LooksType.Blink);
+            return;
+        }
         // A figure that was parked or dressed in the moment of a blink would never open its eyes.
         if (currentLooks == LooksType.Blink)
             ChangeFace(LooksType.Default);

@@ -60,7 +60,7 @@ internal sealed class FoeTurns(QorBattleManager battle)
                 continue;
             var acts = enemy.battleTurn + 1 >= firstTurn;
             if (firstTurn > UsualFirstTurn && enemy.battleTurn < firstTurn)
-                enemy.ShowAsleep(!acts);
+                enemy.GetAvatar()?.Sleep(!acts);
             if (acts)
                 enemy.WarnOfNextAct();
         }

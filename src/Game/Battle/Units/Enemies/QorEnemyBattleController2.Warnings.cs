@@ -22,18 +22,6 @@ public partial class QorEnemyBattleController2
             warning = goSkill(sign, false, false).Alive()?.Get<QorSkill2>();
     }
 
-    /// <summary>Until a blow makes it look up, or its turn comes.</summary>
-    internal void ShowAsleep(bool on)
-    {
-        if (GetAvatar() is not { } avatar)
-            return;
-        avatar.SetBaseAnimation(on ? "sleep" : "idle");
-        if (on)
-            avatar.ChangeFace(QorAvatar.LooksType.Blink, 0);
-        else
-            avatar.ResetFace();
-    }
-
     void EndWarning()
     {
         // Whoever leaves the field takes it along.

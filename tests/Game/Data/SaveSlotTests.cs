@@ -85,6 +85,21 @@ public sealed class SaveSlotTests : IDisposable
         Assert.Equal(expected, string.Join('|', list));
     }
 
+    /// <summary>As after a crash at the first start: the server takes no record without one.</summary>
+    [Fact]
+    public void Only_a_slot_without_a_login_id_gets_one()
+    {
+        using var run = new PlayerRun();
+        var player = run.Player;
+        player.CreateLoginIDs("here");
+        Preferences.Delete("LoginID-1_c");
+        Assert.False(player.HasLoginIDs());
+
+        player.CreateLoginIDs("later");
+        Assert.True(player.HasLoginIDs());
+        Assert.Equal(["here", "here-1", "later-2", "here-3"], [player.getUIID()!, .. Enumerable.Range(0, 3).Select(player.getLoginID)]);
+    }
+
     [Fact]
     public void A_deleted_player_is_forgotten_and_the_others_stay()
     {

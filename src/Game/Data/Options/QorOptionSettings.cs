@@ -38,7 +38,7 @@ public partial class QorOptionSettings : Component
         LoadOptionSSSBonusCheckDialogDisply();
         LoadSSSBonusStageCheckTime();
         LoadOptionRetryButtonDisply();
-        LastSlot = Preferences.GetInt(LastSlotKey);
+        LastSlot = Math.Clamp(Preferences.GetInt(LastSlotKey), 0, QorUserData.SLOTS - 1);
         LoadOptionNoticeUnionItem();
         LoadLoginBonusSettings();
         LoadEventStageSettings();

@@ -63,8 +63,8 @@ internal static class Henhouse
             var place = places[i];
             var one = new QorVadedezAvevedBattleController.LittleCharacterData
             {
-                m_PrefabName = Wards.Own(who, "Chick"), m_SortIndex = i, m_IdleOffsetPosition = place, m_WinOffsetPosition = place,
-                m_DisplayOffsetPosition = place,
+                m_PrefabName = Wards.Own(who, "Chick"), m_SortIndex = i, m_IdleOffsetPosition = place,
+                m_WinOffsetPosition = new((i - (places.Length - 1) / 2f) * .42f, .02f, 1.2f),
                 m_WaitTimeForStartAttack = i * .13f,
             };
             var flits = one.m_TeleportSystem;

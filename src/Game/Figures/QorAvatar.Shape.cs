@@ -15,8 +15,8 @@ public partial class QorAvatar
     /// <summary>Moves the body along the depth of the battle.</summary>
     public float modelOffsetX;
 
-    /// <summary>Goes round the body: where that is drawn farther in front, so is this.</summary>
-    internal Transform? Surroundings;
+    /// <summary>Go with the body: where that is drawn farther in front, so are they.</summary>
+    internal readonly HashSet<Transform> Surroundings = [];
 
     /// <summary>Kept for the next set; 0 leaves each thing on its own layer.</summary>
     internal int renderLayer, colliderLayer;

@@ -58,7 +58,8 @@ public sealed class PartyInFront : Component, ICameraSteps
     void Move(QorAvatar figure, float towardsEye)
     {
         Move(figure.GetAvatarBody()?.Transform, towardsEye);
-        Move(figure.Surroundings, towardsEye);
+        foreach (var thing in figure.Surroundings)
+            Move(thing, towardsEye);
     }
 
     void Move(Transform? thing, float towardsEye)

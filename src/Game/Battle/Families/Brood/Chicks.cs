@@ -51,7 +51,7 @@ public class Chicks : UnitPart
         {
             if (chick is not { m_IsKeepingIdleOffsetPosition: true, MyBattleController.Transform: { } node })
                 continue;
-            var way = (chick.m_IdleOffsetPosition - node.LocalPosition) * ShareOfWay;
+            var way = (PlaceOf(chick) - node.LocalPosition) * ShareOfWay;
             // From a foe that it has just felled, one sees it come.
             node.LocalPosition += way * MathF.Min(Fastest * Time.Frame / MathF.Max(way.Length(), float.Epsilon), 1);
         }
@@ -83,6 +83,15 @@ public class Chicks : UnitPart
             chick.MyBattleController?.Attack.Play(Peck(hen, chick, strike));
         while (m_LittleCharacters.Exists(static chick => chick.IsAttacking))
             yield return null;
+    }
+
+    Vector3 PlaceOf(LittleCharacterData chick)
+    {
+        if (Unit.GetDirMode() != DirMode.Front)
+            return chick.m_IdleOffsetPosition;
+        var place = chick.m_WinOffsetPosition;
+        // A grown one is as large as the hen: it looks over her.
+        return chick.MyBattleController is QorPlayerBattleController2 { powerUpSweets: true } ? place with { Z = -place.Z } : place;
     }
 
     void ComeHome()

@@ -14,8 +14,8 @@ public partial class QorVadedezAvevedBattleController
         /// <summary>The lowest goes first.</summary>
         public int m_SortIndex;
 
-        /// <summary>Its place beside the larger one: in a battle, after a won stage, and wherever else they are shown.</summary>
-        public Vector3 m_IdleOffsetPosition, m_WinOffsetPosition, m_DisplayOffsetPosition;
+        /// <summary>Its place beside the larger one, and another while she faces the player: he would not see it behind her.</summary>
+        public Vector3 m_IdleOffsetPosition, m_WinOffsetPosition;
 
         /// <summary>Seconds until it sets out.</summary>
         public float m_WaitTimeForStartAttack;
@@ -55,6 +55,7 @@ public partial class QorVadedezAvevedBattleController
             unit.disableOutCheck = true;
             m_TeleportSystem.Init(unit);
             unit.Transform.SetParent(parent.Transform, keepWorld: false);
+            parent.GetAvatar()?.Surroundings.Add(unit.Transform);
             (unit.Transform.LocalPosition, unit.Transform.LocalRotation) = (m_IdleOffsetPosition, Quaternion.Identity);
             (m_MyBattleController, m_IsKeepingIdleOffsetPosition) = (unit, true);
             return true;

@@ -51,7 +51,8 @@ public class QorBitSystem : UnitPart
         (model.Transform.LocalPosition, model.Transform.LocalRotation, model.Transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
         models.Add(model);
         alpha = 1;
-        Unit.GetAvatar()?.Surroundings = modelCenterTransform;
+        if (modelCenterTransform != null)
+            Unit.GetAvatar()?.Surroundings.Add(modelCenterTransform);
     }
 
     void ClearBit()

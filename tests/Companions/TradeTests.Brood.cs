@@ -31,15 +31,16 @@ public sealed partial class TradeTests
         var hen = (QorVadedezAvevedBattleController)Begin("Mother Brood");
         Seconds(.5f);
         hen.StartBodyScalingIn(PowerUpType.Donuts, false);
-        Assert.Equal((false, 1),
-            (hen.CheckPowerUpSweets(),
-                hen.chicks.m_LittleCharacters.Count(chick => ((QorPlayerBattleController2)chick.MyBattleController!).CheckPowerUpSweets())));
+        Assert.Equal((false, 1), (hen.CheckPowerUpSweets(), CountGrown()));
 
         IsUnhurtBy(hen, Foe, 1_000_000);
         Seconds(1.5f);
         Assert.Equal((true, .5f), (hen.IsRunning(), hen.GetHpPercent()));
+        Assert.Equal(1, CountGrown());
         IsUnhurtBy(hen, Foe, 1_000_000);
-        Assert.False(hen.IsRunning());
+        Assert.Equal((false, 0), (hen.IsRunning(), CountGrown()));
+
+        int CountGrown() => hen.chicks.m_LittleCharacters.Count(chick => ((QorPlayerBattleController2)chick.MyBattleController!).CheckPowerUpSweets());
     }
 
     [Fact]

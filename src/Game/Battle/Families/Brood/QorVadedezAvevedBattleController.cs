@@ -54,6 +54,8 @@ public partial class QorVadedezAvevedBattleController : QorFlightPlayerBattleCon
         base.battleChangeMode(oldmode);
         if (nowMode == CharaMode.Out)
             m_ReviveController.SetZeroRevivalCount();
+        if (nowMode.IsBeaten() || nowMode == CharaMode.Lose)
+            StartBodyScalingOut(true);
     }
 
     /// <summary>Sweets make one of the chicks grow, not the hen.</summary>
@@ -99,12 +101,8 @@ public partial class QorVadedezAvevedBattleController : QorFlightPlayerBattleCon
     protected override void CreationStep()
     {
         base.CreationStep();
-        OnBattleInitialize.Add(() => m_ReviveController.SetParameters(RevivalCount, RevivalValue));
-        OnBattleRetry.Add(() =>
-        {
-            m_ReviveController.SetParameters(RevivalCount, RevivalValue);
-            StartBodyScalingOut(true);
-        });
+        OnBattleInitialize.Add(BeginAnew);
+        OnBattleRetry.Add(BeginAnew);
         OnContinue.Add(isStronger =>
         {
             m_ReviveController.SetParameters(Math.Max(RevivalCount, m_ReviveController.CurrentRevivalCount), RevivalValue);
@@ -122,6 +120,12 @@ public partial class QorVadedezAvevedBattleController : QorFlightPlayerBattleCon
     {
         base.getAssetBundleNames(abnames);
         abnames.AddRange(m_ReviveController.GetAssetBundleNames());
+    }
+
+    void BeginAnew()
+    {
+        m_ReviveController.SetParameters(RevivalCount, RevivalValue);
+        StartBodyScalingOut(true);
     }
 
     void Strike(Func<QorPlayerBattleController2, string?> skillOf)

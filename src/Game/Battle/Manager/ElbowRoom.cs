@@ -137,6 +137,8 @@ internal sealed class ElbowRoom(QorBattleManager battle)
     {
         var (size, from) = (unit.GrownScale, unit.Transform.Position with { X = 0 });
         place = from + new Vector3(0, 0, way);
+        if (Hovers(unit))
+            deepest = DeepestLeap;
         if (!battle.ContainsScreen(place) || !QorPhysics.RaycastNoTrigger(place + new Vector3(0, Ledge, 0), -Vector3.UnitY, out var floor, Ledge + deepest, solid)
             || floor.Collider.Object.Layer == (int)Layer.Enemy)
             return false;

@@ -132,6 +132,8 @@ public class LevelRope : Component
         var way = drag.Move(finger).Y;
         if (drag.Going != ListDrag.Direction.Along)
             return;
+        // The finger may have grasped the number.
+        Input.Selected = false;
         pulled -= way;
         var level = Math.Clamp(pulledFrom + (int)MathF.Round(pulled / Pitch), Now, Math.Max(Top, Now));
         if (level != Chosen)

@@ -66,7 +66,7 @@ public class QorListThiefItemCollection : QorCollectionListControl
             return;
         Preferences.SetInt(Stored(page), missingOnly ? 1 : 0);
         Preferences.Save();
-        Pages.Refresh();
+        Pages.Refresh(fromTop: true);
         ShowTitle(page);
     }
 }

@@ -24,13 +24,14 @@ public abstract class ListPages<TList, TThing> : PageStrip where TList : ListWin
             frame.IsLocked = isLocked;
     }
 
-    /// <summary>Fills the pages anew after a change. The visible one stays where it was scrolled to.</summary>
-    internal void Refresh()
+    /// <summary>Fills the pages anew after a change.</summary>
+    /// <param name="fromTop">False: the visible one stays where it was scrolled to.</param>
+    internal void Refresh(bool fromTop = false)
     {
         for (var i = 0; i < Frames.Length; i++)
         {
             if (shown[i] == Page)
-                Fill(Frames[i], Page, fromTop: false);
+                Fill(Frames[i], Page, fromTop);
             else
                 Clear(i);
         }

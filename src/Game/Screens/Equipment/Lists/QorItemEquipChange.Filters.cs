@@ -27,7 +27,7 @@ public partial class QorItemEquipChange
             return;
         StoreFavourites(ItemCategory, !ShowsFavouritesOnly);
         sought = 0;
-        Pages.Refresh();
+        Pages.Refresh(fromTop: true);
         ShowPage();
     }
 
@@ -52,7 +52,7 @@ public partial class QorItemEquipChange
         // Choosing a filter switches off the list of favourites.
         StoreFavourites(ItemCategory, false);
         sought = 0;
-        Pages.Refresh();
+        Pages.Refresh(fromTop: true);
         ShowPage();
     }
 

@@ -29,6 +29,6 @@ public partial class QorShopSell
         SortController = null;
         Pages.Lock(false);
         if (isChange)
-            Pages.Refresh();
+            Pages.Refresh(fromTop: true);
     }
 }

@@ -20,12 +20,20 @@ public partial class QorPartyScene
     static bool SkipsShelves => IsMemberAdvised
         && (Run.IsEquipRecommendSkipDeckChange || !QorOptionSettings.Instance.GetEquipRecommendIntrusionBattleDeckNotice());
 
+    /// <summary>The party in the middle has it already: it is the one to take.</summary>
+    bool HasAdvised => !StageAdvice.CheckNotEquip(Run.EquipRecommendItemList, Run.EquipRecommendCurrentState, Deck);
+
     /// <summary>Adds the recommended equipment or member to the party in the middle.</summary>
     public void TapEquipRecommendButton()
     {
         if (Run.EquipRecommendItemList.Count == 0)
             return;
-        if (IsMemberAdvised)
+        if (HasAdvised)
+        {
+            if (CanTap)
+                StartRoutine(SendAndLeave(SCENE.STAGE_SELECT));
+        }
+        else if (IsMemberAdvised)
             TapDeckChange();
         else
             TapEquipChange();
@@ -38,8 +46,9 @@ public partial class QorPartyScene
     {
         var question = IsMemberAdvised ? LeaveMemberText
             : Run.EquipRecommendCurrentState == EquipRecommendState.IntrusionBattleState ? LeaveIntruderText : LeaveDropText;
-        yield return StartRoutine(AskPlayer(question));
-        if (agrees)
+        if (!HasAdvised)
+            yield return StartRoutine(AskPlayer(question));
+        if (HasAdvised || agrees)
             yield return StartRoutine(SendAndLeave(SCENE.STAGE_SELECT));
     }
 }

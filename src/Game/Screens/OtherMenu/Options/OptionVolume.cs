@@ -128,6 +128,8 @@ public class OptionVolume : Component
             case Kind.BGM:
                 Options.SetOptionBGMVOL(volume);
                 Options.ReflectionOptionBGMVOL(volume);
+                // Music that was just coming in did not heed the slider.
+                Sounds.ChangeBGMVolume(volume / 100f);
                 if (!Sounds.CheckPlayBGM())
                     PlayMusic(Switch.IsChecked);
                 break;
@@ -147,6 +149,13 @@ public class OptionVolume : Component
     }
 
     protected override void CreationStep() => onColor = Volume.Color;
+
+    /// <summary>The page may be left while the slider is held: only what the player lets go of is kept.</summary>
+    protected override void DisableStep()
+    {
+        if (Channel == Kind.BGM && Options.Alive() is { } options)
+            Sounds.Alive()?.ChangeBGMVolume(options.GetOptionBGMVOL() / 100f);
+    }
 
     static void PlayMusic(bool isOn)
     {

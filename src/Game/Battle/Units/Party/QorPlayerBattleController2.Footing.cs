@@ -14,6 +14,9 @@ public partial class QorPlayerBattleController2
     /// <summary>Whoever is slower has come to rest.</summary>
     const float Rest = .1f;
 
+    /// <summary>A distance that nobody sees when the battle is taken up again.</summary>
+    const float SamePlace = .05f;
+
     /// <summary>From the knees to the ground below them on the steepest ramp; relative to its size.</summary>
     const float Knees = .5f, KneesToRamp = .9f;
 
@@ -22,6 +25,9 @@ public partial class QorPlayerBattleController2
 
     [Passing]
     bool isOnSlope, isRolling;
+
+    [Passing]
+    Vector3 restedAt;
 
     void FeelGround(in Contact c)
     {
@@ -49,7 +55,10 @@ public partial class QorPlayerBattleController2
     {
         var wasRolling = isRolling;
         isRolling = nowMode == CharaMode.Standby && GetRigidbody() is { } body && body.Velocity.LengthSquared() > Rest * Rest;
-        if (wasRolling && !isRolling)
-            Battle?.NoteChange();
+        // Whoever hovers against a board trembles there, and nothing would be kept before he stopped.
+        if (!wasRolling || isRolling || Vector3.Distance(Transform.Position, restedAt) < SamePlace)
+            return;
+        restedAt = Transform.Position;
+        Battle?.NoteChange();
     }
 }

@@ -70,9 +70,9 @@ internal static partial class DressingLoft
     {
         var button = o.ThumbButton("Fill", Look.Blue, ("Fill", "注ぐ"), 0, 0, 168, about, nameof(about.TapGrantButton), 48);
         var words = button.GetBelow<Label>()!;
-        words.Object.At(18, 9, words.Transform.LocalPosition.Z);
+        words.Object.At(18, 10, words.Transform.LocalPosition.Z);
         about.Jar = button.Jar("Jar", -54, 2, .5f);
-        about.Jar.Count = button.Text("Amount", "", 18, -12, 15, Ink.White, 104);
+        about.Jar.Count = button.Text("Amount", "", 18, -10, 15, Ink.White, 104);
         about.GrantButton = button.Rests();
         about.ItemGrantUpgradeCheckDialog = PoolWindow.Build(window);
         about.ItemGrantUpgradeCheckDialog.EquipScene = loft;

@@ -13,7 +13,7 @@ public class PoolJar : Component
 
     internal void Show(int pool, long amount)
     {
-        Inside.Color = Colors[pool];
+        (Inside.Color, Inside.Enabled) = (Colors[pool], amount > 0);
         Count.Alive()?.Text = amount == 0 ? Tables.GetText(EmptyText) : $"{amount:N0}";
     }
 }

@@ -14,10 +14,11 @@ sealed class DrawnRun : IDisposable
     {
         VirtualScreen.Keep();
         Graphics.Samples = 0;
+        // A developer's desktop would change its size, and that late: the first pictures would be black.
+        Graphics.IsHidden = true;
         Host.ThrowsExceptions = true;
         Host.Start(new HostOptions { Window = true, Width = width, Height = height, DataFolder = "", GameAssemblies = game });
-        // A developer's desktop would make it larger than players may, and smaller for the sake of borders.
-        Raylib.SetWindowState(ConfigFlags.UndecoratedWindow);
+        // It may be smaller than that of players.
         Raylib.SetWindowMinSize(1, 1);
         Raylib.SetWindowSize(width, height);
         App.TargetFrameRate = 1000;
@@ -39,6 +40,7 @@ sealed class DrawnRun : IDisposable
         Host.Stop();
         Host.ThrowsExceptions = false;
         Graphics.Samples = 4;
+        Graphics.IsHidden = false;
     }
 
     sealed class Photographer : Component

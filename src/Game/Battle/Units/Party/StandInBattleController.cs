@@ -112,13 +112,16 @@ public abstract partial class StandInBattleController : QorSummonBattleControlle
 
         bool IsAmid(List<QorBattleController2> units)
         {
-            const float room = 0.7f, above = 1;
+            const float least = 0.7f, above = 1;
             foreach (var unit in units)
             {
                 // Its owner leaves.
                 if (unit.Alive() is { } other && other != this && other.IsRunning() && other != GetParentBattleController()
-                    && (other.Transform.Position - place) is var way && MathF.Abs(way.Z) < room && MathF.Abs(way.Y) < above)
+                    && (other.Transform.Position - place) is var way && MathF.Abs(way.Y) < above
+                    && MathF.Abs(way.Z) < MathF.Max(least, other.GetTargetRadius()))
+                {
                     return true;
+                }
             }
             return false;
         }

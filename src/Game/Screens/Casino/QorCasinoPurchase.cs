@@ -200,7 +200,7 @@ public class QorCasinoPurchase : RoomWindow
     {
         var tickets = User.getTicket(true);
         (Coins.Text, Tickets.Text) = ($"{User.Gold:N0}", $"{tickets:N0}");
-        BuyMedal.Show($"{User.CasinoMedal:N0} / {Casino.MedalExChangeNow:N0}", Casino.ExchangeRateCoin, Room < 1 ? 0 : User.Gold);
+        BuyMedal.Show($"{User.CasinoMedal:N0} / {Casino.MedalExChangeNow:N0}", Casino.ExchangeRateCoin, User.Gold, isReady: Room > 0);
         StaminaRecovery.Show(Casino.stamina, Casino.maxStamina, Casino.needStaminaUpdateTicketNum, tickets);
         LimitUp.Show(Casino.MedalExChangeNow, NextLimit <= Casino.MedalExchangeMax ? NextLimit : 0,
             Casino.needUpgradeMedalExchangeTicketNum, tickets);

@@ -8,10 +8,10 @@ public class TillOffer : Component
 
     public PriceButton Price;
 
-    internal void Show(string facts, long price, long owned)
+    internal void Show(string facts, long price, long owned, bool isReady)
     {
         Facts.Text = facts;
-        Price.Show(price, owned);
+        Price.Show(price, owned, isReady);
     }
 
     /// <param name="after">No more than <paramref name="now"/>: there is nothing left to buy.</param>

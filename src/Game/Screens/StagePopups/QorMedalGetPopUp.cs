@@ -8,6 +8,7 @@ public class QorMedalGetPopUp : MapNotice
     public override void GoBack(TapBackButtonType type) => Close(() =>
     {
         sManager.DrawMedalGetPopUp = false;
+        sManager.MenuPanelController.Alive()?.PutMenuButton();
         sManager.sMenuController.TapMenuButton("Casino");
     });
 }

@@ -12,8 +12,8 @@ public partial class QorMenuPanelController : Component
 
     const float SlideTime = 0.22f, TapTime = 0.21f;
 
-    /// <summary>Depths of the menu's button: among the map's, in front of the open menu, and behind the help that lies over it.</summary>
-    const float AmongWays = -540, InFront = -1300, BehindHelp = -300;
+    /// <summary>Depths of the menu's button: among the map's, in front of the open menu, and behind the help or the greeting that lies over it.</summary>
+    const float AmongWays = -540, InFront = -1300, Behind = -300;
 
     static readonly Vector3 closedPlace = new(-5000, 0, 0);
 
@@ -196,7 +196,8 @@ public partial class QorMenuPanelController : Component
 
     internal void PutMenuButton() => MenuButton.Transform.LocalPosition = MenuButton.Transform.LocalPosition with
     {
-        Z = MenuState == MENU_STATE.CLOSE ? AmongWays : sManager.StagePhase == STAGE_PHASE.OPEN_HELP ? BehindHelp : InFront,
+        Z = MenuState == MENU_STATE.CLOSE ? AmongWays
+            : sManager.StagePhase == STAGE_PHASE.OPEN_HELP || sManager.DrawMedalGetPopUp ? Behind : InFront,
     };
 
     void ShowPoints(bool on)

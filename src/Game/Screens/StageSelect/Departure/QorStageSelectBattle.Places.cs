@@ -105,6 +105,7 @@ public partial class QorStageSelectBattle
         if (sManager.MedalGetPopUp.Alive() is not { } medal)
             return;
         sManager.DrawMedalGetPopUp = true;
+        sManager.MenuPanelController.Alive()?.PutMenuButton();
         sManager.sController.LockMap();
         medal.Show();
     }

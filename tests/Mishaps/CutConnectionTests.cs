@@ -47,6 +47,7 @@ public sealed class CutConnectionTests : IDisposable
         game.Until(() => isShown);
         var (name, friend, pass) = (Player.getUserName(), QorGenericFunction.Instance.ShuffleFriendCode($"{Player.GetFriendCode()}"),
             Player.GetFriendPassCode());
+        SlotMark.DressLesson.Value = 1;
         game.Restart();
 
         game.EnterLogin();
@@ -62,6 +63,10 @@ public sealed class CutConnectionTests : IDisposable
         game.Touch(answer);
         game.EnterLogin();
         Assert.Equal(answer == "TapYes" ? ["", name] : [name, ""], Objects.First<QorLoginScene>()!.SLotName.Take(2).Select(slot => slot.Text));
+        if (answer == "TapNo")
+            return;
+        BeginAnew("Lumi");
+        Assert.Equal(("Lumi", 0), (Player.getUserName(), SlotMark.DressLesson.Value));
     }
 
     [Theory]
@@ -111,12 +116,7 @@ public sealed class CutConnectionTests : IDisposable
         game.Touch("TapOK");
         game.Until(() => login.SLotName[0].Text == "");
         Assert.False(login.DeleteButtons[0].Active);
-        game.Tap("Button1");
-        game.Until(() => login.isNameInput);
-        game.Run.Seconds(1);
-        login.NameInput!.Text = "Lumi";
-        game.Tap("Begin");
-        game.Until(() => WalkedGame.Shown is QorStageSelectManager);
+        BeginAnew("Lumi");
         Assert.Equal(("Lumi", false, 0), (Player.getUserName(), Player.HasDeckName(0), SlotMark.DressLesson.Value));
     }
 
@@ -167,6 +167,17 @@ public sealed class CutConnectionTests : IDisposable
         game.EnterLogin();
         Assert.Equal("Mira", Objects.First<QorLoginScene>()!.SLotName[0].Text);
         Assert.Equal(27, QorOptionSettings.Instance.GetOptionBGMVOL());
+    }
+
+    /// <summary>A new player in the first record.</summary>
+    void BeginAnew(string name)
+    {
+        game.Tap("Button1");
+        game.Until(() => Objects.First<QorLoginScene>()!.isNameInput);
+        game.Run.Seconds(1);
+        Objects.First<QorLoginScene>()!.NameInput!.Text = name;
+        game.Tap("Begin");
+        game.Until(() => WalkedGame.Shown is QorStageSelectManager);
     }
 
     void EnterPage(OTHER_TYPE page)

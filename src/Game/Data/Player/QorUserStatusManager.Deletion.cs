@@ -18,14 +18,20 @@ public partial class QorUserStatusManager
         ClearMasterItemList();
     }
 
-    /// <summary>Deletes the local data of the chosen slot.</summary>
+    /// <summary>Deletes the local data of the chosen slot. The server never reuses a deleted player's account: the slot gets a new login id.</summary>
     public void DeleteCharacterData()
+    {
+        DeleteCharacterDataForLogin();
+        DeleteLoginID();
+    }
+
+    /// <summary>Deletes what a former player has left in the chosen slot, whose login id is still free.</summary>
+    public void DeleteCharacterDataForLogin()
     {
         DeleteCharacterDataOfTakeOver();
         DeleteFirstPlayEffect();
         DeleteTutorialsBonusEffect();
         DeleteFriendCode();
-        DeleteLoginID();
         // The device reminds the one who played last; the next player would hear of pets and bells that he doesn't know.
         if (SelectSlot != QorOptionSettings.Instance.Alive()?.LastSlot)
             return;
@@ -65,8 +71,6 @@ public partial class QorUserStatusManager
         DeleteDispSlotResultSetting();
         DeleteExclID();
     }
-
-    public void DeleteCharacterDataForLogin() => DeleteCharacterData();
 
     /// <summary>Deletes every player of this device, also on the server. Ends early, with its mark kept, when the server refuses for good.</summary>
     public IEnumerator DeleteAllCharacterData()

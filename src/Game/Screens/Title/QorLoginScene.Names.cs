@@ -47,8 +47,7 @@ public partial class QorLoginScene
         }
         else
         {
-            if (DataResetFlg[SlotIndex])
-                ForgetDeletedPlayer();
+            ForgetFormerPlayer();
             StartRegist();
         }
     }
@@ -158,10 +157,13 @@ public partial class QorLoginScene
         SetColliderEnabled(true);
     }
 
-    // The server never reuses a deleted player's account: the slot gets a new login id.
-    void ForgetDeletedPlayer()
+    /// <summary>He was deleted, or is in another slot now.</summary>
+    void ForgetFormerPlayer()
     {
-        User.DeleteCharacterDataForLogin();
+        if (DataResetFlg[SlotIndex])
+            User.DeleteCharacterData();
+        else
+            User.DeleteCharacterDataForLogin();
         DataResetFlg[SlotIndex] = false;
     }
 }

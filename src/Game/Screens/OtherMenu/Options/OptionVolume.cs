@@ -153,8 +153,8 @@ public class OptionVolume : Component
     /// <summary>The page may be left while the slider is held: only what the player lets go of is kept.</summary>
     protected override void DisableStep()
     {
-        if (Channel == Kind.BGM && Options.Alive() is { } options)
-            Sounds.Alive()?.ChangeBGMVolume(options.GetOptionBGMVOL() / 100f);
+        if (Channel == Kind.BGM && Sounds.Alive() is { } sounds)
+            sounds.ChangeBGMVolume(sounds.bgmMasterVolume);
     }
 
     static void PlayMusic(bool isOn)

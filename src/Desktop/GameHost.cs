@@ -148,10 +148,12 @@ static class GameHost
         if (line.Party is [_, ..] party)
             (test.npcJob1, test.npcJob2, test.npcJob3, test.npcJob4) = FirstFour(party);
         (test.npcWeapon1, test.npcWeapon2, test.npcWeapon3, test.npcWeapon4) = FirstFour(line.Weapons);
+        // Only pets reach higher levels.
+        var wornLevel = Math.Min(line.GearLevel, QorDynamicStatusManager.Instance.MaxItemLevel);
         if (line.Weapon > 0)
-            (test.playerWeaponItemId, test.playerWeaponItemLevel) = (line.Weapon, line.GearLevel);
+            (test.playerWeaponItemId, test.playerWeaponItemLevel) = (line.Weapon, wornLevel);
         if (line.Dress > 0)
-            (test.playerPrincessItemId, test.playerPrincessItemLevel) = (line.Dress, line.GearLevel);
+            (test.playerPrincessItemId, test.playerPrincessItemLevel) = (line.Dress, wornLevel);
         if (line.Pet > 0)
             (test.playerSupporterID, test.playerSupporterLv) = (line.Pet, line.GearLevel);
         test.Begin(line.Battle, line.Level, line.Rank, line.Kind);

@@ -141,7 +141,7 @@ internal static class Interface
             (manager.maskObjects[(int)type], manager.maskAlphas[(int)type], manager.maskFadeTimes[(int)type]) = (mask, alpha, 0.2f);
         }
         manager.ButtonMessage = manager.maskObjects[(int)QorMaskManager.MaskType.StageSelectMask]!.With<ButtonMessage>();
-        manager.ButtonMessage2 = manager.maskObjects[(int)QorMaskManager.MaskType.AllStopMask]!.With<ButtonMessage>();
+        manager.ButtonMessage2 = manager.maskObjects[(int)QorMaskManager.MaskType.ItemMasterNoticeMask]!.With<ButtonMessage>();
     }
 
     static Camera Eye(this SceneObject o, string name, float depth, ClearMode clear, params Layer[] layers)

@@ -119,9 +119,10 @@ public abstract partial class MapBase
         QorBattleManager.Instance.Alive()?.Expected.Forget();
     }
 
-    public void startReGetHelperList() => QorNetWorkManager.Instance.GetHelperList(_ =>
+    /// <summary>A refused request is repeated when the player comes back to the map.</summary>
+    public void startReGetHelperList() => QorNetWorkManager.Instance.GetHelperList(eCode =>
     {
-        Run.GetHelperList = false;
+        Run.GetHelperList = eCode != ErrorCode.s_OK;
         ResetHelperList = true;
     });
 }

@@ -126,6 +126,7 @@ public partial class QorMenuPanelController
     {
         if (_type == MENU_TYPE.ITEM)
             ShowPoints(true);
+        secondClick.Expect();
         ChangeMenuButtonDraw(_type, false);
     }
 

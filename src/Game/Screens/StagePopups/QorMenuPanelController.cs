@@ -43,6 +43,9 @@ public partial class QorMenuPanelController : Component
 
     bool WaitOpenCloseMenu;
 
+    /// <summary>A button of the new group may lie where the player has just tapped.</summary>
+    SecondClick secondClick;
+
     public enum MENU_STATE
     {
         CLOSE = 0,
@@ -59,6 +62,8 @@ public partial class QorMenuPanelController : Component
         FRIEND = 4,
     }
 
+    internal bool ExpectsSecondClick => secondClick.IsExpected;
+
     static bool IsUpright => QorSceneManager.IsUpright;
 
     protected override void CreationStep()
@@ -66,6 +71,8 @@ public partial class QorMenuPanelController : Component
         ChangeScreenRotation();
         DisabledMenuPanel();
     }
+
+    protected override void FrameStep() => secondClick.Pass();
 
     public void ChangeScreenRotation()
     {

@@ -51,6 +51,9 @@ public partial class QorStageSelectMenuController : Component
     /// <summary>Only the back key waits: nothing slides over the map any more.</summary>
     bool isMapFree;
 
+    /// <summary>Until then a click on the menu's button may be the second one of its opening.</summary>
+    float menuRestsUntil;
+
     static QorSoundManager2 Sounds => QorSoundManager2.Instance;
 
     QorStageSelectController Phases => sManager.sController;
@@ -73,7 +76,11 @@ public partial class QorStageSelectMenuController : Component
     protected override void FrameStep() => TurnSearchIcon();
 
     /// <summary>The name of each button is that of its screen.</summary>
-    public void TapMenuButton(SceneObject control) => TapMenuButton(control.Name);
+    public void TapMenuButton(SceneObject control)
+    {
+        if (sManager.MenuPanelController.Alive() is not { ExpectsSecondClick: true })
+            TapMenuButton(control.Name);
+    }
 
     public void TapMenuButton(string name)
     {
@@ -119,8 +126,10 @@ public partial class QorStageSelectMenuController : Component
 
     public void TapMenuOpenButton()
     {
-        if (sManager.IsResume || IsMenuClosed && HasTasks || sManager.StagePhase is not (STAGE_PHASE.SELECT_STAGE or STAGE_PHASE.MENU_OPEN))
+        if (sManager.IsResume || IsMenuClosed && HasTasks || sManager.StagePhase is not (STAGE_PHASE.SELECT_STAGE or STAGE_PHASE.MENU_OPEN)
+            || Time.Now < menuRestsUntil)
             return;
+        menuRestsUntil = Time.Now + SecondClick.Seconds;
         Run.SetRetryStage(0, 0);
         var isRankingOld = Run.InSessionLimitRankingID >= 1
             && Time.Now - Run.requestRankingWorldMapTime >= sManager.RequestLimitRankingOverInterval;

@@ -183,6 +183,32 @@ public sealed class OtherMenuWalkTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(true, 0.5f)]
+    [InlineData(false, 0)]
+    public void Music_is_as_loud_as_before_when_the_player_leaves_its_slider_half_pulled(bool isOn, float loud)
+    {
+        var (menu, sounds) = (game.OpenOtherMenu(), QorSoundManager2.Instance);
+        QorOptionSettings.Instance.ReflectionOptionBGM(isOn);
+        // As on every map: music that is switched off plays unheard.
+        QorGenericFunction.Instance.ChangeWorldMapBGM(true, null, true);
+        game.Run.Seconds(4);
+        menu.Forward(OTHER_TYPE.OT_TOP, OTHER_TYPE.OT_OPTION_SOUND);
+        game.Run.Seconds(1);
+
+        var music = ((QorOptionSound)menu.GetOtherBase(OTHER_TYPE.OT_OPTION_SOUND)!).Channels[0];
+        if (isOn)
+        {
+            music.Press();
+            music.Slider.Value = 0.1f;
+            music.Move();
+            Assert.InRange(sounds.getAudioSource(sounds.MainBgmID)!.Volume, 0.01f, 0.1f);
+        }
+        menu.TapBackButton();
+        game.Run.Seconds(1);
+        Assert.Equal(loud, sounds.getAudioSource(sounds.MainBgmID)!.Volume);
+    }
+
     sealed class OneAccount : SocialAccounts
     {
         public override SocialAccount? Find(string network) =>

@@ -197,11 +197,11 @@ internal static class TrainingRoom
         return question;
     }
 
-    static GrowingShow Growing(SceneObject o)
+    public static GrowingShow Growing(SceneObject o)
     {
         var show = o.With<GrowingShow>();
         show.Transma = o.Mask("White", 0);
-        (show.kakuseiSpriteSound, show.endSound) = ("P_SE_Bounce_Wood_1", "");
+        (show.kakuseiSpriteSound, show.endSound) = ("P_SE_Bounce_Wood_1", "P_SE_Draw_Cord_4");
         show.Signs = [Sign("reel_star", -120, 40, 16), Sign("reel_bell", 120, -30, -12)];
         return show;
 

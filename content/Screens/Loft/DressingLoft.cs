@@ -37,7 +37,7 @@ internal static partial class DressingLoft
         room.Card();
         Mirrors(room, loft);
         Sale(room, loft);
-        loft.Transma = front.Mask("Fog", FogZ);
+        loft.Grown = TrainingRoom.Growing(front.Child("Fog").At(0, 0, FogZ));
 
         Equipment(Panel(room, loft, OBJECT_INDEX.EQUIP_CHANGE), loft);
         Pets(Panel(room, loft, OBJECT_INDEX.PET_CHANGE), loft);

@@ -9,9 +9,6 @@ public class QorShopLearn : RoomScreen
 {
     const int Title = 2012000;
 
-    /// <summary>Seconds.</summary>
-    const float Joy = 2;
-
     public QorBackButton BackButtonScr;
     public Label Gold;
     public QorLearnFrame LearnFrame;
@@ -45,12 +42,8 @@ public class QorShopLearn : RoomScreen
         (NowLevel, TotalNeedGold) = (level, TotalNeedGold + price);
         Gold.Text = $"{NowGold:N0}";
         Figure.ShowPlayer(Job, Weapon, level);
-        Figure.Rejoice();
-        CancelCalls(nameof(CalmDown));
-        CallLater(nameof(CalmDown), Joy);
+        Figure.Cheer();
     }
-
-    void CalmDown() => Figure.Rest();
 
     protected override IEnumerator Prepare()
     {

@@ -16,6 +16,15 @@ public partial class RoomFigure
             toy.SetSkillAnimation(cheer, WrapMode.Loop, 0.1f, false);
     }
 
+    /// <summary>Rejoices for a while.</summary>
+    internal void Cheer()
+    {
+        const float joy = 2;
+        Rejoice();
+        CancelCalls(nameof(Rest));
+        CallLater(nameof(Rest), joy);
+    }
+
     /// <summary>Again and again, until <see cref="Rest"/>.</summary>
     internal void Play(string clip) => figure.Alive()?.SetSkillAnimation(clip, WrapMode.Loop, 0.1f, false);
 

@@ -30,6 +30,6 @@ public partial class QorNPCUpgradeEquipScene
     {
         growsTaller = false;
         yield return StartRoutine(Grown.Play(turn: () => TurnTo(SCENE_TYPE.LVUP), isReady: () => Figure.IsDressed));
-        Figure.Rejoice();
+        Figure.Cheer();
     }
 }

@@ -1,8 +1,8 @@
 using System.Collections;
 
-namespace Vantoria.Game.Screens.Party.Members;
+namespace Vantoria.Game.Ui.Rooms;
 
-/// <summary>The evolution of a companion: the screen turns white, two signs are stamped into it, and the new figure appears.</summary>
+/// <summary>The evolution of a companion or the player: the screen turns white, two signs are stamped into it, and the new figure appears.</summary>
 public class GrowingShow : Component
 {
     /// <summary>Seconds: until all is white, from sign to sign, and for which they are seen at least.</summary>

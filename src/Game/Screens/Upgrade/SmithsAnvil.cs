@@ -30,7 +30,5 @@ public class SmithsAnvil : Component
             return;
         Object.SetActive(on);
         loft.Figure.Object.SetActive(!on);
-        // The tabs would be visible above the card.
-        loft.EquipChange!.Kinds.Object.SetActive(!on);
     }
 }

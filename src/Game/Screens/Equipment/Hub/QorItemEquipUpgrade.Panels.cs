@@ -178,6 +178,8 @@ public partial class QorItemEquipUpgrade
         UpdateHelpButton();
         // The list has tabs of its own in their place, and where something is improved or a stage recommends pets there are none.
         Status.Mirrors.Object.SetActive(SceneType is SCENE_TYPE.STATUS or SCENE_TYPE.SKILL || SceneType == SCENE_TYPE.PET && Advice == null);
+        // They would be seen above the card of the anvil.
+        EquipChange.Alive()?.Kinds.Object.SetActive(Advice == null && SceneType is not (SCENE_TYPE.UPGRADE or SCENE_TYPE.HAMMER));
         switch (SceneType)
         {
             case SCENE_TYPE.SKILL:

@@ -247,7 +247,6 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
         ItemCategory = page.Kind;
         EquipScene.UpdateHelpButton();
         Kinds.Show((int)ItemCategory);
-        Kinds.Object.SetActive(!IsAdvised);
         FavoriteButton.Object.SetActive(!IsAdvised);
         ItemCategoryLabel.Text = page.Name;
         AllWeaponsButton.SetActive(ItemCategory == ITEM_CATEGORY.WEAPON && !IsAdvised);

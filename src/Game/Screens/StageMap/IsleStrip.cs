@@ -101,6 +101,7 @@ public abstract class IsleStrip : Component
             if (isle != null && isle.ActiveSelf)
                 GUIList.Add(isle);
         MinArea = -places;
+        UpdateCursorUI();
     }
 
     public void ReSetEventGUI()

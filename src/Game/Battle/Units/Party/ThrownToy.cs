@@ -18,6 +18,9 @@ public sealed class ThrownToy : Component
     /// <summary>Between the middles of two toys that brush past each other.</summary>
     const float Near = 1.2f;
 
+    /// <summary>Nobody flies so far in a frame: the unit has vanished in one place and appeared in another.</summary>
+    const float Leap = 3;
+
     /// <summary>Additional length of the unit at a full pull.</summary>
     const float Stretch = .22f;
 
@@ -50,6 +53,7 @@ public sealed class ThrownToy : Component
     /// <summary>Bit mask of the party members that the unit is passing.</summary>
     int beside;
     float nextKnock;
+    Vector3 lastPlace;
 
     public IEnumerable<string> AssetNames => [.. notchSounds, .. bounceSounds, .. friendSounds, friendSkill, releaseSound, bounceEffect];
 
@@ -68,6 +72,18 @@ public sealed class ThrownToy : Component
             Draw(unit);
         if (mode == CharaMode.Shot)
             PassFriends();
+    }
+
+    protected override void LateStep()
+    {
+        var hasLeapt = Vector3.DistanceSquared(lastPlace, Transform.Position) > Leap * Leap;
+        lastPlace = Transform.Position;
+        if (thread.Alive() is not { Emitting: true } way)
+            return;
+        if (hasLeapt)
+            way.Clear();
+        if (trail != null)
+            trail.EmissionOn = !hasLeapt;
     }
 
     /// <summary>The party lets a thrown friend through, so no contact tells of them.</summary>

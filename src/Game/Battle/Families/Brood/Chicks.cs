@@ -49,21 +49,32 @@ public class Chicks : UnitPart
     {
         foreach (var chick in m_LittleCharacters)
         {
-            if (chick is not { m_IsKeepingIdleOffsetPosition: true, MyBattleController.Transform: { } node })
+            if (chick.MyBattleController?.Transform is not { } node)
                 continue;
+            if (!chick.m_IsKeepingIdleOffsetPosition)
+            {
+                // She may fall or be pushed meanwhile, and would take it along into the ground.
+                node.Position = chick.Away;
+                continue;
+            }
             var way = (PlaceOf(chick) - node.LocalPosition) * ShareOfWay;
             // From a foe that it has just felled, one sees it come.
             node.LocalPosition += way * MathF.Min(Fastest * Time.Frame / MathF.Max(way.Length(), float.Epsilon), 1);
         }
     }
 
-    /// <summary>Whoever is thrown next is seen through them as through their hen.</summary>
     internal override void LateStep()
     {
-        if (Unit.GetAvatar() is not { } hen)
-            return;
+        var hen = Unit.GetAvatar();
         foreach (var chick in m_LittleCharacters)
-            chick.MyBattleController?.GetAvatar()?.ClearLike(hen);
+        {
+            if (chick.MyBattleController is not { } unit)
+                continue;
+            chick.Away = unit.Transform.Position;
+            // Whoever is thrown next is seen through them as through their hen.
+            if (hen != null)
+                unit.GetAvatar()?.ClearLike(hen);
+        }
     }
 
     /// <summary>Plays one attack as steps of the hen's own.</summary>

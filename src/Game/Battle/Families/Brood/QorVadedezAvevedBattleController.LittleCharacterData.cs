@@ -23,6 +23,9 @@ public partial class QorVadedezAvevedBattleController
         /// <summary>It is pulled back to its place beside the hen.</summary>
         internal bool m_IsKeepingIdleOffsetPosition;
 
+        /// <summary>Where it was in the last frame; while it is away from the hen it moves only by itself.</summary>
+        internal Vector3 Away;
+
         QorBattleController2? m_MyBattleController;
 
         /// <summary>Null before it was made.</summary>

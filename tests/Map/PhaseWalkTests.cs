@@ -77,6 +77,21 @@ public sealed class PhaseWalkTests : IDisposable
     }
 
     [Fact]
+    public void Signs_of_the_first_isle_stay_there_when_the_next_one_opens()
+    {
+        game.EnterRichMap();
+        QorUserStatusManager.Instance.SetSelectStageID(107);
+        var running = QorDynamicStatusManager.Instance;
+        running.SelectBattleResult = QorDynamicStatusManager.BattleResult.Win;
+        (running.OpenStageID, running.OpenStageType) = (201, QorDynamicStatusManager.OPEN_STAGE_TYPE.AREA);
+        QorSceneManager.Instance.ChangeScene(SCENE.STAGE_SELECT);
+        game.ReadNews(() => running.OpenStageType == QorDynamicStatusManager.OPEN_STAGE_TYPE.NONE);
+        game.ReadNews();
+        var banner = Objects.First<QorStageSelectManager>()!.WorldMapEventBannerTween!;
+        Assert.Equal(banner.To, banner.Transform.LocalPosition);
+    }
+
+    [Fact]
     public void What_a_room_could_not_show_any_more_is_revealed_as_the_player_has_it()
     {
         const int knot = 970010;

@@ -64,7 +64,9 @@ public partial class QorStageSelectModel
         sManager.StageIconBase.Transform.LocalPosition = new(-place, -QorStageIconBase.RowHeight, 0);
     }
 
-    float AreaX => sManager.StageIconBaseScript.AreaTrans.ElementAtOrDefault(Mover.NowArea) is { } area ? area.Transform.LocalPosition.X : 0;
+    float AreaX => XOf(Mover.NowArea);
+
+    float XOf(int area) => sManager.StageIconBaseScript.AreaTrans.ElementAtOrDefault(area) is { } isle ? isle.Transform.LocalPosition.X : 0;
 
     public void CheckModelPos(QorStageIcon? Icon)
     {
@@ -75,13 +77,11 @@ public partial class QorStageSelectModel
             StandAt(Icon.Transform, Icon.StandPoint.Alive()?.Transform, 0);
             return;
         }
-        // The party walks to a newly opened stage only after a tap on it.
+        var areaX = AreaX;
+        // The party walks to a newly opened stage only after a tap on it. That can be on the next isle, which is in sight already.
         if (Run.OpenStageType is OPEN_STAGE_TYPE.STAGE or OPEN_STAGE_TYPE.AREA && IconOf(User.SelectStageID) is { } last)
-        {
-            Icon = last;
-            Mover.SetSelectAreaID(Icon.StageID);
-        }
-        StandAt(Icon.Transform, Icon.StandPoint.Alive()?.Transform, AreaX);
+            (Icon, areaX) = (last, XOf(last.StageID / 100 - 1));
+        StandAt(Icon.Transform, Icon.StandPoint.Alive()?.Transform, areaX);
     }
 
     public void CheckMapleShipModelPos(QorMapleShipStageIcon? Icon)

@@ -15,6 +15,8 @@ public partial class QorBattleTest2 : Component
     /// <summary>Areas beyond the last one have its level.</summary>
     const int LevelsPerArea = 11, LastArea = 4, FirstOnPlanets = 200000;
 
+    const int HighestRank = 15;
+
     /// <summary>One bit for each lesson.</summary>
     protected const string AllLessons = "FFFFFFFFF";
 
@@ -84,6 +86,16 @@ public partial class QorBattleTest2 : Component
             (npcJob4, npcLevel4, npcAtk4, npcHp4),
         ];
 
+    /// <summary>Why there can be no such battle.</summary>
+    string? Fault =>
+        !Tables.ContainsId("stagedatas", StageId) ? $"There is no stage {StageId}"
+        : testStageRank > HighestRank ? $"There is no rank {testStageRank}, only 1 to {HighestRank}"
+        : Array.Find(Members, member => member.Job > 0 && !IsCompanion(member.Job)) is { Job: > 0 and var stranger }
+            ? $"There is no companion {stranger}"
+        : null;
+
+    static bool IsCompanion(int job) => Tables.ContainsId("itemdatas", job) && User.GetItemCategory(job) == 0;
+
     protected override void CreationStep()
     {
         App.TargetFrameRate = 60;
@@ -124,9 +136,9 @@ public partial class QorBattleTest2 : Component
         QorPopUpManager.Instance.Alive()?.DrawWaitCircle(true);
         yield return null;
         yield return StartRoutine(LoadWorld());
-        if (!Tables.ContainsId("stagedatas", StageId))
+        if (Fault is { } fault)
         {
-            Log.Warn($"There is no stage {StageId}");
+            Log.Warn(fault);
             App.Quit();
             yield break;
         }

@@ -10,8 +10,12 @@ internal sealed class BattleBeginning(QorBattleManager battle)
 
     readonly BattleField field = battle.Field;
 
+    /// <summary>Above 0 in trials that leave the waves before it out.</summary>
+    public int FirstWave { get; private set; }
+
     public void Begin(int stage, int rank, int wave, bool isTakenUp)
     {
+        FirstWave = wave;
         Objects.AreBegunAhead = true;
         battle.battleMode = QorBattleManager.BattleMode.Game;
         battle.Music.Forget();

@@ -16,7 +16,7 @@ internal sealed class VictoryWindows(QorBattleManager battle)
     bool isLeft;
 
     /// <summary>Each member flies once a wave, and once more after each continue. The extra boss does not count.</summary>
-    public int MostKicks => battle.Field.Party.Count * (battle.stageContinueCount + Run.BattleData.GetWaveCountNotEx());
+    public int MostKicks => battle.Field.Party.Count * (battle.stageContinueCount + Run.BattleData.GetWaveCountNotEx() - battle.Beginning.FirstWave);
 
     public IEnumerator ShowResult()
     {

@@ -77,7 +77,8 @@ internal static class PreviewSteps
         : unit.Pattern == SkillPattern.Heal ? Help.Heals
         : unit.Knacks.Any(knack => knack.IsForFriends) ? Help.Cheers : Help.None;
 
-    static bool IsKicked(UnitDef unit) => kicked.Contains(unit.Name.En);
+    /// <summary>Also whoever gives the place to another form after a tap.</summary>
+    static bool IsKicked(UnitDef unit) => kicked.Contains(unit.Name.En) || unit.TurnsInto > 0 || unit.FormOf != null;
 
     static Template Stage(string name, PlaceParts parts, EnemyDef foe, Help help, bool isKicked) => Author.Template(name, root =>
     {

@@ -57,6 +57,7 @@ public class QorSkillPreViewPlayerPut : Component
             pilot.SetHoveringSkill();
         if (other.Alive()?.GetBattleController() is QorPlayerBattleController2 otherUnit)
         {
+            otherUnit.SetMuteki(true);
             while (!otherUnit.CheckLoading())
                 yield return Wait.FrameEnd;
         }

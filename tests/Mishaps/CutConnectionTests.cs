@@ -69,6 +69,17 @@ public sealed class CutConnectionTests : IDisposable
         Assert.Equal(("Lumi", 0), (Player.getUserName(), SlotMark.DressLesson.Value));
     }
 
+    [Fact]
+    public void A_record_is_not_taken_over_into_itself()
+    {
+        EnterPage(OTHER_TYPE.OT_TAKEOVER);
+        var fields = Objects.First<QorOtherTakeoverScene>()!.fields;
+        (fields.inputLabelFriendCode.Text, fields.inputLabelFriendPassCode.Text) =
+            (QorGenericFunction.Instance.ShuffleFriendCode($"{Player.GetFriendCode()}"), "abcd1234");
+        game.Touch("TapTakeover");
+        Assert.Contains(QorDataTableManager.Instance.GetText(20000015), Eyes.Texts());
+    }
+
     [Theory]
     [InlineData(false, "TapYes")]
     [InlineData(true, "TapYes")]

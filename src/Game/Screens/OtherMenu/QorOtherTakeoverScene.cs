@@ -16,7 +16,7 @@ public class QorOtherTakeoverScene : QorOtherBase
 
     public void TapTakeover()
     {
-        if (OpenDialogFlag || NetworkFlag || IsWaiting || !CheckRun())
+        if (OpenDialogFlag || NetworkFlag || IsWaiting || !CheckRun() || fields.RefuseOwn(User.SelectSlot))
             return;
         OpenDialogFlag = true;
         PopUps.CreateDialog(DialogType.YES_NO, DataTakeoverCallBack, ConfirmText, null);

@@ -31,7 +31,7 @@ public class QorTakeoverLogin : Component
 
     public void TapTakeover2()
     {
-        if (mLoginScene.StopAllTap || !CheckRun())
+        if (mLoginScene.StopAllTap || !CheckRun() || fields.RefuseOwn(mSelectSlotIndex))
             return;
         mLoginScene.StopAllTap = OpenDialogFlag = true;
         PopUps.CreateDialog(DialogType.YES_NO, DataTakeoverCallBack, ConfirmText, null);

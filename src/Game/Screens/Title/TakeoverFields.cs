@@ -5,7 +5,7 @@ namespace Vantoria.Game.Screens.Title;
 /// <summary>The two codes of a take-over while they are typed: invalid characters are removed from the fields.</summary>
 public class TakeoverFields
 {
-    const int FriendCodeLength = 9, VectorLength = 8;
+    const int FriendCodeLength = 9, VectorLength = 8, OwnCodeText = 20000015;
 
     static readonly Color inactive = new(0.3f, 0.3f, 0.3f, 1);
 
@@ -16,9 +16,21 @@ public class TakeoverFields
 
     string oldInputFriendCode = "", oldInputFriendPassCode = "";
 
+    int FriendCode => int.Parse(Rules.DecodeFriendCode(QorOtherAPI.ExtractsStringOfNumber(oldInputFriendCode)), CultureInfo.InvariantCulture);
+
     /// <summary>Whether both codes are complete.</summary>
     public bool CheckRun() => oldInputFriendCode.Replace(",", "") is { Length: FriendCodeLength } code && QorOtherAPI.IsMatchNumber(code)
         && QorOtherAPI.IsMatchAlphanumeric(oldInputFriendPassCode);
+
+    /// <summary>The player of the record itself would only lose what the device keeps for him, such as favourites and names of parties.</summary>
+    internal bool RefuseOwn(int slot)
+    {
+        // A record that has moved away leaves its code in the slot.
+        if (!User.IsAnableUserData(slot) || FriendCode != User.GetFriendCode(slot))
+            return false;
+        QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(), OwnCodeText, null);
+        return true;
+    }
 
     internal void Check()
     {
@@ -49,10 +61,8 @@ public class TakeoverFields
 
     internal void Send(NetWorkCallBack callback)
     {
-        var digits = QorOtherAPI.ExtractsStringOfNumber(oldInputFriendCode);
-        var friend = int.Parse(Rules.DecodeFriendCode(digits), CultureInfo.InvariantCulture);
         var iv = QorOtherTripleDES.GenerateIV(VectorLength);
-        QorNetWorkVariable.Instance.TakeoverRun(friend, QorOtherTripleDES.TripleDesEncode(oldInputFriendPassCode, iv), iv, callback);
+        QorNetWorkVariable.Instance.TakeoverRun(FriendCode, QorOtherTripleDES.TripleDesEncode(oldInputFriendPassCode, iv), iv, callback);
     }
 
     /// <summary>Japanese input methods write digits and letters as wide as the other signs.</summary>

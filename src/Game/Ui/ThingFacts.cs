@@ -237,6 +237,14 @@ internal static class ThingFacts
         Rules.GetSupporterSkillNameWithSkillLevel(id, level, needLV: true)
             + (Rules.GetSupporterSkillEffect(id, level) is not "-" and var effect ? $" {effect}" : "");
 
+    /// <summary>Tells whom the skill of a pet helps, and when. Empty for other things.</summary>
+    public static IEnumerable<string> PetInWords(int pet, int level)
+    {
+        const int most = 3;
+        var first = Tables.GetIntFromLabel("supporter_data", Tables.GetSupporterDataID(pet, Math.Max(level, 1)), "skill_text_id");
+        return first == 0 ? [] : Enumerable.Range(first + 1, most).Select(Tables.GetText).Where(words => words is not ("" or "-"));
+    }
+
     /// <summary>A pet's bonus for the player.</summary>
     public static IEnumerable<string> Strength(int pet, int level) =>
         [

@@ -11,8 +11,8 @@ public class QorListItemPreView : PocketSheet
         Book.Figure.TryOn(id);
         Skill.Offer(ShownSkill.Of(id, own: true));
         // Owned items show where they were found, missing items where they can be found.
-        Info.Show(id, owned,
-            owned == null ? [Text(MissingText), .. ThingFacts.Origin(id)] : owned.itemNum != 1 ? [Text(OwnedText, owned.itemNum)] : []);
+        Info.Show(id, owned, owned == null ? [Text(MissingText), .. ThingFacts.Origin(id)]
+            : [owned.itemNum != 1 ? Text(OwnedText, owned.itemNum) : "", .. ThingFacts.PetInWords(id, owned.itemLevel)]);
         if (owned == null)
             Info.Darken();
         Open();

@@ -9,6 +9,9 @@ public partial class QorStageSelectDecision
     /// <summary>Seconds between two advertisements.</summary>
     const int AdvertisementInterval = 3600;
 
+    /// <summary>From the planets nobody sees what flies over the isles or floats beside them: help about it waits.</summary>
+    bool IsAtIsles => sManager.DrawMapType == DRAW_MAP_TYPE.WORLD_MAP;
+
     void CheckEnjoySlotPopUp()
     {
         if (Run.GotoBattle && GiftBell.IsNews)
@@ -17,7 +20,7 @@ public partial class QorStageSelectDecision
 
     void CheckHelpPages()
     {
-        if (Run.Gains.BuffedStages.Count > 0 && Novelties.IsThere(Novelties.Thing.VisitingIsles))
+        if (IsAtIsles && Run.Gains.BuffedStages.Count > 0 && Novelties.IsThere(Novelties.Thing.VisitingIsles))
             CheckHelpPage(STAGE_PHASE.EVENT_ICON_HELP);
         CheckSpecialRaidHelp();
         if (!User.GetTutorialsList(TutorialsType2.GrantExpHelp) && User.PoolEXP.Exists(saved => saved > 0))
@@ -34,7 +37,7 @@ public partial class QorStageSelectDecision
 
     void CheckSpecialRaidHelp()
     {
-        if (sManager.CreateSpecialRaid)
+        if (IsAtIsles && sManager.CreateSpecialRaid)
             CheckHelpPage(STAGE_PHASE.SPECIAL_RAID_HELP);
     }
 

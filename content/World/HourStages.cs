@@ -34,7 +34,7 @@ internal static class HourStages
             EventStageType.Seasonal, FromHour: 15, Hours: Hours) { Isle = TownClock, Group = 2003, Rest = 3 },
         // Somebody goes round and puts the lamps out.
         new(new(10124, ("The Night Watch", "夜回り"), Items.RedTicket,
-            [[Wickmoth, Drumskin], [Wickmoth, null, Wickmoth], [Wickmoth, Snuffer]]) { Place = 234, IsOpen = true },
+            [[Wickmoth, Drumskin], [Wickmoth, null, Wickmoth], [Wickmoth, null, Snuffer]]) { Place = 234, IsOpen = true },
             EventStageType.Guerrilla, FromHour: 21, Hours: Hours)
         {
             Isle = TownClock, Group = 2004, Jewels = [(Items.BellStone, 50), (Items.LuckyStar, 30), (Items.GreatGift, 20)],

@@ -24,7 +24,7 @@ internal sealed class BattleRules
 
     public bool HasAttributes => HasOldAttributes || HasNewAttributes;
 
-    /// <summary>Fallen members come back in the next wave. Where they don't, they leave a heart with which a friend can bring them back.</summary>
+    /// <summary>Fallen members come back in the next wave. Where they don't, they leave a heart that heals whoever takes it.</summary>
     public bool BringsFallenBack => HasOldAttributes ? Attributes.IsForcedAttributeResurrectionBattle()
         : HasNewAttributes || !Attributes.IsNoneResurrectionBattle();
 

@@ -58,8 +58,7 @@ internal sealed record Talent(Filter Filter, Words Name, Words Note, params Knac
             LooksBack, HangingBurr.StaysOnThem)
             { Pattern = SkillPattern.Poison },
         new(Filter.Boss, ("Giant tamer", "大物ねらい"), ("Strong against bosses.", "ボスに強い。"),
-            LooksForTheGreatest, Market.VisitsTheStrongest, Stamps, Forecasts.SendsBack, Pierces,
-            Smothers)
+            LooksForTheGreatest, Market.VisitsTheStrongest, Stamps, Forecasts.SendsBack, Pierces)
             {
                 Who =
                 [

@@ -68,7 +68,7 @@ internal static class Treasures
         "", "P_Common:StageSweets", "P_Common:StageHeart", DeadHeart, "P_Common:StageBigHeart", .. FoundThings.Paths,
     ];
 
-    /// <summary>By kind of drop.</summary>
+    /// <summary>By kind of drop, in the colours of the signs that count them.</summary>
     public static SceneObject?[] Drops()
     {
         var drops = new SceneObject?[(int)DropItemType.AncientBoxEgg02 + 1];
@@ -79,8 +79,8 @@ internal static class Treasures
             (DropItemType.Coin, coin.Value), (DropItemType.WoodBox, Box("wood", 0xB8743E, 0x8A5A34)),
             (DropItemType.SilverBox, Box("silver", 0x8AA4C8, 0xE0E8F4)), (DropItemType.GoldBox, Box("gold", 0xE89A2E, 0xFFE08A)),
             (DropItemType.RainbowBox, Box("rainbow", 0xE8607A, 0x6AD0E8)), (DropItemType.ThiefBox, Box("thief", 0x5A4A6A, 0xA06AD0)),
-            (DropItemType.JewelBox, Box("jewel", 0xC83E6A, 0xFFC0D8)), (DropItemType.RagBag, Ball("rag", 0xC8A878)),
-            (DropItemType.PlatinumBox, Box("platinum", 0xD8E0E8, 0x6AC0C8)),
+            (DropItemType.JewelBox, Box("jewel", 0x4EC4CC, 0x1C6E80)), (DropItemType.RagBag, Ball("rag", 0xC8A878)),
+            (DropItemType.PlatinumBox, Box("platinum", 0xE4DAF8, 0xE07AA8)),
             (DropItemType.AncientBox, Box("old", 0x7E9A70, 0xD8E0B0)), (DropItemType.AncientBoxPresent, Box("present", 0xE8607A, 0xFFE27A)),
             (DropItemType.AncientBoxEgg01, Egg("egg_cream", 0xF7E2B8, 0xE8A04A)), (DropItemType.AncientBoxEgg02, Egg("egg_blue", 0xC8E4F4, 0x5A9AD0)),
         ])

@@ -24,15 +24,20 @@ public class QorSearchScale : Component
     public SceneObject[] Marks = [];
     public Label[] TimeLabels = [];
 
-    /// <summary>Stands on the last piece that will burn.</summary>
+    /// <summary>Stands on the last piece that will burn. A finger can pull it to another one.</summary>
     public Transform Flame;
+
+    ListDrag drag;
+    bool isPulled;
+
+    /// <summary>Design units that the finger has pulled the flame to the right, and from which piece on.</summary>
+    float pulled;
+    int pulledFrom;
 
     public void TapMark(SceneObject mark)
     {
-        if (!EmployeeSearch.CanTap)
-            return;
-        EmployeeSearch.SetSearchTimeType((SEARCH_TIME_TYPE)(Array.IndexOf(Marks, mark) + 1));
-        UpdateSearchScale();
+        if (EmployeeSearch.CanTap)
+            Choose(Array.IndexOf(Marks, mark));
     }
 
     public void UpdateSearchScale()
@@ -45,6 +50,43 @@ public class QorSearchScale : Component
             TimeLabels[i].Text = TimeText(settings, (SEARCH_TIME_TYPE)(i + 1));
         }
         Flame.LocalPosition = Flame.LocalPosition with { X = Marks[last].Transform.LocalPosition.X };
+    }
+
+    protected override void EnableStep() => QorInputManager.FollowFinger(Grasp, Pull, LetGo);
+
+    protected override void DisableStep()
+    {
+        QorInputManager.LeaveFinger(Grasp, Pull, LetGo);
+        isPulled = false;
+    }
+
+    void Grasp(Vector2 finger)
+    {
+        isPulled = UiInput.Pressed is { } pressed && pressed.Transform.IsBelow(Transform) && EmployeeSearch.CanTap;
+        (pulled, pulledFrom) = (0, (int)EmployeeSearch.SSD.SearchTimeType - 1);
+        drag.Press(finger);
+    }
+
+    void Pull(Vector2 finger)
+    {
+        if (!isPulled)
+            return;
+        pulled += drag.Move(finger).X;
+        if (drag.Going != ListDrag.Direction.Across)
+            return;
+        var piece = Marks[1].Transform.LocalPosition.X - Marks[0].Transform.LocalPosition.X;
+        Choose(Math.Clamp(pulledFrom + (int)MathF.Round(pulled / piece), 0, Marks.Length - 1));
+    }
+
+    void LetGo(Vector2 finger) => isPulled = false;
+
+    void Choose(int piece)
+    {
+        var type = (SEARCH_TIME_TYPE)(piece + 1);
+        if (type == EmployeeSearch.SSD.SearchTimeType)
+            return;
+        EmployeeSearch.SetSearchTimeType(type);
+        UpdateSearchScale();
     }
 
     internal static string TimeText(SearchSettingsData settings, SEARCH_TIME_TYPE type)

@@ -146,7 +146,10 @@ public partial class QorBattleChatGUI : Component
         isOutside = Math.Abs(Transform.LocalPosition.X) > ScreenWidth / 2 + SpeakerHalf;
         Transform.Position = battle.BattlePointToUIPoint(target.Position + offset);
         var place = Transform.LocalPosition;
-        Transform.LocalPosition = new(Readable(place.X, Reach * Transform.LocalScale.X, ScreenWidth / 2), place.Y, ZOffset);
+        // Words of somebody high up would lie over the gauges at the upper edge, or beyond it.
+        var gauges = battle.battleHpManagerGUI.Alive() is not { } bars ? 0 : QorSceneManager.IsUpright ? bars.topV : bars.topH;
+        var highest = ScreenHeight / 2 - gauges - half.Y * Transform.LocalScale.Y;
+        Transform.LocalPosition = new(Readable(place.X, Reach * Transform.LocalScale.X, ScreenWidth / 2), Math.Min(place.Y, highest), ZOffset);
         PlaceTail(Transform.ToLocal(battle.BattlePointToUIPoint(target.Position)));
     }
 

@@ -6,8 +6,8 @@ public class QorSkillBattleChatElement2 : QorSkillBaseElement2
     public List<QorBattleChatGUIData> battleChatGUIData = [];
     public ChatMode chatMode;
 
-    /// <summary>Said last; a skill that is used anew goes on from there.</summary>
-    int chatIndex = -1;
+    /// <summary>What was said last, from 0. Each skill begins anew; whoever starts it again and again can let it go on from there.</summary>
+    internal int chatIndex = -1;
 
     public enum ChatMode
     {

@@ -7,16 +7,23 @@ public partial class QorChatPetBattleController : QorPetBattleController
 
     internal SceneObject? nowChatSkillObject;
 
+    /// <summary>Its last words: most players kick before it has said more than one thing, and would hear the same in each turn.</summary>
+    [Passing]
+    int said = -1;
+
     void SetChatSkill()
     {
-        if (nowChatSkillObject == null && chatSkillName != "")
-            nowChatSkillObject = GetSkillManager()?.ExecParallelAssetPoolSkill(chatSkillName);
+        if (nowChatSkillObject != null || chatSkillName == "")
+            return;
+        nowChatSkillObject = GetSkillManager()?.ExecParallelAssetPoolSkill(chatSkillName);
+        nowChatSkillObject.Alive()?.GetBelow<QorSkillBattleChatElement2>()?.chatIndex = said;
     }
 
     void ClearChatSkill()
     {
         if (nowChatSkillObject == null)
             return;
+        said = nowChatSkillObject.GetBelow<QorSkillBattleChatElement2>()?.chatIndex ?? said;
         nowChatSkillObject.Get<QorSkill2>()?.EndSkill();
         nowChatSkillObject = null;
         QorBattleManager.Instance.Alive()?.battleChatManager.Alive()?.ClearBattleChatGUIFromOwnerId(GetID());

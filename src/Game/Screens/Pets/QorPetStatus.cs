@@ -44,7 +44,7 @@ public class QorPetStatus : Component
         (AtkLabel.Text, HPLabel.Text) = ($"+{attack:N0}", $"+{health:N0}");
         var needed = Tables.GetIntFromLabel("supporter_data", row, "exp");
         var isGrown = level >= highest || needed == 0;
-        Exp.Text = isGrown ? "" : $"{eaten:N0}/{needed:N0}";
+        Exp.Text = isGrown ? Tables.GetText(GrownText) : $"{eaten:N0}/{needed:N0}";
         EXPBar.Show(isGrown ? 1 : (float)eaten / needed, 0, atOnce: true);
 
         PetSkillName.Text = Rules.GetSupporterSkillName(pet, level, false);

@@ -118,7 +118,7 @@ public abstract class TriedOnDialog : SlidingDialog
         slot.Put(deck, item);
         if (slot.Kind is ITEM_CATEGORY.PRINCESS or ITEM_CATEGORY.PRINCESS_ACCSE)
             Loft.Figure.ShowPrincess(deck.DressID, deck.PrincessAccesID[0], deck.PrincessAccesID[1]);
-        else if (slot.Kind == ITEM_CATEGORY.WEAPON || item == 0)
+        else if (slot.Kind == ITEM_CATEGORY.WEAPON || slot.Kind == ITEM_CATEGORY.ACCSE && item == 0)
             Loft.Figure.ShowPlayer(User.GetJobFromWeaponID(deck.WeaponID), deck.WeaponID);
         else
             Loft.Figure.TryOn(item);

@@ -87,20 +87,23 @@ public partial class QorStageSelectTutorialManager
 
     void RewardPlanet()
     {
+        User.SetTutorialsList(TutorialsType2.FinFrontierTutorial);
         // Whoever has sailed there alone was given it then: shown once more, it would look like a second one.
         if (User.GetClearAchievementList(PlanetAchievement))
-        {
             ItemGetPerformEnd();
-            return;
-        }
-        User.SetClearAchievementList(PlanetAchievement);
-        Net.AchievementClear(PlanetAchievement.ToString(), eCode =>
+        else
         {
-            if (eCode == ErrorCode.s_OK)
-                ShowReward();
-            else
-                ItemGetPerformEnd();
-        });
+            User.SetClearAchievementList(PlanetAchievement);
+            Net.AchievementClear(PlanetAchievement.ToString(), eCode =>
+            {
+                if (eCode == ErrorCode.s_OK)
+                    ShowReward();
+                else
+                    ItemGetPerformEnd();
+            });
+        }
+        // Not after the reward: the player may leave the game while he looks at it.
+        Net.SaveUserTutorial(_ => { });
     }
 
     void ShowReward()
@@ -117,11 +120,7 @@ public partial class QorStageSelectTutorialManager
 
     public void ItemGetPerformEnd()
     {
-        User.SetTutorialsList(TutorialsType2.FinFrontierTutorial);
-        Net.SaveUserTutorial(_ =>
-        {
-            isTutorial = false;
-            Phases.CheckEffectCount();
-        });
+        isTutorial = false;
+        Phases.CheckEffectCount();
     }
 }

@@ -64,7 +64,8 @@ public class QorMaskAnimation : Component
         if (time > ShortestFade && maskTween != null)
         {
             finishColliderOff = true;
-            Play(time, maskTween.To, forward: false, color with { A = 0 });
+            // It may not be dark yet, or no longer.
+            Play(time, maskTween.Color, forward: false, color with { A = 0 });
             return;
         }
         finishColliderOff = false;

@@ -89,6 +89,8 @@ internal static class ChartTable
         })];
         candle.Flame = o.Child("Flame").Transform;
         candle.Flame.Object.Bit("flame", piece / 2 + 10, 20, 44, 56, 6);
+        // Behind the last piece it is grasped, too.
+        o.Child("Reach").At(0, 0, 2).With<BoxCollider>(area => area.Size = new(3 * piece + 60, 70, 1));
     });
 
     static SceneObject Choices(Room page, QorEmployeeSearch scene)

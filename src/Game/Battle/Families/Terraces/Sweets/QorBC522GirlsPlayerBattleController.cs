@@ -54,9 +54,10 @@ public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
             UpdateAtkDrainPower();
     }
 
-    public override void NotifyBattleRetry()
+    /// <summary>Also before a retry: she herself goes on into the next battle.</summary>
+    public override void NotifyBattleDestroy()
     {
-        base.NotifyBattleRetry();
+        base.NotifyBattleDestroy();
         AtkDrainPower = 0;
     }
 

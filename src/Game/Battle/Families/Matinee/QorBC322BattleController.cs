@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Matinee;
 
-/// <summary>The Wall: Now and then it really holds.</summary>
+/// <summary>The Wall is of cardboard; now and then it really holds.</summary>
 public class QorBC322BattleController : CastMember
 {
     public ChanceShield Paint = new();

@@ -35,7 +35,7 @@ internal static partial class Notices
         map.GenericMessagePopUp = Notice<QorGenericMessagePopUp>(o, map, notice => notice.Card("", card =>
         {
             (notice.TitleLabel, notice.MessageLabel) = (card.Heading, card.Message("Text", "", 3));
-            var buttons = card.Buttons(notice, ("No", Look.Quiet, ("Later", "あとで"), nameof(notice.TapNOButton)),
+            var buttons = card.Buttons(notice, ("No", Look.Quiet, ("No", "いいえ"), nameof(notice.TapNOButton)),
                 ("Yes", Look.Go, ("Yes", "はい"), nameof(notice.TapYesButton)));
             (notice.NoButton, notice.YesButton) = (buttons[0].Off(), buttons[1].Off());
             notice.OkButton = buttons[0].Transform.Parent!.Object.Button("OK", Look.Go, "OK", 0, 0, 220, notice, nameof(notice.TapOKButton));

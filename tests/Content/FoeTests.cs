@@ -191,10 +191,7 @@ public sealed class FoeTests : IDisposable
     [Fact]
     public void A_fallen_friend_lies_beside_whoever_wakes_the_fallen_when_that_skill_is_shown()
     {
-        // Loads the common assets of all previews.
-        Meet(Enemies.Mossling);
-        battle.DestroyBattle(true);
-        battle.StartSkillPreview(Units.Named("Reed").Job, 1, npc: true, 0, null, SkillPreviewType.PREVIEW_TEST);
+        ShowSkill("Reed", level: 1);
         Until(() => Friend?.nowMode == CharaMode.Dead);
         Until(() => Friend!.nowMode == CharaMode.Standby);
     }
@@ -204,9 +201,7 @@ public sealed class FoeTests : IDisposable
     [InlineData("Whizz")]
     public void A_companion_who_is_kicked_flies_also_where_his_skill_is_shown(string name)
     {
-        Meet(Enemies.Mossling);
-        battle.DestroyBattle(true);
-        battle.StartSkillPreview(Units.Named(name).Job, 1, npc: true, 0, null, SkillPreviewType.PREVIEW_TEST);
+        ShowSkill(name, level: 1);
         Until(() => Kicked?.nowMode == CharaMode.PreViewShot);
         var before = Kicked!.Transform.Position;
         Until(() => Kicked.Transform.Position.Y > before.Y + .3f && Kicked.Transform.Position.Z > before.Z + .5f);
@@ -215,10 +210,7 @@ public sealed class FoeTests : IDisposable
     [Fact]
     public void Nobody_falls_while_showing_a_skill_that_ends_a_protection()
     {
-        Meet(Enemies.Mossling);
-        battle.DestroyBattle(true);
-        var steeple = Units.Named("Steeple");
-        battle.StartSkillPreview(steeple.Job, 5, npc: true, steeple.OwnWeaponId, null, SkillPreviewType.PREVIEW_TEST);
+        ShowSkill("Steeple", own: true);
         Until(() => Kicked?.Transform.Position.Y > 5);
         Until(() => Kicked!.Transform.Position.Y < 1);
         Seconds(1.5f);
@@ -228,9 +220,7 @@ public sealed class FoeTests : IDisposable
     [Fact]
     public void Whoever_rolls_far_while_showing_a_skill_is_soon_back()
     {
-        Meet(Enemies.Mossling);
-        battle.DestroyBattle(true);
-        battle.StartSkillPreview(Units.Named("Tumble").Job, 5, npc: true, 0, null, SkillPreviewType.PREVIEW_TEST);
+        ShowSkill("Tumble");
         Until(() => Kicked?.Transform.Position.Z > 4.5f);
         Seconds(3);
         Assert.True(Kicked!.Transform.Position.Z < 6.6f);
@@ -241,9 +231,7 @@ public sealed class FoeTests : IDisposable
     [InlineData("Mizzle")]
     public void Whoever_dodges_while_showing_a_skill_is_still_to_be_seen(string name)
     {
-        Meet(Enemies.Mossling);
-        battle.DestroyBattle(true);
-        battle.StartSkillPreview(Units.Named(name).Job, 5, npc: true, 0, null, SkillPreviewType.PREVIEW_TEST);
+        ShowSkill(name);
         Until(() => Kicked?.GetSkillManager()?.GetRunningSkill().Alive()?.Name.StartsWith("There") == true);
         for (var end = Time.Now + 12; Time.Now < end; Host.StepFrame())
             Assert.InRange(battle.battleCameraScr.GetCamera().WorldToViewport(Kicked!.Transform.Position).X, .05f, .95f);
@@ -252,10 +240,7 @@ public sealed class FoeTests : IDisposable
     [Fact]
     public void Foes_that_a_shown_skill_pushes_far_away_stay_in_its_picture()
     {
-        Meet(Enemies.Mossling);
-        battle.DestroyBattle(true);
-        var odo = Units.Named("Odo the Great");
-        battle.StartSkillPreview(odo.Job, 5, npc: true, odo.OwnWeaponId, null, SkillPreviewType.PREVIEW_TEST);
+        ShowSkill("Odo the Great", own: true);
         Until(() => battle.enemyUnits.Any(foe => foe.Transform.Position.Z > 6));
         Seconds(1);
         Assert.All(battle.enemyUnits, foe => Assert.InRange(battle.battleCameraScr.GetCamera().WorldToViewport(foe.Transform.Position).X, 0, 1));
@@ -267,10 +252,7 @@ public sealed class FoeTests : IDisposable
     [InlineData("Odo the Great")]
     public void With_the_weapon_made_for_a_companion_another_skill_is_shown(string name)
     {
-        Meet(Enemies.Mossling);
-        battle.DestroyBattle(true);
-        var unit = Units.Named(name);
-        battle.StartSkillPreview(unit.Job, 5, npc: true, unit.OwnWeaponId, null, SkillPreviewType.PREVIEW_TEST);
+        ShowSkill(name, own: true);
         Until(() => Kicked?.GetSkillManager()?.GetRunningSkill()?.Name.StartsWith("OwnTurn5") == true);
     }
 
@@ -292,6 +274,16 @@ public sealed class FoeTests : IDisposable
         for (var end = Time.Now + 60; battle.nowShotPlayer.Alive()?.nowMode != CharaMode.Set; Host.StepFrame())
             Assert.True(Time.Now < end, "Nobody gets ready.");
         return (QorEnemyBattleController2)battle.enemyUnits[0];
+    }
+
+    /// <param name="own">With the weapon made for the companion.</param>
+    void ShowSkill(string name, int level = 5, bool own = false)
+    {
+        // Loads the common assets of all previews.
+        Meet(Enemies.Mossling);
+        battle.DestroyBattle(true);
+        var unit = Units.Named(name);
+        battle.StartSkillPreview(unit.Job, level, npc: true, own ? unit.OwnWeaponId : 0, null, SkillPreviewType.PREVIEW_TEST);
     }
 
     void Strike(QorBattleController2 foe, QorCriticalData? aim = null, AttributeType attribute = AttributeType.None) =>

@@ -23,6 +23,9 @@ public sealed class BalloonTests
 
         var (first, second) = (Say(speaker, 1), Say(null, 2));
         Assert.Equal(("I am Robin\nI am Robin", -0.1f, -0.2f), (first.m_TextLabel!.Text, first.ZOffset, second.ZOffset));
+        var (there, apart) = (first.Transform.LocalPosition, first.Size + second.Size);
+        Assert.Equal(apart.Y, all.ClearOfOthers(second, there, 500, 300).Y - there.Y, 0.01f);
+        Assert.Equal(apart.X, Math.Abs(all.ClearOfOthers(second, there, 500, there.Y).X - there.X), 0.01f);
         all.ClearBattleChatGUIFromOwnerId(speaker.GetID());
         run.Seconds(0.5f);
         Assert.Equal([second], all.Object.GetAllBelow<QorBattleChatGUI>());

@@ -45,8 +45,12 @@ public partial class QorBattleChatGUI : Component
 
     static float ScreenWidth => (float)Screen.Width / Screen.Height * ScreenHeight;
 
-    /// <summary>Half of the width that the box takes together with the mark at its corner.</summary>
-    float Reach => half.X + (data.m_BalloonEmotionType == QorBalloonEmotionTypes.None ? 0 : m_BalloonEmotionOriginalLocalScale.X / 2);
+    /// <summary>Half of what the box takes on the screen, together with the mark at its corner.</summary>
+    internal Vector2 Size => new Vector2(half.X + (data.m_BalloonEmotionType == QorBalloonEmotionTypes.None ? 0
+        : m_BalloonEmotionOriginalLocalScale.X / 2), half.Y) * Transform.LocalScale.Y;
+
+    /// <summary>Balloons are hidden while the battle's camera is off or does not see the speaker; subtitles stay.</summary>
+    internal bool IsSeen => !IsBalloon || !isOutside && Battle?.battleCameraScr.Alive()?.nowCamera.Alive() is not { Enabled: false };
 
     bool IsBalloon => data.m_DialogBoxType is QorDialogBoxTypes.Balloon or QorDialogBoxTypes.BalloonNoPoint;
 
@@ -121,10 +125,9 @@ public partial class QorBattleChatGUI : Component
             text.Y + m_SubtitleDialogBoxSpriteBlankSize.Y);
     }
 
-    /// <summary>Hides balloons while the battle's camera is off or does not see the speaker; subtitles stay.</summary>
     void UpdateGUIEnable()
     {
-        var isSeen = !IsBalloon || !isOutside && Battle?.battleCameraScr.Alive()?.nowCamera.Alive() is not { Enabled: false };
+        var isSeen = IsSeen;
         foreach (var part in (ReadOnlySpan<Widget?>)[m_DialogBoxSprite, m_TextLabel, m_PointSprite, m_BalloonEmotionSprite])
             part.Alive()?.Enabled = isSeen;
     }
@@ -143,13 +146,25 @@ public partial class QorBattleChatGUI : Component
             Transform.LocalScale = new(scale, scale, 1);
         }
         Transform.Position = battle.BattlePointToUIPoint(target.Position);
-        isOutside = Math.Abs(Transform.LocalPosition.X) > ScreenWidth / 2 + SpeakerHalf;
+        var speaker = Transform.LocalPosition;
+        isOutside = Math.Abs(speaker.X) > ScreenWidth / 2 + SpeakerHalf;
         Transform.Position = battle.BattlePointToUIPoint(target.Position + offset);
         var place = Transform.LocalPosition;
         // Words of somebody high up would lie over the gauges at the upper edge, or beyond it.
         var gauges = battle.battleHpManagerGUI.Alive() is not { } bars ? 0 : QorSceneManager.IsUpright ? bars.topV : bars.topH;
-        var highest = ScreenHeight / 2 - gauges - half.Y * Transform.LocalScale.Y;
-        Transform.LocalPosition = new(Readable(place.X, Reach * Transform.LocalScale.X, ScreenWidth / 2), Math.Min(place.Y, highest), ZOffset);
+        var highest = ScreenHeight / 2 - gauges - Size.Y;
+        if (place.Y > highest)
+        {
+            // Below the gauges they would lie over the speaker, so they give way to the side on which there is more room.
+            var side = new Vector3(0, 0, data.m_battleController.Alive()?.GetTargetRadius() ?? 1);
+            Transform.Position = battle.BattlePointToUIPoint(target.Position + side);
+            var beside = speaker.X + (speaker.X > 0 ? -1 : 1) * (Math.Abs(Transform.LocalPosition.X - speaker.X) + Size.X);
+            place = new(Maths.Lerp(place.X, beside, (place.Y - highest) / Size.Y), highest, 0);
+        }
+        place.X = Readable(place.X, Size.X, ScreenWidth / 2);
+        if (battle.battleChatManager.Alive() is { } all)
+            place = all.ClearOfOthers(this, place, ScreenWidth / 2, highest);
+        Transform.LocalPosition = place with { Z = ZOffset };
         PlaceTail(Transform.ToLocal(battle.BattlePointToUIPoint(target.Position)));
     }
 

@@ -36,7 +36,31 @@ public partial class QorBattleChatManager : Component
             || QorObjectPoolManager.Instance.Alive()?.Spawn(m_BattleChatGUITemplate)?.Get<QorBattleChatGUI>() is not { } balloon)
             return null;
         balloon.Initialize(Transform, battleChatGUIData, front - Step);
+        shown.Add(balloon);
         return balloon;
+    }
+
+    /// <summary>
+    /// Where a balloon covers none that was there before: beside it if a small step is enough, above it, or towards the middle of the screen.
+    /// </summary>
+    internal Vector3 ClearOfOthers(QorBattleChatGUI balloon, Vector3 place, float edge, float highest)
+    {
+        foreach (var other in shown)
+        {
+            if (other.Alive() is not { IsSeen: true, Object.Active: true } || other.ZOffset <= balloon.ZOffset)
+                continue;
+            var (from, apart) = (other.Transform.LocalPosition, balloon.Size + other.Size);
+            if (Math.Abs(place.X - from.X) >= apart.X || Math.Abs(place.Y - from.Y) >= apart.Y)
+                continue;
+            var beside = from.X + (place.X < from.X ? -apart.X : apart.X);
+            if (Math.Abs(beside - place.X) < balloon.Size.X && Math.Abs(beside) <= edge - balloon.Size.X)
+                place.X = beside;
+            else if (from.Y + apart.Y <= highest)
+                place.Y = from.Y + apart.Y;
+            else
+                place.X = from.X + (from.X > 0 ? -apart.X : apart.X);
+        }
+        return place;
     }
 
     public void ClearBattleChatGUIFromOwnerId(int id)

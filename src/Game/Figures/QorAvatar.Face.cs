@@ -8,7 +8,7 @@ public partial class QorAvatar
     const float ClosedTime = 0.03f;
 
     LooksType currentLooks;
-    bool isAsleep;
+    bool isAsleep, isLulled;
 
     /// <summary>Face of the set shown; searched for when first needed.</summary>
     QorAvatarSkinEquip? myFace;
@@ -62,10 +62,19 @@ public partial class QorAvatar
         ResetFace();
     }
 
+    /// <summary>Closes the eyes for as long as an effect keeps it asleep.</summary>
+    public void Lull(bool on)
+    {
+        if (isLulled == on)
+            return;
+        isLulled = on;
+        ResetFace();
+    }
+
     public void StartBlink()
     {
         StopBlink();
-        if (isAsleep)
+        if (isAsleep || isLulled)
         {
             ChangeFace(LooksType.Blink);
             return;

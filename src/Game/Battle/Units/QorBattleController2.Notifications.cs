@@ -31,6 +31,7 @@ public partial class QorBattleController2
         if (!Object.Active)
             return;
         UpdateStatusColor();
+        GetAvatar()?.Lull(GetBuff(BuffType.NonStopStun) is not null);
         if (QorBattleManager.Instance.Alive() is { } battle)
         {
             battle.NoteChange();

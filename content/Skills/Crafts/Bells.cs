@@ -84,6 +84,7 @@ internal static class Bells
         {
             Wards.Surround(unit, worn.ring, Quilt, .26f * MathF.Sqrt(size), 1.2f * size, 24);
             worn.ring.ofudaYOffset = 1.2f * size;
+            worn.ring.ofudaXOffset *= size;
         });
     }
 

@@ -19,8 +19,8 @@ public class ThingRing : UnitPart
     /// <summary>Radius of the ring.</summary>
     public float ofudaLength = 1.5f;
 
-    /// <summary>Offset of the ring's centre: its depth in the world, and its height above the unit.</summary>
-    public float ofudaXOffset = 1.5f, ofudaYOffset = 0.3f;
+    /// <summary>Offset of the ring's centre: its depth in the world, by less than another companion is in front, and its height above the unit.</summary>
+    public float ofudaXOffset = 0.8f, ofudaYOffset = 0.3f;
 
     public float ofudaScale = 1;
 
@@ -117,6 +117,7 @@ public class ThingRing : UnitPart
             ofuda.Transform.LocalEuler = new(made++ * NextTurn % 360, 0, 0);
             ofudas.Add(ofuda);
             Dress(ofuda);
+            Unit.GetAvatar()?.Surroundings.Add(ofudaCenterTransform!);
             if (color != Color.White)
                 QorAvatarManager.Paint(ofuda, color);
         }

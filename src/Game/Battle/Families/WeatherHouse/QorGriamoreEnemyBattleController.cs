@@ -10,6 +10,17 @@ public class QorGriamoreEnemyBattleController : QorRankUpEnemyBattleController
     public string shieldBrokenSkillName = "";
     public SceneObject? shieldObject;
 
+    /// <summary>Of that thing, as of the unit.</summary>
+    [Passing]
+    Color color = Color.White;
+
+    protected override void LateStep()
+    {
+        base.LateStep();
+        if (shieldObject.Alive() is { } shield && GetAvatar()?.GetNowModelColor() is { } now && now != color)
+            QorAvatarManager.Paint(shield, color = now);
+    }
+
     public override void NotifyChangeBuff(bool isShow, BuffType[]? deleteBuffs)
     {
         base.NotifyChangeBuff(isShow, deleteBuffs);

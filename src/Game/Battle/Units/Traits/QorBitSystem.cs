@@ -17,9 +17,9 @@ public class QorBitSystem : UnitPart
     /// <summary>The model shown, counted from 0.</summary>
     int nowBitCount = -1;
 
-    /// <summary>How much of the models is seen.</summary>
+    /// <summary>Of the models, as of the unit.</summary>
     [Passing]
-    float alpha = 1;
+    Color color = Color.White;
 
     readonly List<SceneObject> models = [];
 
@@ -50,7 +50,7 @@ public class QorBitSystem : UnitPart
         var model = Objects.Instantiate(template, modelRotationTransform);
         (model.Transform.LocalPosition, model.Transform.LocalRotation, model.Transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
         models.Add(model);
-        alpha = 1;
+        color = Color.White;
         if (modelCenterTransform != null)
             Unit.GetAvatar()?.Surroundings.Add(modelCenterTransform);
     }
@@ -66,7 +66,7 @@ public class QorBitSystem : UnitPart
     {
         if (modelCenterTransform == null)
             return;
-        FadeWithUnit();
+        TakeUnitsColor();
         modelCenterTransform.Position = Unit.Transform.Position;
         if (modelRotationTransform == null)
             return;
@@ -75,13 +75,14 @@ public class QorBitSystem : UnitPart
         modelRotationTransform.LocalScale = Vector3.One;
     }
 
-    void FadeWithUnit()
+    void TakeUnitsColor()
     {
-        var now = Unit.GetAvatar()?.GetNowModelColor().A ?? 1;
-        if (now == alpha)
+        var now = Unit.GetAvatar()?.GetNowModelColor() ?? Color.White;
+        if (now == color)
             return;
-        alpha = now;
-        models.ForEach(model => QorAvatarManager.Fade(model, alpha));
+        color = now;
+        foreach (var model in models)
+            QorAvatarManager.Paint(model, color);
     }
 
     internal override void SetDisplay(bool on) => modelCenterTransform.Alive()?.Object.SetActive(on);

@@ -182,19 +182,6 @@ internal static class ScreenParts
         badge.OffLabel = badge.OneObject.Text("Text", "", 0, 1, 26, Ink.White, 100);
     });
 
-    /// <summary>Of a recipe, which can be found and succeed more often at once.</summary>
-    public static QorCostOffPopUp RecipeBadge(this SceneObject o, float x, float y)
-    {
-        var badge = o.CostOff(x, y);
-        badge.TwoObject = badge.Object.Child("Two").Off();
-        (badge.BG_1, badge.OffLabel_1) = Line("Found", 0);
-        (badge.BG_2, badge.OffLabel_2) = Line("Success", -34);
-        return badge;
-
-        (Sprite, Label) Line(string name, float down) =>
-            (badge.TwoObject.Box("badge", 0, down, 116, 34, 2), badge.TwoObject.Text(name, "", 0, down + 1, 20, Ink.White, 100));
-    }
-
     public static SceneObject BackArrow(this SceneObject corner, Component target, string call) =>
         corner.Button("Back", Look.Back, "◀", 64, -42, 76, target, call);
 }

@@ -82,7 +82,7 @@ internal static class StitchBook
         recipe.labelItemName = row.Text("Name", "", 86 - Room.Inner / 2, 14, 23, width: 270, pivot: Pivot.Left);
         recipe.labelCategory = row.Text("Makes", "", 86 - Room.Inner / 2, -15, 18, Ink.Soft, 150, pivot: Pivot.Left);
         recipe.labelSpot = row.Text("Place", "", Room.Inner / 2 - 22, -15, 18, Ink.Soft, 260, pivot: Pivot.Right);
-        recipe.CostOffPopUp = row.RecipeBadge(Room.Inner / 2 - 70, 16);
+        recipe.CostOffPopUp = row.CostOff(Room.Inner / 2 - 70, 16);
     });
 
     static void Cover(Room room, QorListScene book)

@@ -28,7 +28,7 @@ internal static class KitchenParts
         if (!isForStone)
         {
             place.ItemName = o.Text("Name", "", words, -8, 22, Ink.Body, w - 110, 2, Pivot.Left);
-            place.CostOffPopUp = o.RecipeBadge(w / 2 - 62, 34);
+            place.CostOffPopUp = o.CostOff(w / 2 - 62, 34);
             place.CostOffPopUp.Covered = place.titleLabel;
             return place;
         }

@@ -60,6 +60,8 @@ internal static class Helps
                 "はね返りダメージ：打った力を、そのまま返してくる敵がいます。やわらかな衣装や小物で減らせます。"),
             new(Wardrobe, "Oriane's skill: in some dresses she can call for help. Each kick brings it closer; tap her button when it is lit.",
                 "鐘守の技：オリアンが助けを呼べる衣装があります。キックするたびに近づくので、ボタンが光ったらタップしましょう。"),
+            new(Kick, "Signs beside a foe's bar: a star with a cut weakens critical hits, a percent sign weakens blows that take a share of its HP.",
+                "敵のバーの横のしるし：切れ目の入った星なら、クリティカルが効きにくい敵です。％なら、HPを割合で減らす攻撃が効きにくいです。"),
         ]),
 
         new(1, ("The map and its menu", "地図とメニュー"), false, Oriane,

@@ -63,7 +63,7 @@ public class PriceTests
         await server.Arrange(client, player =>
         {
             player.Wallet.Coins = 10_000;
-            player.Things[10001] = new Thing { Count = 4 };
+            player.Things[10001] = new Thing { Count = 4, Mastered = true };
             player.Things[1000001] = new Thing { Count = 10 };
             player.Things[reel] = new Thing { Count = 4 };
             player.Things[mouthpiece] = new Thing { Count = 10 };
@@ -74,6 +74,11 @@ public class PriceTests
         Assert.Equal((0, 40), (client.Error, (int)half["refining_item_gage"]! + (int)half["refining_item_level"]! * 40));
         Assert.Equal(1, (int)half["refining_item_level"]!);
         Assert.Equal([(10001, 3), (1000001, 9)], Items(half));
+
+        // What isn't full of experience can't be improved.
+        await client.Ask("refiningitem", Refining("1000001,1000001", 86, 9892));
+        Assert.Equal(10000028, client.Error);
+        await server.Arrange(client, player => player.Things[10001].Mastered = true);
 
         // 50 coins less 15 percent are 43 for each stone now.
         var more = await client.Ask("refiningitem", Refining("1000001,1000001", 86, 9892));

@@ -186,7 +186,7 @@ internal sealed class Upgrades(Realm realm)
 
     void FeedThing(Request request, Player player, int id, Thing thing, List<KeyValuePair<int, int>> materials)
     {
-        if (PoolOf(id) < 0 || thing.Level >= Experience.HighestLevel || materials.Exists(material => !Suits(material.Key, id)))
+        if (PoolOf(id) < 0 || !thing.Mastered || thing.Level >= Experience.HighestLevel || materials.Exists(material => !Suits(material.Key, id)))
             throw new Refused(Code.Items);
         var costs = World["itemmasters"][id];
         var pieces = PaidPieces(materials, id);

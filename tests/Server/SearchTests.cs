@@ -44,6 +44,7 @@ public class SearchTests
 
         var back = await client.Ask("result_search", Result(search, type: 2));
         Assert.Equal((Bat, 1), ((int)back["item"]![0]!["item_id"]!, (int)back["item"]![0]!["item_num"]!));
+        Assert.Equal(Bat, (int)back["npc_formation_arr"]![1]!["suppo"]!);
     }
 
     static Task<JsonObject> Send(Client client, int pet, int aid) =>

@@ -61,6 +61,9 @@ public partial class QorNetWorkDataSave
     internal void SaveResultSearch(JsonTable reply)
     {
         SaveClearedAchievements(reply);
+        // A free pet that was called back is worn again.
+        SaveCharacter(reply);
+        SaveDecks(reply);
         Run.ResultSearchData = reply;
         Run.SearchToken = -1;
     }

@@ -47,7 +47,7 @@ internal sealed class PetSearch(Realm realm)
             End = realm.Now.AddMinutes(Shortened(minutes[duration], player.Things[pet].Level, pet, aid)),
         };
         if (IsFree(pet))
-            LetGo(player, pet);
+            player.Search.Decks = LetGo(player, pet);
         return new() { ["set"] = End(player), ["token"] = player.Search.Token };
     }
 
@@ -63,7 +63,12 @@ internal sealed class PetSearch(Realm realm)
             List<int> back = [Math.Max(search.Aid, 0), IsFree(search.Pet) ? search.Pet : 0];
             foreach (var item in back.Where(item => item != 0))
                 realm.Bag.Give(player, item);
-            return Reply(player, 0, back, []);
+            foreach (var deck in search.Decks.Select(number => player.Decks[number - 1]).Where(deck => deck.Pet == 0))
+                deck.Pet = search.Pet;
+            var reply = Reply(player, 0, back, []);
+            if (search.Decks.Count > 0)
+                (reply["chara_info"], reply["npc_formation_arr"]) = (Records.Character(player, realm.Status), Records.Decks(player));
+            return reply;
         }
         if (!isOver)
             throw new Refused(Code.BattleTime);
@@ -77,9 +82,9 @@ internal sealed class PetSearch(Realm realm)
             realm.Bag.Give(player, item);
         var reached = achievements.Settle(player);
         // 1 tells a stop that came too late.
-        var reply = Reply(player, request.Int("type") == Collect ? 0 : 1, found, byAid);
-        Achievements.Tell(reply, player, reached);
-        return reply;
+        var result = Reply(player, request.Int("type") == Collect ? 0 : 1, found, byAid);
+        Achievements.Tell(result, player, reached);
+        return result;
     }
 
     public JsonObject Info(Request request, Player player)
@@ -109,13 +114,14 @@ internal sealed class PetSearch(Realm realm)
     /// <summary>True for pets that may not come back.</summary>
     bool IsFree(int pet) => World["supporter_data"][pet * 100 + 1].Int("disappear_flg") != 0;
 
-    static void LetGo(Player player, int pet)
+    /// <summary>The last of its kind leaves the decks, too. Returns their numbers.</summary>
+    static List<int> LetGo(Player player, int pet)
     {
         if (--player.Things[pet].Count > 0)
-            return;
-        foreach (var deck in player.Decks)
-            if (deck.Pet == pet)
-                deck.Pet = 0;
+            return [];
+        var left = player.Decks.Index().Where(deck => deck.Item.Pet == pet).ToList();
+        left.ForEach(deck => deck.Item.Pet = 0);
+        return [.. left.Select(deck => deck.Index + 1)];
     }
 
     int Find(int map) => plans.Pick(World["dropgroups"][map], "item_");

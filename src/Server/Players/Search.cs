@@ -11,4 +11,7 @@ internal sealed class Search
     public int Aid { get; set; }
     public int Duration { get; set; }
     public DateTime End { get; set; }
+
+    /// <summary>Numbers of the decks that lost this pet because it may not come back.</summary>
+    public List<int> Decks { get; set; } = [];
 }

@@ -54,6 +54,9 @@ public partial class QorStageSelectTutorialManager : Component
     /// <summary>Only the marked button reacts to taps: the others in the menu are hidden, and for all else the hand beckons.</summary>
     internal bool IsLeading => TutorialsType is >= TutorialsType2.StartTutorial and <= TutorialsType2.SlotRun or TutorialsType2.FinFrontierTutorial;
 
+    /// <summary>Whoever has begun a record by mistake finds back to the others before he has learned all.</summary>
+    internal bool MayLeave => !isTutorial || TutorialsType <= TutorialsType2.SlotRun;
+
     /// <summary>Neither stages nor boxes answer, though all of them are seen.</summary>
     internal bool IsAboutBells => TutorialsType == TutorialsType2.SlotRun;
 

@@ -29,7 +29,7 @@ public partial class QorStageSelectMenuController
                 return;
             case STAGE_PHASE.PARTY_INFO when type == TapBackButtonType.NONE && CancelStageConnect():
                 return;
-            case STAGE_PHASE.SELECT_STAGE when sManager.sTutorialManager.IsTutorial:
+            case STAGE_PHASE.SELECT_STAGE when !sManager.sTutorialManager.MayLeave:
             case STAGE_PHASE.ACHIEVEMENT_CLEAR when sManager.AchievementClearPopUp.Alive() is { ItemGetEndPerform: true }:
                 return;
         }
@@ -78,6 +78,8 @@ public partial class QorStageSelectMenuController
             case STAGE_PHASE.SELECT_STAGE when sManager.PlanetAreaSelectController.Alive()?.HushGuide() == true: break;
             // Something shows itself, and there is no window beside which one could tap.
             case STAGE_PHASE.SELECT_STAGE when type == TapBackButtonType.MASK_AREA: break;
+            case STAGE_PHASE.SELECT_STAGE when sManager.DrawMapType == DRAW_MAP_TYPE.P_AREA_SELECT: TapMoveUniversButton(); break;
+            case STAGE_PHASE.SELECT_STAGE when sManager.DrawMapType == DRAW_MAP_TYPE.UNIVERSE: TapMoveWorldButton(); break;
             case STAGE_PHASE.SELECT_STAGE: Phases.CheckBackSlotCheck(); break;
             case STAGE_PHASE.EVENT_STAGE_LIST: TapBackButton(TapBackButtonType.NONE); break;
             case STAGE_PHASE.STAGE_SELECT_LIST or STAGE_PHASE.RANK_LIST or STAGE_PHASE.SELECT_BACKER or STAGE_PHASE.SUBJUGATION_INFO

@@ -10,7 +10,7 @@ internal static class ThingFacts
         UsesText = 2095625, CarrierText = 2095677, ForShowText = 2095811,
         InStageText = 2095682, WeaponText = 2005236, FoodText = 2095626, AllWornText = 2095627, FreeText = 2095628, SearchText = 2095629;
 
-    const int KicksText = 4000260, TalentText = 2017028;
+    const int KicksText = 4000260, TalentText = 2017028, GrownText = 2017128;
 
     const string DressLooks = "mst_expower_itemdatas";
 
@@ -90,7 +90,7 @@ internal static class ThingFacts
                     // Whoever wears it has this beside what the party gets.
                     Text(HealthText, power), learned,
                 ],
-            SUPPORTER or EVOLUTION_SUPPORTER => Pet(id, Math.Max(level, 1)),
+            SUPPORTER or EVOLUTION_SUPPORTER => [.. Pet(id, Math.Max(level, 1)), owned == null || hasGauge ? "" : Eaten(id, owned)],
             SUPPORTER_UPGRADE_STONE => [Text(FoodText, Value(id, "refining_value"))],
             SEARCH_ASSISTANCE_ITEM or SEARCH_MAP when Tables.GetTableData("mst_search_items") is { } aids =>
                 [Text(SearchText, Rules.CreateParamaterText(aids, id))],
@@ -150,6 +150,11 @@ internal static class ThingFacts
 
     public static string Learned(int id, QorInventoryInfo? owned) =>
         owned == null ? "" : Text(LearnedText, $"{owned.itemExp:N0}/{Value(id, experienceAtLevel[owned.itemLevel]):N0}");
+
+    /// <summary>What a pet has eaten for its next level.</summary>
+    static string Eaten(int pet, QorInventoryInfo owned) =>
+        Text(LearnedText, owned.itemLevel >= Rules.GetSupporterMaxLevel(User.GetItemRank(pet)) ? Tables.GetText(GrownText)
+            : $"{owned.itemGage:N0}/{Tables.GetIntFromLabel("supporter_data", Tables.GetSupporterDataID(pet, owned.itemLevel), "exp"):N0}");
 
     static IEnumerable<string> Effects(string table, int id, int power) =>
     [

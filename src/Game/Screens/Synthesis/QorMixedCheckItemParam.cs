@@ -14,7 +14,11 @@ public class QorMixedCheckItemParam : Component
         var skill = ThingFacts.Explained(item);
         // The button stands beside a whole line.
         if (skill == "" && Lines.Length > 0)
-            told = [.. ThingFacts.InLines(told, Lines[0], Lines.Length)];
+        {
+            // So that a sentence keeps its size, short facts make room for its second line.
+            var sentences = told.Count(words => WidthOf(words) > Lines[0].LineWidth);
+            told = [.. ThingFacts.InLines(Shared(told, Lines.Length - sentences) ?? told, Lines[0], Lines.Length)];
+        }
         foreach (var (i, label) in Lines.Index())
             label.Text = told.ElementAtOrDefault(i) ?? "";
         if (Detail.Alive() is not { } detail)
@@ -31,17 +35,17 @@ public class QorMixedCheckItemParam : Component
         if (Lines.Length == 0)
             return all;
         for (var count = all.Length; count > Lines.Length; count--)
-            if (Shared(all[..count]) is { } told)
+            if (Shared(all[..count], Lines.Length) is { } told)
                 return told;
         return all[..Math.Min(all.Length, Lines.Length)];
     }
 
     /// <summary>Neighbours share a line before others do. Null when they need more lines than there are.</summary>
-    string[]? Shared(IEnumerable<string> facts)
+    string[]? Shared(IEnumerable<string> facts, int most)
     {
         const string gap = "   ";
         List<string> told = [.. facts];
-        while (told.Count > Lines.Length)
+        while (told.Count > most)
         {
             var pairs = from first in Enumerable.Range(0, told.Count)
                         from second in Enumerable.Range(first + 1, told.Count - first - 1)

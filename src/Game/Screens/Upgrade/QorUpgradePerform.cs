@@ -98,7 +98,7 @@ public class QorUpgradePerform : RevealShow
         var isPet = Rules.SupporterCategoryCheck(Category);
         // The level has used up the experience, but pets keep the remainder.
         var before = ThingFacts.Of(ItemId, At(OldLv, isPet ? OldLevelGage : Value($"expball_lv{OldLv}")));
-        var now = ThingFacts.Of(ItemId, At(NewLv, isPet ? User.GetItemInfo(ItemId)?.itemExp ?? 0 : 0));
+        var now = ThingFacts.Of(ItemId, At(NewLv, isPet ? User.GetItemInfo(ItemId)?.itemGage ?? 0 : 0));
         var line = 0;
         foreach (var (old, fact) in before.Zip(now))
         {
@@ -114,7 +114,7 @@ public class QorUpgradePerform : RevealShow
         }
     }
 
-    QorInventoryInfo At(int level, int experience) => new(ItemId, level, 1, experience, 0, 0);
+    QorInventoryInfo At(int level, int experience) => new(ItemId, level, 1, experience, 0, experience);
 
     IEnumerator startEvent()
     {

@@ -64,6 +64,13 @@ public class QorPressedGimmick : QorGimmickBattleController2
         StartRoutine(GoBack());
     }
 
+    /// <summary>It may have been kept on its way up.</summary>
+    public override void LateRecovery(string key)
+    {
+        base.LateRecovery(key);
+        StartRoutine(GoBack());
+    }
+
     IEnumerator GoBack()
     {
         m_State = State.Back;

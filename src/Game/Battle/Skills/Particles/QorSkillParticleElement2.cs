@@ -19,8 +19,9 @@ public class QorSkillParticleElement2 : ParticleElement
         donePlaying = true;
     }
 
-    /// <summary>What glows around a unit as long as that stands there would be as bright as ever while others are seen through it.</summary>
-    bool GlowsInTheWay => runCount < 0 && parentBattleController.Alive()?.GetAvatar() is { IsCleared: true };
+    /// <summary>What glows around a unit as long as that stands there would be as bright as ever while others are seen through it, or while it is hidden.</summary>
+    bool GlowsInTheWay =>
+        runCount < 0 && parentBattleController.Alive()?.GetAvatar() is { } figure && (figure.IsCleared || figure.renderLayer == (int)Layer.NoneDraw);
 
     public override void Recycle()
     {

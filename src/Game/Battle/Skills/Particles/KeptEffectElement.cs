@@ -72,7 +72,7 @@ public class KeptEffectElement : QorSkillParticleElement2
                     head.Z + (isLeft || HasNeighbourBefore(unit, head, battle) ? aside : -aside));
             }
         }
-        return battle == null ? place : BesideNumbers(place, battle);
+        return battle == null ? place : BesideOthers(place, battle);
     }
 
     /// <summary>A sign there would seem to belong to that one.</summary>
@@ -87,8 +87,8 @@ public class KeptEffectElement : QorSkillParticleElement2
         return false;
     }
 
-    /// <summary>Whoever aims has to read them, too.</summary>
-    static Vector3 BesideNumbers(Vector3 place, QorBattleManager battle)
+    /// <summary>Whoever aims has to read numbers, too, and somebody who hovers over a foe has a face.</summary>
+    static Vector3 BesideOthers(Vector3 place, QorBattleManager battle)
     {
         const float step = .3f, farthest = 1.8f;
         for (var aside = 0f; aside <= farthest; aside += step)
@@ -96,7 +96,8 @@ public class KeptEffectElement : QorSkillParticleElement2
             foreach (var way in (ReadOnlySpan<float>)[aside, -aside])
             {
                 if (!battle.gimmickUnits.Exists(thing => thing.Alive() is QorOrderedObjectNumbersGimmickBattleController number && number.IsRunning()
-                    && Covers(place.Z + way, number.GetTargetPoint())))
+                        && Covers(place.Z + way, number.GetTargetPoint()))
+                    && !battle.playerUnits.Exists(friend => friend.Alive()?.nowMode == CharaMode.Standby && Covers(place.Z + way, friend.GetTargetPoint())))
                     return place with { Z = place.Z + way };
             }
         }

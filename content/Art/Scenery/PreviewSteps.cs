@@ -16,14 +16,14 @@ internal static class PreviewSteps
 
     const int Levels = 5;
 
-    /// <summary>Seen from the middle: the unit that shows a skill has its target ahead.</summary>
-    const float Shower = -3.2f;
+    /// <summary>The unit that shows a skill has its targets ahead. All of them stand about the middle of the picture, which is at 1.</summary>
+    const float Shower = -2.6f;
 
     /// <summary>Place of a friend who takes part, and of one who has fallen: whoever wakes him has reeds in front of him.</summary>
-    const float Beside = -1.9f, Fallen = -1;
+    const float Beside = -1.3f, Fallen = -.4f;
 
     /// <summary>The princess and the companion that she kicks: both have to be visible.</summary>
-    const float Kicker = -3.2f, Kicked = -1.8f;
+    const float Kicker = -2.6f, Kicked = -1.2f;
 
     /// <summary>Companions whose tap in flight starts another skill than their later turns. In the preview they are kicked and tapped.</summary>
     static readonly string[] kicked = ["Bracken", "Flint", "Whizz", "Ribbons", "Penny Clay", "Tam of the Crane"];
@@ -43,10 +43,10 @@ internal static class PreviewSteps
     }
 
     /// <summary>Places of the targets: for a strike, a thrown object, and a long dash.</summary>
-    static readonly float[] foes = [-0.6f, 1.2f, 3];
+    static readonly float[] foes = [0, 1.5f, 3];
 
     /// <summary>With an enemy close by these skills would attack instead of reviving.</summary>
-    static readonly float[] farFoes = [1.9f, 3.5f];
+    static readonly float[] farFoes = [2.5f, 4];
 
     public static PackStep Step => new(Bundle, inputs =>
     {

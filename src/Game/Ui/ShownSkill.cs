@@ -13,7 +13,7 @@ internal readonly record struct ShownSkill(int Job, int Level, bool IsMember, in
     {
         var isWeapon = User.GetItemCategory(item) != (int)ItemCategory.CHARA;
         var (job, weapon) = isWeapon ? (ThingFacts.CarrierOf(item), item) : (item, Rules.GetNPCDefaultWeapon(item, 1));
-        if (job <= 0 || Rules.CanEquipElementWeapons(job, weapon))
+        if (job <= 0)
             return null;
         var isMember = !isWeapon || Run.CharacterIDList.Contains(job);
         return new(job, own ? OwnLevel(job, isMember) : Rules.IsSSSHeroJobID(job) ? OfHeroes : Usual, isMember, weapon);

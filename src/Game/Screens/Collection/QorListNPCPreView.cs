@@ -27,7 +27,7 @@ public class QorListNPCPreView : PocketSheet
         // Weapons of guests are seen in no other hands, also not in these.
         var carried = Rules.CheckCollaboCharaOnlyWeapon(weapon) ? -1 : weapon;
         Book.Figure.ShowMember(job, carried, skill);
-        Skill.Offer(Rules.CanEquipElementWeapons(job, weapon) ? null : new(job, skill, IsMember: true, carried));
+        Skill.Offer(new(job, skill, IsMember: true, carried));
         Info.Show(job, 0, Rules.GetJobCategoryText(job),
         [
             Text(LevelText, level), Text(AttackText, attack), Text(HealthText, health),

@@ -37,7 +37,7 @@ public partial class QorGeneralCharacterInfo
         ShowStrength(level);
         ShowAttribute();
         // There may be no stage for it among the downloads.
-        PreViewButton.SetActive(!Rules.CanEquipElementWeapons(JobID, ItemID) && QorPatchManager.Instance.file2version.ContainsKey("P_PreViewStage"));
+        PreViewButton.SetActive(QorPatchManager.Instance.file2version.ContainsKey("P_PreViewStage"));
         ShowTraits();
         ShowFigure();
     }

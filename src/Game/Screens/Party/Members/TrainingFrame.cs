@@ -130,8 +130,7 @@ public abstract class TrainingFrame : Component
             ShowStrength(now, target);
         var (skill, newSkill) = (member.SkillLevelAt(now), member.SkillLevelAt(target));
         SkillLV.Text = newSkill > skill ? $"Lv{skill} → [3E9A3A]{newSkill}[-]" : $"Lv{skill}";
-        Skill.Offer(Rules.CanEquipElementWeapons(member.JobID, member.Weapon) ? null
-            : new(member.JobID, skill, IsMember: true, Trainee.InHand(member.Weapon)));
+        Skill.Offer(new(member.JobID, skill, IsMember: true, Trainee.InHand(member.Weapon)));
 
         // "Not enough coins" would deny the price beside it, which can be paid.
         var reason = target > now && limit == TrainingPrice.Limit.Coins ? CoinsLastText : (int)limit;

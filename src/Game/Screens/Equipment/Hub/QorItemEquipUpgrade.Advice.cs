@@ -1,5 +1,6 @@
 using System.Collections;
 using Vantoria.Game.Screens.Equipment.Advice;
+using EquipRecommendState = Vantoria.Game.Screens.WorldMap.QorEquipRecommendController.EquipRecommendState;
 using Mode = Vantoria.Game.Screens.Equipment.Lists.QorItemEquipChangeRecommendConfirmDialog.Mode;
 
 namespace Vantoria.Game.Screens.Equipment.Hub;
@@ -7,6 +8,8 @@ namespace Vantoria.Game.Screens.Equipment.Hub;
 // A stage has recommended something: the loft leads from hook to hook, and then back to the stage.
 public partial class QorItemEquipUpgrade
 {
+    const int LeaveDropText = 2017089, LeaveIntruderText = 2017090;
+
     public QorItemEquipChangeRecommendConfirmDialog AdviceQuestion;
 
     /// <summary>Null when the player has come by himself.</summary>
@@ -73,6 +76,17 @@ public partial class QorItemEquipUpgrade
 
     internal void AskForHook(Action<ITEM_TYPE> chosen) =>
         AdviceQuestion.ShowDialog(Mode.PrincessAccseParts, () => chosen(ITEM_TYPE.P_ACCSE_1), () => chosen(ITEM_TYPE.P_ACCSE_2));
+
+    void AskToLeaveAdvice()
+    {
+        var question = Run.EquipRecommendCurrentState == EquipRecommendState.IntrusionBattleState ? LeaveIntruderText : LeaveDropText;
+        QorPopUpManager.Instance.CreateDialog(DialogType.YES_NO, answer =>
+        {
+            QorPopUpManager.Instance.RemoveDialog();
+            if (answer == CallBackType.YES)
+                LeaveAdvice();
+        }, question, null);
+    }
 
     void LeaveAdvice()
     {

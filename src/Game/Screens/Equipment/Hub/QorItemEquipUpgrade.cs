@@ -1,7 +1,6 @@
 using System.Collections;
 using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpGradeActhiveController;
 using EquipmentPage = Vantoria.Game.Screens.Equipment.Lists.EquipmentPage;
-using Mode = Vantoria.Game.Screens.Equipment.Lists.QorItemEquipChangeRecommendConfirmDialog.Mode;
 
 namespace Vantoria.Game.Screens.Equipment.Hub;
 
@@ -60,7 +59,7 @@ public partial class QorItemEquipUpgrade : QorItemEquipUpgradeParamater
         else if (OpenPanel is not { } panel || !panel.IsAtWork && !panel.CloseWindow())
         {
             if (Advice != null && SceneType is (SCENE_TYPE.STATUS or SCENE_TYPE.CHANGE or SCENE_TYPE.PET))
-                AdviceQuestion.ShowDialog(Mode.CancelRecommend, LeaveAdvice, null);
+                AskToLeaveAdvice();
             else
                 TapSecondBackButton();
         }

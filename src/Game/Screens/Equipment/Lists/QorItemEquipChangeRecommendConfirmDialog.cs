@@ -1,13 +1,11 @@
 using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpGradeActhiveController;
-using EquipRecommendState = Vantoria.Game.Screens.WorldMap.QorEquipRecommendController.EquipRecommendState;
 
 namespace Vantoria.Game.Screens.Equipment.Lists;
 
-/// <summary>Asks whether to ignore the recommendations, which slot recommended accessories shall take, or whether a pet shall be chosen.</summary>
+/// <summary>Asks which slot recommended accessories shall take, or whether a pet shall be chosen.</summary>
 public class QorItemEquipChangeRecommendConfirmDialog : SlidingDialog
 {
-    const int WhichHookText = 2017080, FirstText = 2017081, SecondText = 2017082, LeaveText = 2017089, LeaveAdviceText = 2017090,
-        StayText = 2017094, GoText = 2017095,
+    const int WhichHookText = 2017080, FirstText = 2017081, SecondText = 2017082,
         ThingOrPetText = 2017085, ThingText = 2017086, PetText = 2017087;
 
     public QorItemEquipUpgrade EquipScene;
@@ -17,7 +15,6 @@ public class QorItemEquipChangeRecommendConfirmDialog : SlidingDialog
 
     public enum Mode
     {
-        CancelRecommend = 0,
         PrincessAccseParts = 1,
 
         /// <summary>Either is enough for the stage.</summary>
@@ -30,12 +27,7 @@ public class QorItemEquipChangeRecommendConfirmDialog : SlidingDialog
     public void ShowDialog(Mode mode, Action? cbMain, Action? cbSub)
     {
         (callbackMain, callbackSub, answer) = (cbMain, cbSub, null);
-        var (message, main, sub) = mode switch
-        {
-            Mode.PrincessAccseParts => (WhichHookText, FirstText, SecondText),
-            Mode.ThingOrPet => (ThingOrPetText, ThingText, PetText),
-            _ => (Run.EquipRecommendCurrentState == EquipRecommendState.IntrusionBattleState ? LeaveAdviceText : LeaveText, GoText, StayText),
-        };
+        var (message, main, sub) = mode == Mode.ThingOrPet ? (ThingOrPetText, ThingText, PetText) : (WhichHookText, FirstText, SecondText);
         (MessageLabel.Text, MainButtonLabel.Text, SubButtonLabel.Text) = (Tables.GetText(message), Tables.GetText(main), Tables.GetText(sub));
         EquipScene.ActhiveController.SetActive(OBJECT_INDEX.RECOMMEND_CONFIRM);
         Open();

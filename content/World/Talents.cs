@@ -55,7 +55,7 @@ internal sealed record Talent(Filter Filter, Words Name, Words Note, params Knac
             Luck.StopsHerWheel)
             { Who = [.. Finds.All.Where(find => find.IsTrait).Select(find => find.Who)] },
         new(Filter.Poison, ("Lasting sting", "じわじわ効く"), ("Foes lose HP each turn.", "敵のHPが毎ターン減る。"), Itches, Pricks, Nibbles,
-            LooksBack, HangingBurr.StaysOnThem)
+            LooksBack, HangingBurr.StaysOnThem, Smoulders, TiesWhoeverStrikes, Thorns.OneOfFour)
             { Pattern = SkillPattern.Poison },
         new(Filter.Boss, ("Giant tamer", "大物ねらい"), ("Strong against bosses.", "ボスに強い。"),
             LooksForTheGreatest, Market.VisitsTheStrongest, Stamps, Forecasts.SendsBack, Pierces)
@@ -67,14 +67,15 @@ internal sealed record Talent(Filter Filter, Words Name, Words Note, params Knac
                 ],
             },
         new(Filter.Paralysis, ("Slows foes", "足どめ"), ("Sometimes foes lose a turn.", "ときどき敵を1ターン休ませる。"), Stuns, Deafens, Lulls, Enchants,
-            Office.TiesFive) { Pattern = SkillPattern.TimeStop },
+            Office.TiesFive, Thorns.OneOfFour) { Pattern = SkillPattern.TimeStop },
         new(Filter.Recovery, ("Does you good", "いやし"), ("Heals, cures or strengthens in battle.", "戦いのあいだに、回復や治療、強化をする。"),
             Sips, Feeds, CuresOne, CuresAll, LooksAfter, TendsTheWorst, LeavesPie, BowlByBowl, SometimesGrows, SmallTrades.HoldsALife, WakesThem,
             Ice.CarvesAnew, Guardsmen.ThinnerAndFiercer)
             { Pattern = SkillPattern.Heal },
         new(Filter.Guard, ("Shelter", "まもり"), ("Stops blows, or makes them do less.", "攻撃を防ぐか、弱める。"),
             RaisesShield, HoldsNowAndThen, CantBeStopped, ShadowsTakeBlows, TeachesThreeWays, Wards.ShadesFriends, Wards.HangsScreens, Walls.HasCrust, Garden.HangsUpGourds, Lodging.HidesInFeathers,
-            OddJobs.UsesItUp)
+            OddJobs.UsesItUp,
+            Bubbles.FourBubbles, Bubbles.AnswersWithBubbles, AnswersWithStraw, Wards.AnswersFromBehind, Passing.BackThroughTheNext)
             {
                 // What stands or turns around them.
                 Who =

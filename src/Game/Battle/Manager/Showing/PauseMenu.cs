@@ -61,7 +61,9 @@ internal sealed class PauseMenu(QorBattleManager battle)
     /// <summary>Offers the menu, or no longer, before the next frame does.</summary>
     public void Offer(bool sw)
     {
-        if (battle.battlePauseGUI.Alive() is not { } button)
+        // Whoever is kicked may have won before the princess is back in her place.
+        var isOver = battle.battleState is BattleState.Win or BattleState.WinGUI or BattleState.NextWave;
+        if (sw && isOver || battle.battlePauseGUI.Alive() is not { } button)
             return;
         IsOffered = sw;
         button.ShowWindow(sw);

@@ -100,7 +100,7 @@ internal static class ChartTable
         list.Info = Tray(page.Strip("Now", 52), Room.Inner, 84, ("Nothing chosen yet", "まだ選んでいません"));
         list.List = page.Grid("Things", 104, 10);
         list.List.Nothing = page.Desk.Nothing("no_basket",
-            ("Nothing here. The Hush hide maps in their boxes.", "何もありません。地図は、しじまの箱に入っています。"), 0, -40, 420);
+            ("Nothing here yet. The Hush hide such things in their boxes.", "まだ何もありません。しじまの箱に入っていることがあります。"), 0, -40, 420);
         list.RemoveIcon = DressingLoft.TakesOff(page, "no_hook", ("none", "なし"));
         return page.Desk;
     }

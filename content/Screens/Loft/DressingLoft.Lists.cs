@@ -60,8 +60,9 @@ internal static partial class DressingLoft
             var skill = about.Skill = more.Child("SkillButton").With<SkillButton>(button => button.Demonstration = SkillShowWindow.Template);
             skill.Object.ThumbButton("Skill", Look.Blue, ("See the skill", "技を見る"), -175, 0, 168, skill, nameof(skill.TapSkillPreview), 48);
             Fill(more, about, loft, Opens(room.Front, loft, OBJECT_INDEX.ITEM_CONFIRMATION_CHECK));
-            about.UpGradeButton = more.ThumbButton("Improve", Look.Blue, ("Improve", "強化"), 175, 0, 168, about, nameof(about.TapUpGradeButton), 48);
-            about.CostOffPopUp = about.UpGradeButton.CostOff(70, 26);
+            about.UpGradeButton = more.ThumbButton("Improve", Look.Blue, ("Improve", "強化"), 175, 0, 168, about, nameof(about.TapUpGradeButton), 48)
+                .Rests();
+            about.CostOffPopUp = about.UpGradeButton.Object.CostOff(70, 26);
         });
     }
 
@@ -89,8 +90,9 @@ internal static partial class DressingLoft
         list.ConfirmationDialog = About<QorPetConfirmationDialog>(room, 2017030, ("Comes along", "おとも中"), (about, _, more) =>
         {
             about.PetChange = list;
-            about.UpGradeButton = more.ThumbButton("Feed", Look.Blue, ("Feed", "えさをあげる"), -155, 0, 190, about, nameof(about.TapUpGradeButton), 48);
-            about.CostOffPopUp = about.UpGradeButton.CostOff(70, 26);
+            about.UpGradeButton = more.ThumbButton("Feed", Look.Blue, ("Feed", "えさをあげる"), -155, 0, 190, about, nameof(about.TapUpGradeButton), 48)
+                .Rests();
+            about.CostOffPopUp = about.UpGradeButton.Object.CostOff(70, 26);
             about.EvolutionButton = more.ThumbButton("Change", Look.Blue, ("Evolve", "進化"), 165, 0, 190, about, nameof(about.TapEvolutionButton), 48)
                 .Rests();
         }, pitch: 27);

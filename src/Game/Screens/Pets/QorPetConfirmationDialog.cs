@@ -14,12 +14,15 @@ public class QorPetConfirmationDialog : TriedOnDialog
 
     protected override QorItemEquipUpgrade Loft => PetChange.EquipScene;
 
+    bool IsGrown => User.GetItemLevel(SelectItemID) >= Rules.GetSupporterMaxLevel(User.GetItemRank(SelectItemID));
+
     bool HasOtherForm => Run.EvolutionPossibleSupporterList.Contains(SelectItemID);
 
     public void SetSelectItem(int id)
     {
         Show(id, QorPetChange.Slot);
-        UpGradeButton.SetActive(Loft.HasPanel(SCENE_TYPE.PET_UPGRADE));
+        UpGradeButton.Object.SetActive(Loft.HasPanel(SCENE_TYPE.PET_UPGRADE));
+        UpGradeButton.Show(IsGrown);
         EvolutionButton.Object.SetActive(Loft.HasPanel(SCENE_TYPE.PET_EVOLITION));
         EvolutionButton.Show(!HasOtherForm);
         if (Run.PetUpGradeCostOff.IsOn)
@@ -28,11 +31,7 @@ public class QorPetConfirmationDialog : TriedOnDialog
             CostOffPopUp.ErasePercent();
     }
 
-    public void TapUpGradeButton()
-    {
-        var isGrown = User.GetItemLevel(SelectItemID) >= Rules.GetSupporterMaxLevel(User.GetItemRank(SelectItemID));
-        Lead(isGrown ? FullyGrownText : 0, Loft.DrawSupporterItemUpGrade);
-    }
+    public void TapUpGradeButton() => Lead(IsGrown ? FullyGrownText : 0, Loft.DrawSupporterItemUpGrade);
 
     public void TapEvolutionButton() => Lead(HasOtherForm ? 0 : OneFormText, Loft.DrawSupporterEvolution);
 

@@ -200,7 +200,7 @@ public class QorItemEquipUpGradeTutorialController : Component
         if (list.ItemConfirmationDialog.DrawItemConfirmationDialog)
         {
             var card = list.ItemConfirmationDialog;
-            var button = ready != 0 ? card.UpGradeButton : card.EquipButton;
+            var button = ready != 0 ? card.UpGradeButton.Object : card.EquipButton;
             return button.ActiveSelf && (ready == 0 || card.SelectItemID == ready) ? button.Transform : null;
         }
         if (list.CategoryList[list.Pages.Page].IsLearned && list.Pages.Front.Alive() is { } grid)

@@ -35,7 +35,8 @@ public partial class QorItemConfirmationDialog : TriedOnDialog
         Show(ID, EquipChange.Slot);
         Skill.Screen = Screen;
         Skill.Offer(ShownSkill.Of(ID, own: true));
-        UpGradeButton.SetActive(Loft.HasPanel(SCENE_TYPE.UPGRADE) && !(User.GetItemInfo(ID)?.itemLevel >= Run.MaxItemLevel));
+        UpGradeButton.Object.SetActive(Loft.HasPanel(SCENE_TYPE.UPGRADE) && !(User.GetItemInfo(ID)?.itemLevel >= Run.MaxItemLevel));
+        UpGradeButton.Show(User.GetLevel() < Run.DrawItemUpGradeLevel || User.GetItemInfo(ID)?.itemMaster != 1);
         if (Run.ItemUpGradeCostOff.IsOn && User.GetItemRank(ID) > Plain)
             Rules.SetCostOffPopUp(ID, CostOffPopUp);
         else

@@ -32,7 +32,7 @@ public abstract class TriedOnDialog : SlidingDialog
     /// <summary>One of both is shown: an item that is already worn can't be put on.</summary>
     public SceneObject EquipButton, EquipButtonGray;
 
-    public SceneObject UpGradeButton;
+    public RestingButton UpGradeButton;
 
     /// <summary>On that button, on days when it costs less.</summary>
     public QorCostOffPopUp CostOffPopUp;

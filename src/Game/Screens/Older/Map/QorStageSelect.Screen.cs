@@ -13,6 +13,9 @@ public partial class QorStageSelect
     /// <summary>Position in front of the map.</summary>
     static readonly Vector3 friendPlace = new(0, 0, -1500);
 
+    /// <summary>The stage that was chosen when a room opened.</summary>
+    int chosenBefore;
+
     static QorFadeSingleton Fades => QorFadeSingleton.Instance;
 
     protected override void CreationStep() => ForgetTimerEvent();
@@ -76,6 +79,7 @@ public partial class QorStageSelect
     IEnumerator MakeWay()
     {
         changeStageSelectState(PHASE.ADD_SCENE);
+        chosenBefore = User.SelectStageID;
         SetTouchable(false);
         yield return Fades.WaitBlackOut(Run.FadeTime + 0.2f);
         UpdateMask(false);
@@ -108,7 +112,9 @@ public partial class QorStageSelect
         foreach (var boss in MVPBossList.Values)
             boss.Alive()?.Object.SetActive(true);
         CreateModel(false);
-        SetStartStagePotition();
+        // The player finds the isle at which he was looking, unless the room has sent him to another.
+        if (Run.OpenStageID != 0 || User.SelectStageID != chosenBefore)
+            SetStartStagePotition();
         UpdateParamater();
         UpdateMask(PopUpPhase != PHASE.NONE || WindowType != WINDOW_TYPE.NONE || MenuState != MENU_STATE.CLOSE);
         if (WindowType != WINDOW_TYPE.NONE)

@@ -6,6 +6,7 @@ using Vantoria.Content.Preview.Promises.Prizes;
 using Vantoria.Content.Preview.Trials;
 using Vantoria.Content.Preview.Trials.Lasting;
 using Vantoria.Content.Road;
+using Vantoria.Content.Road.Restless;
 using Vantoria.Content.Road.Returns;
 using Vantoria.Content.Skills;
 using Vantoria.Content.Sound;
@@ -148,6 +149,14 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 He does: {string.Join(", ", Evening.Deeds.Select(deed => deed.Name))}.
                 {string.Join('\n', Disturbance.All.Select(disturbance => $"\"{disturbance.Name}\": {disturbance.Help}."))}
                 """, words => ReturnTrial.Run(packed, words)),
+            new("restless", "[party seed3 minutes2]", $"""
+                A restless hand touches all that can be touched in a room, quicker than any person, also while something opens and while the server fails.
+                Lists what goes wrong, with the touches that led there: errors, nothing that reacts, no way back by Escape, buttons that react below a veil,
+                and what the game has otherwise than the server. Each round is a new visit with the same record, and begins with the next seed.
+                "minutes2" is the time for each place; "seed3" repeats one round, "seed3 seen" with a picture of each touch in out/look/restless;
+                "told" lists all touches; "young" plays a record that has just begun.
+                Places, all without any: {RestlessTrial.Places}.
+                """, words => RestlessTrial.Run(packed, words)),
             new("day", "[TapMoveWorldButton ...]", """
                 The game on a full day, from the map on, with a picture after each step: buttons by their names or by the methods that they call.
                 Also "empty", "half" (things can still be improved), "lost207" (three times), "upright", a place in the picture such as 480,90, a time such as 2026-12-12T18:05,

@@ -99,7 +99,7 @@ internal sealed partial class Evening : IDisposable
     /// <summary>Null while the game begins again.</summary>
     static SceneObject? Shown => (QorSceneManager.Instance?.AddScene.Alive() ?? QorSceneManager.Instance?.DrawScene).Alive()?.Object;
 
-    static bool IsOnMap => QorSceneManager.Instance is { DrawScene: QorStageSelectManager { InitStageSelect: false, StagePhase: STAGE_PHASE.SELECT_STAGE } map,
+    public static bool IsOnMap => QorSceneManager.Instance is { DrawScene: QorStageSelectManager { InitStageSelect: false, StagePhase: STAGE_PHASE.SELECT_STAGE } map,
         AddScene: null, isCreate: false } && !map.sController.GeteffectFlg() && !QorPopUpManager.Instance.CheckDrawPopUp();
 
     /// <summary>Some shows let the room be free for touches, which they take themselves.</summary>

@@ -1,0 +1,118 @@
+using Vantoria.Content.Road.Returns;
+using Vantoria.Engine.Ui;
+using Vantoria.Server.Players;
+
+namespace Vantoria.Content.Road.Restless;
+
+/// <summary>The real rooms on a server of their own. Each round begins with the same record on the same evening.</summary>
+internal sealed class RestlessGame : IDisposable
+{
+    /// <summary>Some seconds after the last card the map is calm.</summary>
+    const float Calm = 2;
+
+    /// <summary>A Thursday, on which some isles visit and others leave.</summary>
+    static readonly DateTime day = new(2026, 12, 24, 17, 0, 0, DateTimeKind.Utc);
+
+    /// <summary>They only go on.</summary>
+    static readonly string[] waysOn =
+    [
+        "TapSkipButton", "TapSkipListOkButton", "TapOK", "TapOKButton", "TapOkButton", "TapCloseButton", "TapCloseLevelBase", "TapMaskScreen", "TapMask",
+        nameof(WebViewer.Close),
+    ];
+
+    readonly RoadGame game;
+    readonly bool isYoung;
+    readonly string? pictures;
+    readonly Dictionary<string, byte[]> evening;
+    Eye? eye;
+    string? picture;
+
+    public RestlessGame(string outFolder, bool isYoung, bool isSeen)
+    {
+        this.isYoung = isYoung;
+        if (isSeen)
+            pictures = Directory.CreateDirectory(Path.Combine(outFolder, "look", "restless")).FullName;
+        game = new(outFolder, seed: 1, isRich: !isYoung, day: day, isHalfWay: true, film: isSeen ? new(1280, 720) : null);
+        if (isYoung)
+            game.Begin("Robin");
+        else
+            game.BeginRich();
+        // Each visit to the map has a window of its own to show, until there is none left.
+        for (var visit = 0; visit < 3; visit++)
+        {
+            game.Restart();
+            Enter();
+        }
+        evening = game.Remember();
+    }
+
+    public IEnumerable<string> Errors => game.Errors;
+
+    /// <summary>The calm map, as it always is.</summary>
+    public void Begin()
+    {
+        game.Return(evening, day, null);
+        Enter();
+    }
+
+    public void Step()
+    {
+        if (pictures == null)
+        {
+            game.Go();
+            return;
+        }
+        if (eye == null)
+            eye = new SceneObject("Eye").With<Eye>();
+        // Frames without a picture needn't be drawn.
+        Graphics.IsWaiting = picture == null;
+        eye.IsOpen = picture != null;
+        game.Go();
+        if (picture == null || eye.Seen == null)
+            return;
+        File.WriteAllBytes(Path.Combine(pictures, picture), eye.Seen.ToPng());
+        (picture, eye.Seen) = (null, null);
+    }
+
+    /// <summary>What the game believes the player to own, and the server has otherwise.</summary>
+    public IEnumerable<string> Compare()
+    {
+        Dictionary<string, string> owned = Possessions.Of(User), booked = [];
+        game.Arrange(player => booked = Possessions.Of(player));
+        foreach (var what in owned.Keys.Union(booked.Keys))
+            if ((owned.GetValueOrDefault(what, "0"), booked.GetValueOrDefault(what, "0")) is var (has, had) && has != had && (what != "medals" || has != "0"))
+                yield return $"the game has {Possessions.NameOf(what)}: {has}, the server {had}";
+    }
+
+    /// <summary>Of the next frame; the game goes on as it does without pictures.</summary>
+    public void TakePicture(string name) => picture = name + ".png";
+
+    public void Dispose() => game.Dispose();
+
+    void Enter()
+    {
+        game.LeaveTitle();
+        game.Until(() => QorSceneManager.Instance?.DrawScene is QorLoginScene { SceneMove: false, StopAllTap: false } login
+            && login.SLotName[isYoung ? 0 : 2].Text != "");
+        var login = Objects.First<QorLoginScene>()!;
+        login.TapSlotButton(login.Button[isYoung ? 0 : 2].Object);
+        for (var calmSince = Time.Now; Time.Now < calmSince + Calm; Step())
+            if (!Evening.IsOnMap | GoOn())
+                calmSince = Time.Now;
+    }
+
+    /// <summary>Touches what only wants to be read.</summary>
+    bool GoOn()
+    {
+        foreach (var way in waysOn)
+            if (Taps.FindButton(way, out var place))
+            {
+                Input.Press(place);
+                Step();
+                Input.Release();
+                Step();
+                return true;
+            }
+        return false;
+    }
+}

@@ -1,0 +1,60 @@
+using System.Diagnostics;
+
+namespace Vantoria.Content.Road.Restless;
+
+/// <summary>Lets a restless hand play in the rooms, round after round, and lists what goes wrong.</summary>
+internal static class RestlessTrial
+{
+    /// <summary>Of the touches before a fault so many are listed.</summary>
+    const int LastTouches = 12;
+
+    /// <summary>Words for the command, and the buttons behind them. Without one the hand stays on the map.</summary>
+    static readonly (string Name, string? Button)[] places =
+    [
+        ("map", null), ("party", "Party"), ("training", "MemberUpGrade"), ("copies", "MemberPlusOne"), ("loft", "EquipUpGrade"), ("kitchen", "Mixed"),
+        ("bells", "Slot"), ("medals", "Casino"), ("reels", "CasinoSlot"), ("cards", "CasinoPoker"), ("prizes", "CasinoPrize"), ("post", "FriendList"),
+        ("finding", "AddFriend"), ("profile", "Profile"), ("search", "Search"), ("feats", "AchiveMentItem"), ("quests", "Quest"), ("letters", "Info"),
+        ("ranks", "Ranking"), ("sale", "ItemSell"), ("tickets", "Ticket"), ("shells", "PointExchange"), ("honeys", "FrontierExchange"), ("more", "Other"),
+    ];
+
+    public static string Places => string.Join(", ", places.Select(place => place.Name));
+
+    /// <param name="words">Names of places; "seed3", "minutes2", "young", "seen", "told".</param>
+    public static int Run(string outFolder, string[] words)
+    {
+        BuiltIn.Folder = Path.Combine(outFolder, "program");
+        var (seed, minutes) = (Number("seed"), Number("minutes"));
+        var chosen = Array.FindAll(places, place => words.Contains(place.Name));
+        if (Array.Find(words, word => !Array.Exists(places, place => place.Name == word) && word is not ("young" or "seen" or "told")
+            && !word.StartsWith("seed", StringComparison.Ordinal) && !word.StartsWith("minutes", StringComparison.Ordinal)) is { } unknown)
+            throw new KeyNotFoundException($"There is no place {unknown}, only {Places}");
+        var screen = Console.Out;
+        // The game's log would interrupt the output.
+        Console.SetOut(TextWriter.Null);
+        using var game = new RestlessGame(outFolder, words.Contains("young"), words.Contains("seen"));
+        HashSet<string> known = [];
+        foreach (var (name, button) in chosen.Length > 0 ? chosen : places)
+        {
+            var (start, rounds) = (Stopwatch.StartNew(), 0);
+            // A seed alone repeats its round.
+            do
+            {
+                var round = new Round(game, button, (seed ?? 1) + rounds++);
+                round.Play();
+                if (words.Contains("told"))
+                    screen.WriteLine($"{name} seed{round.Seed}\n    {string.Join("\n    ", round.Touches)}");
+                foreach (var fault in round.Faults.Where(fault => known.Add(fault.Text)))
+                    screen.WriteLine($"{name} seed{round.Seed}: {fault.Text}\n    {string.Join("\n    ",
+                        round.Touches.Take(fault.After).TakeLast(LastTouches))}");
+                screen.Flush();
+            }
+            while (start.Elapsed.TotalMinutes < (minutes ?? (seed == null ? 1 : 0)));
+            screen.WriteLine($"{name}: {rounds} rounds");
+        }
+        Console.SetOut(screen);
+        return known.Count == 0 ? 0 : 1;
+
+        int? Number(string name) =>
+            Array.Find(words, word => word.StartsWith(name, StringComparison.Ordinal)) is { } word ? int.Parse(word[name.Length..]) : null;
+    }
+}

@@ -1,0 +1,266 @@
+using System.Text;
+using Vantoria.Content.Road.Returns;
+using Vantoria.Engine.Ui;
+
+namespace Vantoria.Content.Road.Restless;
+
+/// <summary>One visit of the restless hand. All that it does follows from the seed.</summary>
+/// <param name="room">The menu's button that leads there; none for the map.</param>
+internal sealed class Round(RestlessGame game, string? room, int seed)
+{
+    const int MostTouches = 60;
+
+    /// <summary>Seconds in which something must be free to be touched again, however long a show is.</summary>
+    const float Patience = 20;
+
+    /// <summary>So often the back key leads one step back.</summary>
+    const int MostSteps = 25;
+
+    static readonly HttpClient wire = new();
+
+    /// <summary>How the server can fail: what the player may try again, and what is refused for good.</summary>
+    static readonly ErrorCode[] refusals = [ErrorCode.e_ServerBusy, ErrorCode.e_CheetItem, ErrorCode.e_CampaignEndError];
+
+    /// <summary>What is logged rightly, since requests are refused and lost on purpose.</summary>
+    static readonly string[] expected = ["The request", "The server has not confirmed", "Game Restart"];
+
+    readonly Dictionary<string, int> known = [];
+    RandState dice = new(seed);
+
+    /// <summary>What happens to the next request.</summary>
+    Trouble trouble;
+
+    int errors;
+
+    enum Trouble
+    {
+        None,
+        Late,
+        Refused,
+
+        /// <summary>The server never hears of it.</summary>
+        Lost,
+
+        /// <summary>Only the answer is lost.</summary>
+        Unheard,
+    }
+
+    public int Seed => seed;
+
+    public List<string> Touches { get; } = [];
+
+    /// <summary>What went wrong, and after how many touches.</summary>
+    public List<(string Text, int After)> Faults { get; } = [];
+
+    /// <summary>Battles, stories and the title are no rooms.</summary>
+    static bool IsAway => !Host.IsRunning || Map == null;
+
+    static QorStageSelectManager? Map => QorSceneManager.Instance.Alive()?.DrawScene.Alive() as QorStageSelectManager;
+
+    public void Play()
+    {
+        try
+        {
+            game.Begin();
+            errors = game.Errors.Count();
+            WebRequest.Answer = Disturb;
+            for (var touch = 0; touch < MostTouches && !IsAway; touch++)
+                DoSomething();
+            trouble = Trouble.None;
+            if (ReturnsToMap())
+                foreach (var difference in game.Compare())
+                    Note(difference);
+        }
+        catch (Exception e)
+        {
+            Note(e.ToString());
+        }
+        WebRequest.Answer = null;
+    }
+
+    void Note(string fault) => Faults.Add((fault, Touches.Count));
+
+    void Step(int frames = 1)
+    {
+        for (; frames > 0; frames--)
+            game.Step();
+        foreach (var error in game.Errors.Skip(errors).Where(error => !Array.Exists(expected, error.StartsWith)))
+            Note(error);
+        errors = game.Errors.Count();
+    }
+
+    void DoSomething()
+    {
+        // Half of the time it is much too quick.
+        Step(dice.Range(0, 2) == 0 ? dice.Range(1, 12) : dice.Range(20, 60));
+        if (IsAway)
+            return;
+        if (room != null && Evening.IsOnMap && Taps.FindButton(nameof(QorStageSelectMenuController.TapMenuOpenButton), out _))
+        {
+            Tell($"opens {room}");
+            Map!.sMenuController.TapMenuButton(room);
+            return;
+        }
+        switch (dice.Range(0, 30))
+        {
+            case < 3:
+                Tell("Escape");
+                Input.Type(Key.Escape);
+                Step(2);
+                break;
+            case < 5:
+                trouble = (Trouble)dice.Range((int)Trouble.Late, (int)Trouble.Unheard + 1);
+                Tell($"the next answer: {trouble}");
+                break;
+            case 5:
+                Tell("turns the device");
+                QorSceneManager.Instance.FollowDevice();
+                Screen.TurnDevice(QorSceneManager.IsUpright ? Orientation.LandscapeLeft : Orientation.Portrait);
+                break;
+            case 6:
+                Tell("sleeps");
+                Host.SetPaused(true);
+                RoadGame.Pass(dice.Range(1, 1000));
+                Host.SetPaused(false);
+                break;
+            case 7:
+                var (from, way) = (Anywhere(), dice.Range(0, 2) == 0 ? new Vector2(0, dice.Range(-300f, 300f)) : new(dice.Range(-400f, 400f), 0));
+                Tell($"drags {Sights.NameAt(from)} by {way}");
+                Drag(from, way);
+                break;
+            case < 13:
+                var place = Anywhere();
+                Tell($"{Sights.NameAt(place)} at {place}");
+                Touch(place);
+                break;
+            case < 15 when Find() is { } thing:
+                Tell($"{thing.Name}, twice");
+                Touch(thing.Place);
+                Touch(thing.Place);
+                break;
+            case < 17 when Find() is { } first && Find() is { } second:
+                Tell($"{first.Name}, and at once {second.Name}");
+                Touch(first.Place);
+                Touch(second.Place);
+                break;
+            default:
+                if (Find() is not { } other)
+                    break;
+                Tell(other.Name);
+                Touch(other.Place);
+                break;
+        }
+    }
+
+    void Tell(string touch)
+    {
+        Touches.Add($"{Time.Now:0.0} {touch}");
+        game.TakePicture($"{seed} {Touches.Count:00}");
+    }
+
+    void Touch(Vector2 place)
+    {
+        Input.Press(place);
+        Step(dice.Range(1, 4));
+        Input.Release();
+        Step();
+    }
+
+    /// <summary>Lists take touches themselves, wherever something lies in them.</summary>
+    Vector2 Anywhere() => new(dice.Range(0, Screen.Width), dice.Range(0, Screen.Height));
+
+    void Drag(Vector2 from, Vector2 way)
+    {
+        const int steps = 6;
+        Input.Press(from);
+        for (var step = 1; step <= steps; step++)
+        {
+            Step();
+            Input.MoveTo(from + way * step / steps);
+        }
+        Step();
+        Input.Release();
+        Step();
+    }
+
+    /// <summary>Something that can be touched, first of all what it doesn't know yet; null when nothing can be for long.</summary>
+    (string Name, Vector2 Place)? Find()
+    {
+        for (var end = Time.Now + Patience; !IsAway; Step(4))
+        {
+            var free = Sights.Touchable().ToList();
+            if (free.Count > 0)
+            {
+                var least = free.Min(thing => known.GetValueOrDefault(thing.Name));
+                free.RemoveAll(thing => known.GetValueOrDefault(thing.Name) > least + 1);
+                var thing = free[dice.Range(0, free.Count)];
+                if (Sights.VeilOver(thing.Place) is { } veil)
+                    Note($"{thing.Name} reacts below {veil}");
+                known[thing.Name] = known.GetValueOrDefault(thing.Name) + 1;
+                return thing;
+            }
+            if (Time.Now > end)
+            {
+                Note($"nothing can be touched for {Patience} seconds: {Sights.Describe()}");
+                return null;
+            }
+        }
+        return null;
+    }
+
+    /// <summary>The back key alone leads there. False when it does not, or when the hand has gone elsewhere.</summary>
+    bool ReturnsToMap()
+    {
+        const int calm = 40;
+        Tell("goes back");
+        for (var steps = 0; !IsAway; steps++)
+        {
+            Step(calm);
+            if (Evening.IsOnMap)
+            {
+                // It may begin to tell something.
+                Step(calm);
+                if (Evening.IsOnMap && QorNetWorkManager.Instance is { Pending.Count: 0 })
+                    return true;
+            }
+            if (steps == MostSteps)
+            {
+                Note($"Escape does not lead back to the map: {Sights.Describe()}");
+                return false;
+            }
+            // Without a connection there is no way back: only to try again, or to the title.
+            if (QorNetWorkManager.Instance is { Pending.Count: > 0 } && Taps.FindButton("TapYes", out var again))
+            {
+                Touch(again);
+                continue;
+            }
+            Input.Type(Key.Escape);
+        }
+        return false;
+    }
+
+    WebReply? Disturb(WebCall call)
+    {
+        if (!call.Address.Contains("/api/", StringComparison.Ordinal))
+            return null;
+        var now = trouble;
+        Touches.Add($"{Time.Now:0.0}     asks {call.Address[(call.Address.LastIndexOf('/') + 1)..]}{(now == Trouble.None ? "" : $": {now}")}");
+        trouble = Trouble.None;
+        switch (now)
+        {
+            case Trouble.None:
+                return null;
+            case Trouble.Refused:
+                return new() { Body = Encoding.UTF8.GetBytes($$"""{"stat":0,"errcode":{{(int)refusals[dice.Range(0, refusals.Length)]}}}""") };
+            case Trouble.Lost:
+                return new() { Error = "cut" };
+        }
+        using var answer = wire.PostAsync(call.Address, new FormUrlEncodedContent(call.Form)).Result;
+        return now == Trouble.Unheard ? new() { Error = "cut" } : new()
+        {
+            Status = (int)answer.StatusCode,
+            Body = answer.Content.ReadAsByteArrayAsync().Result,
+            Frames = (int)(dice.Range(1f, 8f) / Time.RealFrame),
+        };
+    }
+}

@@ -178,6 +178,7 @@ public partial class QorPlayerBattleController2
     {
         AbsoluteResetAllSkillBuff();
         BeginTraitsAgain();
+        GetGutsSystem()?.RecoveryReviveCount();
     }
 
     public virtual void NotifyBattleWin() { }

@@ -131,9 +131,9 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
 
     public override IEnumerator NotifyBattleInitialize()
     {
-        if (cardObject == null && Battle is { battleMode: not QorBattleManager.BattleMode.Preview } battle)
+        if (Battle is { battleMode: not QorBattleManager.BattleMode.Preview } battle)
         {
-            if (battle.battleShotUIManager.Alive() is { } windows
+            if (cardObject == null && battle.battleShotUIManager.Alive() is { } windows
                 && QorPatchManager.Instance.GetAssetBundleObject(Object, cardPrefabName) is SceneObject template
                 && Instantiate(template, windows.Transform) is { } row)
             {
@@ -142,7 +142,7 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
                 evolvedGamblerCardUI.Alive()?.bc = this;
                 row.SetActive(false);
             }
-            SettingCards();
+            DealAnew();
         }
         forceRestoreNextWave = true;
         return base.NotifyBattleInitialize();

@@ -175,6 +175,14 @@ internal static class LastingTrial
             }
             if (findings.Wants(Next))
             {
+                // Also what was used up last of all is there again.
+                foreach (var unit in party)
+                {
+                    if (!led.IsOver)
+                        led.Throw(unit.Job);
+                }
+                foreach (var unit in led.Battle.playerUnits.ToArray())
+                    led.Fell(unit!);
                 led.BeginAnother();
                 findings.Compare(Next, "in the next battle", begun, led.Look(isWhole: true), LedBattle.Itself);
             }

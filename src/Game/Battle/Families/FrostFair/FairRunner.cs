@@ -21,7 +21,12 @@ public abstract class FairRunner : QorFatePlayerBattleController
 
     public ItemCheckData m_ItemCheckData = new();
 
-    bool isFlying, aimsAtWeakPoint, isNobodyLeft;
+    bool isFlying, isNobodyLeft;
+
+    /// <summary>In this run.</summary>
+    [Passing]
+    bool aimsAtWeakPoint;
+
     Vector3 arrival;
 
     /// <summary>He sees farther than he strikes: until he is as near as after his run.</summary>

@@ -28,6 +28,7 @@ public class QorAlphonseBattleController : Puppet
     /// <summary>From the foe on which he has fallen.</summary>
     public SafeJump Home = new();
 
+    [Passing]
     bool isOnFoe;
 
     protected override IEnumerable<IEnumerator> Scenes()

@@ -13,6 +13,8 @@ public sealed class Dashes
     readonly List<int> been = [];
 
     QorPlayerBattleController2 unit = null!;
+
+    [Passing]
     ICollection<int> hidingKinds = [];
 
     public enum SkillTargetSetMode

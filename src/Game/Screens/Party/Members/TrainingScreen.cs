@@ -50,6 +50,7 @@ public abstract class TrainingScreen : BorrowingRoom
         member.Level = level;
         Gold.Text = $"{NowGold:N0}";
         Frame.Settle(before);
+        Rest();
         StartRoutine(Rejoice(member, level - before, skill, weapon));
     }
 

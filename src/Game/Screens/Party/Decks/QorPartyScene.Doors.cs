@@ -75,12 +75,12 @@ public partial class QorPartyScene
             }
             if (Array.FindIndex(DeckInfo, deck => deck.WeaponID > 0 && !deck.IsComplete) is >= 0 and var incomplete)
             {
+                // The question is about the party that one sees.
+                Pulley.Turn(incomplete - NowIndex);
+                yield return Wait.Until(() => !Pulley.IsMoving);
                 yield return StartRoutine(AskPlayer(MissingMemberText));
                 if (!agrees)
-                {
-                    Pulley.Turn(incomplete - NowIndex);
                     yield break;
-                }
             }
             var sent = Report.Send(DeckInfo, SelectDcek);
             yield return sent;

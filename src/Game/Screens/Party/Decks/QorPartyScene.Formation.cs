@@ -159,7 +159,8 @@ public partial class QorPartyScene
     void ShowFormation()
     {
         Show(PARTY_TYPE.FORM);
-        Rows[0].ShowPlayer(Deck.WeaponID);
+        // With the first companion he comes as he is.
+        Rows[0].ShowPlayer(Deck.WeaponID > 0 ? Deck.WeaponID : User.GetWeaponItemId());
         for (var i = 0; i < Deck.NpcIDs.Length; i++)
             Rows[i + 1].ShowMember(Deck.NpcIDs[i]);
         PetRow.SetStatus(Deck.SupporterID, User.GetItemInfo(Deck.SupporterID)?.itemLevel ?? 0);
@@ -219,7 +220,8 @@ public partial class QorPartyScene
         Pulley.Middle.Mark(None);
         MemberList.Clear();
         PetList.Clear();
-        if (Deck.WeaponID < 1)
+        // Whoever has only looked at the list has no party that he could lose.
+        if (Deck.WeaponID < 1 && (Deck.SupporterID > 0 || Array.Exists(Deck.NpcIDs, member => member > 0)))
             User.DressAnew(Deck);
         ShowDeck();
         ShowFormation();

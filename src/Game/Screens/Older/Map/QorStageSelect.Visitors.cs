@@ -15,7 +15,10 @@ public partial class QorStageSelect
     const float BossSize = 44;
 
     /// <summary>Position of a giant relative to its stage: straight above its number, where it hides least of other stages.</summary>
-    static readonly Vector3 bossPlace = new(5, 60, 0);
+    static readonly Vector3 bossPlace = new(5, 68, 0);
+
+    /// <summary>There it would hide a star of the stage before or after: it floats a little aside.</summary>
+    static readonly Dictionary<int, float> bossAside = new() { [103] = -16, [203] = 28 };
 
     static readonly Dictionary<DIRECTION, Vector3> headings = new()
     {
@@ -203,7 +206,8 @@ public partial class QorStageSelect
 
     static DIRECTION Heading(Vector3 way) => way.Y > 0 ? way.X > 0 ? DIRECTION.TR : DIRECTION.TL : way.X > 0 ? DIRECTION.BR : DIRECTION.BL;
 
-    Vector3 BossPlace(int stage) => (Isles.PlaceOf(stage) + bossPlace) with { Z = MVPBossZPos };
+    Vector3 BossPlace(int stage) =>
+        (Isles.PlaceOf(stage) + bossPlace + Vector3.UnitX * bossAside.GetValueOrDefault(stage)) with { Z = MVPBossZPos };
 
     /// <summary>By number in the area: open stages without a ship, as a tap on a stage with a ship means the ship.</summary>
     IEnumerable<int> FreePlaces(int area) => Enumerable.Range(1, Tables.GetIntFromLabel("areadata", area, "stage_num"))

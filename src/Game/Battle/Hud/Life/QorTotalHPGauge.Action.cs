@@ -66,12 +66,13 @@ public partial class QorTotalHPGauge
 
     void PlayAction()
     {
-        if (hideTime == 0)
-            return;
+        // Under the pause menu the gauge stands still while time passes: what shakes has to come to rest afterwards.
         foreach (var motion in actionMotions)
             motion.Advance(Time.Frame);
         foreach (var motion in shadowMotions)
             motion.Advance(Time.Frame);
+        if (hideTime == 0)
+            return;
         LetSparksFly();
         if (Time.Now >= hideTime)
             HideAction();

@@ -9,6 +9,9 @@ internal static partial class IsleMap
 {
     const float NightSize = 2300;
 
+    /// <summary>The time until the honey chamber closes is below its words.</summary>
+    const float TimeLeftOver = -102;
+
     /// <summary>Beside the honey chamber.</summary>
     static readonly Vector2 sleepersPlace = new(-74, 30);
 
@@ -32,8 +35,9 @@ internal static partial class IsleMap
             Ground(ground, painting);
             Sign(ground, marks, planet.Spot.Name, StageRows.NameTexts + planet.Id, 312);
             land.ModelRoot = ground.Child("Party").Transform;
-            (Vector2, float)[] words = [.. planet.Stages.Select((stage, i) => (isle.Way[i] + new Vector2(0, WordsOver(stage)), HalfOfWords(stage.Kind)))];
             var chamber = isle.Way[Array.FindIndex(planet.Stages, stage => stage.Kind == FrontierBattleType.Bonus)];
+            (Vector2, float, float)[] words =
+                [.. planet.Stages.Select((stage, i) => (isle.Way[i], (float)WordsOver(stage), HalfOfWords(stage.Kind))), (chamber, TimeLeftOver, 30)];
             land.Stages = [.. planet.Stages.Select((stage, i) =>
             {
                 var icon = ground.Child("StageIcon" + stage.Stage.Id).At(0, 0, StageZ).OnIsle(isle.Way[i] * Size).With<QorFrontierStageIcon>();
@@ -49,7 +53,7 @@ internal static partial class IsleMap
                     fit.scaleV = new(31, 31, 1);
                 });
                 if (isChamber)
-                    icon.TimeLeft = icon.Object.Text("Left", "", 0, -102, 22, Ink.Number, 120);
+                    icon.TimeLeft = icon.Object.Text("Left", "", 0, TimeLeftOver, 22, Ink.Number, 120);
                 icon.Burst = RevealParts.Scraps(icon.Object.Child("Burst").At(0, 0, -40), scraps => RevealParts.Bursts(scraps, 20, 26, 330));
                 if (isChamber)
                     icon.Sleeper = Sleeper(icon.Object.Child("Sleeper").At(sleepersPlace.X, sleepersPlace.Y, -8), guide, icon.Burst);

@@ -139,10 +139,10 @@ internal static partial class IsleMap
     }
 
     /// <summary>Beside a stage on firm ground, where the party hides no other stage.</summary>
-    /// <param name="words">Where the words of all stages are read, and half of their width; none where they have numbers.</param>
+    /// <param name="words">How high over its stage each is read, and half of its width; none where stages have numbers.</param>
     /// <param name="sleeper">Sits on the isle beside a stage, and is to be seen.</param>
     /// <returns>The middle of the party, seen from the stage.</returns>
-    static Vector2 CampAt(MapIsle isle, int stage, (Vector2 Place, float Half)[]? words = null,
+    static Vector2 CampAt(MapIsle isle, int stage, (Vector2 Stage, float Over, float Half)[]? words = null,
         (Vector2 Stage, Vector2 Beside)? sleeper = null)
     {
         // Between stages and words there is little room.
@@ -176,7 +176,7 @@ internal static partial class IsleMap
         }
 
         // By how much the party stands in front of something that is to be read or tapped.
-        float Hidden((Vector2 Place, float Half)[] words, Vector2 camp, float steep, float letters)
+        float Hidden((Vector2 Stage, float Over, float Half)[] words, Vector2 camp, float steep, float letters)
         {
             // Half of the party and some air, with half of a word or of a stage and its stars.
             const float wide = 74 + 16, high = 58 + 3;
@@ -185,8 +185,8 @@ internal static partial class IsleMap
             // Words are low: little of their height makes them unreadable.
             return isle.Way.Select(On).Concat(sleeper is { } one ? [On(one.Stage) + one.Beside] : [])
                 .Select(other => overStages - Vector2.Abs(party - other))
-                .Concat(words.Select((word, i) => (new Vector2(wide + word.Half * letters, high + 12 * letters)
-                    - Vector2.Abs(party - On(isle.Way[i]) - (word.Place - isle.Way[i]))) * new Vector2(1, 3)))
+                .Concat(words.Select(word => (new Vector2(wide + word.Half * letters, high + 12 * letters)
+                    - Vector2.Abs(party - On(word.Stage) - new Vector2(0, word.Over))) * new Vector2(1, 3)))
                 .Max(part => Math.Max(Math.Min(part.X, part.Y), 0));
 
             Vector2 On(Vector2 place) => place with { Y = place.Y * steep };

@@ -10,6 +10,9 @@ public partial class QorCollectionSkillPreview : SkillPreview
 
     int job;
 
+    /// <summary>The player went back before there was anything to see.</summary>
+    bool isUnwanted;
+
     /// <summary>True from the start until the player closes it.</summary>
     public bool PlaySkillPreviewFlag { get; set; }
 
@@ -35,7 +38,10 @@ public partial class QorCollectionSkillPreview : SkillPreview
     /// <summary>First the words close, then the picture.</summary>
     public void TouchSkillPreviewPause()
     {
-        if (!IsLoaded || !PlaySkillPreviewFlag || QorPopUpManager.Instance.CheckDrawPopUp())
+        if (!PlaySkillPreviewFlag || QorPopUpManager.Instance.CheckDrawPopUp())
+            return;
+        isUnwanted = !IsLoaded;
+        if (isUnwanted)
             return;
         if (SkillDetail.Alive() is { } words)
         {
@@ -45,6 +51,12 @@ public partial class QorCollectionSkillPreview : SkillPreview
         CallObject.Alive()?.Send(CallMethod, null);
         QorSoundManager2.Instance.Alive()?.PlayPresetSe(ButtonSounds.No, 1, 1);
         Release();
+    }
+
+    protected override void FrameStep()
+    {
+        if (isUnwanted && IsLoaded)
+            TouchSkillPreviewPause();
     }
 
     protected override void EnableStep()

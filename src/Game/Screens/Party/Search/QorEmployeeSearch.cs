@@ -64,11 +64,6 @@ public partial class QorEmployeeSearch : RoomScreen
         (SSD.SupporterID, SSD.SearchDestination, SSD.AuxiliaryItem) = (last.SupporterID, last.SearchDestination, last.AuxiliaryItem);
         SSD.SearchTimeType = last.SearchTimeType is >= SEARCH_TIME_TYPE.Little and <= SEARCH_TIME_TYPE.Carefully ? last.SearchTimeType
             : SEARCH_TIME_TYPE.Little;
-        var suggested = SelectList.Suggest();
-        if (SSD.SupporterID < 1)
-            SSD.SupporterID = suggested.Pet;
-        if (SSD.SearchDestination < 1)
-            SSD.SearchDestination = suggested.Map;
         if (IsAway)
             ShowSearch();
         else
@@ -142,9 +137,10 @@ public partial class QorEmployeeSearch : RoomScreen
     /// <summary>Shows the settings, without items that the player no longer has.</summary>
     internal void ShowSettings()
     {
-        Check(ref SSD.SupporterID);
-        Check(ref SSD.SearchDestination);
-        Check(ref SSD.AuxiliaryItem);
+        var suggested = SelectList.Suggest();
+        Check(ref SSD.SupporterID, suggested.Pet);
+        Check(ref SSD.SearchDestination, suggested.Map);
+        Check(ref SSD.AuxiliaryItem, Nothing);
         Run.SSD.SupporterID = SSD.SupporterID;
         Show(SCENE_TYPE.MAIN);
         SupporterInfo.Show(SSD.SupporterID);
@@ -153,10 +149,10 @@ public partial class QorEmployeeSearch : RoomScreen
         SearchScale.UpdateSearchScale();
         ShowPet(SSD.SupporterID);
 
-        static void Check(ref int item)
+        static void Check(ref int item, int other)
         {
-            if (item > 0 && User.GetItemNumInfo(item) < 1)
-                item = Nothing;
+            if (item < 1 || User.GetItemNumInfo(item) < 1)
+                item = other;
         }
     }
 

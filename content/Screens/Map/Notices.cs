@@ -28,7 +28,7 @@ internal static partial class Notices
             card.Buttons(notice, ("Cancel", Look.Quiet, ("Not now", "今はいい"), nameof(notice.TapCloseButton)),
                 ("Write", Look.Go, ("Write", "書く"), nameof(notice.TapOKButton)));
         }));
-        map.SearchEndPopUp = Notice<QorSearchEndPopUp>(o, map, notice => notice.Card(("Back again", "おかえり"), card =>
+        map.SearchEndPopUp = Notice<QorSearchEndPopUp>(o, map, notice => notice.Card(2019024, card =>
         {
             notice.SupporterIcon = card.Strip("Pet", 92).Pic("", 0, 0, 88, 88, name: "Picture");
             notice.TextLabel = card.Message("Text", "", 2);

@@ -24,7 +24,7 @@ public class QorRecipeList : BookPage
     readonly List<QorRecipeItemClass> shown = [];
     SceneObject? targetObj;
     string functionName = "";
-    bool isPopUp, isClosing, showsSecondMark;
+    bool isPopUp, isClosing, showsSecondMark = true;
     float blinked;
 
     /// <summary>The tabs.</summary>
@@ -93,9 +93,10 @@ public class QorRecipeList : BookPage
             ((QorRecipeListMenu)row).SetRecipePerLable(showsSecondMark);
     }
 
-    static QorRecipeListMenu Fill(QorRecipeListMenu row, QorRecipeItemClass recipe)
+    QorRecipeListMenu Fill(QorRecipeListMenu row, QorRecipeItemClass recipe)
     {
         row.SetMenu(recipe);
+        row.SetRecipePerLable(showsSecondMark);
         return row;
     }
 

@@ -162,8 +162,9 @@ public partial class QorMixedCheck : Component
 
     void Preview(params int[] items)
     {
+        // With the level of the player's own, as on the card: what is cooked joins them.
         if (!qorMixedScene.IsBusy && items.Length > 0 && preview.Alive() == null)
-            preview = QorSlotScene2ItemPreView.Open(ItemPreview, qorMixedScene.Object, QorSlotScene2ItemPreView.SCENE_TYPE.DROP_ITEM_LIST, items);
+            preview = QorSlotScene2ItemPreView.Open(ItemPreview, qorMixedScene.Object, QorSlotScene2ItemPreView.SCENE_TYPE.COLLECTION, items);
     }
 
     void TapIngredient(int item)

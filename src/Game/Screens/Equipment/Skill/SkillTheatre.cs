@@ -146,7 +146,9 @@ public abstract class SkillTheatre : SkillPreview
         yield return Wait.Seconds(Curtain[0].Duration);
         Battle?.DestroyBattle(true);
         yield return Wait.FrameEnd;
-        StartPreView();
+        // The player may have left while the curtain fell.
+        if (JobID != 0)
+            StartPreView();
     }
 
     /// <summary>The shown level is not learned yet.</summary>

@@ -3,9 +3,9 @@ namespace Vantoria.Game.Data.Options;
 // Nothing in the game uses these members yet, and the other files do without them.
 public partial class QorOptionSettings
 {
-    void SetTargetItemId(int id) => SetTargetItemId(id, CurrentSlot);
+    void SetTargetItemId(int id) => SetTargetItemId(id, LastSlot);
 
-    void SetTargetMixedRecipeId(int id) => SetTargetMixedRecipeId(id, CurrentSlot);
+    void SetTargetMixedRecipeId(int id) => SetTargetMixedRecipeId(id, LastSlot);
 
     /// <summary>The sum of a turn is not shown as a number of its own.</summary>
     public bool IsShownTotalDamageGUI() => false;

@@ -12,7 +12,7 @@ public partial class QorOptionSettings
 
     const string LanguageKey = "OptionLaungage";
 
-    /// <summary>The slot of the last login: its options hold until a slot is chosen.</summary>
+    /// <summary>The slot of the last login, whose options hold: the title also chooses others, to delete them or to show their codes.</summary>
     internal int LastSlot;
 
     internal LanguageType[] LanguageType = [JPN, JPN, JPN];
@@ -23,19 +23,17 @@ public partial class QorOptionSettings
     /// <summary>Ticks from which the check for a bonus stage is shown again, for each of the three stages and each slot; empty for at once.</summary>
     string[][] sssBonusStageCheckTime = [["", "", ""], ["", "", ""], ["", "", ""]];
 
-    int CurrentSlot => User?.SelectSlot is >= 0 and var slot ? slot : LastSlot;
-
     public void SetLastSlot(int slot)
     {
         Preferences.SetInt(LastSlotKey, LastSlot = slot);
         Preferences.Save();
     }
 
-    public LanguageType GetOptionLaungage() => GetOptionLaungage(CurrentSlot);
+    public LanguageType GetOptionLaungage() => GetOptionLaungage(LastSlot);
 
     public LanguageType GetOptionLaungage(int slot) => LanguageType[slot];
 
-    public void SetOptionLaungage(LanguageType type) => SetOptionLaungage(type, CurrentSlot);
+    public void SetOptionLaungage(LanguageType type) => SetOptionLaungage(type, LastSlot);
 
     public void SetOptionLaungage(LanguageType type, int slot)
     {

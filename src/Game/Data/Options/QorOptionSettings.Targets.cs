@@ -8,10 +8,10 @@ public partial class QorOptionSettings
     int[] targetItemId = new int[QorUserData.SLOTS], targetMixedRecipeId = new int[QorUserData.SLOTS];
 
     /// <summary>0 for none.</summary>
-    public int GetTargetItemId() => targetItemId[CurrentSlot];
+    public int GetTargetItemId() => targetItemId[LastSlot];
 
     /// <inheritdoc cref="GetTargetItemId"/>
-    public int GetTargetMixedRecipeId() => targetMixedRecipeId[CurrentSlot];
+    public int GetTargetMixedRecipeId() => targetMixedRecipeId[LastSlot];
 
     void SetTargetItemId(int id, int slot)
     {
@@ -25,7 +25,7 @@ public partial class QorOptionSettings
         KeepSlots(RecipeKey, targetMixedRecipeId);
     }
 
-    public void SetTargetItemAndMixedRecipeId(int itemId, int mixedRecipeId) => SetTargetItemAndMixedRecipeId(itemId, mixedRecipeId, CurrentSlot);
+    public void SetTargetItemAndMixedRecipeId(int itemId, int mixedRecipeId) => SetTargetItemAndMixedRecipeId(itemId, mixedRecipeId, LastSlot);
 
     public void SetTargetItemAndMixedRecipeId(int itemId, int mixedRecipeId, int slot)
     {

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.Equipment.Status;
 /// <summary>Status of the figure before the mirror: name, level, strength with its equipment, and the skill of its trade.</summary>
 public abstract class PlayerStatus : Component
 {
-    const int LevelText = 2000001, ExperienceText = 2095900;
+    const int LevelText = 2000001, ExperienceText = 2095900, HighestText = 4000087;
 
     public QorBattleRouletteIcon Icon;
     public Label PlayerName, Title, Exp, Atk, HP, SkillName, SkillLevel;
@@ -22,7 +22,7 @@ public abstract class PlayerStatus : Component
         (PlayerName.Text, Title.Text) = (name, title);
         var needed = Rules.ExperienceToRise(level);
         Exp.Text = needed > 0
-            ? Tables.GetText(ExperienceText).Replace("%p0", $"{experience:N0}").Replace("%p1", $"{needed:N0}") : $"{experience:N0}";
+            ? Tables.GetText(ExperienceText).Replace("%p0", $"{experience:N0}").Replace("%p1", $"{needed:N0}") : Tables.GetText(HighestText);
         EXPBar.Show(needed > 0 ? (float)experience / needed : 1, 0, atOnce: true);
         Icon.SetLevel(level);
     }

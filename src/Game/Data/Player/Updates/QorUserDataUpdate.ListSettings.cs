@@ -134,9 +134,13 @@ public partial class QorUserDataUpdate
 
     public void SetUpgradePerformSkipSetting(bool isSkip) => SaveInSlot("upgrade_perorm_skip", isSkip ? 1 : 0);
 
+    /// <param name="name">Empty: the party is called by its number again.</param>
     public void SetDeckNamePlayerPrefs(int id, string name)
     {
-        Preferences.SetString(DeckNameKey(id), name);
+        if (name.Length > 0)
+            Preferences.SetString(DeckNameKey(id), name);
+        else
+            Preferences.Delete(DeckNameKey(id));
         Preferences.Save();
     }
 

@@ -21,8 +21,6 @@ public class QorDeckNameChange : SlidingDialog
             QorPopUpManager.Instance.CreateDialog(DialogType.OK, TryAgain, RefusedWordText, null);
             return;
         }
-        if (name.Length == 0)
-            return;
         ChangeName = name;
         PartyScene.SetDeckName(name);
         EndProcess();

@@ -20,8 +20,9 @@ internal static class PopUps
         var corner = o.Child("Corner").At(0, 0, CircleZ).With<Anchor>(a => (a.UiCamera, a.Side) = (camera, AnchorSide.BottomRight)).Object;
         popUps.WaitCircle = corner.Child("WaitCircle").At(-128, 74);
         popUps.WaitCircleScale = popUps.WaitCircle.PopIn();
-        // The words of a screen that stand in this corner would show through.
-        popUps.WaitCircle.Box("bar", 0, -2, 216, 124, depth: -1);
+        popUps.WaitPlate = popUps.WaitCircle.Box("bar", 0, -2, 216, 124, depth: -1);
+        // On a dark cover it is hardly seen.
+        popUps.WaitPlate.Color = Kit.Rgb(0x5C5C72);
         var ring = popUps.WaitCircle.Child("Ring").At(0, 12);
         const int beads = 8;
         for (var i = 0; i < beads; i++)

@@ -20,6 +20,9 @@ public partial class QorPopUpManager
 
     public ScaleTween? WaitCircleScale;
 
+    /// <summary>Behind the circle on a screen, whose words in that corner would show through.</summary>
+    public Widget? WaitPlate;
+
     /// <summary>The cover with tips is up: the screens' calls leave the circle alone.</summary>
     public bool TipsDrawFlag { get; set; }
 
@@ -48,8 +51,10 @@ public partial class QorPopUpManager
     public void DrawWaitCircleOn(Transform picture)
     {
         DrawWaitCircle(true);
-        if (!TipsDrawFlag && WaitCircle.Alive()?.Transform is { } circle)
-            circle.Position = picture.Position with { Z = circle.Position.Z };
+        if (TipsDrawFlag || WaitCircle.Alive()?.Transform is not { } circle)
+            return;
+        circle.Position = picture.Position with { Z = circle.Position.Z };
+        WaitPlate.Alive()?.Enabled = false;
     }
 
     public void DrawWaitCircleNonText(bool _state)
@@ -88,6 +93,7 @@ public partial class QorPopUpManager
     public void DrawCircleOnTips(bool _state)
     {
         TipsDrawFlag = _state;
+        WaitPlate.Alive()?.Enabled = !_state;
         PatchCount = PatchCountMax = 0;
         if (LastCallStateNetwork)
         {
@@ -138,7 +144,10 @@ public partial class QorPopUpManager
         StopRoutine(nameof(DrawWaitCircleCoroutine));
         Graphics.IsWaiting = false;
         if (on && WaitCircle.Alive()?.Transform is { } circle)
+        {
             circle.LocalPosition = corner ??= circle.LocalPosition;
+            WaitPlate.Alive()?.Enabled = !TipsDrawFlag;
+        }
         // Everything is hidden while the game begins again.
         if (Object.Active)
             StartRoutine(nameof(DrawWaitCircleCoroutine), on);

@@ -15,9 +15,9 @@ public class QorMixedCheckItemParam : Component
         // The button stands beside a whole line.
         if (skill == "" && Lines.Length > 0)
         {
-            // So that a sentence keeps its size, short facts make room for its second line.
-            var sentences = told.Count(words => WidthOf(words) > Lines[0].LineWidth);
-            told = [.. ThingFacts.InLines(Shared(told, Lines.Length - sentences) ?? told, Lines[0], Lines.Length)];
+            // So that sentences keep their size, short facts make room for their further lines.
+            var further = told.Sum(words => ThingFacts.InLines([words], Lines[0], Lines.Length).Count() - 1);
+            told = [.. ThingFacts.InLines(Shared(told, Lines.Length - further) ?? told, Lines[0], Lines.Length)];
         }
         foreach (var (i, label) in Lines.Index())
             label.Text = told.ElementAtOrDefault(i) ?? "";

@@ -37,6 +37,9 @@ public partial class QorBattleContinueGUI : QorBattleGUIBase
     int oldTicketNum;
     float nextCheckTime, nextCheckTimeInterval = 3;
 
+    /// <summary>Nothing lay over the window in the last frame: the key that closes a notice must not close the window, too.</summary>
+    bool isInFront;
+
     /// <summary>The answer that is being dealt with.</summary>
     public enum SelectButtonInfo
     {
@@ -147,6 +150,10 @@ public partial class QorBattleContinueGUI : QorBattleGUIBase
         selectButtonInfo = SelectButtonInfo.None;
     }
 
+    protected override void EnableStep() => QorInputManager.inputBackButtonEvent += TapBackButton;
+
+    protected override void DisableStep() => QorInputManager.inputBackButtonEvent -= TapBackButton;
+
     protected override void DestructionStep()
     {
         if (Battle?.battleContinueGUI == this)
@@ -156,6 +163,7 @@ public partial class QorBattleContinueGUI : QorBattleGUIBase
     protected override void FrameStep()
     {
         base.FrameStep();
+        isInFront = isWindow && selectButtonInfo == SelectButtonInfo.None && BattleMenus.AreFree(Battle) && !BattleMenus.IsMaskOpen;
         nextCheckTime -= Time.Frame;
         if (nextCheckTime >= 0)
             return;
@@ -163,6 +171,14 @@ public partial class QorBattleContinueGUI : QorBattleGUIBase
         var tickets = User?.getTicket(true) ?? oldTicketNum;
         if (tickets != oldTicketNum)
             SetTicketCount(oldTicketNum = tickets, true, true);
+    }
+
+    void TapBackButton()
+    {
+        if (!isInFront)
+            return;
+        BattleMenus.PlaySe(ButtonSounds.No);
+        TapCancelButton();
     }
 
     static void Show(QorNumberAnimationGUI? counter, int number, bool counts)

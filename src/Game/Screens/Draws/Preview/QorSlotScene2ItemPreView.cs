@@ -164,8 +164,11 @@ public class QorSlotScene2ItemPreView : Component
         frame.Transform.LocalPosition = frame.Transform.LocalPosition with { X = Pages.Width * page };
         var owned = User.GetItemInfo(item);
         List<string> more = [.. ThingFacts.Origin(item, SceneType is SCENE_TYPE.SLOT or SCENE_TYPE.SLOT_LINEUP or SCENE_TYPE.SLOT_REDRAW)];
-        if (owned is { itemNum: > 0 } && User.GetItemCategory(item) != (int)ItemCategory.CHARA)
-            more.Insert(0, Tables.GetText(OwnedText).Replace("%d", owned.itemNum.ToString()));
+        // Hammers that were bought are only counted, and do not lie among the things.
+        var category = (ItemCategory)User.GetItemCategory(item);
+        var number = category == ItemCategory.HAMMER ? User.GoldHammerNum : owned?.itemNum ?? 0;
+        if (number > 0 && category != ItemCategory.CHARA)
+            more.Insert(0, Tables.GetText(OwnedText).Replace("%d", number.ToString()));
         frame.Show(item, SceneType == SCENE_TYPE.COLLECTION ? owned : null, more);
     }
 

@@ -245,6 +245,8 @@ internal sealed class LedBattle : IDisposable
     {
         Battle.DestroyBattle();
         Host.StepFrame();
+        // As on the map, which lies between two battles.
+        Battle.LoadAllPlayerAndPrincess(loadNpc: true);
         var test = Objects.First<QorBattleTest3>()!;
         var plan = Battle.StartRoutine(Battle.SendBattlePlanning(test.Object, "DebugBattlePlanning"));
         Until(() => plan?.Done != false);

@@ -68,7 +68,6 @@ public partial class QorEvolvedBardPlayerBattleController : MasterPlayerBattleCo
 
     public override IEnumerator NotifyBattleInitialize()
     {
-        ResetSkillIndex();
         yield return base.NotifyBattleInitialize();
         if (IsEquippedSpecialWeapon())
             ReduceCriticalData.Alive()?.ignoreReduceCritical = true;

@@ -131,9 +131,9 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
 
     public override IEnumerator NotifyBattleInitialize()
     {
-        if (Battle is { battleMode: not QorBattleManager.BattleMode.Preview } battle)
+        if (cardObject == null && Battle is { battleMode: not QorBattleManager.BattleMode.Preview } battle)
         {
-            if (cardObject == null && battle.battleShotUIManager.Alive() is { } windows
+            if (battle.battleShotUIManager.Alive() is { } windows
                 && QorPatchManager.Instance.GetAssetBundleObject(Object, cardPrefabName) is SceneObject template
                 && Instantiate(template, windows.Transform) is { } row)
             {
@@ -142,7 +142,7 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
                 evolvedGamblerCardUI.Alive()?.bc = this;
                 row.SetActive(false);
             }
-            DealAnew();
+            SettingCards();
         }
         forceRestoreNextWave = true;
         return base.NotifyBattleInitialize();

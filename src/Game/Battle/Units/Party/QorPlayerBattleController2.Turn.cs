@@ -178,7 +178,6 @@ public partial class QorPlayerBattleController2
     {
         AbsoluteResetAllSkillBuff();
         BeginTraitsAgain();
-        GetGutsSystem()?.RecoveryReviveCount();
     }
 
     public virtual void NotifyBattleWin() { }

@@ -71,6 +71,7 @@ public class QorItemEquipPrincessAppearanceStatus : Component
         User.SetUsePrincessAppearance(!User.UsePrincessAppearance);
         ShowUse();
         ShowOnMap();
+        EquipScene.Rest();
     }
 
     public void RemoveClick() => Choose(0);

@@ -28,10 +28,11 @@ public partial class QorBattleController2
     /// <param name="isShow">The bar of hit points tells of new effects.</param>
     public virtual void NotifyChangeBuff(bool isShow, BuffType[]? deleteBuffs)
     {
+        // Whoever wakes up while he is away comes back with open eyes.
+        GetAvatar()?.Lull(GetBuff(BuffType.NonStopStun) is not null);
         if (!Object.Active)
             return;
         UpdateStatusColor();
-        GetAvatar()?.Lull(GetBuff(BuffType.NonStopStun) is not null);
         if (QorBattleManager.Instance.Alive() is { } battle)
         {
             battle.NoteChange();

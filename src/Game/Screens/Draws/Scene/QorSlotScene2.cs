@@ -94,16 +94,18 @@ public partial class QorSlotScene2 : QorSlotScene2Paramater
             yield return StartRoutine(SlotRun.SendSlotRedrawRedume());
 
         Stage.Hang(bells.Select(bell => bell.slotPictId));
-        mainFrameManagers = new QorSlotFrameManager[bells.Length];
+        var boards = new QorSlotFrameManager[bells.Length];
         for (var i = 0; i < bells.Length; i++)
         {
             var board = Instantiate(mainFramePrefab, mainFrameGroup)!;
             board.Name += i;
-            mainFrameManagers[i] = board.Get<QorSlotFrameManager>()!;
-            mainFrameManagers[i].Init(this, i);
+            boards[i] = board.Get<QorSlotFrameManager>()!;
+            boards[i].Init(this, i);
             // Icons of a whole catalogue would be felt in one frame.
             yield return null;
         }
+        // Meanwhile the device may be turned, which places those that are there.
+        mainFrameManagers = boards;
         TapManager.Show(bells.Length, FirstBell(bells));
         ActiveMainFrame();
         ChangeScreenRotation(QorSceneManager.Instance.ScreenAcpect);

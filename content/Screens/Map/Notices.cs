@@ -51,7 +51,7 @@ internal static partial class Notices
             // It comes over the open menu.
             var shade = notice.Object.Pic("white", 0, 0, 3000, 3000, -40, "Shade");
             shade.Color = Kit.Rgb(0x2B1B2E) with { A = 0.6f };
-            shade.Object.At(0, 0, 20);
+            shade.Object.At(0, 0, 20).With<BoxCollider>(area => area.Size = Vector3.One);
             notice.Card(("Welcome!", "ようこそ！"), card =>
             {
                 notice.Title = card.Heading;

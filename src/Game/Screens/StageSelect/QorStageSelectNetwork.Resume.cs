@@ -11,18 +11,21 @@ public partial class QorStageSelectNetwork
         sManager.NotifyFinishResumeUpdate();
     });
 
-    static void AskWorldAgain(Action worldCame, Action allCame)
+    /// <param name="over">Also after a refusal: the map goes on with what it has, and can be touched again.</param>
+    static void AskWorldAgain(Action worldCame, Action over)
     {
-        Net.WorldMap(OnSuccess(() =>
+        Net.WorldMap(GoOn(() =>
         {
             Rules.SetTimeOffset(true);
             worldCame();
-            Net.GetTicketData(OnSuccess(() => Net.GetSearchInfo(OnSuccess(() =>
+            Net.GetTicketData(GoOn(() => Net.GetSearchInfo(GoOn(() =>
             {
                 Rules.SetTimeOffset(false);
-                allCame();
+                over();
             }))), AllAges);
         }));
+
+        NetWorkCallBack GoOn(Action next) => eCode => (eCode == ErrorCode.s_OK ? next : over)();
     }
 
     static NetWorkCallBack OnSuccess(Action next) => eCode =>

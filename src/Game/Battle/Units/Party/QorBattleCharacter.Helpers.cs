@@ -89,8 +89,8 @@ public partial class QorBattleCharacter
 
     public void DestroyPetAvatar()
     {
-        Avatars.DestroyAvatar(PetName);
-        Avatars.DestroyAvatar(FriendPetName);
+        Avatars.Alive()?.DestroyAvatar(PetName);
+        Avatars.Alive()?.DestroyAvatar(FriendPetName);
         QorPatchManager.Instance.Alive()?.ReleaseAssetBundleObject(petAssetManageObject);
     }
 }

@@ -31,6 +31,7 @@ internal sealed class Round(RestlessGame game, string? room, int seed)
     Trouble trouble;
 
     int errors;
+    bool isStuck;
 
     enum Trouble
     {
@@ -64,10 +65,10 @@ internal sealed class Round(RestlessGame game, string? room, int seed)
             game.Begin();
             errors = game.Errors.Count();
             WebRequest.Answer = Disturb;
-            for (var touch = 0; touch < MostTouches && !IsAway; touch++)
+            for (var touch = 0; touch < MostTouches && !IsAway && !isStuck; touch++)
                 DoSomething();
             trouble = Trouble.None;
-            if (ReturnsToMap())
+            if (!isStuck && ReturnsToMap())
                 foreach (var difference in game.Compare())
                     Note(difference);
         }
@@ -201,6 +202,7 @@ internal sealed class Round(RestlessGame game, string? room, int seed)
             }
             if (Time.Now > end)
             {
+                isStuck = true;
                 Note($"nothing can be touched for {Patience} seconds: {Sights.Describe()}");
                 return null;
             }

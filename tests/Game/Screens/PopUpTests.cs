@@ -68,10 +68,15 @@ public sealed class PopUpTests : IDisposable
         Assert.False(masks.CheckMaskVisible(QorMaskManager.MaskType.PopUpMask));
 
         world.Text(100000000, "Connection");
-        popUps.CreateDialog(DialogType.OK, _ => { }, (int)ErrorCode.e_ServerBusy, null);
-        popUps.CreateDialog(DialogType.OK, _ => { }, (int)ErrorCode.e_SlotStopError, null);
+        var answered = "";
+        popUps.CreateDialog(DialogType.OK, _ => answered += "behind", (int)ErrorCode.e_ServerBusy, null);
+        popUps.CreateDialog(DialogType.OK, _ => answered += "front", (int)ErrorCode.e_SlotStopError, null);
         // A rule of the game is none of the connection's faults.
         Assert.Equal(["Connection", ""], popUps.DialogManager.DialogBaseList.Select(dialog => dialog.Title.Text));
+        world.Run.Seconds(1);
+        foreach (var dialog in popUps.DialogManager.DialogBaseList.Cast<QorDialogOK>())
+            dialog.TapOK();
+        Assert.Equal("front", answered);
         popUps.RemoveDialog();
         world.Run.Seconds(1);
         Assert.True(masks.CheckMaskVisible(QorMaskManager.MaskType.PopUpMask) && popUps.CheckDrawPopUp());

@@ -54,7 +54,8 @@ public class QorDialogBase : Component
 
     private protected void Answer(CallBackType answer)
     {
-        if (IsClosing || lastTime >= Time.Now || !Object.Active)
+        // Its answer would close the one in front, which nobody has answered.
+        if (IsClosing || lastTime >= Time.Now || !Object.Active || GetAbove<QorDialogManager>().Alive()?.IsInFront(this) == false)
             return;
         lastTime = Time.Now + TapPause;
         cb?.Invoke(answer);

@@ -99,6 +99,8 @@ public partial class QorDialogManager : Component
     /// <summary>Closes the newest that is still open.</summary>
     public void RemoveDialog() => RemoveDialogReal(DialogBaseList.FindLastIndex(dialog => !dialog.IsClosing));
 
+    internal bool IsInFront(QorDialogBase dialog) => DialogBaseList.FindLast(one => !one.IsClosing) == dialog;
+
     void RemoveDialogReal(int index)
     {
         if (index < 0 || index >= DialogBaseList.Count || DialogBaseList[index].IsClosing)

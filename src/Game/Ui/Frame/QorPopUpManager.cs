@@ -60,8 +60,11 @@ public partial class QorPopUpManager : Component
             if (DialogManager.isDialog)
                 return;
         }
-        DrawPopUpMask(false, false);
+        LiftMask();
     }
+
+    /// <summary>The answer for which the game still waits may open something: until then touches stay off.</summary>
+    void LiftMask() => DrawPopUpMask(LastCallStateNetwork || LastCallStateWaitCircle, colliderOnly: true);
 
     /// <param name="colliderOnly">Blocks the touches without dimming anything.</param>
     void DrawPopUpMask(bool state, bool colliderOnly)
@@ -95,7 +98,7 @@ public partial class QorPopUpManager : Component
             TutorialsManager.isDrawTutorial = false;
             TutorialsManager.DestroyHelp();
         }
-        DrawPopUpMask(false, false);
+        LiftMask();
     }
 
     public bool CheckDrawtutorials() => TutorialsManager != null && TutorialsManager.isDrawTutorial;

@@ -27,7 +27,7 @@ internal sealed class ExpectedBattle(QorBattleManager battle)
     }
 
     /// <summary>The battle does not begin after all.</summary>
-    public void Forget() => QorPatchManager.Instance.ReleaseAssetBundleObject(battle.Object);
+    public void Forget() => QorPatchManager.Instance.Alive()?.ReleaseAssetBundleObject(battle.Object);
 
     string[] NeededIn(int stage)
     {

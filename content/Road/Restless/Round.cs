@@ -13,6 +13,9 @@ internal sealed class Round(RestlessGame game, string? room, int seed)
     /// <summary>Seconds in which something must be free to be touched again, however long a show is.</summary>
     const float Patience = 20;
 
+    /// <summary>Frames after which most things have arrived.</summary>
+    const int Calm = 45;
+
     /// <summary>So often the back key leads one step back.</summary>
     const int MostSteps = 25;
 
@@ -93,7 +96,17 @@ internal sealed class Round(RestlessGame game, string? room, int seed)
     void DoSomething()
     {
         // Half of the time it is much too quick.
-        Step(dice.Range(0, 2) == 0 ? dice.Range(1, 12) : dice.Range(20, 60));
+        var pause = dice.Range(0, 2) == 0 ? dice.Range(1, 12) : dice.Range(20, 60);
+        Step(pause);
+        if (pause > Calm)
+        {
+            // What moves is no fault.
+            var texts = Sights.TextFaults().ToHashSet();
+            Step(8);
+            texts.IntersectWith(Sights.TextFaults());
+            foreach (var text in texts)
+                Note(text);
+        }
         if (IsAway)
             return;
         if (room != null && Evening.IsOnMap && Taps.FindButton(nameof(QorStageSelectMenuController.TapMenuOpenButton), out _))
@@ -230,8 +243,8 @@ internal sealed class Round(RestlessGame game, string? room, int seed)
                 Note($"Escape does not lead back to the map: {Sights.Describe()}");
                 return false;
             }
-            // Without a connection there is no way back: only to try again, or to the title.
-            if (QorNetWorkManager.Instance is { Pending.Count: > 0 } && Taps.FindButton("TapYes", out var again))
+            // While the game comes back from a pause it hears no keys, but a failed request still has to be answered.
+            if (QorInputManager.Instance.AllStopInput && (Taps.FindButton("TapYes", out var again) || Taps.FindButton("TapOK", out again)))
             {
                 Touch(again);
                 continue;

@@ -30,6 +30,41 @@ internal static class Sights
         return null;
     }
 
+    /// <summary>Texts that lack their end, and those that run into each other.</summary>
+    public static IEnumerable<string> TextFaults()
+    {
+        const float seen = .3f, hair = 4, lines = .3f;
+        var texts = new List<(Label Label, Rect Area)>();
+        foreach (var label in Objects.All<Label>())
+            if (label.Running && label.Alpha > seen && label.Text != "" && UiInput.ViewOf(label.Object.Layer) is { } camera && AreaOf(label, camera) is var area
+                && area.X > 0 && area.Y > 0 && area.XMax < Screen.Width && area.YMax < Screen.Height
+                && (label.Panel == null || label.Panel is { Alpha: > seen } panel && panel.Shows(WidgetArea.Middle(label))))
+                texts.Add((label, area));
+        foreach (var (i, (label, area)) in texts.Index())
+        {
+            if (Letters(label.Processed) < Letters(label.Text))
+                yield return $"cut off: {NameOf(label)}";
+            foreach (var (other, its) in texts.Skip(i + 1))
+                // Others may lie on a card in front.
+                if (label.Transform.Parent == other.Transform.Parent
+                    && Math.Min(area.XMax, its.XMax) - Math.Max(area.X, its.X) > hair
+                    && Math.Min(area.YMax, its.YMax) - Math.Max(area.Y, its.Y) > lines * Math.Min(area.Height, its.Height))
+                    yield return $"runs into another text: {NameOf(label)} and {NameOf(other)}";
+        }
+
+        static int Letters(string text) => text.Count(letter => !char.IsWhiteSpace(letter));
+
+        static string NameOf(Label label) => $"{label.Transform.Parent.Alive()?.Object.Name}/{label.Object.Name} \"{Font.StripCodes(label.Text)}\"";
+
+        static Rect AreaOf(Label label, Camera camera)
+        {
+            var (size, offset) = (label.RelativeSize, label.PivotOffset);
+            var low = camera.WorldToScreen(label.Transform.ToWorld(new(offset.X * size.X, (offset.Y - 1) * size.Y, 0)));
+            var high = camera.WorldToScreen(label.Transform.ToWorld(new((offset.X + 1) * size.X, offset.Y * size.Y, 0)));
+            return new(low.X, low.Y, high.X - low.X, high.Y - low.Y);
+        }
+    }
+
     /// <summary>Where the game is and what it waits for.</summary>
     public static string Describe()
     {
@@ -40,6 +75,7 @@ internal static class Sights
             .. QorInputManager.Instance.AllStopInput ? ["deaf"] : Array.Empty<string>(),
             .. map.sController.GeteffectFlg() ? ["moving"] : Array.Empty<string>(),
             .. scenes.isCreate ? ["loading"] : Array.Empty<string>(),
+            .. Time.Scale == 1 ? Array.Empty<string>() : [$"time passes at {Time.Scale}"],
             .. QorNetWorkManager.Instance.Pending.Select(request => $"waiting for {request.Action}"),
         ];
         return $"{string.Join(", ", states)}; buttons: {string.Join(", ", Touchable().Select(thing => thing.Name).Take(12))}";

@@ -110,9 +110,17 @@ public class QorTreasureChallengeSystemContoller : Component
             User.SetClearAchievementList(box);
             chain.ForgetTime();
             sManager.MenuPanelController.Alive()?.UpdateParamater();
-            ShowBoxes();
-            Reveal(item, isNew);
+            StartRoutine(ShowBox(item, isNew));
         });
+    }
+
+    IEnumerator ShowBox(int item, bool isNew)
+    {
+        // The program was paused before the answer came: nothing opens until the map is back.
+        while (sManager.IsResume)
+            yield return null;
+        ShowBoxes();
+        Reveal(item, isNew);
     }
 
     void ShowBoxes()

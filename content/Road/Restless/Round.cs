@@ -13,8 +13,8 @@ internal sealed class Round(RestlessGame game, string? room, int seed)
     /// <summary>Seconds in which something must be free to be touched again, however long a show is.</summary>
     const float Patience = 20;
 
-    /// <summary>Frames after which most things have arrived.</summary>
-    const int Calm = 45;
+    /// <summary>Frames after which most things have arrived, and every veil has faded.</summary>
+    const int Calm = 45, Fading = 20;
 
     /// <summary>So often the back key leads one step back.</summary>
     const int MostSteps = 25;
@@ -198,7 +198,7 @@ internal sealed class Round(RestlessGame game, string? room, int seed)
     }
 
     /// <summary>Something that can be touched, first of all what it doesn't know yet; null when nothing can be for long.</summary>
-    (string Name, Vector2 Place)? Find()
+    (string Name, SceneObject Thing, Vector2 Place)? Find()
     {
         for (var end = Time.Now + Patience; !IsAway; Step(4))
         {
@@ -208,8 +208,13 @@ internal sealed class Round(RestlessGame game, string? room, int seed)
                 var least = free.Min(thing => known.GetValueOrDefault(thing.Name));
                 free.RemoveAll(thing => known.GetValueOrDefault(thing.Name) > least + 1);
                 var thing = free[dice.Range(0, free.Count)];
-                if (Sights.VeilOver(thing.Place) is { } veil)
-                    Note($"{thing.Name} reacts below {veil}");
+                if (Sights.VeilOver(thing.Place) != null)
+                {
+                    // One that fades gives the touches free before.
+                    Step(Fading);
+                    if (Sights.VeilOver(thing.Place) is { } veil && Taps.IsReached(thing.Thing, out _))
+                        Note($"{thing.Name} reacts below {veil}");
+                }
                 known[thing.Name] = known.GetValueOrDefault(thing.Name) + 1;
                 return thing;
             }

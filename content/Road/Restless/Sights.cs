@@ -6,11 +6,11 @@ namespace Vantoria.Content.Road.Restless;
 internal static class Sights
 {
     /// <summary>All that a finger can reach and that does something then.</summary>
-    public static IEnumerable<(string Name, Vector2 Place)> Touchable()
+    public static IEnumerable<(string Name, SceneObject Thing, Vector2 Place)> Touchable()
     {
         foreach (var area in Objects.All<Collider>())
             if (CallOf(area.Object) is { } call && Taps.IsReached(area.Object, out var place))
-                yield return ($"{area.Object.Name}{call}{WordsOn(area.Object)}", place);
+                yield return ($"{area.Object.Name}{call}{WordsOn(area.Object)}", area.Object, place);
     }
 
     public static string NameAt(Vector2 place) => UiInput.TargetAt(place)?.Name ?? "nothing";
@@ -22,7 +22,7 @@ internal static class Sights
         if (UiInput.TargetAt(place) is not { } thing || UiInput.ViewOf(thing.Layer) is not { } view)
             return null;
         foreach (var veil in Objects.All<Sprite>())
-            if (veil.Alpha >= seen && veil.Color is { R: < dark, G: < dark, B: < dark } && veil.Panel.Alive() is not { Alpha: < seen }
+            if (veil.Running && veil.Alpha >= seen && veil.Color is { R: < dark, G: < dark, B: < dark } && veil.Panel.Alive() is not { Alpha: < seen }
                 && !veil.Transform.IsBelow(thing.Transform) && UiInput.ViewOf(veil.Object.Layer) is { } camera
                 && (camera.Depth > view.Depth || camera == view && veil.Transform.Position.Z < thing.Transform.Position.Z - inFront)
                 && CoversScreen(veil, camera))
@@ -36,7 +36,7 @@ internal static class Sights
         const float seen = .3f, hair = 4, lines = .3f;
         var texts = new List<(Label Label, Rect Area)>();
         foreach (var label in Objects.All<Label>())
-            if (label.Running && label.Alpha > seen && label.Text != "" && UiInput.ViewOf(label.Object.Layer) is { } camera && AreaOf(label, camera) is var area
+            if (label.Running && label.Alpha > seen && label.Text.Length > 1 && UiInput.ViewOf(label.Object.Layer) is { } camera && AreaOf(label, camera) is var area
                 && area.X > 0 && area.Y > 0 && area.XMax < Screen.Width && area.YMax < Screen.Height
                 && (label.Panel == null || label.Panel is { Alpha: > seen } panel && panel.Shows(WidgetArea.Middle(label))))
                 texts.Add((label, area));

@@ -35,8 +35,11 @@ internal static class Sights
     {
         const float seen = .3f, hair = 4, lines = .3f;
         var texts = new List<(Label Label, Rect Area)>();
+        // Behind a room it is not seen.
+        var hidden = QorSceneManager.Instance is { DrawScene: { } map } scenes && scenes.AddScene != null ? map.Transform : null;
         foreach (var label in Objects.All<Label>())
-            if (label.Running && label.Alpha > seen && label.Text.Length > 1 && UiInput.ViewOf(label.Object.Layer) is { } camera && AreaOf(label, camera) is var area
+            if (label.Running && label.Alpha > seen && label.Text.Length > 1 && (hidden == null || !label.Transform.IsBelow(hidden))
+                && UiInput.ViewOf(label.Object.Layer) is { } camera && AreaOf(label, camera) is var area
                 && area.X > 0 && area.Y > 0 && area.XMax < Screen.Width && area.YMax < Screen.Height
                 && (label.Panel == null || label.Panel is { Alpha: > seen } panel && panel.Shows(WidgetArea.Middle(label))))
                 texts.Add((label, area));

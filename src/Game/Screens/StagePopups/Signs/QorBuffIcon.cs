@@ -5,7 +5,7 @@ public class QorBuffIcon : Component
 {
     const float Size = 80, Bobbing = 10;
 
-    static readonly Vector3 atStage = new(-75, 75, -500), atEvent = new(-120, 160, -500);
+    static readonly Vector3 atStage = new(-75, 75, -500), atEvent = new(-14, 122, -500);
 
     public Sprite BuffIcon;
     public PositionTween BuffTween;

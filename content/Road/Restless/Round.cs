@@ -221,6 +221,8 @@ internal sealed class Round(RestlessGame game, string? room, int seed)
             if (Time.Now > end)
             {
                 isStuck = true;
+                Tell("waits in vain");
+                Step();
                 Note($"nothing can be touched for {Patience} seconds: {Sights.Describe()}");
                 return null;
             }

@@ -125,8 +125,8 @@ public partial class QorPopUpManager
 
     IEnumerator DrawWaitCircleCoroutine(bool _state)
     {
-        // An open pop-up has its own mask.
-        if (!CheckDrawPopUp())
+        // An open dialog has its own mask. A page of help that opened meanwhile lies behind the circle's, and has to be free with it.
+        if (_state ? !CheckDrawPopUp() : !IsDialogOpen && !QorKaiTokuDialogManager.isDraw)
             DrawPopUpMask(_state, true);
         if (_state && LastCallStateNetwork && !LastCallStateWaitCircle)
             yield return Wait.Seconds(Patience);

@@ -81,27 +81,26 @@ internal sealed partial class Wayfarer
                 .Select(thing => thing.Id).FirstOrDefault(now);
     }
 
-    /// <summary>With whetstones of which there are enough, as long as the coins last.</summary>
+    /// <summary>What is full of experience, with whetstones if there are enough and the coins last.</summary>
     void Improve(int thing)
     {
-        while (User.GetItemInfo(thing) is { } owned && owned.itemLevel < Run.MaxItemLevel)
-        {
-            var missing = WorkshopRates.NeededAt(thing, owned.itemLevel) - owned.itemGage;
-            List<int> used = [];
-            foreach (var stone in (int[])[Items.SmallStone, Items.Stone, Items.BigStone, Items.BellStone, 1000005])
-                for (var left = User.GetItemNumInfo(stone); left > 0 && missing > 0; left--)
-                {
-                    used.Add(stone);
-                    missing -= WorkshopRates.WorthOf(stone, thing);
-                }
-            var price = used.Sum(stone => WorkshopRates.PriceOf(stone, thing, owned.itemLevel));
-            if (missing > 0 || price > User.Gold)
-                return;
-            game.Ask(told => Server.GetUpgradeResultData(Improvement.OfThing, price, User.Gold - price, thing, string.Join(',', used),
-                Run.ItemUpGradeCostOff.Granted, null, null, 0, told));
-            diary.Buy("levels of things", price, Purse.Coins);
-            game.Refresh();
-        }
+        if (User.GetItemInfo(thing) is not { itemMaster: 1 } owned || owned.itemLevel >= Run.MaxItemLevel)
+            return;
+        var missing = WorkshopRates.NeededAt(thing, owned.itemLevel) - owned.itemGage;
+        List<int> used = [];
+        foreach (var stone in (int[])[Items.SmallStone, Items.Stone, Items.BigStone, Items.BellStone, 1000005])
+            for (var left = User.GetItemNumInfo(stone); left > 0 && missing > 0; left--)
+            {
+                used.Add(stone);
+                missing -= WorkshopRates.WorthOf(stone, thing);
+            }
+        var price = used.Sum(stone => WorkshopRates.PriceOf(stone, thing, owned.itemLevel));
+        if (missing > 0 || price > User.Gold)
+            return;
+        game.Ask(told => Server.GetUpgradeResultData(Improvement.OfThing, price, User.Gold - price, thing, string.Join(',', used),
+            Run.ItemUpGradeCostOff.Granted, null, null, 0, told));
+        diary.Buy("levels of things", price, Purse.Coins);
+        game.Refresh();
     }
 
     /// <summary>The lowest levels first; none above the player's, unless a defeat has shown that more is needed.</summary>

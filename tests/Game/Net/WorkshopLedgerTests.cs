@@ -55,7 +55,7 @@ public sealed class WorkshopLedgerTests : IDisposable
 
     void Beat(int step)
     {
-        if (Any(owned => owned.itemLevel < Highest && WorkshopRates.NeededAt(owned.itemId, 0) > 0) is not { } thing)
+        if (Any(owned => owned.itemMaster == 1 && owned.itemLevel < Highest && WorkshopRates.NeededAt(owned.itemId, 0) > 0) is not { } thing)
             return;
         anvil.Begin(thing);
         if (chance.Range(0, 2) == 0)

@@ -114,7 +114,7 @@ public class QorPetEvelution : Component, ILoftPanel
         {
             reveal = news;
             news.Transform.LocalPosition = new(0, 0, ShowZ);
-            (news.EvolutionType, news.OtherEvolutionTYpe) = (!isOther, isOther);
+            (news.EvolutionType, news.OtherEvolutionTYpe, news.IsDarkBefore) = (!isOther, isOther, true);
             news.Init([new QorItemGetInfo(after, isNew) { inventoryFlag = true }], false, true, true);
         }
         Destroy(effect.Alive()?.Object);

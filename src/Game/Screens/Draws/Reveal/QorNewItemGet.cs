@@ -12,6 +12,9 @@ public partial class QorNewItemGet : RevealShow
     /// <summary>Something evolved and did not come new. Set before the start.</summary>
     public bool EvolutionType, OtherEvolutionTYpe;
 
+    /// <summary>It follows a show in the same dark. If that came anew, the room would flash up in between. Set before the start.</summary>
+    internal bool IsDarkBefore { get; set; }
+
     /// <summary>The look of the box out of which the first thing comes; below 0 there is none. Set before the start.</summary>
     public int BoxLook = -1;
 
@@ -83,9 +86,8 @@ public partial class QorNewItemGet : RevealShow
         RestrictionControll(true);
         MaskSprite.Enabled = blackMask;
         MaskObjectTween.Restart();
-        if (EvolutionType || OtherEvolutionTYpe)
+        if (IsDarkBefore)
         {
-            // It happened in the same dark. If that came anew, the room would flash up in between.
             MaskObjectTween.Factor = 1;
             MaskObjectTween.Sample(1, true);
         }

@@ -125,7 +125,7 @@ public partial class QorMixedCheck
         }
         if (Instantiate(NewGetPrefab, qorMixedScene.WindowBase!.Transform)?.Get<QorNewItemGet>() is not { } shown)
             yield break;
-        (reveal, shown.Transform.LocalPosition) = (shown, showPlace);
+        (reveal, shown.Transform.LocalPosition, shown.IsDarkBefore) = (shown, showPlace, true);
         shown.Init([new(item, isNew) { inventoryFlag = true }], useSkillPreview: false, autoDelete: true, blackMask: true);
         while (reveal.Alive() != null)
             yield return null;

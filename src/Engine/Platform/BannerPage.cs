@@ -19,13 +19,13 @@ sealed class BannerPage(Notification notification) : OverlayPage
 
     Rect Area => new((Screen.Width - Width) / 2, Top, Width, Font.BuiltIn.PrintedSize(text, colorCodes: false).Y * Paper.TextSize + 2 * Edge);
 
-    public override bool Takes(Vector2 at) => !Device.Notifications.IsQuiet && Area is var area
+    public override bool Takes(Vector2 at) => !Device.Notifications.IsDelayed && Area is var area
         && at.X >= area.X && at.X < area.XMax && at.Y >= area.Y && at.Y < area.YMax;
 
     public override void Draw(Paper paper)
     {
         // It comes again once it covers nothing.
-        if (Device.Notifications.IsQuiet)
+        if (Device.Notifications.IsDelayed)
         {
             end = Time.RealNow + Seconds;
             return;

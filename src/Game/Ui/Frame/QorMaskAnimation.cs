@@ -93,9 +93,17 @@ public class QorMaskAnimation : Component
         maskTween.Enabled = false;
     }
 
-    protected override void EnableStep() => shown.Add(this);
+    protected override void EnableStep()
+    {
+        shown.Add(this);
+        Device.Notifications.IsBehindWindow = true;
+    }
 
-    protected override void DisableStep() => shown.Remove(this);
+    protected override void DisableStep()
+    {
+        shown.Remove(this);
+        Device.Notifications.IsBehindWindow = shown.Count > 0;
+    }
 
     void MaskFinished()
     {

@@ -35,12 +35,13 @@ internal static class RestlessTrial
         HashSet<string> known = [];
         foreach (var (name, button) in chosen.Length > 0 ? chosen : places)
         {
-            var (start, rounds) = (Stopwatch.StartNew(), 0);
+            var (start, rounds, returns) = (Stopwatch.StartNew(), 0, 0);
             // A seed alone repeats its round.
             do
             {
                 var round = new Round(game, button, (seed ?? 1) + rounds++);
                 round.Play();
+                returns += round.HasReturned ? 1 : 0;
                 if (words.Contains("told"))
                     screen.WriteLine($"{name} seed{round.Seed}\n    {string.Join("\n    ", round.Touches)}");
                 foreach (var fault in round.Faults.Where(fault => known.Add(fault.Text)))
@@ -49,7 +50,7 @@ internal static class RestlessTrial
                 screen.Flush();
             }
             while (start.Elapsed.TotalMinutes < (minutes ?? (seed == null ? 1 : 0)));
-            screen.WriteLine($"{name}: {rounds} rounds");
+            screen.WriteLine($"{name}: {rounds} rounds, {returns} of them back to the map");
         }
         Console.SetOut(screen);
         return known.Count == 0 ? 0 : 1;

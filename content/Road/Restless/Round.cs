@@ -51,6 +51,9 @@ internal sealed class Round(RestlessGame game, string? room, int seed)
 
     public int Seed => seed;
 
+    /// <summary>Only then the records are compared. Some visits end in a battle or at the title.</summary>
+    public bool HasReturned { get; private set; }
+
     public List<string> Touches { get; } = [];
 
     /// <summary>What went wrong, and after how many touches.</summary>
@@ -71,7 +74,8 @@ internal sealed class Round(RestlessGame game, string? room, int seed)
             for (var touch = 0; touch < MostTouches && !IsAway && !isStuck; touch++)
                 DoSomething();
             trouble = Trouble.None;
-            if (!isStuck && ReturnsToMap())
+            HasReturned = !isStuck && ReturnsToMap();
+            if (HasReturned)
                 foreach (var difference in game.Compare())
                     Note(difference);
         }

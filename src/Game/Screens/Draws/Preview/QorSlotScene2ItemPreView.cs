@@ -131,13 +131,18 @@ public class QorSlotScene2ItemPreView : Component
     void LayOut()
     {
         tweenPreview.Transform.LocalPosition = tweenPreview.To;
+        PlaceCorners();
+        tweenPreview.Transform.LocalPosition = tweenPreview.From;
+        Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
+    }
+
+    void PlaceCorners()
+    {
         foreach (var corner in Object.GetAllBelow<Anchor>(inactive: true))
         {
             corner.UiCamera = QorSceneManager.Instance.UICamera;
             corner.Apply();
         }
-        tweenPreview.Transform.LocalPosition = tweenPreview.From;
-        Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
     }
 
     IEnumerator Slide(bool isOpening)
@@ -147,7 +152,11 @@ public class QorSlotScene2ItemPreView : Component
         yield return Wait.Seconds(SlideTime);
         (isSliding, Pages.IsLocked) = (false, false);
         if (isOpening)
+        {
+            // The device may have been turned on the way, which placed them too early.
+            PlaceCorners();
             yield break;
+        }
         if (endFunction != "")
             endTarget.Alive()?.Send(endFunction);
         Destroy(Object);

@@ -204,7 +204,7 @@ internal sealed class Round(RestlessGame game, string? room, int seed)
     /// <summary>Something that can be touched, first of all what it doesn't know yet; null when nothing can be for long.</summary>
     (string Name, SceneObject Thing, Vector2 Place)? Find()
     {
-        for (var end = Time.Now + Patience; !IsAway; Step(4))
+        for (float end = Time.Now + Patience, tap = Time.Now + Patience / 4; !IsAway; Step(4))
         {
             var free = Sights.Touchable().ToList();
             if (free.Count > 0)
@@ -221,6 +221,12 @@ internal sealed class Round(RestlessGame game, string? room, int seed)
                 }
                 known[thing.Name] = known.GetValueOrDefault(thing.Name) + 1;
                 return thing;
+            }
+            // Some shows go on after a touch anywhere.
+            if (Time.Now > tap)
+            {
+                tap = end;
+                Touch(new(Screen.Width / 2f, Screen.Height / 2f));
             }
             if (Time.Now > end)
             {

@@ -102,7 +102,8 @@ internal sealed class Round(RestlessGame game, string? room, int seed)
         // Half of the time it is much too quick.
         var pause = dice.Range(0, 2) == 0 ? dice.Range(1, 12) : dice.Range(20, 60);
         Step(pause);
-        if (pause > Calm)
+        // In the dark nobody reads.
+        if (pause > Calm && Sights.Touchable().Any())
         {
             // What moves is no fault.
             var texts = Sights.TextFaults().ToHashSet();
@@ -261,7 +262,9 @@ internal sealed class Round(RestlessGame game, string? room, int seed)
                 return false;
             }
             // While the game comes back from a pause it hears no keys, but a failed request still has to be answered.
-            if (QorInputManager.Instance.AllStopInput && (Taps.FindButton("TapYes", out var again) || Taps.FindButton("TapOK", out again)))
+            // The patient bell keeps everybody who has not chosen yet.
+            if (QorInputManager.Instance.AllStopInput && (Taps.FindButton("TapYes", out var again) || Taps.FindButton("TapOK", out again))
+                || Taps.FindButton("TapSlotRedrawSelectDecide", out again))
             {
                 Touch(again);
                 continue;

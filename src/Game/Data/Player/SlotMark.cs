@@ -87,8 +87,8 @@ public sealed class SlotMark
     /// <summary>Place on the map at which the next start begins. Planets have several areas, counted from 0.</summary>
     public static readonly SlotMark Map = new("wmdmtype"), Galaxy = new("segalid"), Planet = new("froldplanetid"), PlanetArea = new("paselarea");
 
-    /// <summary>Stage that was in sight when the player sailed to the planets.</summary>
-    public static readonly SlotMark SailedFrom = new("sailedfrom");
+    /// <summary>Stage that was in sight when the player sailed to the planets, and the one at which the party stood.</summary>
+    public static readonly SlotMark SailedFrom = new("sailedfrom"), StoodAt = new("stoodat");
 
     /// <summary>Open rank of the planet's stage before the last battle.</summary>
     public static readonly SlotMark PlanetRank = new("frontierOldOpenRank");

@@ -25,7 +25,7 @@ public partial class QorStageSelectManager
     internal void StoreMapType()
     {
         if (SlotMark.Map.Value == (int)DRAW_MAP_TYPE.WORLD_MAP && DrawMapType != DRAW_MAP_TYPE.WORLD_MAP)
-            SlotMark.SailedFrom.Value = StageIconBaseMoveManager.StageInSight;
+            (SlotMark.SailedFrom.Value, SlotMark.StoodAt.Value) = (StageIconBaseMoveManager.StageInSight, User.SelectStageID);
         SlotMark.Map.Value = (int)DrawMapType;
         Preferences.Save();
     }

@@ -165,6 +165,8 @@ public partial class QorStageSelectController
             sManager.SelectStageID = QorUserData.FirstStage;
             Run.FrontierOldSelectPlanetId = SlotMark.Planet.Value = -1;
         }
+        if (Rules.IsPlanetStage(User.SelectStageID))
+            User.SetSelectStageID(SlotMark.StoodAt.ValueOr(QorUserData.FirstStage));
         sManager.sModel.SetStartStagePotition();
         // The party may stand on another isle; the player goes on where he was.
         if (Run.OpenAreaList.Count > 0)

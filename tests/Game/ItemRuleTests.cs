@@ -130,8 +130,8 @@ public sealed class ItemRuleTests : IDisposable
     [InlineData(2, 3, "Luck 15", "+15")]
     [InlineData(2, 2, "Luck 15", "+15 or 19%")]    // of coins that are worth much
     [InlineData(2, 11, "Luck 15", "15%")]
-    [InlineData(3, 2, "", "-")]    // a skill level beyond the table
-    [InlineData(2, 0, "Luck %d", "-")]
+    [InlineData(3, 2, "", "")]    // a skill level beyond the table
+    [InlineData(2, 0, "Luck %d", "")]
     public void Supporters_tell_what_they_raise(int level, int effect, string name, string shown)
     {
         world.Table("supporter_data", "id skilllv skill_name_id add_atk", $"{Pet}01 1 70 10", $"{Pet}02 2 70 20", $"{Pet}03 6 70 30");

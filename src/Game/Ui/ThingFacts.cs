@@ -240,7 +240,7 @@ internal static class ThingFacts
     /// <summary>It tells how far the skill has come: by its level, or by how much it raises.</summary>
     static string PetSkill(int id, int level) =>
         Rules.GetSupporterSkillNameWithSkillLevel(id, level, needLV: true)
-            + (Rules.GetSupporterSkillEffect(id, level) is not "-" and var effect ? $" {effect}" : "");
+            + (Rules.GetSupporterSkillEffect(id, level) is not "" and var effect ? $" {effect}" : "");
 
     /// <summary>Tells whom the skill of a pet helps, and when. Empty for other things.</summary>
     public static IEnumerable<string> PetInWords(int pet, int level)

@@ -69,7 +69,7 @@ public partial class QorGenericFunction
     {
         var effect = EffectOf(supID);
         if (effect == 0 || !TryPower(supID, supLV, out var power))
-            return "-";
+            return "";
         return EffectText.With((QorPrincessEquipItem.MainEffectType)effect switch
         {
             QorPrincessEquipItem.MainEffectType.IntrusionChanceUp => "%d%",
@@ -85,7 +85,7 @@ public partial class QorGenericFunction
     public string GetSupporterSkillNameWithEffect(int supID, int supLV)
     {
         string name = GetSupporterSkillName(supID, supLV), effect = GetSupporterSkillEffect(supID, supLV);
-        return effect == "-" ? name : name + QorDataTableManager.Blank + effect;
+        return effect == "" ? name : name + QorDataTableManager.Blank + effect;
     }
 
     public string GetSupporterSkillNameWithSkillLevel(int supID, int supLV, bool needLV = false)

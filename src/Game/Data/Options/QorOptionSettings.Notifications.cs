@@ -3,6 +3,13 @@ namespace Vantoria.Game.Data.Options;
 // Notifications of the device while the game is closed.
 public partial class QorOptionSettings
 {
+    /// <summary>The player has switched some on since the map has scheduled them.</summary>
+    internal bool WantsMoreReminders
+    {
+        get => Stored(nameof(WantsMoreReminders), 0) == 1;
+        set => Store(nameof(WantsMoreReminders), value ? 1 : 0);
+    }
+
     int noticeLoginBonusPremiumTicket;
 
     public bool GetNoticeLoginBonusPremiumTicket() => noticeLoginBonusPremiumTicket == 1;
@@ -131,6 +138,8 @@ public partial class QorOptionSettings
     // Switching a kind off also cancels its scheduled notifications.
     void StoreNotice<T>(string key, int value, Action<T> cancel, T kind)
     {
+        if (value > Stored(key, 0))
+            WantsMoreReminders = true;
         Store(key, value);
         if (value == 0)
             cancel(kind);

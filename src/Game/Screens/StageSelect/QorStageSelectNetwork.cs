@@ -142,6 +142,13 @@ public partial class QorStageSelectNetwork : Component
         Achievements.CheckGetItemCategory_PossessionNumber(FinCheckGetItemCategory);
     }
 
+    /// <summary>What the player has just switched on counts today already.</summary>
+    public void RenewReminders() => Net.GetEventStageLocalNotification(Run.NowEventStageLocalNotificationHash ?? "", eCode =>
+    {
+        if (eCode == ErrorCode.s_OK)
+            sManager.sDecision.ScheduleNotifications();
+    });
+
     void FinCheckGetItemCategory(ErrorCode eCode)
     {
         if (eCode != ErrorCode.s_OK)
@@ -160,7 +167,7 @@ public partial class QorStageSelectNetwork : Component
         if (!options.GetnoticeTreasureBoxAttack() && !options.GetnoticeNightMareHalloween() && !options.GetnoticeTreasureHouse()
             && !options.GetnoticeIceLand() && !options.GetnoticeGuerrillaBoss())
             return false;
-        if (User.EventStageLocalNotificationHash != Run.NowEventStageLocalNotificationHash)
+        if (options.WantsMoreReminders || User.EventStageLocalNotificationHash != Run.NowEventStageLocalNotificationHash)
         {
             User.SetEventStageLocalNotificationHash(Run.NowEventStageLocalNotificationHash ?? "");
             return true;

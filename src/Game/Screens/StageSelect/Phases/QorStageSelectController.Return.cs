@@ -16,6 +16,8 @@ public partial class QorStageSelectController
         sManager.BeginVisit(windows: 1);
         // The player may have left for that screen before he could see it.
         sManager.sDecision.CheckLoginBonus();
+        if (QorOptionSettings.Instance.WantsMoreReminders)
+            sManager.sNetwork.RenewReminders();
         if (Run.GetHelperList)
             sManager.startReGetHelperList();
         yield return sManager.sMiscellaneous.StartRoutine(sManager.sMiscellaneous.ReStartUIFunc());

@@ -286,7 +286,7 @@ public partial class QorStageSelectDecision : Component
             Run.Hunt = ChosenHunt.None;
     }
 
-    void ScheduleNotifications()
+    internal void ScheduleNotifications()
     {
         // It came due during the battle, and the map is still to show it.
         Device.Notifications.KeepDue();
@@ -294,10 +294,11 @@ public partial class QorStageSelectDecision : Component
         var language = (int)Options.GetOptionLaungage();
         var speakAnother = Preferences.GetInt(ReminderLanguage, language) != language;
         Preferences.SetInt(ReminderLanguage, language);
-        if (Run.Calendar.IsDue || speakAnother)
+        if (Run.Calendar.IsDue || speakAnother || Options.WantsMoreReminders)
         {
             device.CheckLoginBonusLocalNotification();
             device.SetAutoCamBackLocalNotification();
+            Options.WantsMoreReminders = false;
         }
         device.SetEventStageNotification();
     }

@@ -82,6 +82,13 @@ public abstract class ParcelPull : Component
         StartRoutine(nameof(WaitRotationEffectFinish), WaitRotationEffectFinish(AfterTap));
     }
 
+    /// <summary>Parcels that already hang are to be seen on a turned screen, too.</summary>
+    public void ChangeScreenRotationStretch()
+    {
+        if (slotItemList.Count > 0)
+            FitPlaces();
+    }
+
     /// <summary>Lays the places out for so many parcels.</summary>
     internal void SetSlotItemPosition(int size)
     {
@@ -104,11 +111,9 @@ public abstract class ParcelPull : Component
         if (Stage.Alive() is { } loft)
         {
             Places.SetParent(loft.Floor, keepWorld: false);
-            // Gold that comes forward must not leave a narrow screen.
-            Places.LocalScale = new((QorSceneManager.IsUpright ? Narrower : 1) / LoftStage.Unit);
             layer = loft.Floor.Object.Layer;
         }
-        SetSlotItemPosition(count);
+        FitPlaces();
         slotItemList.Clear();
         shown.Clear();
         revealed.Clear();
@@ -158,6 +163,14 @@ public abstract class ParcelPull : Component
         foreach (var card in slotItemList)
             card.Release();
         slotItemList.Clear();
+    }
+
+    void FitPlaces()
+    {
+        // Gold that comes forward must not leave a narrow screen.
+        if (Stage.Alive() != null)
+            Places.LocalScale = new((QorSceneManager.IsUpright ? Narrower : 1) / LoftStage.Unit);
+        SetSlotItemPosition(m_ResultSlotItemDatas.Count);
     }
 
     IEnumerator PlayEndSE(float time)

@@ -1,6 +1,7 @@
 using System.Text;
 using Vantoria.Content.Road.Returns;
 using Vantoria.Engine.Ui;
+using Vantoria.Game.Screens.Draws.Scene;
 
 namespace Vantoria.Content.Road.Restless;
 
@@ -261,12 +262,14 @@ internal sealed class Round(RestlessGame game, string? room, int seed)
                 Note($"Escape does not lead back to the map: {Sights.Describe()}");
                 return false;
             }
-            // While the game comes back from a pause it hears no keys, but a failed request still has to be answered.
-            // The patient bell keeps everybody who has not chosen yet.
-            if (QorInputManager.Instance.AllStopInput && (Taps.FindButton("TapYes", out var again) || Taps.FindButton("TapOK", out again))
-                || Taps.FindButton("TapSlotRedrawSelectDecide", out again))
+            // While the game comes back from a pause it hears no keys, but a failed request still has to be answered. The patient bell keeps
+            // everybody who has not chosen yet.
+            var isHeld = QorInputManager.Instance.AllStopInput
+                || QorSceneManager.Instance.AddScene is QorSlotScene2 { slotRedrawResultSelectDialog.showDlg: true };
+            if (isHeld && (Taps.FindButton("TapYes", out var answer) || Taps.FindButton("TapOK", out answer) || Taps.FindButton("TapOkButton", out answer)
+                || Taps.FindButton("TapSlotRedrawSelectDecide", out answer)))
             {
-                Touch(again);
+                Touch(answer);
                 continue;
             }
             Input.Type(Key.Escape);

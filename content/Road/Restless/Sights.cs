@@ -40,7 +40,7 @@ internal static class Sights
         foreach (var label in Objects.All<Label>())
             if (label.Running && label.Alpha > seen && label.Text.Length > 1 && (hidden == null || !label.Transform.IsBelow(hidden))
                 && UiInput.ViewOf(label.Object.Layer) is { } camera && AreaOf(label, camera) is var area
-                && area.X > 0 && area.Y > 0 && area.XMax < Screen.Width && area.YMax < Screen.Height
+                && area.Height > hair && area.X > 0 && area.Y > 0 && area.XMax < Screen.Width && area.YMax < Screen.Height
                 && (label.Panel == null || label.Panel is { Alpha: > seen } panel && panel.Shows(WidgetArea.Middle(label))))
                 texts.Add((label, area));
         foreach (var (i, (label, area)) in texts.Index())

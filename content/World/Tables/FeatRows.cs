@@ -112,7 +112,7 @@ internal static class FeatRows
         (string Picture, Words Title, Words Text, AchievementDisplayType Wall, int Kind)[] banners =
         [
             ("visitors", ("Visitors on the wind", "風に乗ってきた島"), ("Small isles drift past, each for a day or two. Land on all of them!", "小さな島々が一日二日だけ流れてきます。全部に降りてみましょう！"), AchievementDisplayType.Season, FeatsKind),
-            ("moon", ("The Honeycomb Moon", "蜂の巣の月"), ("Beyond the isles hangs a moon full of honey. Its chambers wait for you.", "島々の向こうに、蜜でいっぱいの月があります。いくつもの部屋が待っています。"), AchievementDisplayType.Collabo, FeatsKind),
+            ("moon", ("The six planets", "六つの惑星"), ("Six planets full of honey hang beyond the isles. Their stages wait for you.", "島々の向こうに、蜜でいっぱいの惑星が六つあります。たくさんのステージが待っています。"), AchievementDisplayType.Collabo, FeatsKind),
             ("calendar", ("A present for each day", "毎日の贈り物"), ("Look in every day: each pocket of the calendar holds something.", "毎日のぞいてみましょう。暦のポケットにはいつも何かが入っています。"), default, CalendarKind),
             ("boxes", ("Seven boxes to start with", "はじめての七つの箱"), ("Open one, and the next unties itself a while later.", "一つ開けてしばらくすると、次の箱がほどけます。"), default, FirstBoxesKind),
         ];
@@ -125,7 +125,8 @@ internal static class FeatRows
             (row["btn_pict_id"], row["dialog_pict_id"], row["date"]) = ("flag_" + banner.Picture, "banner_" + banner.Picture, NoDate);
             (row["title_text_id"], row["text_id"], row["button_text_id"]) = (BannerTexts + i * 2, BannerTexts + i * 2 + 1, BannerTexts + i * 2);
             int[] feats = [.. Feats.All.Where(feat => feat.Wall == banner.Wall && feat.Kind == Condition.StageClear).Select(feat => feat.Id)];
-            (row["achievement_id"], row["list_num"]) = (feats.FirstOrDefault(), feats.Length);
+            // Also the numbers between them that no feat has.
+            (row["achievement_id"], row["list_num"]) = feats.Length == 0 ? (0, 0) : (feats.Min(), feats.Max() - feats.Min() + 1);
         }
     }
 }

@@ -52,7 +52,7 @@ internal readonly record struct EventBanner(int ID)
 
     /// <summary>The first place where a feat is still open; 0 for none.</summary>
     public int Goal => FeatIDs.Where(id => !User.GetClearAchievementList().Contains(id)).Select(id => Tables.GetIntFromLabel(Feats, id, "mStageID1"))
-        .FirstOrDefault(stage => stage > 0 && (!Rules.IsEventStage(stage) || (Rules.IsPlanetStage(stage) ? Rules.CheckOpenFrontierLevel()
+        .Order().FirstOrDefault(stage => stage > 0 && (!Rules.IsEventStage(stage) || (Rules.IsPlanetStage(stage) ? Rules.CheckOpenFrontierLevel()
             : Rules.GetEventStageData(stage) != null)));
 
     public string ProgressInWords(int percent) => Tables.GetText(ProgressText).Replace("%d", percent.ToString());

@@ -247,8 +247,16 @@ internal static class CompanionSkills
     [
         .. PatternHits(unit),
         .. unit.Pattern != SkillPattern.Heal && unit.HasOwnBlow
-            ? (Template[])[CommonSkills.Blow(CompanionMove.Bitten, "P_SE_Hit_Heavy_1", .1f, .35f, blow => Harm(unit, blow))] : [],
+            ? (Template[])[Bites(unit, CompanionMove.Bitten)] : [],
     ];
+
+    /// <summary>The blow of a companion whose blows are more than damage.</summary>
+    public static Template Bites(UnitDef unit, string name, Action<SceneObject>? otherwise = null) =>
+        CommonSkills.Blow(name, "P_SE_Hit_Heavy_1", .1f, .35f, blow =>
+        {
+            Harm(unit, blow);
+            otherwise?.Invoke(blow);
+        });
 
     static IEnumerable<Template> PatternHits(UnitDef unit) => unit.Pattern switch
     {

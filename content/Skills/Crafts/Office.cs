@@ -54,12 +54,26 @@ internal static class Office
 
     public static string NextOf(UnitDef who) => Wards.Own(who, "Next3");
 
-    /// <summary>The line was long enough for two. His colleague of the night draws longer ones.</summary>
+    /// <summary>The line was long enough for two.</summary>
     public static IEnumerable<Template> NextOne(UnitDef unit) => InSteps.AtFoe(unit, "Next", .5f, 1, 1.6f, skill =>
     {
         skill.Motion(0, "attack1");
         skill.Sound(0, "P_SE_Page");
-    }, crossed => crossed.Shows(.2f, "Knock")).Concat(CompanionSkills.FromAfar(unit));
+    }, crossed => crossed.Shows(.2f, "Knock")).Concat(ByNight(unit));
+
+    /// <summary>His colleague of the night draws longer lines. Odds that grow with strength are the party's alone, so his are always the same.</summary>
+    static IEnumerable<Template> ByNight(UnitDef unit)
+    {
+        const string crossed = "CrossedByNight";
+        Template[] lines = [.. CompanionSkills.FromAfar(unit)];
+        foreach (var blow in lines.SelectMany(line => line.GetAllBelow<StrikingElement>(inactive: true)))
+            blow.normalHitSkillAssetName = blow.weakHitSkillAssetName = Wards.Own(unit, crossed);
+        return
+        [
+            .. lines, CompanionSkills.Bites(unit, crossed, blow =>
+                blow.GetBelow<QorSkillDeathDamageElement2>()!.checkType = QorSkillDeathDamageElement2.CheckType.Direct),
+        ];
+    }
 
     public static void HasAnotherHand(QorFujikoBattleController unit, UnitDef who) => unit.secondAttackSkillNames = who.SkillNames("Other");
 

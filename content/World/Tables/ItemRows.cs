@@ -216,7 +216,8 @@ internal static class ItemRows
             row["speed"] = pet.Speed + 10 * level;
             row["exp_up_val"] = pet.IsTasty ? 2 : 0;
             row["disappear_flg"] = pet.IsFree ? 1 : 0;
-            row["skilllv"] = 1 + 4 * (level - 1) / Math.Max(pet.TopLevel - 1, 1);
+            // Company is as good at any level: nobody has to feed it for more.
+            row["skilllv"] = pet.Effect == DressEffect.None ? 1 : 1 + 4 * (level - 1) / Math.Max(pet.TopLevel - 1, 1);
             row["skill_name_id"] = skillText;
             row["skill_text_id"] = skillText;
             row["skill_icon_id"] = pet.Id % 10000;

@@ -45,7 +45,7 @@ public class QorRinLenPlayerBattleController : QorHatsunePlayerBattleController
         // A blow that wins the wave ends the steps while both are still out.
         Attack.Ended += () =>
         {
-            if (nowApart > 0 && (wayHome = StartRoutine(ComeHome())) == null)
+            if (nowApart > 0 && (wayHome = Object.Active ? StartRoutine(ComeHome()) : null) == null)
                 ShowApart(0, 0);
         };
     }

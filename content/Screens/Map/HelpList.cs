@@ -5,7 +5,7 @@ internal static class HelpList
 {
     const int Tickets = 750000002, Close = 2002049;
 
-    const float Width = 596, PaperHeight = 484, Height = 384, Step = 76, Column = 276;
+    const float Width = 596, PaperHeight = 484, Height = 384, Middle = 30, Step = 76, Column = 262;
 
     /// <summary>The list begins so far below the upper edge of its window.</summary>
     const float First = 44;
@@ -18,13 +18,17 @@ internal static class HelpList
             o.Box("paper", 0, -4, Width, PaperHeight, -10);
         else
             o.Paper(Width, PaperHeight, -4);
-        var list = o.Scrolled("Helps", 0, 30, Width, Height, more);
+        var list = o.Scrolled("Helps", 0, Middle, Width, Height, more);
+        // No line is cut at the edge of the window: without a bar nobody would look for more of them.
+        list.VerticalBar = o.ScrollBar(Width / 2 - 29, Middle, Height);
+        if (more != 0)
+            list.VerticalBar.Background!.HighUpright(more);
         page.listRootObjectH = list.Object.Child("Root").At(-Column / 2, Height / 2 - First);
         (page.intervalRowPosition, page.intervalColumnPosition, page.rowMaxNum_H) = (Column, Step, 2);
         page.howToPlayListObjectPrefab = Author.Template("Help", row =>
         {
             var help = row.With<QorOtherHowToPlayListObject>();
-            var button = row.Button("Open", Look.Blue, "", 0, 0, 260, help, nameof(help.TapHowToPlay));
+            var button = row.Button("Open", Look.Blue, "", 0, 0, 250, help, nameof(help.TapHowToPlay));
             button.With<DragContents>();
             help.textNameLabel = button.GetBelow<Label>()!;
             row.SetLayerTree((int)Layer.UI2D);

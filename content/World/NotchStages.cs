@@ -63,7 +63,7 @@ internal static class NotchStages
         // The first is always there: the frame hangs on it.
         Days = i == 0 ? [] : [(DayOfWeek)(i % DaysOfWeek)],
         Needs = notch.Who,
-        Rule = Words.Around(("Only with {0}. The first win brings the tool for the awakened form",
-            "{0}がいるときだけ。はじめての勝利で、目覚めの道具がもらえます"), Units.Named(notch.Who).Name),
+        Rule = Words.Around(("Only if {0} has joined you. The first win brings the tool for the awakened form",
+            "{0}が仲間にいるときだけ。はじめての勝利で、目覚めの道具がもらえます"), Units.Named(notch.Who).Name),
     })];
 }

@@ -18,7 +18,7 @@ internal static class HelpList
             o.Box("paper", 0, -4, Width, PaperHeight, -10);
         else
             o.Paper(Width, PaperHeight, -4);
-        var list = o.Scrolled("Helps", 0, Middle, Width, Height, more);
+        var list = page.List = o.Scrolled("Helps", 0, Middle, Width, Height, more);
         // No line is cut at the edge of the window: without a bar nobody would look for more of them.
         list.VerticalBar = o.ScrollBar(Width / 2 - 29, Middle, Height);
         if (more != 0)

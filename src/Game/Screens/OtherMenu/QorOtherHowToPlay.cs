@@ -5,11 +5,6 @@ public class QorOtherHowToPlay : QorOtherBase
 {
     const string HelpList = "helplistdata";
 
-    /// <summary>Top of the list in the battle's menu.</summary>
-    const float BattleTop = 6.5f;
-
-    static readonly Vector4 battleRange = new(0, -50, 850, 440);
-
     public SceneObject? howToPlayListObjectPrefab;
     public SceneObject? listRootObjectH, listRootObjectV;
 
@@ -25,9 +20,7 @@ public class QorOtherHowToPlay : QorOtherBase
     /// <summary>In a battle the same page for a screen that is held the other way.</summary>
     public QorOtherHowToPlay? OtherHowToPlay;
 
-    /// <summary>The list in the battle's menu.</summary>
-    public Transform? ListRoot;
-    public Panel? ListRootPanel;
+    public DraggablePanel? List;
 
     /// <summary>For developers: also the helps that are not listed.</summary>
     public bool AllFlg;
@@ -98,15 +91,10 @@ public class QorOtherHowToPlay : QorOtherBase
     /// <summary>The battle's menu opens and closes it.</summary>
     public new void Active(bool sw)
     {
-        if (ListRoot == null)
-            return;
-        if (!sw)
-        {
-            ListRoot.Object.Get<SpringScroll>()?.Enabled = false;
-            return;
-        }
-        ListRoot.LocalPosition = new(0, BattleTop, 0);
-        ListRootPanel.Alive()?.ClipRange = battleRange;
+        if (sw)
+            List.Alive()?.ResetPosition();
+        else
+            List.Alive()?.DisableSpring();
     }
 
     public override void TapBackButton()

@@ -105,6 +105,21 @@ public sealed class StageAdviceTests : IDisposable
     }
 
     [Theory]
+    [InlineData("'103,105 2 0 '980001,970001", 0, 0, true)]
+    [InlineData("'103,105 2 0 '980001,970001", 980001, 0, false)]    // one of them is enough
+    [InlineData("'100 0 7 0", 0, 0, true)]
+    [InlineData("'100 0 7 0", 70001, 0, false)]                      // the player has the trade
+    [InlineData("'100 0 7 0", 0, 7, false)]                          // a companion has it
+    public void Whoever_has_what_a_box_asks_for_is_not_asked_again(string box, int worn, int member, bool asks)
+    {
+        run.Table("mst_ancient_box_drops", Columns, $"9 1 50 9 {box} 1 1");
+        foreach (var item in (int[])[7, Weapon, Dress, Accessory])
+            run.Own(item);
+        QorDeckInfo deck = new() { DressID = worn == Dress ? worn : 0, WeaponID = worn == Weapon ? worn : 0, NpcIDs = [1, member, 3, 4] };
+        Assert.Equal(asks, StageAdvice.CheckNotEquip(StageAdvice.ForBoxes(9, 1), Boxes, deck));
+    }
+
+    [Theory]
     [InlineData("1 1 980001,970001", 0, "970001 980001")]         // one hook after the other
     [InlineData("1 1 980001,970001", 980001, "970001")]           // worn items are left out
     [InlineData("1 2 980001,970001", 0, "970001,980001")]         // one thing is enough

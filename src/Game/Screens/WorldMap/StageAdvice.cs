@@ -62,8 +62,7 @@ internal static class StageAdvice
         advised.Exists(thing => thing.CheckMethod == CheckMethod.AND) && advised.Exists(thing => thing.EnemyId != advised[0].EnemyId);
 
     /// <summary>Any one thing will do.</summary>
-    public static bool IsChoice(List<EquipRecommendItem> advised) =>
-        advised.Exists(thing => thing is { EnemyId: > 0, CheckMethod: not CheckMethod.AND }) && !IsForSeveral(advised);
+    public static bool IsChoice(List<EquipRecommendItem> advised) => advised.Exists(IsEnough) && !IsForSeveral(advised);
 
     /// <summary>Whether the player owns enough of it to get something.</summary>
     public static bool CheckHave(List<EquipRecommendItem> advised, EquipRecommendState state)
@@ -81,11 +80,17 @@ internal static class StageAdvice
             : HasForEachSlot(things));
     }
 
-    /// <summary>Whether something that the player owns is not in the party yet. Where there is a choice, he may always choose anew.</summary>
-    public static bool CheckNotEquip(List<EquipRecommendItem> advised, EquipRecommendState state, QorDeckInfo deck) =>
-        IsForSeveral(advised)
-        || IsChoice(advised) && advised.Exists(thing => thing.CheckMethod != CheckMethod.SINGLE)
-        || advised.Exists(thing => thing.IsUsable && !IsIn(deck, thing, state));
+    /// <summary>Whether something that the player owns is still missing in the party. Where one thing is enough, the others are not.</summary>
+    public static bool CheckNotEquip(List<EquipRecommendItem> advised, EquipRecommendState state, QorDeckInfo deck)
+    {
+        return IsForSeveral(advised) || advised.GroupBy(thing => thing.EnemyId).Any(things =>
+            things.Any(thing => thing.IsUsable && !IsWorn(thing)) && !things.Any(thing => IsEnough(thing) && IsWorn(thing)));
+
+        bool IsWorn(EquipRecommendItem thing) => IsIn(deck, thing, state);
+    }
+
+    /// <summary>The enemy asks for nothing else.</summary>
+    public static bool IsEnough(EquipRecommendItem thing) => thing is { EnemyId: > 0, CheckMethod: not CheckMethod.AND };
 
     /// <summary>Of the goods of one enemy all may be needed, of other things one for each slot.</summary>
     static bool HasForEachSlot(IEnumerable<EquipRecommendItem> things) => things.GroupBy(thing => (thing.iTEM_TYPE, thing.IsSupporter)).All(slot =>
@@ -94,19 +99,24 @@ internal static class StageAdvice
             : slot.Any(thing => thing.IsUsable));
 
     /// <summary>True when the party has it.</summary>
-    public static bool IsIn(QorDeckInfo deck, EquipRecommendItem thing, EquipRecommendState state) => thing switch
+    public static bool IsIn(QorDeckInfo deck, EquipRecommendItem thing, EquipRecommendState state)
     {
+        return thing switch
+        {
+            { IsNpc: true } => deck.NpcIDs.Any(IsHe),
+            { IsSupporter: true } => deck.SupporterID == thing.ItemID,
+            // Any weapon of the trade will do, and so will a companion who has learned it.
+            { IsChara: true } => IsHe(User.GetJobFromWeaponID(deck.WeaponID)) || deck.NpcIDs.Any(IsHe),
+            { iTEM_TYPE: ITEM_TYPE.WEAPON } => deck.WeaponID == thing.ItemID,
+            { iTEM_TYPE: ITEM_TYPE.ACCSE } => deck.AccesID == thing.ItemID,
+            { iTEM_TYPE: ITEM_TYPE.PRINCESS } => deck.DressID == thing.ItemID,
+            _ when state == EquipRecommendState.IntrusionBattleState => deck.PrincessAccesID[0] == thing.ItemID,
+            _ => deck.PrincessAccesID.Contains(thing.ItemID),
+        };
+
         // He is still the same when he has outgrown himself.
-        { IsNpc: true } => deck.NpcIDs.Any(member => Rules.ChangeTransJobIDtoNormalJobID(member) == thing.ItemID),
-        { IsSupporter: true } => deck.SupporterID == thing.ItemID,
-        // Any weapon of the trade will do: the player may want another one.
-        { IsChara: true } => false,
-        { iTEM_TYPE: ITEM_TYPE.WEAPON } => deck.WeaponID == thing.ItemID,
-        { iTEM_TYPE: ITEM_TYPE.ACCSE } => deck.AccesID == thing.ItemID,
-        { iTEM_TYPE: ITEM_TYPE.PRINCESS } => deck.DressID == thing.ItemID,
-        _ when state == EquipRecommendState.IntrusionBattleState => deck.PrincessAccesID[0] == thing.ItemID,
-        _ => deck.PrincessAccesID.Contains(thing.ItemID),
-    };
+        bool IsHe(int job) => Rules.ChangeTransJobIDtoNormalJobID(job) == thing.ItemID;
+    }
 
     /// <summary>The pet that the player's has become.</summary>
     static int AsItIsNow(int id) => User.GetItemNumInfo(id) > 0 ? id : RowsOf(Evolutions, "s_id", id)

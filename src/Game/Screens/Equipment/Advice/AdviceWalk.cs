@@ -30,7 +30,7 @@ internal sealed class AdviceWalk
     public bool IsThingOrPet => IsChoice && open.Exists(thing => thing.IsSupporter) && !Next.IsSupporter;
 
     /// <summary>Any hook will do, until the player has decided for one enemy.</summary>
-    public bool IsChoice => open.Exists(IsEnough) || open.Exists(thing => thing.EnemyId != open[0].EnemyId);
+    public bool IsChoice => open.Exists(StageAdvice.IsEnough) || open.Exists(thing => thing.EnemyId != open[0].EnemyId);
 
     /// <summary>True when the list shows the item at this step.</summary>
     public bool Offers(int item) => Find(item) is { } thing && (IsChoice || Order(thing) == Order(Next));
@@ -40,7 +40,7 @@ internal sealed class AdviceWalk
     {
         if (Find(item) is not { } taken)
             return;
-        if (IsEnough(taken))
+        if (StageAdvice.IsEnough(taken))
             open.Clear();
         open.RemoveAll(thing => thing == taken || thing.EnemyId != taken.EnemyId
             || Order(thing) == Order(taken) && taken.iTEM_TYPE != ITEM_TYPE.P_ACCSE_1);
@@ -52,8 +52,6 @@ internal sealed class AdviceWalk
     /// <summary>The hook for the next goods where several are needed. One alone may hang on either: the player says which.</summary>
     public ITEM_TYPE? FreeGoodsHook(QorDeckInfo deck) => IsChoice || goods.Count < 2 || Next.IsSupporter || Next.iTEM_TYPE != ITEM_TYPE.P_ACCSE_1 ? null
         : goods.Contains(deck.PrincessAccesID[0]) ? ITEM_TYPE.P_ACCSE_2 : ITEM_TYPE.P_ACCSE_1;
-
-    static bool IsEnough(EquipRecommendItem thing) => thing is { EnemyId: > 0, CheckMethod: not CheckMethod.AND };
 
     static int Order(EquipRecommendItem thing) => thing.IsSupporter ? int.MaxValue : (int)thing.iTEM_TYPE;
 

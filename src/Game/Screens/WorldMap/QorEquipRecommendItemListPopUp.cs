@@ -5,7 +5,7 @@ namespace Vantoria.Game.Screens.WorldMap;
 /// <summary>Shows the recommendations for a stage.</summary>
 public class QorEquipRecommendItemListPopUp : AdviceNotice
 {
-    const int BoxText = 2017069, WholeSetText = 2095989, IntruderText = 2017076, CompanionText = 2095771;
+    const int BoxText = 2017069, OneThingText = 2095991, WholeSetText = 2095989, IntruderText = 2017076, CompanionText = 2095771;
 
     /// <summary>Distance between two entries.</summary>
     const float Pitch = 118;
@@ -29,7 +29,7 @@ public class QorEquipRecommendItemListPopUp : AdviceNotice
     {
         var told = Run.EquipRecommendItemList.FindAll(thing => thing is { Enableflg: true, Advflg: true });
         MessageLabel.Text = Tables.GetText(IsIntruder ? Run.IsEquipRecommendIntrusionBattleNpc ? CompanionText : IntruderText
-            : told.TrueForAll(thing => thing.CheckMethod == CheckMethod.AND) ? WholeSetText : BoxText);
+            : told.Count == 1 ? OneThingText : told.TrueForAll(thing => thing.CheckMethod == CheckMethod.AND) ? WholeSetText : BoxText);
         base.ShowDialog();
         var last = Math.Min(told.Count, Things.Length) - 1;
         for (var i = 0; i < Things.Length; i++)

@@ -142,7 +142,8 @@ public class QorListScene : BookRoom
     IEnumerator PutAway(BookPage page)
     {
         yield return Wait.Seconds(SlideTime);
-        if (page == null)
+        // The bookmarks react again in the frame in which this goes on.
+        if (page == null || page == Page)
             yield break;
         page.Leave();
         page.Object.SetActive(false);

@@ -58,7 +58,6 @@ public partial class QorStageSelect
     void startUpdateParam()
     {
         CreateModel(false);
-        UpdateParamater();
         StartRoutine(WaitStartOpenEffectCheck());
     }
 
@@ -66,6 +65,8 @@ public partial class QorStageSelect
     IEnumerator WaitStartOpenEffectCheck()
     {
         yield return WaitClearedQuests();
+        // Their letters count, too.
+        UpdateParamater();
         InitStageIcon();
         SetStartStagePotition();
         while (WaitCreateEventStage || QorPatchManager.Instance.GetProgressCount() > 0 || IsDressing(Princess) || IsDressing(Player))

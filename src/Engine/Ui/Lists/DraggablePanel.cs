@@ -75,7 +75,12 @@ public sealed class DraggablePanel : Component
         if (isCutAnew)
         {
             isCutAnew = false;
-            Scroll(0);
+            Measure();
+            // What fits now lies as it was laid out: at the window's end its soft edge would cut it.
+            if (Overflows)
+                Scroll(0);
+            else
+                ResetPosition();
         }
         if (isNew)
         {

@@ -82,7 +82,7 @@ public partial class QorStageSelectModel : MapParty
         if (sManager.SearchPet.Alive() is not { } pet)
             yield break;
         PutOnMap(pet);
-        // A tap asks how the search goes.
+        // It can be tapped.
         pet.Object.Layer = (int)Layer.UI2D;
         pet.Object.Add<BoxCollider>();
         var taps = pet.Object.Add<ButtonMessage>();

@@ -159,7 +159,12 @@ public sealed class ThrownToy : Component
     {
         if (trail != null)
             trail.EmissionOn = isDrawn;
-        thread.Alive()?.Emitting = isDrawn;
+        if (thread.Alive() is not { } way)
+            return;
+        // While time stands still the way before a teleport doesn't fade: the new one would be joined to it.
+        if (isDrawn && !way.Emitting)
+            way.Clear();
+        way.Emitting = isDrawn;
     }
 
     void Draw(QorPlayerBattleController2 pulled)

@@ -22,10 +22,19 @@ internal sealed class PartyReport(RoomScreen screen)
         return last = screen.Ask(answer => QorNetWorkAPI.Instance.ChangeNPCFormation(Rules.CreatePostFormString(decks), code =>
         {
             if (code == ErrorCode.s_OK)
-                TellOthers(before);
+                Tell();
             else
+            {
                 Run.SelectDeck = before;
-            answer(code);
+                // It may have taken them before, when its answer was lost.
+                QorNetWorkVariable.Instance.GetUserDeck(_ => Tell());
+            }
+
+            void Tell()
+            {
+                TellOthers(before);
+                answer(code);
+            }
         }));
     }
 

@@ -14,8 +14,8 @@ public sealed class ItemRouteTests
             world.Text(id, text);
 
         var routes = new QorMixedRouteTextData();
-        Assert.Equal("\n\n*Mill ultimate*Field normal", routes.getMixedItemRouteTextAll(7).Describe());
-        Assert.Equal("\nnowhere\n", routes.getMixedItemRouteTextAll(8).Describe());
-        Assert.Equal("\nnowhere\n", routes.getMixedItemRouteTextAll(-1).Describe());
+        Assert.Equal("*Mill ultimate*Field normal", routes.getMixedItemRouteTextAll(7).Describe());
+        Assert.Equal("nowhere", routes.getMixedItemRouteTextAll(8).Describe());
+        Assert.Equal("nowhere", routes.getMixedItemRouteTextAll(-1).Describe());
     }
 }

@@ -46,8 +46,8 @@ public partial class QorMixedRouteTextData
     {
         const int foundAt = 2008508, found = 2008509, noPlace = 2008556, before = 2008557, after = 2008558, firstRank = 2008553;
         if (textid.Count == 0)
-            return $"\n{Tables.GetText(noPlace)}\n";
-        var text = new StringBuilder($"\n{Tables.GetText(foundAt)}\n");
+            return Tables.GetText(noPlace);
+        var text = new StringBuilder(Tables.GetText(foundAt));
         for (var i = 0; i < textid.Count; i++)
         {
             if (!IsTextIDActive(i))

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Timing;
 
-/// <summary>The minutes that are left; red when there are few.</summary>
+/// <summary>The minutes that are left; light red when there are few, since it stands on a dark sign.</summary>
 public class QorUpdateLimitTime : Component
 {
     /// <summary>Seconds.</summary>
@@ -14,7 +14,7 @@ public class QorUpdateLimitTime : Component
     public void SetLimitTime(int seconds)
     {
         var text = $"{ato}{seconds / 60}{fun}";
-        LimitTime.Text = seconds >= Soon ? text : $"[FF0000]{text}[-]";
+        LimitTime.Text = seconds >= Soon ? text : $"[FF9A8A]{text}[-]";
     }
 
     protected override void CreationStep()

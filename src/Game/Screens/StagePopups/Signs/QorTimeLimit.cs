@@ -59,7 +59,7 @@ public class QorTimeLimit : Component
             return;
         NowRemainingTime = time.Minutes;
         var isCounted = type == EventStageType.Guerrilla;
-        LimitLabel.Color = isCounted && NowRemainingTime == 0 ? new(1, 0, 0) : Color.White;
+        LimitLabel.Color = isCounted && NowRemainingTime == 0 ? new(1, 0.6f, 0.54f) : Color.White;
         LimitLabel.Text = isCounted
             ? $"{NowRemainingTime}/{playTime}{Tables.GetText(MinutesText)}"
             : StageTime.LeftInWords(NowRemainingTime);

@@ -5,7 +5,8 @@ namespace Vantoria.Game.Screens.WorldMap;
 /// <summary>Shows the recommendations for a stage.</summary>
 public class QorEquipRecommendItemListPopUp : AdviceNotice
 {
-    const int BoxText = 2017069, OneThingText = 2095991, WholeSetText = 2095989, IntruderText = 2017076, CompanionText = 2095771;
+    const int BoxText = 2017069, OneThingText = 2095991, WholeSetText = 2095989, IntruderText = 2017076,
+        CompanionText = 2095771, AnyCompanionText = 2095992;
 
     /// <summary>Distance between two entries.</summary>
     const float Pitch = 118;
@@ -28,8 +29,10 @@ public class QorEquipRecommendItemListPopUp : AdviceNotice
     public override void ShowDialog()
     {
         var told = Run.EquipRecommendItemList.FindAll(thing => thing is { Enableflg: true, Advflg: true });
-        MessageLabel.Text = Tables.GetText(IsIntruder ? Run.IsEquipRecommendIntrusionBattleNpc ? CompanionText : IntruderText
-            : told.Count == 1 ? OneThingText : told.TrueForAll(thing => thing.CheckMethod == CheckMethod.AND) ? WholeSetText : BoxText);
+        var isOne = told.Count == 1;
+        MessageLabel.Text = Tables.GetText(
+            IsIntruder ? !Run.IsEquipRecommendIntrusionBattleNpc ? IntruderText : isOne ? CompanionText : AnyCompanionText
+            : isOne ? OneThingText : told.TrueForAll(thing => thing.CheckMethod == CheckMethod.AND) ? WholeSetText : BoxText);
         base.ShowDialog();
         var last = Math.Min(told.Count, Things.Length) - 1;
         for (var i = 0; i < Things.Length; i++)

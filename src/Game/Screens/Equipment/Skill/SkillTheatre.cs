@@ -31,6 +31,9 @@ public abstract class SkillTheatre : SkillPreview
     /// <summary>The curtain is closed until there is something to see.</summary>
     bool waitsForShow;
 
+    /// <summary>Nothing can be learned behind a closed curtain.</summary>
+    bool isOpen;
+
     float started;
 
     internal int JobID { get; private set; }
@@ -75,7 +78,7 @@ public abstract class SkillTheatre : SkillPreview
     /// <summary>Shows the name of the skill before a closed curtain.</summary>
     internal void Announce(int job)
     {
-        JobID = job;
+        (JobID, isOpen) = (job, false);
         foreach (var half in Curtain)
             half.Transform.LocalScale = half.To;
         UpdateBuyButton();
@@ -83,7 +86,7 @@ public abstract class SkillTheatre : SkillPreview
 
     public void ButtonTap()
     {
-        if (IsBusy || !IsLoaded || SkillDetail != null || !CanLearnMore)
+        if (IsBusy || !isOpen || SkillDetail != null || !CanLearnMore)
             return;
         if (NowGold >= PriceOf(JobID, NowLevel))
             Buy(PriceOf(JobID, NowLevel), NowLevel + 1);
@@ -131,7 +134,7 @@ public abstract class SkillTheatre : SkillPreview
     {
         LVUPButton.Object.SetActive(CanLearnMore);
         Highest.SetActive(!CanLearnMore);
-        LVUPButton.Show(PriceOf(JobID, NowLevel), NowGold);
+        LVUPButton.Show(PriceOf(JobID, NowLevel), NowGold, isOpen);
         ShowSkillName(Weapon, 0, ShownLevel);
         if (!Run.SkillUpGradeCostOff.IsOn || !CanLearnMore)
             CostOffPopUp.ErasePercent();
@@ -158,13 +161,15 @@ public abstract class SkillTheatre : SkillPreview
     {
         if (JobID == 0)
             return;
-        JobID = 0;
+        (JobID, waitsForShow) = (0, false);
         Battle?.DestroyBattle(true);
         QorSceneManager.Instance.Alive()?.UICamera2.Alive()?.SetActive(false);
     }
 
     void MoveCurtain(bool closes)
     {
+        isOpen = !closes;
+        UpdateBuyButton();
         foreach (var half in Curtain)
             half.Play(closes);
     }

@@ -126,6 +126,7 @@ internal static partial class DressingLoft
         o.Box("slot", 0, 0, 92, 92);
         o.Bit(picture, 0, 12, 75, 55);
         o.Text("Words", words, 0, -30, 17, Ink.Soft, 84);
+        hook.Shade = o.Bit("grey", 0, 0, 100, 100, 5, "Grey").Object.Off();
         o.Touch(96, 96, hook, nameof(hook.ClickIcon));
         return hook;
     }

@@ -3,6 +3,9 @@ namespace Vantoria.Game.Screens.Party;
 /// <summary>The first slot of a list of equipment: takes off the worn item. The screen sets the receiver of the tap.</summary>
 public class QorNPCRemoveIcon : Component
 {
+    /// <summary>Lies over it while it can't be used.</summary>
+    public SceneObject Shade;
+
     SceneObject? ClickTarget, DownTarget;
     string ClickFunctionName = "", DownFunctionName = "";
 

@@ -89,6 +89,7 @@ public partial class QorItemEquipChange
     {
         HammerButton.SetActive(!IsAdvised && !Picks.IsOn);
         NowEquip.Object.SetActive(!Picks.IsOn);
+        RemoveIcon.Shade.SetActive(Picks.IsOn);
         Hammer.Show(Picks, (int)ItemCategory);
         if (Pages.Front.Alive() is not { } grid)
             return;

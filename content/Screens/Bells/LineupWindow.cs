@@ -15,7 +15,7 @@ internal static class LineupWindow
     /// <summary>For an ordinary bell.</summary>
     public static QorSlotLineupInfo Bell(SceneObject o) => Build<QorSlotLineupInfo>(o, (list, page) =>
     {
-        list.Tabs = page.Tabs(list, nameof(list.TapTab), 0, ("May come", "出るもの"), ("Not yet yours", "未入手"));
+        list.Tabs = page.Tabs(list, nameof(list.TapTab), 0, ("All", "すべて"), ("Not yet yours", "未入手"));
         list.Missing = page.Strip("Missing", 36).Text("Words", "", 0, 0, 20, Ink.Soft, Room.Inner - 20, 2);
         list.List.Nothing = page.Desk.Nothing("no_basket", ("You have them all!", "全部そろっています！"), 0, -30, 420);
     });

@@ -175,6 +175,7 @@ internal static partial class PostHatch
     static QorPopupSendMessage Sheet(SceneObject o, RoomScreen screen)
     {
         const float height = 216;
+        const int lines = 7;
         var sheet = o.With<QorPopupSendMessage>();
         sheet.Screen = screen;
         sheet.Card(o, ("A letter", "手紙"), nameof(sheet.TapBackButton), card =>
@@ -187,8 +188,8 @@ internal static partial class PostHatch
             {
                 field.Object.Box("well", 0, 0, card.Inner, height);
                 field.Label = field.Object.Text("Text", "", 18 - card.Inner / 2, height / 2 - 14, 22, width: card.Inner - 36,
-                    lines: 7, pivot: Pivot.TopLeft);
-                (field.MultiLine, field.MaxChars) = (true, 320);
+                    lines: lines, pivot: Pivot.TopLeft);
+                (field.MultiLine, field.MaxLines, field.MaxChars) = (true, lines, 320);
                 field.Object.With<BoxCollider>(area => area.Size = new(card.Inner, height, 1));
             }).Refuses(28 - height / 2);
             card.Buttons(sheet, ("Cancel", Look.Quiet, ("Not now", "やめる"), nameof(sheet.TapBackButton)),

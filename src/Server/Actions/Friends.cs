@@ -12,7 +12,8 @@ internal sealed class Friends(Realm realm)
     /// <summary>The setting with the largest number of friends, which the game's list shows, too.</summary>
     const int MostFriends = 800002026;
 
-    const int LongestMessage = 320;
+    /// <summary>As many lines as the sheet has: more would be shown too small to read.</summary>
+    const int LongestMessage = 320, MostLines = 7;
 
     /// <summary>Time between two letters of a made-up friend.</summary>
     public static readonly TimeSpan TimeBetweenLetters = TimeSpan.FromDays(7);
@@ -91,7 +92,7 @@ internal sealed class Friends(Realm realm)
     {
         var message = string.Join('\n', request.Text("message").Split('\n').Select(PlainText.Of));
         var code = CheckedFriend(request, player);
-        if (message.Length is 0 or > LongestMessage)
+        if (message.Length is 0 or > LongestMessage || message.Count('\n') >= MostLines)
             throw new Refused(Code.Friend);
         if (people.IsMadeUp(code))
             // The answer takes as long as a bird needs for the way.

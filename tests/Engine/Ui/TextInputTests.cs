@@ -41,6 +41,15 @@ public class TextInputTests
     }
 
     [Fact]
+    public void A_full_sheet_takes_further_lines_as_words()
+    {
+        var editor = new TextEditor { MultiLine = true, MaxLines = 3 };
+        editor.Set("a\nb");
+        editor.Put("c\r\nd\ne");
+        Assert.Equal("a\nbc\nd e", editor.Text);
+    }
+
+    [Fact]
     public void A_field_keeps_the_keys_until_it_is_left()
     {
         using var screen = new TouchScreen();

@@ -16,6 +16,9 @@ sealed class TextEditor
     /// <summary>0: any number.</summary>
     internal int MaxChars { get; set; }
 
+    /// <summary>0: any number.</summary>
+    internal int MaxLines { get; set; }
+
     internal bool Numbers { get; set; }
 
     internal bool MultiLine { get; set; }
@@ -129,13 +132,14 @@ sealed class TextEditor
         HasRefused = false;
         // Korean keyboards write some Chinese characters by numbers of their own, and a Mac's file names have syllables in pieces.
         text = text.Normalize();
+        var breaks = MaxLines > 0 ? MaxLines - 1 - Text.Count('\n') + Selection.Count('\n') : int.MaxValue;
         var allowed = new StringBuilder();
         for (var i = 0; i < text.Length;)
         {
             var part = text.Substring(i, StringInfo.GetNextTextElementLength(text, i));
             i += part.Length;
-            if (part is "\r\n" or "\r")
-                part = "\n";
+            if (part is "\r\n" or "\r" or "\n")
+                part = breaks-- > 0 ? "\n" : " ";
             if (Numbers)
                 part = part.Length == 1 && CharUnicodeInfo.GetDecimalDigitValue(part[0]) is >= 0 and var digit ? digit.ToString() : "";
             else if (part == "\n" ? !MultiLine : char.IsControl(part[0]))

@@ -21,6 +21,9 @@ public sealed class TextInput : Component
     /// <summary>0: any number.</summary>
     public int MaxChars;
 
+    /// <summary>Counts only the lines that the player begins; 0: any number.</summary>
+    public int MaxLines;
+
     public bool Numbers, Password, MultiLine;
 
     /// <summary>Whoever types without touching the field first replaces its text: for amounts, which are never empty.</summary>
@@ -220,7 +223,8 @@ public sealed class TextInput : Component
             ? view.PlaceAt(pointer.On(plane))
             : null;
 
-    void Allow() => (editor.MaxChars, editor.Numbers, editor.MultiLine, editor.Font) = (MaxChars, Numbers, MultiLine, Label.Alive()?.UsedFont);
+    void Allow() => (editor.MaxChars, editor.MaxLines, editor.Numbers, editor.MultiLine, editor.Font) =
+        (MaxChars, MaxLines, Numbers, MultiLine, Label.Alive()?.UsedFont);
 
     void Changes(bool changed)
     {

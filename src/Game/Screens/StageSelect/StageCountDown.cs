@@ -25,7 +25,7 @@ public class StageCountDown : Component
             secondsLeft = Math.Max(TimeLimitSrc.NowRemainingTime * 60, 0);
         if (secondsLeft == secondsShown)
             return;
-        updateLimitTime.SetLimitTime(secondsLeft);
+        updateLimitTime.SetLimitTime(secondsLeft, TimeLimitSrc.Alive()?.LimitLabel.Text ?? StageTime.LeftInWords(secondsLeft / 60));
         secondsShown = secondsLeft;
     }
 }

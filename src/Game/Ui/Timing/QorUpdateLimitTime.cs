@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Timing;
 
-/// <summary>The minutes that are left; light red when there are few, since it stands on a dark sign.</summary>
+/// <summary>The time that is left; light red when it is short, since it stands on a dark sign.</summary>
 public class QorUpdateLimitTime : Component
 {
     /// <summary>Seconds.</summary>
@@ -8,19 +8,5 @@ public class QorUpdateLimitTime : Component
 
     public Label LimitTime;
 
-    /// <summary>Text before the number (ato) and after it (fun).</summary>
-    string ato = "", fun = "";
-
-    public void SetLimitTime(int seconds)
-    {
-        var text = $"{ato}{seconds / 60}{fun}";
-        LimitTime.Text = seconds >= Soon ? text : $"[FF9A8A]{text}[-]";
-    }
-
-    protected override void CreationStep()
-    {
-        // Some languages have the blank already.
-        ato = Tables.GetText(2002082).TrimEnd() + " ";
-        fun = Tables.GetText(2002085);
-    }
+    public void SetLimitTime(int seconds, string words) => LimitTime.Text = seconds >= Soon ? words : $"[FF9A8A]{words}[-]";
 }

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.StageMap.Lists;
 /// <summary>How long a stage that comes and goes can still be entered. Isles, lists and cards read it off the same clock.</summary>
 public sealed class StageTime
 {
-    const int PrefixText = 2002082, DaysText = 2002083, HoursText = 2002084, MinutesText = 2002085;
+    const int PrefixText = 2002082, DaysText = 2002083, HoursText = 2002084, MinutesText = 2002085, PlayTimeText = 2002086;
 
     const string Warning = "[E0485A]";
 
@@ -38,9 +38,15 @@ public sealed class StageTime
         }
     }
 
-    /// <summary>A short visit also says how long it is in all, and warns when nothing is left.</summary>
-    public string Words => type != EventStageType.Guerrilla ? LeftInWords(Minutes)
-        : $"{(Minutes == 0 ? Warning : "")}{Minutes}/{playTime}{Tables.GetText(MinutesText)}";
+    /// <summary>
+    /// A short visit also says how long it is in all, and warns when nothing is left. A limited time of play ends nothing before it has begun.
+    /// </summary>
+    public string Words => type switch
+    {
+        EventStageType.Guerrilla => $"{(Minutes == 0 ? Warning : "")}{Minutes}/{playTime}{Tables.GetText(MinutesText)}",
+        EventStageType.PlayTimeLimit when !runs && Minutes == playTime => Tables.GetText(PlayTimeText).Replace("%d", $"{playTime}"),
+        _ => LeftInWords(Minutes),
+    };
 
     /// <summary>Null for what is always there.</summary>
     public static StageTime? Of(JsonTable stage, DateTime toldAt) => !stage.ContainsKey("time_limit") ? null

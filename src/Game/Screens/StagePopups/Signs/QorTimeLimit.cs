@@ -62,7 +62,7 @@ public class QorTimeLimit : Component
         LimitLabel.Color = isCounted && NowRemainingTime == 0 ? new(1, 0.6f, 0.54f) : Color.White;
         LimitLabel.Text = isCounted
             ? $"{NowRemainingTime}/{playTime}{Tables.GetText(MinutesText)}"
-            : StageTime.LeftInWords(NowRemainingTime);
+            : time.Words;
     }
 
     /// <summary>Seconds.</summary>

@@ -68,7 +68,7 @@ internal static class ShotWidgets
 
     static SceneObject Root(ShotDial dial)
     {
-        dial.adjustPos = above;
+        (dial.adjustPos, dial.reach) = (above, new(HudArt.DialSize / 2 + 4, 108));
         var root = dial.rootPanelObject = dial.Object.Child("Dial");
         dial.rootScale = Sleeping<ScaleTween>(root, 0.1f, t => (t.From, t.To) = (Vector3.One, new(0.01f, 0.01f, 1)));
         dial.rootRotation = Sleeping<RotationTween>(root, 0.1f, t => t.To = new(0, 0, -120));
@@ -140,6 +140,7 @@ internal static class ShotWidgets
         var choice = o.With<T>();
         // The tail ends above the name.
         choice.adjustPos = above + new Vector3(0, -20, 0);
+        choice.reach = new((signs.Length - 1) / 2f * step + 38, 42);
         var root = choice.rootObject = o.Child("Choice");
         var row = choice.symbolsRootObject = root.Child("Signs");
         choice.symbolObjects = [.. signs.Select((sign, i) =>

@@ -5,6 +5,9 @@ public class QorBattleShotUIBase : Component
 {
     public Vector3 adjustPos;
 
+    /// <summary>From its middle to its left edge, and to its upper one.</summary>
+    public Vector2 reach;
+
     /// <summary>The pulled unit that uses the widget; null for none.</summary>
     internal QorPlayerBattleController2? userBC;
 
@@ -12,6 +15,9 @@ public class QorBattleShotUIBase : Component
 
     /// <summary>Where its user was last.</summary>
     Vector3 point;
+
+    /// <summary>How far it has made room for the list of traits, which ends when its user flies.</summary>
+    float aside;
 
     /// <summary>A sound of such a widget.</summary>
     public class ShotUISound
@@ -26,7 +32,12 @@ public class QorBattleShotUIBase : Component
         }
     }
 
-    public virtual void SetUser(QorPlayerBattleController2? user) => userBC = user;
+    public virtual void SetUser(QorPlayerBattleController2? user)
+    {
+        userBC = user;
+        if (user != null)
+            aside = 0;
+    }
 
     public virtual void EndUsing() => userBC = null;
 
@@ -47,9 +58,12 @@ public class QorBattleShotUIBase : Component
     /// <summary>Keeps it where its user was, while the camera follows the shot: it would lie over the numbers of the blow.</summary>
     private protected void StayBehind()
     {
-        if (QorBattleManager.Instance.Alive()?.battleCameraScr.Alive()?.nowCamera.Alive() is not { } camera)
+        if (QorBattleManager.Instance.Alive() is not { } battle || battle.battleCameraScr.Alive()?.nowCamera.Alive() is not { } camera)
             return;
         var place = new HudView(camera).Place(camera.WorldToViewport(point)) + adjustPos;
+        if (battle.battleRouletteGUI.Alive()?.TraitsCorner is { } traits && Transform.Parent!.ToLocal(traits) is var corner)
+            aside = place.Y + reach.Y > corner.Y ? Math.Max(corner.X + reach.X - place.X, 0) : 0;
+        place.X += aside;
         if (Vector3.DistanceSquared(place, Transform.LocalPosition) >= 1)
             Transform.LocalPosition = place;
     }

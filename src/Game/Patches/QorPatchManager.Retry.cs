@@ -102,7 +102,11 @@ public partial class QorPatchManager
         {
             isRetryDialog = true;
             if (!systemRetryDialog)
+            {
                 Tell(DialogType.OK, Restart, ErrorTextCode.s_Patch_RestartText, ErrorTextCode.s_Patch_RestartTitle);
+                // Whatever was being loaded doesn't go on.
+                PopUps!.DrawWaitCircleNonText(false);
+            }
         }
         while (isRetryDialog)
             yield return null;

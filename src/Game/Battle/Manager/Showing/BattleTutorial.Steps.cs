@@ -213,16 +213,15 @@ internal sealed partial class BattleTutorial
     IEnumerator startTutorialSendServer2(int ttype)
     {
         if (!battle.debugNoTutorialCheck)
-            yield return SaveTutorial(ttype, FinSaveUserTutorial3);
+            yield return SaveTutorial(ttype);
     }
 
-    void FinSaveUserTutorial3(ErrorCode eCode) => tutorialServer = false;
-
-    IEnumerator SaveTutorial(int type, NetWorkCallBack finish)
+    IEnumerator SaveTutorial(int type)
     {
         User.SetTutorialsList(type);
         tutorialServer = true;
-        QorNetWorkManager.Instance.SaveUserTutorial(finish);
+        // The battle goes on after a refusal, too: the next report names all lessons again.
+        QorNetWorkManager.Instance.SaveUserTutorial(_ => tutorialServer = false);
         while (tutorialServer)
             yield return null;
     }
@@ -262,12 +261,5 @@ internal sealed partial class BattleTutorial
         endTutorial();
     }
 
-    internal IEnumerator startTutorialSendServer() => SaveTutorial(LoseTutorial, FinSaveUserTutorial2);
-
-    /// <summary>A failure is tried again by the connection.</summary>
-    void FinSaveUserTutorial2(ErrorCode eCode)
-    {
-        if (eCode == ErrorCode.s_OK)
-            tutorialServer = false;
-    }
+    internal IEnumerator startTutorialSendServer() => SaveTutorial(LoseTutorial);
 }

@@ -23,14 +23,8 @@ internal static class RoadBattle
         (int Foe, int Level) prey = default, bool pays = false, Action? won = null, Func<JsonTable[], JsonTable>? helper = null,
         Action<QorBattleManager>? watch = null)
     {
-        var (run, battle) = (QorDynamicStatusManager.Instance, QorBattleManager.Instance);
-        Choose(game, run, stage, rank, prey, helper);
-        battle.InitializeFixedDeckStageBattleData(stage);
-        battle.LoadAllPlayerAndPrincess(true);
-        battle.AdjustFixedDeckStagePlayerBattleControllerData();
-        game.Wait(battle.SendBattlePlanning());
-        run.GotoBattle = true;
-        QorSceneManager.Instance.ChangeScene(SCENE.BATTLE);
+        var battle = QorBattleManager.Instance;
+        SetOut(game, stage, rank, prey, helper);
         var (end, asked) = (Time.Now + Longest, 0f);
         game.Until(IsOver);
         var defeats = 0;
@@ -73,6 +67,19 @@ internal static class RoadBattle
                         .Select(unit => $"{unit.Object.Name} {unit.nowMode} {unit.hpPower} {unit.Transform.Position}")));
             return battle.battleState is State.WinGUI or State.Lose;
         }
+    }
+
+    /// <summary>From the map into the battle.</summary>
+    public static void SetOut(RoadGame game, int stage, int rank, (int Foe, int Level) prey = default, Func<JsonTable[], JsonTable>? helper = null)
+    {
+        var (run, battle) = (QorDynamicStatusManager.Instance, QorBattleManager.Instance);
+        Choose(game, run, stage, rank, prey, helper);
+        battle.InitializeFixedDeckStageBattleData(stage);
+        battle.LoadAllPlayerAndPrincess(true);
+        battle.AdjustFixedDeckStagePlayerBattleControllerData();
+        game.Wait(battle.SendBattlePlanning());
+        run.GotoBattle = true;
+        QorSceneManager.Instance.ChangeScene(SCENE.BATTLE);
     }
 
     /// <summary>Through the windows of the lost battle: for nothing the first time, then for a green ticket.</summary>

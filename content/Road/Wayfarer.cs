@@ -117,7 +117,7 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
     }
 
     /// <summary>Open ranks of a stage.</summary>
-    static IEnumerable<(StageDef Stage, int Rank)> Ranks(StageDef stage) =>
+    internal static IEnumerable<(StageDef Stage, int Rank)> Ranks(StageDef stage) =>
         User.GetStageClearData(stage.Id) is { } known
             ? Enumerable.Range(1, Math.Min(known.OpenRank, Stages.TopRankOf(stage))).Select(rank => (stage, rank)) : [];
 

@@ -46,6 +46,9 @@ internal sealed class RestlessGame : IDisposable
         evening = game.Remember();
     }
 
+    /// <summary>The record has just begun.</summary>
+    public bool IsYoung => isYoung;
+
     public IEnumerable<string> Errors => game.Errors;
 
     /// <summary>The calm map, as it always is.</summary>
@@ -53,6 +56,13 @@ internal sealed class RestlessGame : IDisposable
     {
         game.Return(evening, day, null);
         Enter();
+    }
+
+    /// <summary>Covered as on the way from the map, or the hand could touch what is still being loaded.</summary>
+    public void SetOut(int stage, int rank)
+    {
+        game.Wait(QorFadeSingleton.Instance.WaitTipsOut(Run.FadeTime, true));
+        RoadBattle.SetOut(game, stage, rank);
     }
 
     public void Step()

@@ -2,12 +2,13 @@ using System.Text;
 using Vantoria.Content.Road.Returns;
 using Vantoria.Engine.Ui;
 using Vantoria.Game.Screens.Draws.Scene;
+using Vantoria.Game.Screens.Story;
 
 namespace Vantoria.Content.Road.Restless;
 
 /// <summary>One visit of the restless hand. All that it does follows from the seed.</summary>
-/// <param name="room">The menu's button that leads there; none for the map.</param>
-internal sealed class Round(RestlessGame game, string? room, int seed)
+/// <param name="room">The menu's button that leads there, or <see cref="Battle"/>; none for the map.</param>
+internal sealed partial class Round(RestlessGame game, string? room, int seed)
 {
     const int MostTouches = 60;
 
@@ -26,7 +27,7 @@ internal sealed class Round(RestlessGame game, string? room, int seed)
     static readonly ErrorCode[] refusals = [ErrorCode.e_ServerBusy, ErrorCode.e_CheetItem, ErrorCode.e_CampaignEndError];
 
     /// <summary>What is logged rightly, since requests are refused and lost on purpose.</summary>
-    static readonly string[] expected = ["The request", "The server has not confirmed", "Game Restart"];
+    static readonly string[] expected = ["The request", "The server has not confirmed", "Game Restart", "SendBattlePlanning()"];
 
     readonly Dictionary<string, int> known = [];
     RandState dice = new(seed);
@@ -52,7 +53,7 @@ internal sealed class Round(RestlessGame game, string? room, int seed)
 
     public int Seed => seed;
 
-    /// <summary>Only then the records are compared. Some visits end in a battle or at the title.</summary>
+    /// <summary>Only then the records are compared. Some visits end at the title.</summary>
     public bool HasReturned { get; private set; }
 
     public List<string> Touches { get; } = [];
@@ -60,10 +61,12 @@ internal sealed class Round(RestlessGame game, string? room, int seed)
     /// <summary>What went wrong, and after how many touches.</summary>
     public List<(string Text, int After)> Faults { get; } = [];
 
-    /// <summary>Battles, stories and the title are no rooms.</summary>
-    static bool IsAway => !Host.IsRunning || Map == null;
+    /// <summary>Back at the title.</summary>
+    static bool IsAway => !Host.IsRunning || QorSceneManager.Instance.Alive() == null || Shown is QorTitleScene or QorLoginScene;
 
-    static QorStageSelectManager? Map => QorSceneManager.Instance.Alive()?.DrawScene.Alive() as QorStageSelectManager;
+    static QorSceneBase? Shown => QorSceneManager.Instance.Alive()?.DrawScene.Alive();
+
+    static QorStageSelectManager? Map => Shown as QorStageSelectManager;
 
     public void Play()
     {
@@ -72,7 +75,7 @@ internal sealed class Round(RestlessGame game, string? room, int seed)
             game.Begin();
             errors = game.Errors.Count();
             WebRequest.Answer = Disturb;
-            for (var touch = 0; touch < MostTouches && !IsAway && !isStuck; touch++)
+            for (var touch = 0; touch < (IsOut ? MostInBattle : MostTouches) && !IsAway && !isStuck; touch++)
                 DoSomething();
             trouble = Trouble.None;
             HasReturned = !isStuck && ReturnsToMap();
@@ -92,7 +95,10 @@ internal sealed class Round(RestlessGame game, string? room, int seed)
     void Step(int frames = 1)
     {
         for (; frames > 0; frames--)
+        {
             game.Step();
+            WatchBattle();
+        }
         foreach (var error in game.Errors.Skip(errors).Where(error => !Array.Exists(expected, error.StartsWith)))
             Note(error);
         errors = game.Errors.Count();
@@ -117,8 +123,18 @@ internal sealed class Round(RestlessGame game, string? room, int seed)
             return;
         if (room != null && Evening.IsOnMap && Taps.FindButton(nameof(QorStageSelectMenuController.TapMenuOpenButton), out _))
         {
+            if (room == Battle)
+            {
+                SetOut();
+                return;
+            }
             Tell($"opens {room}");
             Map!.sMenuController.TapMenuButton(room);
+            return;
+        }
+        if (ReadyToThrow() is { } shooter && dice.Range(0, 3) > 0)
+        {
+            Pull(shooter);
             return;
         }
         switch (dice.Range(0, 30))
@@ -134,14 +150,11 @@ internal sealed class Round(RestlessGame game, string? room, int seed)
                 break;
             case 5:
                 Tell("turns the device");
-                QorSceneManager.Instance.FollowDevice();
-                Screen.TurnDevice(QorSceneManager.IsUpright ? Orientation.LandscapeLeft : Orientation.Portrait);
+                Turn();
                 break;
             case 6:
                 Tell("sleeps");
-                Host.SetPaused(true);
-                RoadGame.Pass(dice.Range(1, 1000));
-                Host.SetPaused(false);
+                Sleep();
                 break;
             case 7:
                 var (from, way) = (Anywhere(), dice.Range(0, 2) == 0 ? new Vector2(0, dice.Range(-300f, 300f)) : new(dice.Range(-400f, 400f), 0));
@@ -178,6 +191,19 @@ internal sealed class Round(RestlessGame game, string? room, int seed)
         game.TakePicture($"{seed} {Touches.Count:00}");
     }
 
+    static void Turn()
+    {
+        QorSceneManager.Instance.FollowDevice();
+        Screen.TurnDevice(QorSceneManager.IsUpright ? Orientation.LandscapeLeft : Orientation.Portrait);
+    }
+
+    void Sleep()
+    {
+        Host.SetPaused(true);
+        RoadGame.Pass(dice.Range(1, 1000));
+        Host.SetPaused(false);
+    }
+
     void Touch(Vector2 place)
     {
         Input.Press(place);
@@ -209,6 +235,9 @@ internal sealed class Round(RestlessGame game, string? room, int seed)
         for (float end = Time.Now + Patience, tap = Time.Now + Patience / 4; !IsAway; Step(4))
         {
             var free = Sights.Touchable().ToList();
+            // Or no battle would last.
+            if (Shown is QorBattleScene && dice.Range(0, 8) > 0)
+                free.RemoveAll(thing => thing.Name.Contains(WayHome));
             if (free.Count > 0)
             {
                 var least = free.Min(thing => known.GetValueOrDefault(thing.Name));
@@ -224,10 +253,13 @@ internal sealed class Round(RestlessGame game, string? room, int seed)
                 known[thing.Name] = known.GetValueOrDefault(thing.Name) + 1;
                 return thing;
             }
+            // A story is read on by touches anywhere, and may be long.
+            if (ReadyToThrow() != null || Shown is QorStoryScene)
+                return null;
             // Some shows go on after a touch anywhere.
             if (Time.Now > tap)
             {
-                tap = end;
+                tap += Patience / 4;
                 Touch(new(Screen.Width / 2f, Screen.Height / 2f));
             }
             if (Time.Now > end)
@@ -250,6 +282,10 @@ internal sealed class Round(RestlessGame game, string? room, int seed)
         for (var steps = 0; !IsAway; steps++)
         {
             Step(calm);
+            if (IsOut)
+                EndBattle();
+            if (isStuck)
+                return false;
             if (Evening.IsOnMap)
             {
                 // It may begin to tell something.
@@ -263,11 +299,11 @@ internal sealed class Round(RestlessGame game, string? room, int seed)
                 return false;
             }
             // While the game comes back from a pause it hears no keys, but a failed request still has to be answered. The patient bell keeps
-            // everybody who has not chosen yet.
-            var isHeld = QorInputManager.Instance.AllStopInput
+            // everybody who has not chosen yet, and the gift bell's card leads there.
+            var isHeld = QorInputManager.Instance.AllStopInput || Map?.StagePhase == QorStageSelectController.STAGE_PHASE.ENJOY_SLOT_POPUP
                 || QorSceneManager.Instance.AddScene is QorSlotScene2 { slotRedrawResultSelectDialog.showDlg: true };
-            if (isHeld && (Taps.FindButton("TapYes", out var answer) || Taps.FindButton("TapOK", out answer) || Taps.FindButton("TapOkButton", out answer)
-                || Taps.FindButton("TapSlotRedrawSelectDecide", out answer)))
+            if (isHeld && (Taps.FindButton("TapYes", out var answer) || Taps.FindButton("TapOK", out answer) || Taps.FindButton("TapOKButton", out answer)
+                || Taps.FindButton("TapOkButton", out answer) || Taps.FindButton("TapSlotRedrawSelectDecide", out answer)))
             {
                 Touch(answer);
                 continue;

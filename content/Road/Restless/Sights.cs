@@ -71,12 +71,13 @@ internal static class Sights
     /// <summary>Where the game is and what it waits for.</summary>
     public static string Describe()
     {
-        var (scenes, map) = (QorSceneManager.Instance, Objects.First<QorStageSelectManager>()!);
+        var scenes = QorSceneManager.Instance;
+        var map = scenes.DrawScene.Alive() as QorStageSelectManager;
         string[] states =
         [
-            $"{scenes.AddScene.Alive()?.GetType().Name ?? "map"} in {map.StagePhase}",
+            $"{(scenes.AddScene.Alive() ?? scenes.DrawScene.Alive()).Alive()?.GetType().Name} in {map.Alive()?.StagePhase}",
             .. QorInputManager.Instance.AllStopInput ? ["deaf"] : Array.Empty<string>(),
-            .. map.sController.GeteffectFlg() ? ["moving"] : Array.Empty<string>(),
+            .. map.Alive()?.sController.GeteffectFlg() == true ? ["moving"] : Array.Empty<string>(),
             .. scenes.isCreate ? ["loading"] : Array.Empty<string>(),
             .. Time.Scale == 1 ? Array.Empty<string>() : [$"time passes at {Time.Scale}"],
             .. QorNetWorkManager.Instance.Pending.Select(request => $"waiting for {request.Action}"),

@@ -110,7 +110,8 @@ public class QorResultTreasureIconController : QorResultController
         if (!isAll)
             return false;
         getAllMessage = observer.getAllMessage;
-        (getTimer, isPressed, isStartChain) = (0, true, true);
+        // A button that was let go before stops nothing any more.
+        (getTimer, isPressed, isStartChain, IsReleaseAction) = (0, true, true, false);
         getIcon();
         return true;
     }

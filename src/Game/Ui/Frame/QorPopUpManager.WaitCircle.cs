@@ -139,7 +139,7 @@ public partial class QorPopUpManager
             WaitCircle.Alive()?.SetActiveTree(false);
     }
 
-    void ShowCircle(bool on)
+    internal void ShowCircle(bool on)
     {
         StopRoutine(nameof(DrawWaitCircleCoroutine));
         Graphics.IsWaiting = false;

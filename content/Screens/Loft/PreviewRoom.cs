@@ -49,7 +49,7 @@ internal static class PreviewRoom
         info.labelItemName = o.Text("Name", "", Left + 124, -50, 30, width: Inner - 140, pivot: Pivot.Left);
         info.labelItemNameCategory = o.Text("Kind", "", Left + 124, -86, 21, Ink.Soft, Inner - 140, pivot: Pivot.Left);
         info.Param = Facts(o.Child("Facts").At(0, -148), lines: 6, pitch: 34, size: 24, Left + 16, Inner - 32);
-        var traits = o.Child("Traits").At(-176, -306).With<QorCharacteristicInfo>(list => (list.trXInterval, list.trYInterval) = (176, -46));
+        var traits = o.Child("Traits").At(-176, -295).With<QorCharacteristicInfo>(list => (list.trXInterval, list.trYInterval) = (176, -44));
         info.CharacteristicInfo = traits;
 
         info.ResultItemRoot = o.Child("Results");

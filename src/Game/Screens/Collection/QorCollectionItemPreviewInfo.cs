@@ -6,6 +6,8 @@ public class QorCollectionItemPreviewInfo : Component
     /// <summary>Hardly more than a print on the linen.</summary>
     static readonly Color missing = new(0.36f, 0.28f, 0.2f, 0.3f);
 
+    const int LinesAboveTraits = 4;
+
     public IconPlace Icon;
     public Label labelItemName, labelItemNameCategory;
     public QorMixedCheckItemParam Param;
@@ -36,7 +38,7 @@ public class QorCollectionItemPreviewInfo : Component
     internal void Show(int item, QorInventoryInfo? own, IEnumerable<string> more)
     {
         var isRecipe = recipe.updateSelectMixedRecipeItemData(item);
-        Show(item, own?.itemLevel ?? 0, ThingFacts.KindOf(item), isRecipe ? [] : WithMore(ThingFacts.Of(item, own), [.. more]));
+        Show(item, own?.itemLevel ?? 0, ThingFacts.KindOf(item), isRecipe ? [] : WithMore(ThingFacts.Of(item, own), [.. more], LinesFor(item)));
         ResultItemRoot.SetActive(isRecipe);
         if (!isRecipe)
             return;
@@ -45,11 +47,11 @@ public class QorCollectionItemPreviewInfo : Component
     }
 
     /// <summary>Common things are found in more places than there is room for.</summary>
-    List<string> WithMore(IEnumerable<string> facts, List<string> more)
+    static List<string> WithMore(IEnumerable<string> facts, List<string> more, int most)
     {
         const int fewest = 2;
         List<string> lines = [.. facts.Where(words => words != "")];
-        var room = Math.Max(Param.Lines.Length - lines.Count, fewest);
+        var room = Math.Max(most - lines.Count, fewest);
         lines.AddRange(more.Take(room));
         if (more.Count > room)
             lines[^1] += " …";
@@ -62,7 +64,7 @@ public class QorCollectionItemPreviewInfo : Component
         ResultItemRoot.SetActive(false);
         (labelItemName.Text, labelItemNameCategory.Text) = (Tables.GetItemNameFromID(item), kind);
         Icon.Show(item, level);
-        Param.Show(item, lines);
+        Param.Show(item, lines, LinesFor(item));
         CharacteristicInfo.RecycleCharacteristicIcon();
         if (TraitsOf(item) is var (job, weapon))
             CharacteristicInfo.CreateCharacteristicInfo(job, weapon, QorCharacteristicInfo.LIST_TYPE.TwoRows, false, true, false, false);
@@ -75,6 +77,8 @@ public class QorCollectionItemPreviewInfo : Component
         CharacteristicInfo.FoecrDeleateCharacteristicInfoText();
         CharacteristicInfo.RecycleCharacteristicIcon();
     }
+
+    int LinesFor(int item) => TraitsOf(item) == null ? Param.Lines.Length : LinesAboveTraits;
 
     /// <summary>Most weapons leave their companion as he is.</summary>
     static (int Job, int Weapon)? TraitsOf(int item)

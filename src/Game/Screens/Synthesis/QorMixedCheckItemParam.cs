@@ -8,16 +8,18 @@ public class QorMixedCheckItemParam : Component
     /// <summary>Beside the line with the skill that it tells about.</summary>
     public SkillDetailButton? Detail;
 
-    internal void Show(int item, IEnumerable<string> facts)
+    /// <param name="most">Lines that can be read, where something stands in front of the last ones.</param>
+    internal void Show(int item, IEnumerable<string> facts, int most = int.MaxValue)
     {
-        var told = Arranged(facts);
+        most = Math.Min(most, Lines.Length);
+        var told = Arranged(facts, most);
         var skill = ThingFacts.Explained(item);
         // The button stands beside a whole line.
-        if (skill == "" && Lines.Length > 0)
+        if (skill == "" && most > 0)
         {
             // So that sentences keep their size, short facts make room for their further lines.
-            var further = told.Sum(words => ThingFacts.InLines([words], Lines[0], Lines.Length).Count() - 1);
-            told = [.. ThingFacts.InLines(Shared(told, Lines.Length - further) ?? told, Lines[0], Lines.Length)];
+            var further = told.Sum(words => ThingFacts.InLines([words], Lines[0], most).Count() - 1);
+            told = [.. ThingFacts.InLines(Shared(told, most - further) ?? told, Lines[0], most)];
         }
         foreach (var (i, label) in Lines.Index())
             label.Text = told.ElementAtOrDefault(i) ?? "";
@@ -29,15 +31,15 @@ public class QorMixedCheckItemParam : Component
     }
 
     /// <summary>Where there are more facts than lines, short ones share one. As many of the last are left out as don't fit that way either.</summary>
-    string[] Arranged(IEnumerable<string> facts)
+    string[] Arranged(IEnumerable<string> facts, int most)
     {
         string[] all = [.. facts.Where(words => words != "")];
-        if (Lines.Length == 0)
+        if (most == 0)
             return all;
-        for (var count = all.Length; count > Lines.Length; count--)
-            if (Shared(all[..count], Lines.Length) is { } told)
+        for (var count = all.Length; count > most; count--)
+            if (Shared(all[..count], most) is { } told)
                 return told;
-        return all[..Math.Min(all.Length, Lines.Length)];
+        return all[..Math.Min(all.Length, most)];
     }
 
     /// <summary>Neighbours share a line before others do. Null when they need more lines than there are.</summary>

@@ -99,7 +99,8 @@ internal static class StitchBook
             slide.Enabled = false;
         }));
         sheet.Sheet("sheet", 0, 0, Paper, PaperLying, -8).Stretches(Paper, PaperUpright);
-        sheet.Child("Ground").At(0, 0, 4).With<BoxCollider>(area => area.Size = new(Paper, PaperUpright, 1));
+        // It stays while the sheet slides: a second touch is not for the page below.
+        window.Object.Child("Ground").At(0, 0, 4).With<BoxCollider>(area => area.Size = new(Paper, PaperUpright, 1));
 
         (string Call, ScreenText Name, int Picture)[] marks =
         [

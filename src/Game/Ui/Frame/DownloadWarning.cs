@@ -22,19 +22,12 @@ internal static class DownloadWarning
         if (size == 0 || QorPatchManager.Instance.Alive() is { IsNear: true } || QorCryptPlayerPrefs.Instance.HasKey(key))
             yield break;
 
-        var popUps = QorPopUpManager.Instance;
-        var hasTips = popUps.TipsDrawFlag;
-        // Nothing is loaded before the answer.
-        if (hasTips)
-            popUps.DrawCircleOnTips(false);
         rules.loadingWarningDialogClose = false;
         // The text counts in tenths.
         JsonList megabytes = [NumbersInText.Parse(Tables.GetText(size)) / 10f];
-        popUps.CreateDialog(DialogType.C_OK, rules.loadingWarningDialogMessage, Text, megabytes);
+        QorPopUpManager.Instance.CreateDialog(DialogType.C_OK, rules.loadingWarningDialogMessage, Text, megabytes);
         while (!rules.loadingWarningDialogClose)
             yield return Wait.FrameEnd;
-        if (hasTips)
-            popUps.DrawCircleOnTips(true);
         QorCryptPlayerPrefs.Instance.SetInt(key, 1);
         QorCryptPlayerPrefs.Instance.Flash();
     }

@@ -1,10 +1,9 @@
 using System.Globalization;
-using System.Text.RegularExpressions;
 
 namespace Vantoria.Content.Rows;
 
 /// <summary>A text in the two languages in which the world is written. A <see cref="Translation"/> has it in another one.</summary>
-internal readonly partial record struct Words(string En, string Ja)
+internal readonly record struct Words(string En, string Ja)
 {
     /// <summary>Between <see cref="LanguageType.NONE"/> and <see cref="LanguageType.MAX"/>.</summary>
     public static readonly LanguageType[] Languages = Enum.GetValues<LanguageType>()[1..^1];
@@ -20,10 +19,10 @@ internal readonly partial record struct Words(string En, string Ja)
 
     /// <summary>
     /// Words around names and figures, which are marked {0}, {1} and so on: translated once, and not again with each of them. English behind a figure
-    /// that may be 1 is written as "{0} turn(s)", or "{0} long turn(s)".
+    /// that may be 1 is written for <see cref="Plurals"/>.
     /// </summary>
     public static Words Around(Words frame, params Words[] parts) =>
-        new(Count(string.Format(frame.En, [.. parts.Select(part => part.En)])),
+        new(Plurals.Choose(string.Format(frame.En, [.. parts.Select(part => part.En)])),
             string.Format(frame.Ja, [.. parts.Select(part => part.Ja)])) { Whole = new(frame, parts) };
 
     /// <summary>Sentences one after another. Each is translated for itself.</summary>
@@ -38,7 +37,7 @@ internal readonly partial record struct Words(string En, string Ja)
         LanguageType.ENG => En,
         LanguageType.NONE or LanguageType.JPN => Ja,
         _ when Whole is { } whole =>
-            Particles.Choose(Count(string.Format(whole.Frame.In(language, place), [.. whole.Parts.Select(part => part.In(language, place))]))),
+            Particles.Choose(string.Format(whole.Frame.In(language, place), [.. whole.Parts.Select(part => part.In(language, place))])),
         _ => Translation.Of(language).Find(this, place),
     };
 
@@ -55,16 +54,4 @@ internal readonly partial record struct Words(string En, string Ja)
         foreach (var language in Languages)
             row[family + Tongue.Of(language).Code] = In(language, row.Source.Split(", line")[0]);
     }
-
-    static string Count(string english) =>
-        !english.Contains("(s)") ? english : Several().Replace(One().Replace(Once().Replace(english, "once"), "$1"), "s");
-
-    [GeneratedRegex(@"(?<!\d)1 time\(s\)")]
-    private static partial Regex Once();
-
-    [GeneratedRegex(@"(?<!\d)(1 (?:[a-z]+ )?[a-z]+)\(s\)")]
-    private static partial Regex One();
-
-    [GeneratedRegex(@"\(s\)")]
-    private static partial Regex Several();
 }

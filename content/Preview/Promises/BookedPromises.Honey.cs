@@ -17,7 +17,7 @@ internal sealed partial class BookedPromises
             var gain = desk.World["mst_frontier_stagedatas"][Id * 100 + rank];
             if (gain.Int("base_val") is not (> 0 and var usual))
                 continue;
-            yield return Brings(desk.TextOf(dropsText).Replace("%d", $"{usual}"), 0);
+            yield return Brings(desk.TextOf(dropsText).Put("%d", $"{usual}"), 0);
             for (var kicks = 1; kicks <= MostTerms; kicks++)
                 if (gain.Int($"puzzle_bonus_{kicks}") is > 0 and var fewer)
                     yield return Brings(desk.TextOf(kicksText).Replace("%d0", $"{kicks}").Replace("%d1", $"{fewer}"), fewer, kicks: kicks);

@@ -11,6 +11,7 @@ public class ParticleTests
     [InlineData("레벨 3(으)로, 레벨 7(으)로", "레벨 3으로, 레벨 7로")]
     [InlineData("%s1은(는) %s2(으)로, %p0이(가) 탬(으)로", "%s1은(는) %s2(으)로, %p0이(가) 탬으로")]
     [InlineData("Tam과(와) (함께)", "Tam과 (함께)")]
+    [InlineData("1 ring(s), 11 ring(s), 1,001 more ring(s), %d1 ring(s)", "1 ring, 11 rings, 1,001 more rings, %d1 ring(s)")]
     public void The_particle_that_suits_the_word_stays(string text, string expected) => Assert.Equal(expected, Particles.Choose(text));
 
     [Theory]

@@ -4,6 +4,7 @@ namespace Vantoria.Game.Data.MasterTables;
 
 /// <summary>
 /// Korean particles follow the sound before them. Behind a name that is put in later, texts have both, as in "%p0을(를)", and the right one stays.
+/// <see cref="Plurals"/> do the same in English.
 /// </summary>
 public static partial class Particles
 {
@@ -16,7 +17,7 @@ public static partial class Particles
     /// <summary>Puts a name or a number in the place of its mark.</summary>
     public static string Put(this string text, string mark, string? words) => Choose(text.Replace(mark, words));
 
-    public static string Choose(string text) => !text.Contains('(') ? text : Both().Replace(text, match =>
+    public static string Choose(string text) => !text.Contains('(') ? text : Both().Replace(Plurals.Choose(text), match =>
     {
         var end = EndOf(match.Groups["sound"].Value);
         return match.Groups["before"].Value + match.Groups["both"].Value switch

@@ -82,7 +82,7 @@ public class QorPurchaseStagePopUp : MapNotice
 
     public void SetText(int _timeLimit) => InfoText.Text = Tables.GetText(FirstText + (int)PurchaseType)
         .Put("%s1", Rules.StageName(Opened?.Int("stage_id") ?? 0)).Put("%s2", Rules.StageName(sManager.SelectPurchaseStageID))
-        .Put("%s", Rules.StageName(sManager.SelectPurchaseStageID)).Replace("%d", _timeLimit.ToString());
+        .Put("%s", Rules.StageName(sManager.SelectPurchaseStageID)).Put("%d", _timeLimit.ToString());
 
     public void TapOKButton()
     {

@@ -166,7 +166,7 @@ public partial class QorBattleNpcSkillGUIWindow : SkillWindow
         SkillExplainText.Alive()?.Text = rules.GetBattleNpcSkillText(unit.GetJob(), false);
         // Units that still wait in the line have no enemy ahead.
         nextKickNum.Alive()?.Text = skill.skillTurn != 0 ? "" : !icon.IsReady ? tables.GetText(NotThereText)
-            : tables.GetText(KicksText).Replace("%d", skill.GetMaxSkillTurn().ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
+            : tables.GetText(KicksText).Put("%d", skill.GetMaxSkillTurn().ToString(CultureInfo.InvariantCulture));
         if (selectObject.Alive() is { } frame && icon.obj.Alive() is { } place)
         {
             frame.SetActive(true);

@@ -103,8 +103,7 @@ public partial class QorBattlePrincessSkillGUIWindow : SkillWindow
         PrincessSkillWaku.Alive()?.Object.SetActive(true);
         var kicks = dress.GetLimitKick(QorBattlePrincessSkillGUI.LevelOf(princessType)) - (Battle?.battlePrincessSkillGUI.Alive()?.minusKickNum ?? 0);
         Write(tables.GetText(dress.SkillTextId), tables.GetText(dress.SkillExplainId),
-            tables.GetText(NextKicksText)
-                .Replace("%d", Math.Max(kicks, 1).ToString(System.Globalization.CultureInfo.InvariantCulture), StringComparison.Ordinal),
+            tables.GetText(NextKicksText).Put("%d", Math.Max(kicks, 1).ToString(System.Globalization.CultureInfo.InvariantCulture)),
             tables.GetText(UseText));
         SetOkButtonDisp(true);
     }

@@ -25,7 +25,8 @@ internal static class MissionText
     }
 
     /// <summary>Puts a number in the place of the marker.</summary>
-    public static string Put(string text, object value) => text.Replace("%d", $"{value:#,0.##}", StringComparison.OrdinalIgnoreCase);
+    public static string Put(string text, object value) =>
+        Particles.Choose(text.Replace("%d", $"{value:#,0.##}", StringComparison.OrdinalIgnoreCase));
 
     static string Time(int seconds) => seconds switch
     {

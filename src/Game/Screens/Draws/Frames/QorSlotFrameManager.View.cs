@@ -90,7 +90,7 @@ public partial class QorSlotFrameManager
         if (!isPromised)
             return;
         AddIcon(info.NextGetItem, ItemIconRoot);
-        SlotCountLabel.Text = Tables.GetText(PromiseText).Replace("%d", info.NextItemGetSlotCount.ToString());
+        SlotCountLabel.Text = Tables.GetText(PromiseText).Put("%d", info.NextItemGetSlotCount.ToString());
     }
 
     void ShowTime()

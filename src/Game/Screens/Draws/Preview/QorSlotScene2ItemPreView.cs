@@ -10,7 +10,7 @@ namespace Vantoria.Game.Screens.Draws.Preview;
 /// </remarks>
 public class QorSlotScene2ItemPreView : Component
 {
-    const int OwnedText = 2095603, TitleText = 2095624;
+    const int OwnedText = 2095886, TitleText = 2095624;
 
     /// <summary>Depth in front of all parts of a room.</summary>
     const float Z = -1500;

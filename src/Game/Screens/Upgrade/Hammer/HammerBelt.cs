@@ -188,7 +188,7 @@ public class HammerBelt : MaterialPanel
             }
         }
         base.ShowChoice();
-        MaterialSelectableNum.Text = Tables.GetText(RoomText).Replace("%p0", $"{batch.Room:N0}");
+        MaterialSelectableNum.Text = Tables.GetText(RoomText).Put("%p0", $"{batch.Room:N0}");
         // The next one that still needs something.
         if (target is null or { IsFull: true })
             target = things.Find(thing => !thing.IsFull);

@@ -95,5 +95,5 @@ public class QorFrontierSweetResultPopup : MapNotice
         }
     }
 
-    static string Drops(int count) => Tables.GetText(DropsText).Replace("%d", count.ToString());
+    static string Drops(int count) => Tables.GetText(DropsText).Put("%d", count.ToString());
 }

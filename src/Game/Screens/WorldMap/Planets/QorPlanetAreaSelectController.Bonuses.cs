@@ -71,12 +71,12 @@ public partial class QorPlanetAreaSelectController
             // The last step ends at a number that nobody reaches.
             if (row == rows[^1])
                 return string.Format(Tables.GetText(MoreText), low, Sign(percent), percent);
-            return low == up ? string.Format(Tables.GetText(CountText), low, Sign(percent), percent)
+            return low == up ? Particles.Choose(string.Format(Tables.GetText(CountText), low, Sign(percent), percent))
                 : string.Format(Tables.GetText(RangeText), low, up, Sign(percent), percent);
         });
         var now = (int)helpers.GetBonus;
         sManager.sController.LockMap();
-        card.Show(string.Join('\n', lines.Prepend(string.Format(Tables.GetText(HelpersText), helpers.bonus_friend_count, Sign(now), now))),
+        card.Show(string.Join('\n', lines.Prepend(Particles.Choose(string.Format(Tables.GetText(HelpersText), helpers.bonus_friend_count, Sign(now), now)))),
             Tables.GetText(HelpersTitle));
 
         // A number below 0 brings its own.

@@ -162,6 +162,7 @@ public partial class QorMenuPanelController : Component
             PutMenuButton();
             UpdateMixedItemNum(MixedItemNum);
             UpdateGroupTickets();
+            sManager.sMenuController.UpdateSearchStatus();
         }
     }
 

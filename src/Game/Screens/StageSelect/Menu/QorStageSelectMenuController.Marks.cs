@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.StageSelect.Menu;
 // Marks for news on the buttons.
 public partial class QorStageSelectMenuController
 {
-    const int SearchingText = 2019008, SearchDoneText = 2090084;
+    const int SearchingText = 2019008, SearchDoneText = 2019024;
 
     /// <summary>The status of the search and the mark of its event take turns.</summary>
     bool UpdateSerachIocn;

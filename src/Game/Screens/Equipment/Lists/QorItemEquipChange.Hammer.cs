@@ -59,7 +59,7 @@ public partial class QorItemEquipChange
             EquipScene.DrawItemUpGradeForHammer();
         else
             UpGradePerformSelectDialog.SetUpGradePerformSelectDialog(UpgradePerformSelectCallBack,
-                Picks.Items.Count < Picks.HammerMax ? FewerText : AllText);
+                Picks.Items.Count < Picks.HammerMax && IsAnythingLeft ? FewerText : AllText);
     }
 
     /// <summary>The hammer is put back: things are tried on again.</summary>
@@ -110,12 +110,15 @@ public partial class QorItemEquipChange
     bool CanLieUnderHammer(QorItemClass thing) =>
         User.GetItemInfo(thing.itemId) is { } owned && !HammerPicks.IsFinished(owned) && Picks.CanTeach(owned);
 
+    /// <summary>Something that is not marked could be improved, too.</summary>
+    bool IsAnythingLeft => CategoryList.Exists(page =>
+        page.IsLearned && page.Things.Items.Exists(thing => !Picks.Items.Contains(thing.itemId) && CanLieUnderHammer(thing)));
+
     /// <returns>Text that says why no hammer would help; 0 if one does.</returns>
     internal int WhyNoHammer()
     {
         const int allFinished = 2017061, jarsTooEmpty = 2095969;
-        return CheckAllItemAchievementMax() ? allFinished
-            : CategoryList.Exists(page => page.IsLearned && page.Things.Items.Exists(CanLieUnderHammer)) ? 0 : jarsTooEmpty;
+        return CheckAllItemAchievementMax() ? allFinished : IsAnythingLeft ? 0 : jarsTooEmpty;
     }
 
     void Pick(int item)

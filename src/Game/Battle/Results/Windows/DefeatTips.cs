@@ -57,7 +57,8 @@ internal static class DefeatTips
         // The levels of hunted foes are steps of their own, far above those of a party that can beat them.
         if (Run.Hunt.IsOn)
             fitting.Add(WeakerPrey);
-        else if (foes.Count > 0 && own.Count > 0)
+        // Nobody can train a lent party.
+        else if (foes.Count > 0 && own.Count > 0 && !battle.IsFixedDeckStage())
         {
             var level = (int)own.Average(unit => unit.level);
             // An extra boss fights alone, and whoever lost to it has won the stage: there it is strength that was missing.

@@ -25,6 +25,9 @@ public partial class QorBattleOverGUI : QorBattleGUIBase
     /// <summary>The party still stands, but has no flight left.</summary>
     static bool HaveAllFlown => Battle.Alive()?.playerUnits.Exists(unit => unit != null && unit.IsRunning()) == true;
 
+    /// <summary>Advice about levels, things and helpers would be in vain.</summary>
+    static bool IsPartyGiven => Rules.IsWithoutHelper || Battle.Alive()?.IsFixedDeckStage() == true;
+
     /// <summary>Shows another tip.</summary>
     public void SettingTips()
     {
@@ -53,7 +56,7 @@ public partial class QorBattleOverGUI : QorBattleGUIBase
         var text = stageType is >= 1 and <= 3 ? lost != null && DefeatTips.OnPlanet(lost) is > 0 and var missing ? missing
                 : tables.GetIntFromLabel(Tips, stageType + FrontierTips, "message_text_id")
             : lost != null && DefeatTips.For(lost) is { Count: > 0 } fitting ? fitting[chance.Range(0, fitting.Count)]
-            : tips.GetIntFromIndex(chance.Range(0, HaveAllFlown ? TipsOnFlights : CountTips(tips)), "message_text_id");
+            : tips.GetIntFromIndex(chance.Range(0, HaveAllFlown || IsPartyGiven ? TipsOnFlights : CountTips(tips)), "message_text_id");
         label.Text = DefeatTips.Words(lost, text);
     }
 

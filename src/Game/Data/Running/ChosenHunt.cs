@@ -9,4 +9,7 @@ internal readonly record struct ChosenHunt(int Enemy, int Level, float FriendBon
     public static ChosenHunt None => new(0, 0);
 
     public bool IsOn => Enemy > 0;
+
+    /// <summary>Nobody falls below the level at which all begin.</summary>
+    public static bool CanCostLevels => SlotMark.HuntersLevelAfterDefeat.Value < SlotMark.HuntersLevel.Value;
 }

@@ -105,7 +105,7 @@ public partial class QorLoginScene
                 Settle(InterruptedBattle.GiveUp);
             else
                 Ask(ResumeBattleText, ResumeCheckCallBack);
-        }, hunted > 0 ? QorBattleMenuGUI.GiveUpHuntQuestion : type == BattleType.ChaseTreasureShip ? QorBattleMenuGUI.GiveUpChaseQuestion
+        }, hunted > 0 && ChosenHunt.CanCostLevels ? QorBattleMenuGUI.GiveUpHuntQuestion : type == BattleType.ChaseTreasureShip ? QorBattleMenuGUI.GiveUpChaseQuestion
             : QorBattleMenuGUI.GiveUpQuestion, null);
     }
 

@@ -94,7 +94,7 @@ public partial class QorBattleContinueGUI : QorBattleGUIBase
         MoveTo(haveObject, onlyPremium ? LoneBoxes : 0);
         if (ticketMessageLabel.Alive() is not { } message)
             return;
-        message.TextID = IsChase ? ChaseMessageText : IsHunt ? HuntMessageText : MessageText;
+        message.TextID = IsChase ? ChaseMessageText : !IsHunt ? MessageText : ChosenHunt.CanCostLevels ? HuntMessageText : ContinueText;
         message.UpdateText();
     }
 

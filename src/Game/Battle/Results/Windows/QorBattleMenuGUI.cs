@@ -126,8 +126,8 @@ public partial class QorBattleMenuGUI : QorBattleGUIBase
     public void TapWorldButton()
     {
         if (!BattleMenus.IsCutOffFromHunt)
-            Ask(Run.subjugationData.IsSubjugation() ? GiveUpHuntQuestion : Run.IsChaseTreasureShipBattle() ? GiveUpChaseQuestion : GiveUpQuestion,
-                BattleMenu.MenuWorld);
+            Ask(Run.subjugationData.IsSubjugation() && ChosenHunt.CanCostLevels ? GiveUpHuntQuestion
+                : Run.IsChaseTreasureShipBattle() ? GiveUpChaseQuestion : GiveUpQuestion, BattleMenu.MenuWorld);
     }
 
     public void TapHelpButton() => Answer(BattleMenu.MenuHelp);

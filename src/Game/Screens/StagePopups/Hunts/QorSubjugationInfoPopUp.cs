@@ -16,7 +16,7 @@ public class QorSubjugationInfoPopUp : MapNotice
     const int BandsOfStage = 1000;
 
     const float OfWhole = 10_000, Percent = 100;
-    const int UntilText = 2002343, LossText = 2002344;
+    const int UntilText = 2002343, LossText = 2002344, NoLossText = 2002345;
 
     /// <summary>Of the friends' bonus.</summary>
     internal const int Steps = 5;
@@ -93,7 +93,8 @@ public class QorSubjugationInfoPopUp : MapNotice
         (NowSubjugationLevel.Text, NowSubjugationCount.Text) = (hunt.LV.ToString(), hunt.Count.ToString());
         var now = Rules.GetOffsetNowClientTime();
         DateTimeLabel.Text = Tables.GetText(UntilText).Put("%d", $"{now.Hour + 1}");
-        InfoText.Text = Tables.GetText(LossText).Replace("%d", (Lose(hunt) / (int)Percent).ToString());
+        InfoText.Text = hunt.LV > LowestLevel ? Tables.GetText(LossText).Replace("%d", (Lose(hunt) / (int)Percent).ToString())
+            : Tables.GetText(NoLossText).Replace("%d", LowestLevel.ToString());
 
         var dice = DiceOfHour(now);
         for (var i = 0; i < Offered; i++)

@@ -153,6 +153,7 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 A restless hand touches all that can be touched in a room, quicker than any person, also while something opens and while the server fails.
                 Lists what goes wrong, with the touches that led there: errors, nothing that reacts, no way back by Escape, buttons that react below a veil,
                 and what the game has otherwise than the server. Each round is a new visit with the same record, and begins with the next seed.
+                Some visits begin just before midnight or on another day, on some the screen takes two fingers; it also writes, and lets the program sleep for hours.
                 It also plays battles, with pulls of all kinds, and is beaten in a third of them; there it lists where nothing happens any more.
                 "minutes2" is the time for each place; "seed3" repeats one round, "seed3 seen" with a picture of each touch in out/look/restless;
                 "told" lists all touches; "young" plays a record that has just begun.

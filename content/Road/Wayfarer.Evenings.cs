@@ -177,7 +177,7 @@ internal sealed partial class Wayfarer
     }
 
     /// <summary>Stages that are open at this hour, on the isles and beyond.</summary>
-    static IEnumerable<(StageDef Stage, int Rank)> Visits() =>
+    internal static IEnumerable<(StageDef Stage, int Rank)> Visits() =>
         from row in Run.StageEventData?.Tables() ?? []
         where simple.Contains((EventStageType)row.Int("event_type")) && Stages.Everywhere.Any(stage => stage.Id == row.Int("stage_id"))
         let stage = Stages.Of(row.Int("stage_id"))

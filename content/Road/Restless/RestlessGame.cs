@@ -1,4 +1,5 @@
 using Vantoria.Content.Road.Returns;
+using Vantoria.Content.World;
 using Vantoria.Engine.Ui;
 using Vantoria.Server.Players;
 
@@ -11,7 +12,7 @@ internal sealed class RestlessGame : IDisposable
     const float Calm = 2;
 
     /// <summary>A Thursday, on which some isles visit and others leave.</summary>
-    static readonly DateTime day = new(2026, 12, 24, 17, 0, 0, DateTimeKind.Utc);
+    public static readonly DateTime Day = new(2026, 12, 24, 17, 0, 0, DateTimeKind.Utc);
 
     /// <summary>They only go on.</summary>
     static readonly string[] waysOn =
@@ -22,6 +23,7 @@ internal sealed class RestlessGame : IDisposable
 
     readonly RoadGame game;
     readonly bool isYoung;
+    readonly int slot;
     readonly string? pictures;
     readonly Dictionary<string, byte[]> evening;
     Eye? eye;
@@ -29,10 +31,10 @@ internal sealed class RestlessGame : IDisposable
 
     public RestlessGame(string outFolder, bool isYoung, bool isSeen)
     {
-        this.isYoung = isYoung;
+        (this.isYoung, slot) = (isYoung, isYoung ? 0 : 2);
         if (isSeen)
             pictures = Directory.CreateDirectory(Path.Combine(outFolder, "look", "restless")).FullName;
-        game = new(outFolder, seed: 1, isRich: !isYoung, day: day, isHalfWay: true, film: isSeen ? new(1280, 720) : null);
+        game = new(outFolder, seed: 1, isRich: !isYoung, day: Day, isHalfWay: true, film: isSeen ? new(1280, 720) : null);
         if (isYoung)
             game.Begin("Robin");
         else
@@ -46,23 +48,29 @@ internal sealed class RestlessGame : IDisposable
         evening = game.Remember();
     }
 
+    /// <summary>Of the device, while they wait for an answer.</summary>
+    public Questions Questions { get; private set; } = new();
+
     /// <summary>The record has just begun.</summary>
     public bool IsYoung => isYoung;
 
     public IEnumerable<string> Errors => game.Errors;
 
-    /// <summary>The calm map, as it always is.</summary>
-    public void Begin()
+    /// <summary>The calm map, as it always is at that time.</summary>
+    /// <param name="hasFingers">On a device with a touch screen, which asks in windows of its own.</param>
+    public void Begin(DateTime time, bool hasFingers)
     {
-        game.Return(evening, day, null);
+        game.Return(evening, time, isYoung ? null : player => OpenChambers(player, time));
+        if (hasFingers)
+            (Device.Kind, Device.Alerts) = (DeviceKind.Android, Questions = new());
         Enter();
     }
 
     /// <summary>Covered as on the way from the map, or the hand could touch what is still being loaded.</summary>
-    public void SetOut(int stage, int rank)
+    public void SetOut(int stage, int rank, (int Foe, int Level) prey)
     {
         game.Wait(QorFadeSingleton.Instance.WaitTipsOut(Run.FadeTime, true));
-        RoadBattle.SetOut(game, stage, rank);
+        RoadBattle.SetOut(game, stage, rank, prey);
     }
 
     public void Step()
@@ -99,13 +107,27 @@ internal sealed class RestlessGame : IDisposable
 
     public void Dispose() => game.Dispose();
 
+    /// <summary>The button of the record among others, once it can be touched.</summary>
+    public bool FindRecord(out Vector2 place)
+    {
+        place = default;
+        return QorSceneManager.Instance?.DrawScene is QorLoginScene { SceneMove: false, StopAllTap: false } login && login.SLotName[slot].Text != ""
+            && Taps.IsReached(login.Button[slot].Object, out place);
+    }
+
+    /// <summary>The bonus stages of all planets are open, as after many battles there.</summary>
+    static void OpenChambers(Player player, DateTime time)
+    {
+        foreach (var planet in Planets.Open)
+            player.Planets[planet.BonusStage / 1000] = new() { OpenUntil = time.AddMinutes(50), Tries = 3 };
+    }
+
     void Enter()
     {
         game.LeaveTitle();
-        game.Until(() => QorSceneManager.Instance?.DrawScene is QorLoginScene { SceneMove: false, StopAllTap: false } login
-            && login.SLotName[isYoung ? 0 : 2].Text != "");
+        game.Until(() => QorSceneManager.Instance?.DrawScene is QorLoginScene { SceneMove: false, StopAllTap: false } login && login.SLotName[slot].Text != "");
         var login = Objects.First<QorLoginScene>()!;
-        login.TapSlotButton(login.Button[isYoung ? 0 : 2].Object);
+        login.TapSlotButton(login.Button[slot].Object);
         for (var calmSince = Time.Now; Time.Now < calmSince + Calm; Step())
             if (!Evening.IsOnMap | GoOn())
                 calmSince = Time.Now;

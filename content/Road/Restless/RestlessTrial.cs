@@ -11,7 +11,8 @@ internal static class RestlessTrial
     /// <summary>Words for the command, and the buttons behind them. Without one the hand stays on the map.</summary>
     static readonly (string Name, string? Button)[] places =
     [
-        ("map", null), ("battle", Round.Battle), ("party", "Party"), ("training", "MemberUpGrade"), ("copies", "MemberPlusOne"), ("loft", "EquipUpGrade"), ("kitchen", "Mixed"),
+        ("map", null), ("visits", Round.Visits), ("ships", Round.Ships), ("hunts", Round.Hunts), ("planets", Round.Beyond), ("battle", Round.Battle),
+        ("party", "Party"), ("training", "MemberUpGrade"), ("copies", "MemberPlusOne"), ("loft", "EquipUpGrade"), ("kitchen", "Mixed"),
         ("bells", "Slot"), ("medals", "Casino"), ("reels", "CasinoSlot"), ("cards", "CasinoPoker"), ("prizes", "CasinoPrize"), ("post", "FriendList"),
         ("finding", "AddFriend"), ("profile", "Profile"), ("search", "Search"), ("feats", "AchiveMentItem"), ("quests", "Quest"), ("letters", "Info"),
         ("ranks", "Ranking"), ("sale", "ItemSell"), ("tickets", "Ticket"), ("shells", "PointExchange"), ("honeys", "FrontierExchange"), ("more", "Other"),

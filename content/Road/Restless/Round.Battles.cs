@@ -16,6 +16,8 @@ internal sealed partial class Round
 
     const int MostInBattle = 150;
 
+    const int HuntersLevel = 25;
+
     /// <summary>Seconds in which a battle that is played properly is over, and its results are read.</summary>
     const float LongestBattle = 1500;
 
@@ -51,14 +53,15 @@ internal sealed partial class Round
 
     void SetOut()
     {
-        // Those with a bonus come and go.
-        var open = Stages.All.Concat(game.IsYoung ? [] : Sparring.Chosen("planets")).SelectMany(Wayfarer.Ranks)
-            .Where(one => FrontierFeats.KindOf(one.Stage.Id, one.Rank) != FrontierBattleType.Bonus).ToList();
+        var hunts = World.Hunts.All.Where(hunt => Run.StageEventData?.Tables().Any(row => row.Int("stage_id") == hunt.Stage.Id) == true);
+        var open = Stages.All.Concat(game.IsYoung ? [] : Sparring.Chosen("planets")).SelectMany(Wayfarer.Ranks).Concat(Wayfarer.Visits())
+            .Concat(game.IsYoung ? [] : hunts.Select(hunt => (hunt.Stage, 1))).Distinct().ToList();
         var (stage, rank) = open[dice.Range(0, open.Count)];
+        var foes = Array.Find(World.Hunts.All, hunt => hunt.Stage == stage)?.Foes.Length ?? 0;
         isFrail = dice.Range(0, 3) == 0;
         Tell($"sets out to {stage.Id}, rank {rank}{(isFrail ? ", in vain" : "")}");
         trouble = Trouble.None;
-        game.SetOut(stage.Id, rank);
+        game.SetOut(stage.Id, rank, foes > 0 ? (stage.Id * 10 + dice.Range(0, foes), HuntersLevel) : default);
     }
 
     void Pull(QorPlayerBattleController2 shooter)

@@ -53,7 +53,7 @@ internal sealed partial class Round(RestlessGame game, string? room, int seed)
 
     public int Seed => seed;
 
-    /// <summary>Only then the records are compared. Some visits end at the title.</summary>
+    /// <summary>Only then the records are compared.</summary>
     public bool HasReturned { get; private set; }
 
     public List<string> Touches { get; } = [];
@@ -72,13 +72,15 @@ internal sealed partial class Round(RestlessGame game, string? room, int seed)
     {
         try
         {
-            game.Begin();
+            var (time, hasFingers) = (ChooseTime(), dice.Range(0, 4) == 0);
+            Tell($"begins on {time:ddd d MMM HH:mm:ss}{(hasFingers ? " with two fingers" : "")}");
+            game.Begin(time, hasFingers);
             errors = game.Errors.Count();
             WebRequest.Answer = Disturb;
             for (var touch = 0; touch < (IsOut ? MostInBattle : MostTouches) && !IsAway && !isStuck; touch++)
                 DoSomething();
             trouble = Trouble.None;
-            HasReturned = !isStuck && ReturnsToMap();
+            HasReturned = !isStuck && (ReturnsToMap() || !isStuck && IsAway && EntersAgain() && ReturnsToMap());
             if (HasReturned)
                 foreach (var difference in game.Compare())
                     Note(difference);
@@ -97,6 +99,7 @@ internal sealed partial class Round(RestlessGame game, string? room, int seed)
         for (; frames > 0; frames--)
         {
             game.Step();
+            game.Questions.Answer(ref dice);
             WatchBattle();
         }
         foreach (var error in game.Errors.Skip(errors).Where(error => !Array.Exists(expected, error.StartsWith)))
@@ -121,7 +124,12 @@ internal sealed partial class Round(RestlessGame game, string? room, int seed)
         }
         if (IsAway)
             return;
-        if (room != null && Evening.IsOnMap && Taps.FindButton(nameof(QorStageSelectMenuController.TapMenuOpenButton), out _))
+        if (room is Visits or Ships or Hunts or Beyond)
+        {
+            if (SetsCourse())
+                return;
+        }
+        else if (room != null && Evening.IsOnMap && Taps.FindButton(nameof(QorStageSelectMenuController.TapMenuOpenButton), out _))
         {
             if (room == Battle)
             {
@@ -137,7 +145,12 @@ internal sealed partial class Round(RestlessGame game, string? room, int seed)
             Pull(shooter);
             return;
         }
-        switch (dice.Range(0, 30))
+        if (UiInput.Typing != null && dice.Range(0, 2) == 0)
+        {
+            Write();
+            return;
+        }
+        switch (dice.Range(0, 36))
         {
             case < 3:
                 Tell("Escape");
@@ -176,6 +189,12 @@ internal sealed partial class Round(RestlessGame game, string? room, int seed)
                 Touch(first.Place);
                 Touch(second.Place);
                 break;
+            case < 19 when Find() is { } list:
+                Flick(list.Name, list.Place);
+                break;
+            case < 22 when Find() is { } held:
+                Hold(held.Name, held.Place);
+                break;
             default:
                 if (Find() is not { } other)
                     break;
@@ -200,7 +219,7 @@ internal sealed partial class Round(RestlessGame game, string? room, int seed)
     void Sleep()
     {
         Host.SetPaused(true);
-        RoadGame.Pass(dice.Range(1, 1000));
+        RoadGame.Pass(SecondsOfSleep());
         Host.SetPaused(false);
     }
 

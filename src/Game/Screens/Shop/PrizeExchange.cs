@@ -73,12 +73,7 @@ public abstract class PrizeExchange : RoomScreen
     {
         if (IsBusy || IsWindowOpen || chosen is not { } prize)
             return;
-        var obstacle = prize.IsSoldOut ? prize.ComesAgain ? SoldOutText : SoldOutForGoodText
-            : prize.LacksTool ? LacksToolText
-            : prize.IsOwnedEnough ? OwnedEnoughText
-            : prize.MostFor(Owned) < 1 ? TooPoorText
-            : 0;
-        if (obstacle != 0)
+        if (ObstacleTo(prize) is not 0 and var obstacle)
             Say(obstacle);
         else if (prize.MostFor(Owned) == 1)
             Confirm(prize);
@@ -91,6 +86,13 @@ public abstract class PrizeExchange : RoomScreen
 
     /// <summary>The number was chosen with its price in view, so nothing more is asked.</summary>
     internal void Buy(Prize prize, int count) => StartRoutine(Take(prize, count));
+
+    /// <summary>Text with the reason why it can't be taken now; 0 for none.</summary>
+    int ObstacleTo(Prize prize) => prize.IsSoldOut ? prize.ComesAgain ? SoldOutText : SoldOutForGoodText
+        : prize.LacksTool ? LacksToolText
+        : prize.IsOwnedEnough ? OwnedEnoughText
+        : prize.MostFor(Owned) < 1 ? TooPoorText
+        : 0;
 
     void Confirm(Prize prize) => QorPopUpManager.Instance.CreateDialog(DialogType.YES_NO, answer =>
     {
@@ -213,7 +215,7 @@ public abstract class PrizeExchange : RoomScreen
         (ItemName.Text, Facts.Text) = chosen == null ? ("", "") : (Tables.GetItemNameFromID(chosen.Item), chosen.Facts);
         if (chosen == null)
             return;
-        ExChangeButton.Show(chosen.Prices, Owned, !chosen.IsSoldOut && chosen.MostFor(Owned) > 0);
+        ExChangeButton.Show(chosen.Prices, Owned, ObstacleTo(chosen) == 0);
         Figure.TryOn(chosen.Item);
     }
 

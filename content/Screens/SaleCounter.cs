@@ -33,11 +33,8 @@ internal static class SaleCounter
         scene.PageName = head.Text("Page", "", Left + 122, 0, 22, width: 134);
         scene.Attribute = head.Attribute(Left + 208);
         scene.Pages.ArrowR = head.ThumbButton("ArrowR", Look.Blue, "▶", Left + 254, 0, 48, scene.Pages, nameof(PageStrip.TapArrow), wider: 10);
-        scene.PageButtons =
-        [
-            head.ThumbButton("Plain", Look.Blue, ("Plain", "ふつう"), 52, 0, 66, scene, nameof(scene.TapRankButton)),
-            head.ThumbButton("Sort", Look.Blue, ("Order", "並び順"), -Left - 36, 0, 72, scene, nameof(scene.TapSortButton)),
-        ];
+        scene.PlainButton = head.ThumbButton("Plain", Look.Blue, ("Plain", "ふつう"), 52, 0, 66, scene, nameof(scene.TapRankButton));
+        scene.SortButton = head.ThumbButton("Sort", Look.Blue, ("Order", "並び順"), -Left - 36, 0, 72, scene, nameof(scene.TapSortButton));
         scene.MaterialsButton = head.ThumbButton("Materials", Look.Blue, ("Materials", "素材"), 139, 0, 102, scene, nameof(scene.TapMaterialsButton));
         scene.NothingToSell = room.Desk.Child("Empty")
             .Nothing("no_basket", ("Nothing to spare. One of each stays with you.", "売れる物がありません。一つずつは手元に残ります。"), 0, 10, 420);

@@ -28,7 +28,9 @@ public partial class QorShopSell
         Destroy(SortController.Alive()?.Object);
         SortController = null;
         Pages.Lock(false);
-        if (isChange)
-            Pages.Refresh(fromTop: true);
+        if (!isChange)
+            return;
+        Pages.Refresh(fromTop: true);
+        ShowPage();
     }
 }

@@ -26,9 +26,12 @@ public partial class QorShopSell : RoomScreen
     public RestingButton SellButton;
 
     /// <summary>Hidden when there is nothing to sell.</summary>
-    public SceneObject[] PageButtons = [];
+    public SceneObject SortButton;
 
-    /// <summary>Leads to the rare materials, while there are any to spare.</summary>
+    /// <summary>Marks plain things, on pages with any.</summary>
+    public SceneObject PlainButton;
+
+    /// <summary>Leads to the rare materials, while there are any to spare and another page is open.</summary>
     public SceneObject MaterialsButton;
 
     public SceneObject NothingToSell;
@@ -235,9 +238,9 @@ public partial class QorShopSell : RoomScreen
         if (isWeapon)
             Attribute.SetZokusei(Page!.Category);
         NothingToSell.SetActive(Page == null);
-        foreach (var button in PageButtons)
-            button.SetActive(Page != null);
-        MaterialsButton.SetActive(MaterialsPage >= 0);
+        SortButton.SetActive(Page != null);
+        PlainButton.SetActive(Page is { } page && Choice.HasPlain(page));
+        MaterialsButton.SetActive(MaterialsPage >= 0 && MaterialsPage != Pages.Page);
     }
 
     void ShowMarks()

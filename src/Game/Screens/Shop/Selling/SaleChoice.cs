@@ -43,6 +43,8 @@ internal sealed class SaleChoice
             thing.SellNum = isMarked ? 0 : SpareOf(thing);
     }
 
+    public bool HasPlain(SalePage page) => page.Things.Items.Exists(IsPlain);
+
     bool IsPlain(QorItemClass thing) => thing.Passes && thing.Rank < Rare && Rules.CategoryCheck(thing.Category) && !used.Contains(thing.itemId);
 
     /// <summary>Copies of equipped items and favourites are kept as material for the anvil.</summary>

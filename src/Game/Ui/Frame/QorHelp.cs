@@ -87,8 +87,9 @@ public partial class QorHelp : Component
     {
         if (!TapOK)
             return;
-        if (arrow.Name == "Arrow_L")
-            Turn(NowIndex > 1 ? -1 : 0);
+        // On the first page there is no arrow to be seen: a tap at its place is one like any other.
+        if (arrow.Name == "Arrow_L" && NowIndex > 1)
+            Turn(-1);
         else
             GoOn();
     }
@@ -166,8 +167,6 @@ public partial class QorHelp : Component
 
     void Turn(int pages)
     {
-        if (pages == 0)
-            return;
         NowIndex += pages;
         QorSoundManager2.Instance.PlayAssetSe(pages > 0 ? ButtonSounds.Yes : ButtonSounds.No, 1, 1);
         UpdateHelp();

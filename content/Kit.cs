@@ -150,6 +150,9 @@ internal static class Kit
         return o.With<BoxCollider>(c => c.Size = new(w, h, 1));
     }
 
+    /// <summary>It is heard that it was touched.</summary>
+    public static void Clicks(this Component touched) => touched.Object.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
+
     /// <summary>The same for all that lies beside a window, whose taps close it.</summary>
     public static BoxCollider Beside(this SceneObject o, Component target, string call, ButtonTrigger when = ButtonTrigger.OnClick)
     {
@@ -227,6 +230,7 @@ internal static class Kit
             c.CheckMark = c.Object.Pic("check", 24 - w / 2, 4, 44, 44);
             c.Object.Text("Text", text, 56 - w / 2, 0, 22, Ink.Body, w - 60, 2, Pivot.Left);
             c.Object.With<BoxCollider>(area => area.Size = new(w, 56, 1));
+            c.Clicks();
             (c.EventReceiver, c.FunctionName) = (target.Object, call);
         });
 

@@ -128,7 +128,7 @@ internal static partial class BunkRoom
         {
             var place = o.Child(QorPartyScene.PlaceName + (i + 1)).At((i - 1.5f) * (width + 8.7f), 0);
             place.Sheet("tray", 0, 0, width, height, -6);
-            place.Touch(width, height, scene, nameof(scene.TapChangeButton));
+            place.Touch(width, height, scene, nameof(scene.TapChangeButton)).Clicks();
             card.Members[i] = Face(place, 0, face);
             card.Training[i] = place.ThumbButton("Train", Look.Blue, "↑", 39, 0, 42, scene, nameof(scene.TapNPCEquipChange), 48).At(39, 0, -2);
         }

@@ -100,6 +100,7 @@ internal static partial class BunkRoom
             seat.Hear(ButtonTrigger.OnClick, scene, nameof(scene.TapSeat));
             return seat.With<ShelfSeat>(s =>
             {
+                s.Clicks();
                 s.Size = i == 0 ? 80 : 74;
                 s.Who = shelf.Places.Text("Who" + i, "", x, names, 15, Ink.White, 82);
                 s.Who.Object.At(x, names, front);

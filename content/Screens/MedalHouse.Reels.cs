@@ -155,7 +155,7 @@ internal static partial class MedalHouse
         reels.holdPlusButton = Hold("More", "＋", -84, nameof(reels.PressPlusButton));
         var plate = bet.Child("Plate").At(-168, 0);
         plate.Sheet("plate", 0, 0, 100, 52, 1);
-        plate.Touch(100, 56, reels, nameof(reels.TapRateButton));
+        plate.Touch(100, 56, reels, nameof(reels.TapRateButton)).Clicks();
         var number = plate.Child("Number");
         reels.labelBet = number.Text("Bet", "", 0, 2, 32, Ink.Number, 84);
         reels.tweenBet = number.Grows(new(1.3f, 1.3f, 1), Vector3.One, .25f);

@@ -85,7 +85,7 @@ internal static partial class MedalHouse
         counter.Transform.Parent!.Object.Text("More", "＋", -28, -9, 24, Ink.Number).Depth = 5;
 
     /// <summary>The plates lead to the till.</summary>
-    static void More(this Room room, Component screen, string call) => room.Purse.Child("Till").At(-144, -34, 2).Touch(280, 56, screen, call);
+    static void More(this Room room, Component screen, string call) => room.Purse.Child("Till").At(-144, -34, 2).Touch(280, 56, screen, call).Clicks();
 
     public static QorHelpButton Explains(this Room room) => room.Help(room.Back.Transform.Parent!.Object, World.Helps.MedalHouse);
 

@@ -34,7 +34,7 @@ internal static class PrizeRoom
         room.Explains();
         (screen.CasinoPurchase, screen.CasinoStageList) = (room.Till(screen), room.Ways(screen, CasinoGameType.Exchange));
         MedalHouse.MoreCanBeHad(screen.HavePointLabels[0]);
-        room.Purse.Child("Till").At(-76, -34, 2).Touch(146, 56, screen.CasinoPurchase, nameof(screen.CasinoPurchase.TapCasinoPurchaseButton));
+        room.Purse.Child("Till").At(-76, -34, 2).Touch(146, 56, screen.CasinoPurchase, nameof(screen.CasinoPurchase.TapCasinoPurchaseButton)).Clicks();
     }, weapons, ("Accessories", "アクセサリー"), ("Dresses", "衣装"), others);
 
     public static Template Shells() => Template<QorPointExChangeScene>(("Shell prizes", "貝の景品"), ["ic_shell"], (room, _) =>

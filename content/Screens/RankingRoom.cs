@@ -160,7 +160,7 @@ internal static class RankingRoom
     {
         var member = o.Pic("", x + i * (size + 2), y, size, size, name: "Member" + i);
         // The collider has the size of the picture.
-        member.Object.With<BoxCollider>(area => area.Size = Vector3.One);
+        member.Object.With<BoxCollider>(area => area.Size = Vector3.One).Clicks();
         member.Object.Hear(ButtonTrigger.OnClick, place, nameof(place.TapMemberIcon));
         member.Object.At(x + i * (size + 2), y, -1);
         return member;

@@ -24,10 +24,10 @@ internal static class LossWindows
                 buttons.Choice("World", Look.Quiet, 2005214, -step, 0, width, window, nameof(window.TapWorldButton));
             (window.retryButtonCollider, window.retryCrossObject) =
                 buttons.Choice("Retry", Look.Blue, 2005213, 0, 0, width, window, nameof(window.TapRetryButton));
-            window.retryCrossObject.Touch(width, 60, window, nameof(window.TapRetryCross));
+            window.retryCrossObject.Touch(width, 60, window, nameof(window.TapRetryCross)).Clicks();
             (window.continueButtonCollider, window.continueCrossObject) =
                 buttons.Choice("Continue", Look.Go, 2005212, step, 0, width, window, nameof(window.TapContinueButton));
-            window.continueCrossObject.Touch(width, 60, window, nameof(window.TapContinueCross));
+            window.continueCrossObject.Touch(width, 60, window, nameof(window.TapContinueCross)).Clicks();
         });
         window.autoClose = true;
         window.Seal(body.PopIn());

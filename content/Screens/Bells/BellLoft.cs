@@ -34,7 +34,7 @@ internal static partial class BellLoft
         var front = room.Front.At(0, 0, WindowZ);
         loft.TicketInfo = Tickets(front.Child("AllTickets"));
         // Both numbers of the purse.
-        room.Purse.Child("Touch").At(-143, -34, 2).Touch(276, 56, loft, nameof(loft.TapOpenTicketInfo));
+        room.Purse.Child("Touch").At(-143, -34, 2).Touch(276, 56, loft, nameof(loft.TapOpenTicketInfo)).Clicks();
         loft.finalMessagePopUp = Question(front.Child("Question"), loft);
         // Before the mask of the pull, which takes all touches until it is over.
         loft.enjoySlotResultDialog = Result(front.Child("FunResult").At(0, 0, PullScreen.ListZ));
@@ -65,8 +65,8 @@ internal static partial class BellLoft
         // Wherever nothing else is, a finger takes the bells along.
         o.Child("Ground").At(0, 0, GroundZ).TakesAllTouches();
         // Who sees a bell and a rope reaches for them first.
-        o.Child("Bell").At(0, 0, GroundZ - 1).Both(0, 385, 0, 800).Touch(250, 270, bells, nameof(bells.TapBell));
-        o.Child("Rope").At(0, 0, GroundZ - 1).Both(236, 314, 247, 700).Touch(64, 190, bells, nameof(bells.TapBell));
+        o.Child("Bell").At(0, 0, GroundZ - 1).Both(0, 385, 0, 800).Touch(250, 270, bells, nameof(bells.TapBell)).Clicks();
+        o.Child("Rope").At(0, 0, GroundZ - 1).Both(236, 314, 247, 700).Touch(64, 190, bells, nameof(bells.TapBell)).Clicks();
         bells.ArrowL = o.Button("ArrowL", Look.Blue, "◀", 0, 0, 56, bells, nameof(bells.TapArrowL), 76).Both(-352, 330, -124, 618);
         bells.ArrowR = o.Button("ArrowR", Look.Blue, "▶", 0, 0, 56, bells, nameof(bells.TapArrowR), 76).Both(352, 330, 124, 618);
         // The bells' own wood sounds.

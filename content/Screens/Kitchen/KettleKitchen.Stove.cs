@@ -21,7 +21,7 @@ internal static partial class KettleKitchen
         var top = room.Strip("Top", 54);
         stove.RecipeItemInfo = top.Place("Recipe", ("Recipe", "レシピ"), -134, 0, KitchenParts.Half);
         stove.CompUpItemInfo = top.Place("Stone", ("Lucky stone", "幸運の石"), 134, 0, KitchenParts.Half, isForStone: true);
-        stove.CompUpItemInfo.Object.Touch(KitchenParts.Half, 92, stove, nameof(stove.TapItemUseButton));
+        stove.CompUpItemInfo.Object.Touch(KitchenParts.Half, 92, stove, nameof(stove.TapItemUseButton)).Clicks();
         stove.CompUpItemInfo.Object.With<ButtonScale>();
 
         stove.Ingredients = room.Grid<IngredientGrid, QorItemIcon>("Needs", Needs, lying - Needs - NeedsLying);

@@ -54,7 +54,7 @@ internal static partial class DressingLoft
             star.Bit("pip_off", 0, 0, 46, 46);
             about.CheckBox = star.With<CheckBox>(box => (box.CheckMark, box.EventReceiver, box.FunctionName) =
                 (star.Pic("star", 0, 0, 46, 46), about.Object, nameof(about.TapCheckBox)));
-            star.With<BoxCollider>(area => area.Size = new(64, 60, 1));
+            star.With<BoxCollider>(area => area.Size = new(64, 60, 1)).Clicks();
             about.FavoriteNum = top.Text("More", "", -Left - 42, -90, 15, Ink.Soft, 78, 2);
 
             var skill = about.Skill = more.Child("SkillButton").With<SkillButton>(button => button.Demonstration = SkillShowWindow.Template);

@@ -30,7 +30,7 @@ internal static class MapEdges
     {
         var card = corner.Child("Card").At(142, -52, Z);
         card.Thing("card", 0, 0, 252, 76, 0);
-        card.Touch(252, 76, target, profile);
+        card.Touch(252, 76, target, profile).Clicks();
         card.With<ButtonScale>();
         var face = card.Child("Face").At(-86, 1).Portrait(62);
         var name = card.Text("Name", "", -46, 13, 23, Ink.Body, 96, pivot: Pivot.Left);
@@ -40,7 +40,7 @@ internal static class MapEdges
 
         var next = corner.Child("NextLevel").At(212, -101, Z - 4);
         next.Sheet("tag", 0, 0, 104, 36, 0);
-        next.Touch(104, 48, target, feats);
+        next.Touch(104, 48, target, feats).Clicks();
         next.Thing("feat", -20, 1, 25, 25);
         next.Swings(2.5f, 2.1f);
         return new(card, face, name, level, growth, next, next.Text("Level", "", -2, 0, 18, Ink.Body, 48, pivot: Pivot.Left));
@@ -117,7 +117,7 @@ internal static class MapEdges
     {
         var hunt = corner.Child("Hunt").At(0, 0, Z).Both(84, 68, 180, 188, .95f, lying: .82f);
         hunt.Sewn<Sprite>("hunt", 0, 0, 196, 176, 0);
-        hunt.Touch(160, 150, board, tap);
+        hunt.Touch(160, 150, board, tap).Clicks();
         hunt.Text("Caption", ("Hunt", "狩り"), 0, 65, 20, Ink.White, 110);
         var sheet = hunt.Child("Sheet").At(0, 0, -2);
         var foe = sheet.Pic("", -14, 2, 88, 88, 4, "Foe");

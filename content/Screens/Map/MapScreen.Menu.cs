@@ -154,7 +154,7 @@ internal static partial class MapScreen
         map.LV300Board = slide.Child("Board").At(84, -101, EdgeZ - 4);
         map.LV300Board.Box("pill", 0, 0, 132, 32, 0);
         map.LV300Board.Text("Text", ("More EXP", "経験値アップ"), 0, 1, 18, Ink.White, 122);
-        map.LV300Board.Touch(132, 40, map.sMenuController, nameof(map.sMenuController.TapBeginner));
+        map.LV300Board.Touch(132, 40, map.sMenuController, nameof(map.sMenuController.TapBeginner)).Clicks();
         map.LV300Board.Off();
     }
 
@@ -210,7 +210,7 @@ internal static partial class MapScreen
         panel.HornerLabel = o.Text("Title", "", words, 208, 18, Ink.Soft, numbers - words, pivot: Pivot.Left);
         panel.AtkLabel = Value("Attack", ("Attack", "攻撃"), 180);
         panel.HPLabel = Value("Hp", "HP", 152);
-        o.Child("Who").At((left + numbers) / 2, 194).Touch(numbers - left, 124, panel, nameof(panel.TapProfile));
+        o.Child("Who").At((left + numbers) / 2, 194).Touch(numbers - left, 124, panel, nameof(panel.TapProfile)).Clicks();
 
         const float counters = 132, width = 184;
         panel.UserGold = o.Counter("Gold", "ic_coin", counters, 240, width);

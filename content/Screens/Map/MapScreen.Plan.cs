@@ -268,7 +268,7 @@ internal static partial class MapScreen
         void Box(SceneObject box, string call)
         {
             box.Box("row", 0, 0, 350, 76, -5);
-            box.Touch(350, 76, check, call);
+            box.Touch(350, 76, check, call).Clicks();
             box.Text("Caption", ("Thanks to your friends", "フレンドのおかげで"), 20, 20, 16, Ink.Soft, 250);
         }
 
@@ -324,8 +324,12 @@ internal static partial class MapScreen
         (check.SkillBtnObj2, check.SkillNameLabel2) = Skill("DressSkill", 115, nameof(check.TapSkillDetail2));
 
         // A tap on equipment opens the screen where it is changed. A moving finger drags the deck.
-        void Leads(string name, float x, float y, float w, float h, string call) =>
-            o.Child(name).At(x, y, -2).Touch(w, h, check, call).Object.Hear(ButtonTrigger.OnPress, check, nameof(check.SceneTap));
+        void Leads(string name, float x, float y, float w, float h, string call)
+        {
+            var area = o.Child(name).At(x, y, -2).Touch(w, h, check, call);
+            area.Clicks();
+            area.Object.Hear(ButtonTrigger.OnPress, check, nameof(check.SceneTap));
+        }
 
         (SceneObject, Label) Skill(string name, float x, string call)
         {
@@ -372,7 +376,7 @@ internal static partial class MapScreen
         check.NoHelper = card.Text("Nobody", "", 0, 0, 20, Ink.Soft, 260, lines: 4);
         var o = check.Helper = card.Child("Chosen");
         var face = o.Child("Face").At(-82, 90).Portrait(104);
-        face.Object.Touch(110, 110, check, nameof(check.HelperClick));
+        face.Object.Touch(110, 110, check, nameof(check.HelperClick)).Clicks();
         Stands(face, 50, left: 70, right: 56);
         check.CharaIcon = [.. check.CharaIcon, face];
         o.Text("AtkCaption", ("Attack", "攻撃"), -24, 110, 18, Ink.Soft, pivot: Pivot.Left);
@@ -381,7 +385,7 @@ internal static partial class MapScreen
         check.FriendHP = Dark(o, "Hp", 134, 74);
         check.FriendSkillChangeIcon = o.Pic("star", -40, 130, 28, 28, name: "Special");
         const float width = 268, caption = 88, letters = 19;
-        o.Child("Wardrobe").At(0, -5, -2).Touch(width, 68, check, nameof(check.HelperClickPrincess));
+        o.Child("Wardrobe").At(0, -5, -2).Touch(width, 68, check, nameof(check.HelperClickPrincess)).Clicks();
         check.FriendPrincessDressParam = Gives(o, "Dress", ("Dress", "衣装"), 16, width, caption, letters);
         // The goods of other players are never told, so they have no row.
         check.FriendPrincessAccessory1Param = Gives(o, "Goods", ("Goods", "小物"), 0, width, caption, letters);

@@ -66,8 +66,10 @@ public class QorSearchSelectList : Component
 
     void Take(int item)
     {
-        if (EmployeeSearch.CanTap)
-            EmployeeSearch.Take(item);
+        if (!EmployeeSearch.CanTap)
+            return;
+        QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.Yes, 1, 1);
+        EmployeeSearch.Take(item);
     }
 
     List<QorItemClass>? ListOf(int category) => Rules.SupporterCategoryCheck(category) ? SupporterList

@@ -62,7 +62,7 @@ public class QorStageSelectResumeController : Component
         if (sManager.StagePhase is not (STAGE_PHASE.MOVE_WORLD_POPUP or STAGE_PHASE.SELECT_STAGE))
             return;
         sManager.MoveWorldConfirmPopup.Alive()?.ClosePopupFromResume();
-        if (sManager.OldPhase == STAGE_PHASE.EVENT_STAGE_LIST)
+        if (sManager.StagePhase == STAGE_PHASE.SELECT_STAGE && sManager.OldPhase == STAGE_PHASE.EVENT_STAGE_LIST)
             (sManager.StagePhase, sManager.PopUpPhase, sManager.OldPhase) =
                 (STAGE_PHASE.EVENT_STAGE_LIST, STAGE_PHASE.EVENT_STAGE_LIST, STAGE_PHASE.SELECT_STAGE);
         else

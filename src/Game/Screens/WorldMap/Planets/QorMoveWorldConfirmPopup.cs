@@ -65,10 +65,15 @@ public class QorMoveWorldConfirmPopup : MapNotice
 
     public void OnTouchHidePopupCheckBox() => Options.SetFrontierMoveWorldConfirm(HidePopupCheckBox.IsChecked ? 0 : 1);
 
-    /// <summary>The game comes back to the map as it was before the question.</summary>
+    /// <summary>
+    /// The game comes back to the map as it was before the question. Whoever calls this leads there: if the card did it too, once it has slid out, a second
+    /// announcement would open over the first.
+    /// </summary>
     public void ClosePopupFromResume()
     {
-        if (Object.Active)
-            GoBack(TapBackButtonType.NONE);
+        if (!Object.Active)
+            return;
+        sManager.UpdateMask(false);
+        Close(() => { });
     }
 }

@@ -121,6 +121,33 @@ public sealed class InputManagerTests : IDisposable
     }
 
     [Fact]
+    public void While_a_dialog_is_open_the_keys_are_for_it_alone_even_when_all_else_is_stopped()
+    {
+        using var run = Start();
+        run.Make<QorSoundManager2>();
+        var dialog = run.Make<QorDialogYesNO>(dialog => dialog.NOButton = dialog.Object.Child("No").With<QorUIButtonSound>());
+        dialog.cb = answer =>
+        {
+            heard.Add(answer.ToString());
+            dialog.Remove();
+            // A screen that has come in meanwhile.
+            QorInputManager.inputBackButtonEvent += () => heard.Add("room");
+        };
+        QorInputManager.Instance.AllStopInput = true;
+        run.Seconds(1);
+        Input.Type(Key.Enter);
+        run.Frames(2);
+        Input.Type(Key.Escape);
+        run.Seconds(1);
+        Expect("NO");
+
+        QorInputManager.Instance.AllStopInput = false;
+        Input.Type(Key.Escape);
+        run.Frames(2);
+        Expect("back, room");
+    }
+
+    [Fact]
     public void A_controllers_direction_repeats_while_it_is_held()
     {
         using var run = Start();

@@ -14,16 +14,8 @@ public partial class QorInputManager
 
     void ReadMouse()
     {
-        if (Input.KeyDown(Key.Backspace))
-        {
-            inputBackButtonEvent?.Invoke();
+        if (ReadKeys())
             return;
-        }
-        if (Input.KeyDown(Key.Space) || Input.KeyDown(Key.Enter))
-        {
-            inputReturnButtonEvent?.Invoke();
-            return;
-        }
 
         var mouse = Input.Pointer;
         if (Input.PointerDown() && !checkGUI(mouse))
@@ -41,8 +33,6 @@ public partial class QorInputManager
 
         if (Math.Abs(Input.Wheel) > StillWheel)
             inputTouchPinchEvent?.Invoke(Input.Wheel * mouseWheelSpeed);
-        if (Input.KeyHeld(Key.Escape))
-            GoBack();
     }
 
     void Release(Vector2 mouse)

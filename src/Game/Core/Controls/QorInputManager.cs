@@ -99,6 +99,13 @@ public partial class QorInputManager : Component
     public static event Action<Vector2>? inputTouchFlickDeltaEvent;
     public static event Action? inputBackButtonEvent;
     public static event Action? inputReturnButtonEvent;
+
+    /// <summary>
+    /// Of dialogs, which lie in front of everything. While one is open, nothing else hears these keys: a screen that has come in behind it would hear the
+    /// very press that answers it.
+    /// </summary>
+    internal static event Action? DialogBackEvent, DialogReturnEvent;
+
     public static event Action? inputControllerOn;
     public static event Action? inputControllerOff;
     public static event Action<ButtonType>? inputControllerButtonDownEvent;
@@ -145,8 +152,12 @@ public partial class QorInputManager : Component
         if (isController && !isXperia)
             ReadController();
         if (AllStopInput)
-            return;
-        if (mobilePlatform)
+        {
+            // What stops the input may wait for the answer.
+            if (DialogBackEvent != null)
+                ReadKeys();
+        }
+        else if (mobilePlatform)
             ReadTouches();
         else
             ReadMouse();
@@ -179,7 +190,8 @@ public partial class QorInputManager : Component
         inputTouchUpEvent = inputTouchCancelEvent = inputTouchTapEvent = inputTouchFlickEvent = inputTouchFlickDeltaEvent = null;
         inputTouchMoveAndTimeDeltaEvent = null;
         inputTouchPinchEvent = null;
-        inputBackButtonEvent = inputReturnButtonEvent = inputControllerOn = inputControllerOff = null;
+        inputBackButtonEvent = inputReturnButtonEvent = DialogBackEvent = DialogReturnEvent = null;
+        inputControllerOn = inputControllerOff = null;
         inputControllerButtonDownEvent = inputControllerButtonRepeatEvent = inputControllerButtonUpEvent = null;
     }
 
@@ -211,11 +223,31 @@ public partial class QorInputManager : Component
         inputTouchFlickDeltaEvent?.Invoke(by);
     }
 
+    /// <returns>Whether one was pressed that is told at each press.</returns>
+    bool ReadKeys()
+    {
+        if (Input.KeyDown(Key.Backspace))
+        {
+            TellBack();
+            return true;
+        }
+        if (Input.KeyDown(Key.Space) || Input.KeyDown(Key.Enter))
+        {
+            (DialogBackEvent == null ? inputReturnButtonEvent : DialogReturnEvent)?.Invoke();
+            return true;
+        }
+        if (Input.KeyHeld(Key.Escape))
+            GoBack();
+        return false;
+    }
+
     void GoBack()
     {
         if (Time.Now <= lastTime + BackButtonSpace)
             return;
         lastTime = Time.Now;
-        inputBackButtonEvent?.Invoke();
+        TellBack();
     }
+
+    static void TellBack() => (DialogBackEvent ?? inputBackButtonEvent)?.Invoke();
 }

@@ -24,11 +24,7 @@ public class QorDialogDeleteCheck : QorDialogBase
 
     protected override void StartStep() => Untick();
 
-    protected override void EnableStep() => QorInputManager.inputBackButtonEvent += TapBackButton;
-
-    protected override void DisableStep() => QorInputManager.inputBackButtonEvent -= TapBackButton;
-
-    void TapBackButton()
+    private protected override void PressBack()
     {
         TapNo();
         NOButton.PlaySound();

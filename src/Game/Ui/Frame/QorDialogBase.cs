@@ -36,6 +36,8 @@ public class QorDialogBase : Component
     public void Remove()
     {
         IsClosing = true;
+        // The next key is for what lies behind it.
+        DisableStep();
         Get<ScaleTween>()?.Play(forward: false);
         Get<QorTweenColorRoot>()?.Play(false);
     }
@@ -43,7 +45,23 @@ public class QorDialogBase : Component
     /// <summary>Runs once, after the texts are in.</summary>
     public virtual void ShowSetting() { }
 
+    protected override void EnableStep()
+    {
+        QorInputManager.DialogBackEvent += PressBack;
+        QorInputManager.DialogReturnEvent += PressReturn;
+    }
+
+    protected override void DisableStep()
+    {
+        QorInputManager.DialogBackEvent -= PressBack;
+        QorInputManager.DialogReturnEvent -= PressReturn;
+    }
+
     protected override void FrameStep() => secondClick.Pass();
+
+    private protected virtual void PressBack() { }
+
+    private protected virtual void PressReturn() { }
 
     /// <summary>Keys answer at once.</summary>
     private protected void Tap(CallBackType answer)

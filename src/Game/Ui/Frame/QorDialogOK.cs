@@ -7,19 +7,9 @@ public class QorDialogOK : QorDialogBase
 
     public void TapOK() => Tap(CallBackType.OK);
 
-    protected override void EnableStep()
-    {
-        QorInputManager.inputBackButtonEvent += PressOK;
-        QorInputManager.inputReturnButtonEvent += PressOK;
-    }
+    private protected override void PressBack() => PressReturn();
 
-    protected override void DisableStep()
-    {
-        QorInputManager.inputBackButtonEvent -= PressOK;
-        QorInputManager.inputReturnButtonEvent -= PressOK;
-    }
-
-    void PressOK()
+    private protected override void PressReturn()
     {
         Answer(CallBackType.OK);
         OKButton.PlaySound();

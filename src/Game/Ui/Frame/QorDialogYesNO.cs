@@ -12,11 +12,7 @@ public class QorDialogYesNO : QorDialogBase
 
     public void TapNo() => Tap(CallBackType.NO);
 
-    protected override void EnableStep() => QorInputManager.inputBackButtonEvent += TapBackButton;
-
-    protected override void DisableStep() => QorInputManager.inputBackButtonEvent -= TapBackButton;
-
-    void TapBackButton()
+    private protected override void PressBack()
     {
         Answer(BackAnswer);
         NOButton.PlaySound();

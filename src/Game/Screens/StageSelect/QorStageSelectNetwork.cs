@@ -1,8 +1,8 @@
 namespace Vantoria.Game.Screens.StageSelect;
 
 /// <summary>
-/// Requests the data of the map. Each reply decides which request is next. When a failed request returns here, its dialog has already been closed; it
-/// ends the chain, because the player has chosen to retry or to restart.
+/// Requests the data of the map. Each reply decides which request is next. One that returns here refused is not sent again, and the player has read so:
+/// the map opens without what it asked for, or, where that can't be, the title does.
 /// </summary>
 public partial class QorStageSelectNetwork : Component
 {
@@ -23,15 +23,21 @@ public partial class QorStageSelectNetwork : Component
         if (Run.isFrontierTutorial)
             sManager.WaitInitAPI = false;
         else if (Run.GameStart || Run.ReGetStartGameData)
-            Net.GetStartGameData(FinGetStartGameData);
+            Net.GetStartGameData(Needed(FinGetStartGameData));
         else
             Net.GetAchievementList(FinGetAchievementList);
     }
 
-    void FinGetStartGameData(ErrorCode eCode)
+    static NetWorkCallBack Needed(Action next) => eCode =>
     {
-        if (eCode != ErrorCode.s_OK)
-            return;
+        if (eCode == ErrorCode.s_OK)
+            next();
+        else
+            QorSceneManager.Instance.GameRestart(false, QorSceneManager.RestartType.Title);
+    };
+
+    void FinGetStartGameData()
+    {
         Run.GameStart = false;
         Run.SetLastGetFriendListTime();
         Run.ReGetStartGameData = false;
@@ -73,11 +79,7 @@ public partial class QorStageSelectNetwork : Component
         sManager.sController.StartRoutine(sManager.sController.ChangeLoginScene(false));
     }
 
-    void FinGetCharacterData(ErrorCode eCode)
-    {
-        if (eCode == ErrorCode.s_OK)
-            Net.GetAchievementList(FinGetAchievementList);
-    }
+    void FinGetCharacterData(ErrorCode eCode) => Net.GetAchievementList(FinGetAchievementList);
 
     void FinGetAchievementList(ErrorCode eCode)
     {
@@ -92,35 +94,26 @@ public partial class QorStageSelectNetwork : Component
         Net.GetFriendList(FinGetFriendList);
     }
 
-    void FinGetFriendList(ErrorCode eCode)
-    {
-        if (eCode != ErrorCode.s_OK)
-            return;
-        sManager.SettleInterrupted(StartWorldMapAPI);
-    }
+    void FinGetFriendList(ErrorCode eCode) => sManager.SettleInterrupted(StartWorldMapAPI);
 
     void StartWorldMapAPI()
     {
         QorPatchManager.Instance.CheckHashList();
-        Net.WorldMap(FinGetWorldMap);
+        Net.WorldMap(Needed(FinGetWorldMap));
     }
 
-    void FinGetWorldMap(ErrorCode eCode)
+    void FinGetWorldMap()
     {
-        if (eCode != ErrorCode.s_OK)
-            return;
         Rules.SetTimeOffset(true);
         Rules.ChangeWorldMapBGM(true, null, true);
         sManager.SubjugationInfoPopUp.Alive()?.SelectThreeEnemy();
         Achievements.SetCheckAchievementList();
         sManager.sDecision.CheckNewQuestClear();
-        Net.GetUserDeck(FinGetUserDeck);
+        Net.GetUserDeck(Needed(FinGetUserDeck));
     }
 
-    void FinGetUserDeck(ErrorCode eCode)
+    void FinGetUserDeck()
     {
-        if (eCode != ErrorCode.s_OK)
-            return;
         if (!QorDisappearSupporterUtl.IsDeckDisapperSupporterCountZero())
         {
             Net.GetSearchInfo(FinGetSearchResult);
@@ -130,11 +123,7 @@ public partial class QorStageSelectNetwork : Component
         Net.ChangeNPCFormation(Rules.CreatePostFormString(User.DeckInfo!), FinPostChangeNPC);
     }
 
-    void FinPostChangeNPC(ErrorCode eCode)
-    {
-        if (eCode == ErrorCode.s_OK)
-            Net.GetSearchInfo(FinGetSearchResult);
-    }
+    void FinPostChangeNPC(ErrorCode eCode) => Net.GetSearchInfo(FinGetSearchResult);
 
     void FinGetSearchResult(ErrorCode eCode)
     {
@@ -151,9 +140,8 @@ public partial class QorStageSelectNetwork : Component
 
     void FinCheckGetItemCategory(ErrorCode eCode)
     {
-        if (eCode != ErrorCode.s_OK)
-            return;
-        Achievements.ClearNewQuestSaveDataAll();
+        if (eCode == ErrorCode.s_OK)
+            Achievements.ClearNewQuestSaveDataAll();
         if (CheckDiffEventStageLocalNotificationHash())
             Net.GetEventStageLocalNotification(Run.NowEventStageLocalNotificationHash ?? "", FinGetEventStageLocalNotification);
         else
@@ -178,9 +166,5 @@ public partial class QorStageSelectNetwork : Component
         return true;
     }
 
-    void FinGetEventStageLocalNotification(ErrorCode eCode)
-    {
-        if (eCode == ErrorCode.s_OK)
-            sManager.WaitInitAPI = false;
-    }
+    void FinGetEventStageLocalNotification(ErrorCode eCode) => sManager.WaitInitAPI = false;
 }

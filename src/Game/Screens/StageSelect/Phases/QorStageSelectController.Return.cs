@@ -52,9 +52,8 @@ public partial class QorStageSelectController
         var achievements = QorQuestAchievementManager.Instance;
         achievements.CheckGetItemCategory_PossessionNumber(eCode =>
         {
-            if (eCode != ErrorCode.s_OK)
-                return;
-            achievements.ClearNewQuestSaveDataAll();
+            if (eCode == ErrorCode.s_OK)
+                achievements.ClearNewQuestSaveDataAll();
             sManager.WaitResume = false;
         });
         while (sManager.WaitResume)

@@ -5,13 +5,17 @@ public class QorMaskAnimation : Component
 {
     const float ShortestFade = 0.01f, Invisible = 0.01f;
 
+    /// <summary>Design units by which the second of two quick clicks may miss the place of the first.</summary>
+    const float ClickSize = 60;
+
     static readonly Color clear = new(0, 0, 0, 0);
 
     /// <summary>Those on screen.</summary>
     static readonly List<QorMaskAnimation> shown = [];
 
     Sprite? maskSprite;
-    Collider? maskCollider;
+    BoxCollider? maskCollider;
+    Vector3 wholeSize;
     ColorTween? maskTween;
 
     BesideWindow? beside;
@@ -74,13 +78,22 @@ public class QorMaskAnimation : Component
         Object.SetActive(false);
     }
 
-    /// <summary>At once, while it still fades out.</summary>
-    public void GiveTouchesFree() => SetCollider(false);
+    /// <summary>
+    /// At once, while it still fades out; but for the place of the click that has closed the last window: a second one is not meant for what lies there.
+    /// </summary>
+    public void GiveTouchesFree()
+    {
+        if (maskCollider == null || QorSceneManager.Instance.Alive()?.UICamera.Alive() is not { } eye)
+            return;
+        maskCollider.Center = Transform.ToLocal(eye.ScreenToWorld(new(Input.Pointer, 0))) with { Z = 0 };
+        maskCollider.Size = wholeSize * (ClickSize / Transform.LocalScale.X);
+    }
 
     protected override void CreationStep()
     {
         maskSprite = Get<Sprite>();
-        maskCollider = Get<Collider>();
+        maskCollider = Get<BoxCollider>();
+        wholeSize = maskCollider.Alive()?.Size ?? default;
         maskTween = Get<ColorTween>();
         beside = Get<BesideWindow>();
         maskSprite.Alive()?.Color = clear;
@@ -126,5 +139,9 @@ public class QorMaskAnimation : Component
 
     void SetSprite(bool on) => maskSprite.Alive()?.Enabled = on;
 
-    void SetCollider(bool on) => maskCollider.Alive()?.Enabled = on;
+    void SetCollider(bool on)
+    {
+        if (maskCollider != null)
+            (maskCollider.Enabled, maskCollider.Center, maskCollider.Size) = (on, Vector3.Zero, wholeSize);
+    }
 }

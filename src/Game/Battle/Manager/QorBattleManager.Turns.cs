@@ -83,6 +83,9 @@ public partial class QorBattleManager
         ResetPlayerCharacterSkillSecondForce(true);
         yield return FirstTurn.WaitForHealing();
         Keeper.Keep();
+        // The wheel would come in over a menu that was opened meanwhile.
+        while (PauseMenu.HoldsTurn())
+            yield return null;
     }
 
     /// <summary>A shot that the princess ordered is no turn of its own.</summary>

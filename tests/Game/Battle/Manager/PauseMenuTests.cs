@@ -17,6 +17,10 @@ public sealed class PauseMenuTests : IDisposable
     {
         var button = run.Rules.Run.Make<QorBattlePauseGUI>();
         run.Manager.SetBattlePauseGUI(button);
+        // Between a defeat and the new party nobody is there to be paused.
+        Menu.Offer(true);
+        Assert.False(IsSeen());
+        run.Manager.battleState = QorBattleManager.BattleState.Battle;
         Menu.Offer(true);
         Menu.HideButton();
         Menu.HideButton();

@@ -61,8 +61,8 @@ internal sealed class PauseMenu(QorBattleManager battle)
     /// <summary>Offers the menu, or no longer, before the next frame does.</summary>
     public void Offer(bool sw)
     {
-        // Whoever is kicked may have won before the princess is back in her place.
-        var isOver = battle.battleState is BattleState.Win or BattleState.WinGUI or BattleState.NextWave;
+        // Whoever is kicked may have won before the princess is back in her place. After a defeat she gets up before the new party is there.
+        var isOver = battle.battleState is BattleState.None or BattleState.Win or BattleState.WinGUI or BattleState.NextWave;
         if (sw && isOver || battle.battlePauseGUI.Alive() is not { } button)
             return;
         IsOffered = sw;

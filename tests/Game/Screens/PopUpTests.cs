@@ -59,7 +59,7 @@ public sealed class PopUpTests : IDisposable
     }
 
     [Fact]
-    public void The_mask_stays_until_the_last_dialog_is_answered()
+    public void The_mask_stays_and_the_wait_circle_rests_until_the_last_dialog_is_answered()
     {
         popUps.DialogManager = world.Run.Make<QorDialogManager>(dialogs => dialogs.OK = Author.Template("OK", o => o.With<QorDialogOK>(dialog =>
             (dialog.Text, dialog.Title, dialog.OKButton) =
@@ -67,6 +67,8 @@ public sealed class PopUpTests : IDisposable
         popUps.CreateDialog(DialogType.OK_CANCEL, _ => { }, 1, null);
         Assert.False(masks.CheckMaskVisible(QorMaskManager.MaskType.PopUpMask));
 
+        popUps.DrawWaitCircle(true);
+        world.Run.Seconds(1);
         world.Text(100000000, "Connection");
         var answered = "";
         popUps.CreateDialog(DialogType.OK, _ => answered += "behind", (int)ErrorCode.e_ServerBusy, null);
@@ -74,6 +76,7 @@ public sealed class PopUpTests : IDisposable
         // A rule of the game is none of the connection's faults.
         Assert.Equal(["Connection", ""], popUps.DialogManager.DialogBaseList.Select(dialog => dialog.Title.Text));
         world.Run.Seconds(1);
+        Assert.False(popUps.WaitCircle!.Active);
         foreach (var dialog in popUps.DialogManager.DialogBaseList.Cast<QorDialogOK>())
             dialog.TapOK();
         Assert.Equal("front", answered);
@@ -81,6 +84,9 @@ public sealed class PopUpTests : IDisposable
         world.Run.Seconds(1);
         Assert.True(masks.CheckMaskVisible(QorMaskManager.MaskType.PopUpMask) && popUps.CheckDrawPopUp());
         popUps.RemoveDialog();
+        world.Run.Seconds(1);
+        Assert.True(popUps.WaitCircle.Active);
+        popUps.DrawWaitCircle(false);
         world.Run.Seconds(1);
         Assert.False(masks.CheckMaskVisible(QorMaskManager.MaskType.PopUpMask) || popUps.CheckDrawPopUp());
     }

@@ -88,17 +88,13 @@ public partial class QorFadeSingleton
 
     static string PictureOf(JsonTable tip) => $"{TipPictures}{tip.Int("pict_no"):00}_h";
 
-    /// <summary>
-    /// A dialog in front of the cover lies where the words of the tip are: they go until it is answered. So does the circle, as the game waits for the
-    /// player then.
-    /// </summary>
+    /// <summary>A dialog in front of the cover lies where the words of the tip are: they go until it is answered.</summary>
     void MakeRoomForDialog(QorPopUpManager popUps)
     {
         if (isBehindDialog == popUps.IsDialogOpen)
             return;
         isBehindDialog = !isBehindDialog;
         PlayTexts(TipTime, forward: !isBehindDialog);
-        popUps.ShowCircle(!isBehindDialog);
     }
 
     /// <summary>Loads a tip's picture. Without it the tip stands on black: the screen must be covered all the same.</summary>

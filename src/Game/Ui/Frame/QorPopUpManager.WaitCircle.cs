@@ -128,18 +128,34 @@ public partial class QorPopUpManager
         // An open dialog has its own mask. A page of help that opened meanwhile lies behind the circle's, and has to be free with it.
         if (_state ? !CheckDrawPopUp() : !IsDialogOpen && !QorKaiTokuDialogManager.isDraw)
             DrawPopUpMask(_state, true);
+        if (_state && IsDialogOpen)
+        {
+            // The game waits for the player now.
+            yield return HideCircle();
+            while (IsDialogOpen)
+                yield return null;
+        }
         if (_state && LastCallStateNetwork && !LastCallStateWaitCircle)
             yield return Wait.Seconds(Patience);
-        if (_state)
-            WaitCircle.Alive()?.SetActiveTree(true);
-        WaitCircleScale.Alive()?.Play(_state);
-        yield return Wait.Seconds(CircleTime);
-        Graphics.IsWaiting = _state;
         if (!_state)
-            WaitCircle.Alive()?.SetActiveTree(false);
+        {
+            yield return HideCircle();
+            yield break;
+        }
+        WaitCircle.Alive()?.SetActiveTree(true);
+        WaitCircleScale.Alive()?.Play();
+        yield return Wait.Seconds(CircleTime);
+        Graphics.IsWaiting = true;
     }
 
-    internal void ShowCircle(bool on)
+    IEnumerator HideCircle()
+    {
+        WaitCircleScale.Alive()?.Play(forward: false);
+        yield return Wait.Seconds(CircleTime);
+        WaitCircle.Alive()?.SetActiveTree(false);
+    }
+
+    void ShowCircle(bool on)
     {
         StopRoutine(nameof(DrawWaitCircleCoroutine));
         Graphics.IsWaiting = false;

@@ -137,7 +137,11 @@ public partial class QorPopUpManager : Component
     // A kind without a window opens no dialog, so that its mask would never be removed.
     void DimBehindDialog(QorDialogManager dialogs)
     {
-        if (dialogs.isDialog)
-            DrawPopUpMask(true, false);
+        if (!dialogs.isDialog)
+            return;
+        DrawPopUpMask(true, false);
+        // The circle rests until the answer.
+        if (LastCallStateNetwork || LastCallStateWaitCircle || TipsDrawFlag)
+            ShowCircle(true);
     }
 }

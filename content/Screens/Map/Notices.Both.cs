@@ -22,7 +22,7 @@ internal static partial class Notices
         map.AddFriend = Notice<QorStageSelectAddFriend>(o, map, notice => notice.Card("", card =>
         {
             notice.TitleLabel = card.Heading;
-            card.Text("Question", ("Would you like to stay friends?", "フレンドになりますか？"));
+            card.Text("Question", ("Would you like to be friends?", "フレンドになりますか？"));
             var who = card.Strip("Helper", 142);
             notice.Helper = MapScreen.Helper(who, card.Inner, "row");
             who.Child("Front").At(0, 0, -2)

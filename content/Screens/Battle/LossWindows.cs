@@ -53,10 +53,10 @@ internal static class LossWindows
             var buttons = card.Strip("Buttons", 64);
             // The code moves them 200 to the sides.
             const float width = 168;
-            window.okButtonObject = buttons.Press("Red", Look.Go, 2005224, -200, 0, width, window, nameof(window.TapOkButton));
+            window.cancelButtonObject = buttons.Press("Stop", Look.Quiet, 2005226, -200, 0, width, window, nameof(window.TapCancelButton));
             window.challengeTicketContinueButtonObject =
                 buttons.Press("Ticket", Look.Ok, 2005225, 0, 0, width, window, nameof(window.TapContinueOkButton));
-            window.cancelButtonObject = buttons.Press("Stop", Look.Quiet, 2005226, 200, 0, width, window, nameof(window.TapCancelButton));
+            window.okButtonObject = buttons.Press("Red", Look.Go, 2005224, 200, 0, width, window, nameof(window.TapOkButton));
             card.Strip("About", 56).Press("Button", Look.Blue, 2005227, 0, 0, 260, window, nameof(window.OnClickKaiTokuBtn), 48);
         });
         window.onePush = true;
@@ -71,7 +71,7 @@ internal static class LossWindows
         const float side = 60, gap = 16;
         row.Text("Caption", caption, side - 160 - gap, 0, 22, Ink.Soft, 120, pivot: Pivot.Right).Says(caption);
         var both = row.Child("Place").At(side, 0).Child("Tickets");
-        return (both, Ticket(both, first, -82, "ic_ticket_red"), Ticket(both, first + 1, 82, "ic_ticket_continue"));
+        return (both, Ticket(both, first, 82, "ic_ticket_red"), Ticket(both, first + 1, -82, "ic_ticket_continue"));
 
         Label Ticket(SceneObject at, int index, float x, string sprite)
         {

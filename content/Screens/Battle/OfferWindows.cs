@@ -63,11 +63,11 @@ internal static class OfferWindows
             card.Space(8);
             var buttons = card.Strip("Buttons", 66);
             const float step = 182, width = 170;
-            var red = buttons.Press("Red", Look.Go, 2005224, -step, 0, width, window, nameof(window.TapRedTicketChallenge));
+            var red = buttons.Press("Red", Look.Go, 2005224, step, 0, width, window, nameof(window.TapRedTicketChallenge));
             var other = buttons.Press("Ticket", Look.Ok, 2005225, 0, 0, width, window, nameof(window.TapBuleTicketChallenge));
-            var no = buttons.Press("No", Look.Quiet, 2008030, step, 0, width, window, nameof(window.TapCancelButton0));
+            var no = buttons.Press("No", Look.Quiet, 2008030, -step, 0, width, window, nameof(window.TapCancelButton0));
             window.buttonPosObjList = [red, other, no, red, no];
-            window.buttonPosList = [new(-step, 0, 0), Vector3.Zero, new(step, 0, 0), new(-110, 0, 0), new(110, 0, 0)];
+            window.buttonPosList = [new(step, 0, 0), Vector3.Zero, new(-step, 0, 0), new(110, 0, 0), new(-110, 0, 0)];
             window.window1ButtonBoxList = [red.Get<Collider>(), other.Get<Collider>(), no.Get<Collider>()];
         });
         (window.window1TweenTo, window.window2TweenFrom) = (new(-Beside, 0, 0), new(Beside, 0, 0));

@@ -150,7 +150,7 @@ public sealed class BattleWindowTests
         // Continue tickets are of no use on the hunt for a ship.
         run.Rules.State.SelectBattleType = BattleType.ChaseTreasureShip;
         window.SetTicketCount(3, false, true);
-        Assert.Equal(("all 3", false, -100),
+        Assert.Equal(("all 3", false, 100),
             (window.CapLabel.Text, window.challengeTicketContinueButtonObject!.ActiveSelf, window.okButtonObject.Transform.LocalPosition.X));
     }
 

@@ -11,7 +11,7 @@ public partial class QorBattleContinueGUI : QorBattleGUIBase
     const int TotalText = 2005012, MessageText = 2005004, ChaseMessageText = 2005023, HuntMessageText = 2005029, ContinueText = 2005007;
 
     /// <summary>Distances of the buttons when there are two, and when there are three; and of the boxes beside the lone ticket.</summary>
-    const float NarrowButtons = 100, WideButtons = 200, LoneBoxes = 82;
+    const float NarrowButtons = 100, WideButtons = 200, LoneBoxes = -82;
 
     public QorNumberAnimationGUI? ticketCountGUI, continueticketCountGUI;
 
@@ -88,8 +88,8 @@ public partial class QorBattleContinueGUI : QorBattleGUIBase
         ShowBox(TicketBoxIndex.NecessaryChallengeTicket, !onlyPremium);
         ShowBox(TicketBoxIndex.HaveChallengeTicket, !onlyPremium);
         var side = onlyPremium ? NarrowButtons : WideButtons;
-        MoveTo(okButtonObject, -side);
-        MoveTo(cancelButtonObject, side);
+        MoveTo(cancelButtonObject, -side);
+        MoveTo(okButtonObject, side);
         MoveTo(necessaryObject, onlyPremium ? LoneBoxes : 0);
         MoveTo(haveObject, onlyPremium ? LoneBoxes : 0);
         if (ticketMessageLabel.Alive() is not { } message)

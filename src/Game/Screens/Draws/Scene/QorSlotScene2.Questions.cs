@@ -55,7 +55,9 @@ public partial class QorSlotScene2
         const int price = 3, received = 5, note = 7, period = 9;
         string[] lines = [.. PurchaseTerms.Lines(board.info.slotTextId).Select(Tables.GetText)];
         lines[price] = lines[price].Replace("%d", PriceOf(board).ToString());
-        lines[received] += "\n" + Tables.GetText(duplicates);
+        // Gold tickets bring things, and no companions.
+        if (board.SlotType != (int)GoldSlot)
+            lines[received] += "\n" + Tables.GetText(duplicates);
         if (board.SlotType == (int)RedrawSlotPlus)
             lines[note] = Tables.GetText(patient);
         if (board.IsTimeTold)

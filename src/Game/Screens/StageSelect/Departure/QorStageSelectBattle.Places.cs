@@ -29,13 +29,18 @@ public partial class QorStageSelectBattle
         sManager.sMenuController.TapMenuButton("Casino");
     }
 
+    /// <summary>The server has been asked for the medals of the first visit.</summary>
+    bool isWelcoming;
+
     /// <summary>The first visit brings medals before the medal house opens.</summary>
     /// <returns>False for later visits.</returns>
     internal bool WelcomeToCasino()
     {
         if (User.GetClearAchievementList().Contains(CasinoAchievement))
             return false;
-        User.SetClearAchievementList(CasinoAchievement);
+        if (isWelcoming)
+            return true;
+        isWelcoming = true;
         QorNetWorkVariable.Instance.AchievementClear(CasinoAchievement.ToString(), OnResponseOK);
         return true;
     }
@@ -98,8 +103,10 @@ public partial class QorStageSelectBattle
     /// <summary>The first visit is rewarded with a medal.</summary>
     void OnResponseOK(ErrorCode code)
     {
+        isWelcoming = false;
         if (code != ErrorCode.s_OK)
             return;
+        User.SetClearAchievementList(CasinoAchievement);
         // The greeting speaks of medals only; the wall's own prize is told when the player is back on the map.
         Run.Untold.AddFeat(CasinoAchievement);
         if (sManager.MedalGetPopUp.Alive() is not { } medal)

@@ -62,6 +62,7 @@ public partial class QorStageSelectMenuController : Component
 
     bool IsMenuClosed => sManager.MenuPanelController.Alive() is not { MenuState: not QorMenuPanelController.MENU_STATE.CLOSE };
 
+    /// <summary>The map is the player's, and stands still.</summary>
     internal bool CanLookAround => !sManager.IsResume && !CheckWaitTap() && !IsMapBusy && !sManager.sTutorialManager.IsTutorial;
 
     /// <summary>Something is on its way that a tap would disturb.</summary>

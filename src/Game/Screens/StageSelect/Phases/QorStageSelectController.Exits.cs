@@ -94,14 +94,9 @@ public partial class QorStageSelectController
         sManager.sMiscellaneous.CheckHelpButtonPos();
     }
 
-    /// <summary>The map is the player's, and stands still.</summary>
-    bool IsMapFree => !sManager.IsResume && !sManager.sMenuController.CheckWaitTap() && !sManager.sTutorialManager.IsTutorial
-        && sManager.StagePhase is not (STAGE_PHASE.OPEN_STAGE or STAGE_PHASE.SCENE_MOVE or STAGE_PHASE.ADD_SCENE or STAGE_PHASE.GOTO_BATTLE
-            or STAGE_PHASE.FRONTIER_OPEN_AREA_EFFECT);
-
     public void GotoTicketGuidePopUp()
     {
-        if (!IsMapFree)
+        if (!sManager.sMenuController.CanLookAround)
             return;
         if (sManager.AchievementWithStageList.Alive() is { } list)
             list.isSubjugationSTage = list.isRankList = false;
@@ -110,7 +105,7 @@ public partial class QorStageSelectController
 
     public void GotoLimitRankingDataScene(int stageID)
     {
-        if (!IsMapFree || sManager.StagePhase == STAGE_PHASE.FRONTIER_AREA_OPEN_CHECK)
+        if (!sManager.sMenuController.CanLookAround)
             return;
         Run.LimitRankingDataID = Run.InSessionLimitRankingIDList.GetValueOrDefault(stageID, Run.LimitRankingDataID);
         Run.FromWorldMapLimitRankingButton = true;
@@ -130,7 +125,7 @@ public partial class QorStageSelectController
     /// <summary>A tutorial: scrolls to the recommended stage, and then opens the help about it.</summary>
     public void StartOsusumeStageTutorial()
     {
-        if (IsMapFree && sManager.StagePhase == STAGE_PHASE.SELECT_STAGE)
+        if (sManager.sMenuController.CanLookAround && sManager.StagePhase == STAGE_PHASE.SELECT_STAGE)
             StartRoutine(ShowRecommendedStage());
     }
 

@@ -23,25 +23,22 @@ public partial class QorSlotFrameManager : Component
 
     QorSlotScene2 SlotScene;
 
-    /// <summary>Index in the catalogue.</summary>
-    int myIndex;
-
     public int SlotType => m_SlotType;
 
     QorSlotTypes Kind => (QorSlotTypes)m_SlotType;
 
     static bool IsForFun => Run.SlotType == QorSlotScene2Paramater.SLOT_TYPE.ENJOY;
 
-    public void Init(QorSlotScene2 slotScene, int index)
+    public void Init(QorSlotScene2 slotScene, QorSlotInfo bell)
     {
-        (SlotScene, myIndex) = (slotScene, index);
+        (SlotScene, info) = (slotScene, bell);
         UpdateSlotMenu();
     }
 
-    /// <summary>Shows its bell as the catalogue has it now.</summary>
+    /// <summary>Shows its bell as the catalogue has it now; one that has just left it as it was.</summary>
     public void UpdateSlotMenu()
     {
-        info = Run.SlotData.SlotInfos![myIndex];
+        info = Run.SlotData.GetSlotInfo(info.slotId) ?? info;
         m_SlotType = info.slotType;
         Count();
         ShowWords();

@@ -121,6 +121,6 @@ public partial class QorSlotRun
     void UpdateSlotRunCount(bool isRedraw)
     {
         var counts = isRedraw ? Run.SlotData.SlotRedrawRunData! : Run.SlotData.SlotResultData!;
-        Run.SlotData.SlotInfos![SlotScene.TapManager.NowIndex].TakeCounts(counts);
+        Run.SlotData.GetSlotInfo(SlotScene.FrameManager!.info.slotId)?.TakeCounts(counts);
     }
 }

@@ -100,7 +100,7 @@ public partial class QorSlotScene2 : QorSlotScene2Paramater
             var board = Instantiate(mainFramePrefab, mainFrameGroup)!;
             board.Name += i;
             boards[i] = board.Get<QorSlotFrameManager>()!;
-            boards[i].Init(this, i);
+            boards[i].Init(this, bells[i]);
             // Icons of a whole catalogue would be felt in one frame.
             yield return null;
         }

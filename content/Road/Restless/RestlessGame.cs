@@ -1,3 +1,4 @@
+using System.Numerics;
 using Vantoria.Content.Road.Returns;
 using Vantoria.Content.World;
 using Vantoria.Engine.Ui;
@@ -96,10 +97,36 @@ internal sealed class RestlessGame : IDisposable
     public IEnumerable<string> Compare()
     {
         Dictionary<string, string> owned = Possessions.Of(User), booked = [];
-        game.Arrange(player => booked = Possessions.Of(player));
+        List<string> progress = [];
+        game.Arrange(player =>
+        {
+            booked = Possessions.Of(player);
+            progress = [.. CompareProgress(player)];
+        });
         foreach (var what in owned.Keys.Union(booked.Keys))
             if ((owned.GetValueOrDefault(what, "0"), booked.GetValueOrDefault(what, "0")) is var (has, had) && has != had && (what != "medals" || has != "0"))
                 yield return $"the game has {Possessions.NameOf(what)}: {has}, the server {had}";
+        foreach (var difference in progress)
+            yield return difference;
+    }
+
+    /// <summary>The same for what the player has done.</summary>
+    static IEnumerable<string> CompareProgress(Player player)
+    {
+        if (User.GetLevel() != player.Level)
+            yield return $"the game has level {User.GetLevel()}, the server {player.Level}";
+        if (User.getUserName() != player.Name)
+            yield return $"the game has the name {User.getUserName()}, the server {player.Name}";
+        foreach (var feat in User.GetClearAchievementList().Except(player.Achievements))
+            yield return $"only the game has the feat {feat}";
+        foreach (var feat in player.Achievements.Except(User.GetClearAchievementList()))
+            yield return $"only the server has the feat {feat}";
+        foreach (var stage in Stages.Everywhere)
+            if (User.GetStageClearData(stage.Id) is { } known && player.Stages.TryGetValue(stage.Id, out var booked)
+                && (known.OpenRank, StarsOf(known)) is var has && (booked.OpenRank, booked.Missions.Sum(marks => BitOperations.PopCount((uint)marks))) is var had && has != had)
+                yield return $"the game has stage {stage.Id} with ranks and stars {has}, the server {had}";
+
+        static int StarsOf(StageStatusStr stage) => stage.Mission.Sum(rank => rank.Count(star => star != 0));
     }
 
     /// <summary>Of the next frame; the game goes on as it does without pictures.</summary>
@@ -119,7 +146,7 @@ internal sealed class RestlessGame : IDisposable
     static void OpenChambers(Player player, DateTime time)
     {
         foreach (var planet in Planets.Open)
-            player.Planets[planet.BonusStage / 1000] = new() { OpenUntil = time.AddMinutes(50), Tries = 3 };
+            player.Planets[planet.BonusStage / 1000] = new() { Openings = 1, OpenUntil = time.AddMinutes(50), Tries = 3 };
     }
 
     void Enter()

@@ -61,8 +61,14 @@ internal sealed partial class Round
                 return false;
             if (!IsAway)
                 return true;
-            Touch(game.FindRecord(out var place) || Array.Exists(waysBack, way => Taps.FindButton(way, out place)) || Taps.FindButton("TapYes", out place)
-                ? place : new(Screen.Width / 2f, Screen.Height / 2f));
+            if (!Taps.FindButton("TapYes", out var place) && !game.FindRecord(out place) && !Array.Exists(waysBack, way => Taps.FindButton(way, out place)))
+            {
+                if (Shown is not QorTitleScene)
+                    continue;
+                place = new(Screen.Width / 2f, Screen.Height / 2f);
+            }
+            Tell(Sights.NameAt(place));
+            Touch(place);
         }
         Note($"no way back into the game: {Sights.Describe()}");
         return false;

@@ -27,7 +27,7 @@ internal sealed partial class Round(RestlessGame game, string? room, int seed)
     static readonly ErrorCode[] refusals = [ErrorCode.e_ServerBusy, ErrorCode.e_CheetItem, ErrorCode.e_CampaignEndError];
 
     /// <summary>What is logged rightly, since requests are refused and lost on purpose.</summary>
-    static readonly string[] expected = ["The request", "The server has not confirmed", "Game Restart", "SendBattlePlanning()"];
+    static readonly string[] expected = ["The request", "The server has not confirmed", "Game Restart", "SendBattlePlanning()", "SendBattleRecovery()"];
 
     readonly Dictionary<string, int> known = [];
     RandState dice = new(seed);

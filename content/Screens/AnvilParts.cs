@@ -33,14 +33,15 @@ internal static class AnvilParts
         (panel.Front, panel.SortFilterPrefab) = (room.Front, SortWindow.Template);
         var shelf = room.Head(156, "Shelf");
         panel.Shelf = Shelf(shelf, -82, 350);
-        shelf.ThumbButton("Clear", Look.Blue, ("Clear", "はずす"), 138, 0, 78, panel, nameof(panel.TapResetButton));
+        panel.ClearButton = shelf.ThumbButton("Clear", Look.Blue, ("Clear", "はずす"), 138, 0, 78, panel, nameof(panel.TapResetButton));
         shelf.ThumbButton("Sort", Look.Blue, ("Order", "並び順"), 222, 0, 78, panel, nameof(panel.TapSortButton));
         panel.Grid = room.Grid("Materials", 188, 84, lower: Room.Thumb);
         panel.EmptyMessageObj = room.Desk.Child("Empty").Both(0, -50, 0, -60).Nothing("no_basket", "", 0, 0, 420);
         panel.EmptyMessage = panel.EmptyMessageObj.GetBelow<Label>()!;
 
         var foot = room.Footer();
-        foot.Button("Auto", Look.Blue, ("Choose for me", "おまかせ"), -140, 0, 220, panel, nameof(panel.TapRandomSelectionButton), 64);
+        panel.AutoButton = foot.Button("Auto", Look.Blue, ("Choose for me", "おまかせ"), -140, 0, 220, panel,
+            nameof(panel.TapRandomSelectionButton), 64).Rests();
         panel.UpGradeButton = foot.Pay("Improve", Look.Go, go, 125, 0, 270, "ic_coin", 1, 1, panel, nameof(panel.TapUpGradeButton));
         panel.CostOffPopUp = panel.UpGradeButton.Object.CostOff(108, 30);
         panel.CostOffPopUp.Object.Scaled(.66f, .66f);

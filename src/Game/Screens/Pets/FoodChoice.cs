@@ -42,16 +42,20 @@ internal sealed class FoodChoice : MaterialChoice
         Ready.Items.Insert(isDescending ? Ready.Items.Count : 0, copy);
     }
 
+    public bool HasBiscuits => Ready.Items.Exists(IsBiscuit);
+
     /// <summary>Biscuits for one more level. No pet is given away like that.</summary>
     public void ChooseByItself()
     {
         var all = needed;
         needed = WorkshopRates.FoodNeededAt(Item, pet.itemLevel);
-        ChooseFrom(null, [.. Ready.Items.Where(food => food.Category == (int)SUPPORTER_UPGRADE_STONE).OrderByDescending(food => food.Point)]);
+        ChooseFrom(null, [.. Ready.Items.Where(IsBiscuit).OrderByDescending(food => food.Point)]);
         needed = all;
     }
 
     public override long PriceOf(int material) => WorkshopRates.FoodPriceOf(material, Item, pet.itemLevel);
+
+    static bool IsBiscuit(QorItemClass food) => food.Category == (int)SUPPORTER_UPGRADE_STONE;
 
     static bool IsFood(int item) =>
         User.GetItemCategory(item) is var category && (Rules.SupporterCategoryCheck(category) || Rules.SupporterUpgradeStoneCategoryCheck(category));

@@ -35,6 +35,8 @@ public class QorPetUpGrade : ImprovementPanel
 
     protected override List<QorItemIconData> Used => choice.UseMaterialList;
 
+    protected override bool CanChooseByItself => choice.HasBiscuits;
+
     protected override long Price => choice.Price;
 
     protected override bool IsBusy => base.IsBusy || Meal.IsEating || perform.Alive() != null;

@@ -30,6 +30,12 @@ public abstract class MaterialPanel : Component, ILoftPanel
     public SceneObject EmptyMessageObj;
     public Label EmptyMessage;
 
+    /// <summary>There while something is chosen.</summary>
+    public SceneObject ClearButton;
+
+    /// <summary>Grey while there is nothing that would be chosen.</summary>
+    public RestingButton AutoButton;
+
     public PriceButton UpGradeButton;
     public QorCostOffPopUp CostOffPopUp;
 
@@ -54,6 +60,9 @@ public abstract class MaterialPanel : Component, ILoftPanel
 
     /// <summary>Everything that is used, for whomever, seen or not.</summary>
     protected virtual IEnumerable<QorItemIconData> AllUsed => Used;
+
+    /// <summary>There is something that is chosen without the player.</summary>
+    protected virtual bool CanChooseByItself => Ready.Passed > 0;
 
     protected abstract long Price { get; }
 
@@ -162,6 +171,7 @@ public abstract class MaterialPanel : Component, ILoftPanel
         foreach (var (place, icon) in Grid.Shown)
             icon.SelectIconSet(IsUsed(Ready.Items[place]));
         Shelf.Show(Used);
+        ClearButton.SetActive(AllUsed.Any());
         if (AllUsed.Any())
             UpGradeButton.Show(Price, User.Gold);
         else
@@ -171,6 +181,7 @@ public abstract class MaterialPanel : Component, ILoftPanel
     protected void ShowMaterials(bool fromTop)
     {
         Grid.Show(Ready.Items.Count, Ready.Passed, 0, fromTop);
+        AutoButton.Show(!CanChooseByItself);
         EmptyMessageObj.SetActive(Ready.Passed == 0);
         EmptyMessage.Text = Tables.GetText(Ready.Items.Count == 0 ? NothingText : NothingPassesText);
     }

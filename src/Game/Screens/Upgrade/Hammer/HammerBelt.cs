@@ -49,6 +49,9 @@ public class HammerBelt : MaterialPanel
 
     protected override int NothingText => 2095882;
 
+    /// <summary>Also for things of other kinds than that whose materials lie here.</summary>
+    protected override bool CanChooseByItself => true;
+
     protected override List<QorItemIconData> Used => used;
 
     protected override IEnumerable<QorItemIconData> AllUsed => batch.Things.SelectMany(thing => thing.UseMaterialList);

@@ -158,6 +158,7 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 "minutes2" is the time for each place; "seed3" repeats one round, "seed3 seen" with a picture of each touch in out/look/restless;
                 "told" lists all touches; "young" plays a record that has just begun.
                 Places, all without any: {RestlessTrial.Places}.
+                With "older" those of the older map: {RestlessTrial.OlderPlaces}.
                 """, words => RestlessTrial.Run(packed, words)),
             new("day", "[TapMoveWorldButton ...]", """
                 The game on a full day, from the map on, with a picture after each step: buttons by their names or by the methods that they call.

@@ -12,6 +12,9 @@ internal sealed class RestlessGame : IDisposable
     /// <summary>Some seconds after the last card the map is calm.</summary>
     const float Calm = 2;
 
+    /// <summary>Seconds after which something hangs.</summary>
+    const float LongestWay = 300;
+
     /// <summary>A Thursday, on which some isles visit and others leave.</summary>
     public static readonly DateTime Day = new(2026, 12, 24, 17, 0, 0, DateTimeKind.Utc);
 
@@ -23,16 +26,17 @@ internal sealed class RestlessGame : IDisposable
     ];
 
     readonly RoadGame game;
-    readonly bool isYoung;
+    readonly bool isYoung, isOlder;
     readonly int slot;
     readonly string? pictures;
     readonly Dictionary<string, byte[]> evening;
     Eye? eye;
     string? picture;
 
-    public RestlessGame(string outFolder, bool isYoung, bool isSeen)
+    /// <param name="isOlder">The map and the rooms are those that developers can still open.</param>
+    public RestlessGame(string outFolder, bool isYoung, bool isSeen, bool isOlder)
     {
-        (this.isYoung, slot) = (isYoung, isYoung ? 0 : 2);
+        (this.isYoung, this.isOlder, slot) = (isYoung, isOlder, isYoung ? 0 : 2);
         if (isSeen)
             pictures = Directory.CreateDirectory(Path.Combine(outFolder, "look", "restless")).FullName;
         game = new(outFolder, seed: 1, isRich: !isYoung, day: Day, isHalfWay: true, film: isSeen ? new(1280, 720) : null);
@@ -152,12 +156,20 @@ internal sealed class RestlessGame : IDisposable
     void Enter()
     {
         game.LeaveTitle();
+        // A new run has forgotten it, and has made its main scene already.
+        OlderScreens.AreShown = isOlder;
+        QorSceneManager.Instance.ScenePrefab = OlderScreens.Among(QorSceneManager.Instance.ScenePrefab);
         game.Until(() => QorSceneManager.Instance?.DrawScene is QorLoginScene { SceneMove: false, StopAllTap: false } login && login.SLotName[slot].Text != "");
         var login = Objects.First<QorLoginScene>()!;
         login.TapSlotButton(login.Button[slot].Object);
+        var end = Time.RealNow + LongestWay;
         for (var calmSince = Time.Now; Time.Now < calmSince + Calm; Step())
+        {
             if (!Evening.IsOnMap | GoOn())
                 calmSince = Time.Now;
+            if (Time.RealNow > end)
+                throw new TimeoutException($"The map does not come to rest: {Sights.Describe()}");
+        }
     }
 
     /// <summary>Touches what only wants to be read.</summary>

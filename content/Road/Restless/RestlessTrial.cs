@@ -18,23 +18,37 @@ internal static class RestlessTrial
         ("ranks", "Ranking"), ("sale", "ItemSell"), ("tickets", "Ticket"), ("shells", "PointExchange"), ("honeys", "FrontierExchange"), ("more", "Other"),
     ];
 
-    public static string Places => string.Join(", ", places.Select(place => place.Name));
+    /// <summary>The same with "older".</summary>
+    static readonly (string Name, string? Button)[] olderPlaces =
+    [
+        ("map", null), ("visits", Round.Visits), ("battle", Round.Battle), ("party", "Party"), ("training", "MemberUpGrade"), ("lessons", "SkillUpGrade"), ("loft", "EquipUpGrade"),
+        ("forge", "ItemUpGrade"), ("shop", "ItemSell"), ("bells", "Slot"), ("post", "FriendList"), ("finding", "AddFriend"), ("ranks", "Ranking"),
+        ("profile", "Profile"), ("quests", "Quest"), ("letters", "Info"), ("book", "Other"),
+    ];
 
-    /// <param name="words">Names of places; "seed3", "minutes2", "young", "seen", "told".</param>
+    public static string Places => NamesOf(places);
+
+    public static string OlderPlaces => NamesOf(olderPlaces);
+
+    static string NamesOf((string Name, string? Button)[] places) => string.Join(", ", places.Select(place => place.Name));
+
+    /// <param name="words">Names of places; "seed3", "minutes2", "young", "older", "seen", "told".</param>
     public static int Run(string outFolder, string[] words)
     {
         BuiltIn.Folder = Path.Combine(outFolder, "program");
         var (seed, minutes) = (Number("seed"), Number("minutes"));
-        var chosen = Array.FindAll(places, place => words.Contains(place.Name));
-        if (Array.Find(words, word => !Array.Exists(places, place => place.Name == word) && word is not ("young" or "seen" or "told")
+        var isOlder = words.Contains("older");
+        var there = isOlder ? olderPlaces : places;
+        var chosen = Array.FindAll(there, place => words.Contains(place.Name));
+        if (Array.Find(words, word => !Array.Exists(there, place => place.Name == word) && word is not ("young" or "older" or "seen" or "told")
             && !word.StartsWith("seed", StringComparison.Ordinal) && !word.StartsWith("minutes", StringComparison.Ordinal)) is { } unknown)
-            throw new KeyNotFoundException($"There is no place {unknown}, only {Places}");
+            throw new KeyNotFoundException($"There is no place {unknown}, only {NamesOf(there)}");
         var screen = Console.Out;
         // The game's log would interrupt the output.
         Console.SetOut(TextWriter.Null);
-        using var game = new RestlessGame(outFolder, words.Contains("young"), words.Contains("seen"));
+        using var game = new RestlessGame(outFolder, words.Contains("young"), words.Contains("seen"), isOlder);
         HashSet<string> known = [];
-        foreach (var (name, button) in chosen.Length > 0 ? chosen : places)
+        foreach (var (name, button) in chosen.Length > 0 ? chosen : there)
         {
             var (start, rounds, returns) = (Stopwatch.StartNew(), 0, 0);
             // A seed alone repeats its round.

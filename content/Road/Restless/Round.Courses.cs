@@ -34,7 +34,8 @@ internal sealed partial class Round
     /// <summary>Towards its place, while the isles lie free. False when it does something else there.</summary>
     bool SetsCourse()
     {
-        if (!Evening.IsOnMap || Map is not { DrawMapType: DRAW_MAP_TYPE.WORLD_MAP } map || dice.Range(0, 3) > 0)
+        if (!Evening.IsOnMap || Map is not { } map || map is QorStageSelectManager { DrawMapType: not DRAW_MAP_TYPE.WORLD_MAP }
+            || dice.Range(0, 3) > 0)
             return false;
         if (room == Visits)
         {

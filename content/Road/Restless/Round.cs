@@ -66,7 +66,10 @@ internal sealed partial class Round(RestlessGame game, string? room, int seed)
 
     static QorSceneBase? Shown => QorSceneManager.Instance.Alive()?.DrawScene.Alive();
 
-    static QorStageSelectManager? Map => Shown as QorStageSelectManager;
+    static MapBase? Map => Shown as MapBase;
+
+    /// <summary>It is read on by touches anywhere, and may be long. The book tells them, too.</summary>
+    static bool IsStory => Shown is QorStoryScene || Objects.First<QorStoryController>() is { PlayFlag: true };
 
     public void Play()
     {
@@ -137,7 +140,7 @@ internal sealed partial class Round(RestlessGame game, string? room, int seed)
                 return;
             }
             Tell($"opens {room}");
-            Map!.sMenuController.TapMenuButton(room);
+            Map!.TapMenuButton(room);
             return;
         }
         if (ReadyToThrow() is { } shooter && dice.Range(0, 3) > 0)
@@ -272,8 +275,7 @@ internal sealed partial class Round(RestlessGame game, string? room, int seed)
                 known[thing.Name] = known.GetValueOrDefault(thing.Name) + 1;
                 return thing;
             }
-            // A story is read on by touches anywhere, and may be long.
-            if (ReadyToThrow() != null || Shown is QorStoryScene)
+            if (ReadyToThrow() != null || IsStory)
                 return null;
             // Some shows go on after a touch anywhere.
             if (Time.Now > tap)
@@ -305,6 +307,11 @@ internal sealed partial class Round(RestlessGame game, string? room, int seed)
                 EndBattle();
             if (isStuck)
                 return false;
+            for (var end = Time.RealNow + LongestBattle; IsStory && !IsAway && Time.RealNow < end;)
+            {
+                Touch(new(Screen.Width / 2f, Screen.Height / 2f));
+                Step(calm);
+            }
             if (Evening.IsOnMap)
             {
                 // It may begin to tell something.
@@ -319,7 +326,7 @@ internal sealed partial class Round(RestlessGame game, string? room, int seed)
             }
             // While the game comes back from a pause it hears no keys, but a failed request still has to be answered. The patient bell keeps
             // everybody who has not chosen yet, and the gift bell's card leads there.
-            var isHeld = QorInputManager.Instance.AllStopInput || Map?.StagePhase == QorStageSelectController.STAGE_PHASE.ENJOY_SLOT_POPUP
+            var isHeld = QorInputManager.Instance.AllStopInput || Map?.InFront == QorStageSelectController.STAGE_PHASE.ENJOY_SLOT_POPUP
                 || QorSceneManager.Instance.AddScene is QorSlotScene2 { slotRedrawResultSelectDialog.showDlg: true };
             if (isHeld && (Taps.FindButton("TapYes", out var answer) || Taps.FindButton("TapOK", out answer) || Taps.FindButton("TapOKButton", out answer)
                 || Taps.FindButton("TapOkButton", out answer) || Taps.FindButton("TapSlotRedrawSelectDecide", out answer)))

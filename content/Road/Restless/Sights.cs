@@ -72,12 +72,12 @@ internal static class Sights
     public static string Describe()
     {
         var scenes = QorSceneManager.Instance;
-        var map = scenes.DrawScene.Alive() as QorStageSelectManager;
+        var map = scenes.DrawScene.Alive() as MapBase;
         string[] states =
         [
-            $"{(scenes.AddScene.Alive() ?? scenes.DrawScene.Alive()).Alive()?.GetType().Name} in {map.Alive()?.StagePhase}",
+            $"{(scenes.AddScene.Alive() ?? scenes.DrawScene.Alive()).Alive()?.GetType().Name} in {map.Alive()?.InFront}",
             .. QorInputManager.Instance.AllStopInput ? ["deaf"] : Array.Empty<string>(),
-            .. map.Alive()?.sController.GeteffectFlg() == true ? ["moving"] : Array.Empty<string>(),
+            .. map is QorStageSelectManager newer && newer.sController.GeteffectFlg() ? ["moving"] : Array.Empty<string>(),
             .. scenes.isCreate ? ["loading"] : Array.Empty<string>(),
             .. Time.Scale == 1 ? Array.Empty<string>() : [$"time passes at {Time.Scale}"],
             .. QorNetWorkManager.Instance.Pending.Select(request => $"waiting for {request.Action}"),

@@ -99,8 +99,13 @@ internal sealed partial class Evening : IDisposable
     /// <summary>Null while the game begins again.</summary>
     static SceneObject? Shown => (QorSceneManager.Instance?.AddScene.Alive() ?? QorSceneManager.Instance?.DrawScene).Alive()?.Object;
 
-    public static bool IsOnMap => QorSceneManager.Instance is { DrawScene: QorStageSelectManager { InitStageSelect: false, StagePhase: STAGE_PHASE.SELECT_STAGE } map,
-        AddScene: null, isCreate: false } && !map.sController.GeteffectFlg() && !QorPopUpManager.Instance.CheckDrawPopUp();
+    public static bool IsOnMap => QorSceneManager.Instance is { AddScene: null, isCreate: false } scenes && !QorPopUpManager.Instance.CheckDrawPopUp()
+        && scenes.DrawScene switch
+        {
+            QorStageSelectManager { InitStageSelect: false, StagePhase: STAGE_PHASE.SELECT_STAGE } map => !map.sController.GeteffectFlg(),
+            QorStageSelect { isSceneInit: false, SceneMove: false, InFront: STAGE_PHASE.SELECT_STAGE } => true,
+            _ => false,
+        };
 
     /// <summary>Some shows let the room be free for touches, which they take themselves.</summary>
     static bool IsStill => QorNetWorkManager.Instance is not { Pending.Count: > 0 } && QorSceneManager.Instance?.AddScene switch

@@ -16,7 +16,7 @@ public partial class QorStageSelectUI
     {
         var map = StageSelect;
         if (QorPopUpManager.Instance.CheckDrawPopUp() || map.StagePhase == PHASE.ADD_SCENE || map.SceneMove || map.isSceneInit || map.CheckWaitTap()
-            || map.HasWindowOverPlan)
+            || map.HasWindowOverPlan || map.WaitPosrChangeCurrentDeck)
             return;
         map.SetWaitTapBackKey();
         QorSoundManager2.Instance.PlayAssetSe(ButtonSounds.No, 1, 1);
@@ -36,7 +36,8 @@ public partial class QorStageSelectUI
             map.closeNeedCoinPopUp();
         else if (map.StagePhase is PHASE.SELECT_BACKER or PHASE.PARTY_INFO or PHASE.STAGE_SELECT_LIST or PHASE.EVENT_STAGE_LIST)
             map.TapBattlePlanBackButton();
-        else if (map.StagePhase == PHASE.SELECT_STAGE)
+        // The mask of a window that has just closed still takes touches.
+        else if (map.StagePhase == PHASE.SELECT_STAGE && type == TapBackButtonType.NONE)
             CheckBackSlotCheck();
     }
 

@@ -57,7 +57,7 @@ internal static partial class IsleMap
                 icon.Burst = RevealParts.Scraps(icon.Object.Child("Burst").At(0, 0, -40), scraps => RevealParts.Bursts(scraps, 20, 26, 330));
                 if (isChamber)
                     icon.Sleeper = Sleeper(icon.Object.Child("Sleeper").At(sleepersPlace.X, sleepersPlace.Y, -8), guide, icon.Burst);
-                var camp = CampAt(isle, i, words, isChamber ? null : (chamber, sleepersPlace)) - partyMiddle;
+                var camp = CampAt(isle, i, words, (chamber, sleepersPlace)) - partyMiddle;
                 icon.StandPoint = icon.Object.Child("StandPoint").At(camp.X, camp.Y);
                 return icon;
             })];

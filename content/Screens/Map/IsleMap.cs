@@ -152,19 +152,22 @@ internal static partial class IsleMap
         float[] rings = words != null ? [1, 1.2f, 1.4f] : [1];
         // The party is as good as a box: it stands on one around the stage, its number and its stars.
         const float width = 114, height = 106, corner = 1.25f;
-        // On a planet nobody stands in the night: neither the pet on one side nor the player on the other.
-        Vector2[] feet = words != null ? [new(-58, -12), new(0, -52), new(52, -22)] : [new(0, -36)];
+        // The stars of a boss hang lower than any others.
+        var below = words != null ? height : 118;
+        // Nobody stands in the air: neither the pet on one side nor the player on the other.
+        Vector2[] feet = [new(-58, -12), new(0, -52), new(52, -22)];
         var here = isle.Way[stage];
         return Enumerable.Range(0, directions).Select(i => MathF.Tau * i / directions)
             .Select(turn => new Vector2(MathF.Cos(turn), MathF.Sin(turn)) * corner)
-            .Select(way => Vector2.Clamp(way, -Vector2.One, Vector2.One) * new Vector2(width + more, way.Y > 0 ? height + more : height))
+            .Select(way => Vector2.Clamp(way, -Vector2.One, Vector2.One) * new Vector2(width + more, way.Y > 0 ? height + more : below))
             // Near the stage, if it can be.
             .SelectMany(camp => rings.Select(ring => (Camp: camp * ring, Room: Room(camp * ring) - 100 * ring))).MaxBy(camp => camp.Room).Camp;
 
         float Room(Vector2 camp)
         {
-            var others = isle.Way.Where((_, i) => i != stage).Append(sleeper is { } one ? one.Stage + one.Beside : new(float.MaxValue))
-                .Min(other => ((here + camp - other) / new Vector2(1.1f, 1)).Length());
+            var others = isle.Way.Where((_, i) => i != stage).Min(words != null ? Far : other => Math.Min(Far(other), FarFromShip(other)));
+            if (sleeper is { } one)
+                others = Math.Min(others, Far(one.Stage + one.Beside));
             // Held upright, the screen ends beside the isle.
             var outside = Math.Max(Math.Abs((here + camp).X) - 440, 0);
             // The way to the next stage is to be seen, too.
@@ -173,6 +176,11 @@ internal static partial class IsleMap
             var ground = Math.Min(feet.Min(foot => -isle.Land.At(here + camp + foot)), 40);
             return Math.Min(others, 130) + Math.Min(road, 80) * 1.6f + ground * (words == null ? 1.5f : ground < 0 ? 12 : 4)
                 - outside * 2 - hidden * 12;
+
+            float Far(Vector2 other) => ((here + camp - other) / new Vector2(1.1f, 1)).Length();
+
+            // It lies over a stage of an isle, is smaller than that, and would hide the party.
+            float FarFromShip(Vector2 other) => Far(other + new Vector2(0, 95)) + 35;
         }
 
         // By how much the party stands in front of something that is to be read or tapped.

@@ -31,7 +31,6 @@ internal static class MemberPanel
         panel.BackButtonObject.Get<QorUIButtonSound>()!.Enabled = false;
         panel.tweenPreviewBackButton = panel.BackButtonObject.SlideIn(0, 120);
         panel.BackButtonObject.Transform.LocalPosition = panel.tweenPreviewBackButton.From;
-        Preview(o, panel);
         return panel;
     }
 
@@ -63,59 +62,20 @@ internal static class MemberPanel
         panel.SkillIcon = skill.Pic("", Left + 40, 0, 60, 60, name: "Sign");
         panel.SKillName = skill.Text("Name", "", Left + 80, 12, 22, Ink.Body, 220, pivot: Pivot.Left);
         panel.SkillLV = skill.Text("Level", "", Left + 80, -16, 19, Ink.Soft, pivot: Pivot.Left);
-        panel.PreViewButton = skill.Button("Show", Look.Blue, ("Show", "見る"), -Left - 66, 0, 112, panel, nameof(panel.TapSkillPreview), 56);
+        panel.Skill = skill.Child("Show").With<SkillButton>(button => button.Demonstration = SkillShowWindow.Template);
+        panel.Skill.Object.Button("Button", Look.Blue, ("Show", "見る"), -Left - 66, 0, 112, panel.Skill, nameof(panel.Skill.TapSkillPreview), 56);
 
         o.Text("TraitCaption", ("Hold one down to read about it", "長くおさえると説明が出ます"), 0, top - 244, 17, Ink.Soft, -2 * Left);
         // Up to two rows of three, and one more of those that open with further copies.
         const float size = .93f, first = top - 280, x = -TraitParts.InRow * size;
         panel.CharacteristicInfoRoot = o.Child("Traits").At(x, first).Scaled(size, size);
         panel.CharacteristicInfoPlusRoot = o.Child("LaterTraits").At(x, first - 86).Scaled(size, size);
-        (panel.CharacteristicInfoPrafab, panel.SkillDetailPrefab) = (TraitParts.List, SkillDetailWindow.OverSkill);
+        panel.CharacteristicInfoPrafab = TraitParts.List;
 
         Label Value(string name, ScreenText caption, float x)
         {
             o.Text(name + "Caption", caption, x, top - 98, 18, Ink.Soft, 130);
             return o.Text(name, "", x, top - 124, 26, Ink.Body, 130);
         }
-    }
-
-    /// <summary>The frame of a skill preview. The battle fills it, and a separate camera draws the parts over it.</summary>
-    static void Preview(SceneObject o, QorGeneralCharacterInfo panel)
-    {
-        // A higher one would cut off those who strike from afar: the battle fills its height.
-        const float width = 560, height = 280;
-        panel.SkillPreViewma = o.Mask("PreviewMask", Z - 60);
-        var root = o.Child("Preview");
-        panel.SkillPreViewTrans = root.Transform;
-        var over = root.Child("Over").With<Panel>();
-        panel.SkillLabel = over.Object.Text("Name", "", 0, height / 2 + 30, 34, Ink.White, width);
-        panel.DetailButton = over.Object.Button("Words", Look.Blue, ("What it does", "説明"), 0, -height / 2 - 84, 220, panel,
-            nameof(panel.TapSkillDetailButton));
-        panel.SkillPreviewRss = Ticker(over.Object.Child("Ticker").At(0, -height / 2 - 28));
-
-        var ends = root.Child("End").At(0, 0, 20).Beside(panel, nameof(panel.TouchSkillPreviewPause));
-        var box = root.Child("Box").At(0, 0, 10).With<BoxCollider>(area => area.Size = new(width, height, 1));
-        (panel.SkillPreViewPanel, panel.SkillPreViewCollider) = ([over], [ends, box]);
-        root.At(5000, 0, -1000);
-    }
-
-    /// <summary>A line of text that runs through a band as wide as the screen, where most skills can be read at once.</summary>
-    public static QorRssGUI Ticker(SceneObject o)
-    {
-        const float width = 3000, height = 40;
-        var ticker = o.With<QorRssGUI>();
-        ticker.TickerBG = o.Pic("white", 0, 0, width, height, 0, "Band");
-        (ticker.TickerBG.Color, ticker.clipScreenSize) = (Kit.Rgb(0x2B1B2E), true);
-        var window = o.Child("Window").At(0, 0, -1).With<Panel>(cut => cut.Clipping = Clipping.Hard);
-        ticker.RSSLabel = window.Object.Text("Text", "", 0, 0, 22, Ink.White, pivot: Pivot.Left);
-        ticker.RSSTween = ticker.RSSLabel.Object.With<PositionTween>(t => (t.Duration, t.Method, t.Enabled) = (1, TweenMethod.EaseOut, false));
-        var touch = o.Child("Touch").At(0, 0, -2).Touch(width, height, ticker, nameof(ticker.PressRSSBG), ButtonTrigger.OnPress);
-        (ticker.RSSPanel, ticker.RSSCollider) = ([window], [touch]);
-        ticker.RSSLabelStartPosH = default;
-        ticker.RSSLabelStartPosV = default;
-        ticker.RSSLabelEndPosH = default;
-        ticker.RSSLabelEndPosV = default;
-        (ticker.RSSLabelScaleH, ticker.RSSLabelScaleV) = (new(22, 22, 1), new(22, 22, 1));
-        return ticker;
     }
 }

@@ -566,7 +566,7 @@ public sealed class MapWalkTests : IDisposable
         party.HoldMember(snowball);
         game.Until(() => party.MemberInfo!.Get<QorGeneralCharacterInfo>()!.CheckModelLoading());
         Run.Seconds(1);
-        game.Touch(nameof(QorGeneralCharacterInfo.TapSkillPreview));
+        game.Touch(nameof(SkillButton.TapSkillPreview));
         game.Until(() => QorBattleManager.Instance is { InitSkillPreView: true, playerUnits.Count: > 0 });
         Assert.Equal(scarf, QorBattleManager.Instance.preViewEquipItemID);
         Run.Seconds(1);

@@ -85,8 +85,6 @@ internal static class WidgetPictures
     {
         o.With<QorMaskManager>();
         var panel = MemberPanel.Build(o);
-        // Only a battle fills it.
-        panel.SkillPreViewTrans.Object.Off();
         Say(panel.Name, ("Bracken", "ブラッケン"));
         Say(panel.JobTitle, ("Shield carver", "盾彫り"));
         Say(panel.SKillName, ("Oak Shield", "樫の盾"));

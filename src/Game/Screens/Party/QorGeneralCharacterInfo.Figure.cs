@@ -22,8 +22,6 @@ public partial class QorGeneralCharacterInfo
     {
         var level = Lent?.Level ?? (IsOwned ? User.GetItemInfo(JobID)?.itemLevel ?? StartLevel : StartLevel);
         ItemID = Lent?.Weapon ?? (IsOwned ? Rules.GetNPCWeapon(JobID, level) : Rules.GetNPCDefaultWeapon(JobID, 1));
-        if (Battle is { } battle)
-            (battle.battleMode, battle.preViewEquipItemID) = (QorBattleManager.BattleMode.Preview, ItemID);
 
         Name.Text = Tables.GetItemNameFromID(JobID) + FurtherCopies();
         FitName();
@@ -32,12 +30,12 @@ public partial class QorGeneralCharacterInfo
         QorSkillIconManager.Instance.ApplyIcon(SkillIcon, JobID, ItemID);
         skillLV = Lent?.SkillLevel ?? (IsOwned ? Rules.GetNPCSkillLevel(JobID, level) : ShownSkillLevel);
         SkillLV.Text = "Lv" + skillLV;
-        SKillName.Text = skillDetailName = Rules.GetSkillName(JobID, ItemID);
+        SKillName.Text = Rules.GetSkillName(JobID, ItemID);
         SKillName.Transform.LocalScale = JobID == LongestSkillName ? new(20, 21, 21) : new(22, 22, 21);
         ShowStrength(level);
         ShowAttribute();
-        // There may be no stage for it among the downloads.
-        PreViewButton.SetActive(QorPatchManager.Instance.file2version.ContainsKey("P_PreViewStage"));
+        Skill.Screen = Transform;
+        Skill.Offer(new(JobID, skillLV, IsMember: true, ItemID));
         ShowTraits();
         ShowFigure();
     }

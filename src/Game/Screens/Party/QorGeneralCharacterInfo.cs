@@ -7,7 +7,7 @@ public partial class QorGeneralCharacterInfo : Component
 {
     const float OpenTime = 0.2f, MaskAlpha = 0.78f, LeaveTime = 0.31f;
 
-    public Label JobTitle, Level, Atk, HP, SKillName, SkillLabel, SkillLV;
+    public Label JobTitle, Level, Atk, HP, SKillName, SkillLV;
     public new Label Name;
     public Sprite SkillIcon;
 
@@ -15,18 +15,12 @@ public partial class QorGeneralCharacterInfo : Component
     public Sprite zBG;
     public Atlas? atlas01, atlas02;
 
-    public SceneObject PreViewMask, AvatarRoot, TopObject, BackButtonObject, CharacteristicInfoRoot, CharacteristicInfoPlusRoot, PreViewButton,
-        DetailButton;
-    public Panel[] SkillPreViewPanel = [];
-
-    /// <summary>The second is the part of the screen that the preview fills.</summary>
-    public Collider[] SkillPreViewCollider = [];
-    public Transform SkillPreViewTrans;
+    public SceneObject PreViewMask, AvatarRoot, TopObject, BackButtonObject, CharacteristicInfoRoot, CharacteristicInfoPlusRoot;
+    public SkillButton Skill;
     public Anchor BackButtonAnchor;
-    public QorMaskAnimation ma, SkillPreViewma;
+    public QorMaskAnimation ma;
     public PositionTween tweenPreview, tweenPreviewBackButton;
-    public Template CharacteristicInfoPrafab, SkillDetailPrefab;
-    public QorRssGUI SkillPreviewRss;
+    public Template CharacteristicInfoPrafab;
 
     public float tapApprovalTime, tapApprovalDistance;
 
@@ -48,12 +42,10 @@ public partial class QorGeneralCharacterInfo : Component
     int ItemID, skillLV;
     float rotAnglePlayer;
 
-    /// <summary>Whether it is closing, a skill is shown, or a finger turns the figure.</summary>
-    bool WaitBackEffect, DrawSkillPreVirw, TapRotationArea;
+    /// <summary>Whether it is closing, or a finger turns the figure.</summary>
+    bool WaitBackEffect, TapRotationArea;
 
     INFO_TYPE InfoType;
-
-    string skillDetailName = "";
     bool isRankingScene;
 
     public enum INFO_TYPE
@@ -66,8 +58,6 @@ public partial class QorGeneralCharacterInfo : Component
     }
 
     internal float pressTime { get; set; }
-
-    static QorBattleManager? Battle => QorBattleManager.Instance.Alive();
 
     public void SetCharaInfo(int jobID, INFO_TYPE type)
     {
@@ -95,13 +85,7 @@ public partial class QorGeneralCharacterInfo : Component
         ava = null;
     }
 
-    protected override void CreationStep()
-    {
-        PreViewMask.SetActive(false);
-        ShowPreviewParts(false);
-    }
-
-    protected override void StartStep() => QorMaskManager.Instance.CloseMask(SkillPreViewma, 0.001f);
+    protected override void CreationStep() => PreViewMask.SetActive(false);
 
     protected override void EnableStep()
     {
@@ -109,8 +93,6 @@ public partial class QorGeneralCharacterInfo : Component
         QorInputManager.inputTouchUpEvent += LetGo;
         QorInputManager.inputTouchCancelEvent += LetGo;
         QorInputManager.inputBackButtonEvent += inputBackButtonEvent;
-        if (Battle is { } battle)
-            battle.UpdateSkillPreviewLabelCallback += OnUpdateSkillPreviewLabel;
     }
 
     protected override void DisableStep()
@@ -119,29 +101,20 @@ public partial class QorGeneralCharacterInfo : Component
         QorInputManager.inputTouchUpEvent -= LetGo;
         QorInputManager.inputTouchCancelEvent -= LetGo;
         QorInputManager.inputBackButtonEvent -= inputBackButtonEvent;
-        if (Battle is { } battle)
-            battle.UpdateSkillPreviewLabelCallback -= OnUpdateSkillPreviewLabel;
     }
 
     void inputBackButtonEvent()
     {
-        if (!CheckModelLoading() || WaitBackEffect || QorPopUpManager.Instance.CheckDrawPopUp())
+        if (!CheckModelLoading() || WaitBackEffect || Skill.IsAtWork || QorPopUpManager.Instance.CheckDrawPopUp())
             return;
         QorSoundManager2.Instance.PlayAssetSe(ButtonSounds.No, 1, 1);
-        if (skillDetailDialog)
-            SkillDetailSrc!.TapOK();
-        else if (DrawSkillPreVirw)
-            TouchSkillPreviewPause();
-        else
-            Close();
+        Close();
     }
 
     void Close()
     {
         WaitBackEffect = true;
         DeleteAvatar();
-        if (Battle is { } battle)
-            battle.preViewEquipItemID = -1;
         DropTraits(ref CharacteristicInfoScr);
         DropTraits(ref CharacteristicInfoPlusScr);
         tweenPreview.Play(false);

@@ -22,7 +22,8 @@ public abstract class SkillPreview : Component
 
     public void TapSkillDetailButton()
     {
-        if (!IsLoaded || SkillDetail != null || Instantiate(SkillDetailPrefab, Transform) is not { } made)
+        // The words are there before the picture.
+        if (Battle is not { nowStageID: > 0 } || SkillDetail != null || Instantiate(SkillDetailPrefab, Transform) is not { } made)
             return;
         made.Transform.LocalScale = Vector3.One;
         PlaceDetail(made);

@@ -66,8 +66,11 @@ internal static partial class DressingLoft
         hooks.Add(page.Hook<WornThing>("Goods2", loft, nameof(loft.TapChangeEquipButton), 280, 312, 2));
         hooks[^1].FreeText = hooks[^2].FreeText = 2095809;
         hooks[^1].IsForShow = true;
-        status.CalledTraits = page.Strip("Called", 346, 380).Child("List").At(-176, 0)
-            .With<QorCharacteristicInfo>(list => (list.trXInterval, list.MaxAbilityNum) = (176, 3));
+        // Smaller than elsewhere, so that it can be said whose they are.
+        const float size = .84f, first = -92;
+        status.CalledTraits = page.Strip("Called", 346, 380).Child("List").At(first, 0).Scaled(size, size)
+            .With<QorCharacteristicInfo>(list => (list.trXInterval, list.MaxAbilityNum) = (TraitParts.InRow, 3));
+        status.CalledTraits.Object.Text("Whose", ("She calls:", "呼ぶ仲間："), (Left - first) / size, 0, 22, Ink.Soft, 120, pivot: Pivot.Left);
         var foot = page.Footer();
         foot.Button("Appearance", Look.Blue, 4000302, Left + 110, 0, 220, status, nameof(status.TapPrincessClothButton), 64);
         status.SpecialEquipBGMButton = foot.Button("Music", Look.Blue, ("Music", "BGM"), -Left - 110, 0, 220, status,

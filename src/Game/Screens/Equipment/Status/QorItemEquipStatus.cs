@@ -84,7 +84,9 @@ public partial class QorItemEquipStatus : Component
     void ShowCalledTraits()
     {
         ClearCalledTraits();
-        if (Rules.HasOrder(Deck.DressID))
+        var calls = Rules.HasOrder(Deck.DressID);
+        CalledTraits.Object.SetActive(calls);
+        if (calls)
             CalledTraits.CreateCharacteristicInfo(Deck.DressID, 0, QorCharacteristicInfo.LIST_TYPE.TwoRows, false, true, false, false);
     }
 

@@ -11,10 +11,11 @@ internal static class OfferWindows
     {
         var window = o.With<QorBattleExBossGUI>();
         // Beside or above the boss: it wants to be seen before one decides.
-        var place = o.Child("Place").Both(-225, -10, 0, 200);
+        var place = o.Child("Place").Both(-225, 4, 0, 200);
         // Unseen, the cards stay where they are for the whole battle: their ground would take the taps that are meant for a flight.
         window.window1 = place.Child("Offer");
-        window.window1.Card(Width, 2005281, card =>
+        // As low as the choice it would lie over Oriane's head.
+        window.window1.Child("Higher").At(0, 70).Card(Width, 2005281, card =>
         {
             card.Heading.Says(2005281);
             card.Text("Text", 2005282, 2).Says(2005282);

@@ -146,7 +146,7 @@ internal static class ThingFacts
 
     static int Value(int item, string column) => Tables.GetIntFromLabel("itemdatas", item, column);
 
-    static string Text(int id, object value) => Tables.GetText(id).Put("%d", value.ToString());
+    static string Text(int id, object value) => Tables.GetText(id).Put("%d", $"{value:#,0}");
 
     public static string Learned(int id, QorInventoryInfo? owned) =>
         owned == null ? "" : Text(LearnedText, $"{owned.itemExp:N0}/{Value(id, experienceAtLevel[owned.itemLevel]):N0}");

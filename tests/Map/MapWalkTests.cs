@@ -294,7 +294,7 @@ public sealed class MapWalkTests : IDisposable
             (STAGE_PHASE.PREMIUM_SLOT_LIMIT, "TapCloseButton", () => map.PremiumSlotLimitPopUp!.Text.Text, "Storm Bell[ffaa00] あと1時間[-]"),
             (STAGE_PHASE.GET_RED_TICKET, "TapCloseButton", () => map.BonusPopUp!.HaveLabel.Text, "10"),
             (STAGE_PHASE.SSS_BONUS_STAGE_CHECK_POPUP, "TapCloseButton", () => map.SSSBonusStageCheckPopup!.messageLabel.Text,
-                "外の島の知らせ：\n蜂の巣の月の蜜の間が開いています。"),
+                "惑星の知らせ：\n蜂の巣の月の蜜の間が開いています。"),
             (STAGE_PHASE.WRITE_REVIEW, "TapOKButton", () => map.ReViewPopUp!.Object.Active.ToString(), "True"),
         ];
         map.BeginVisit(cards.Length);

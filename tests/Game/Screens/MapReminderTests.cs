@@ -69,6 +69,27 @@ public sealed class MapReminderTests : IDisposable
         static QorFreeWordNotificationClass Stage(int id, string time) => new() { param = id, text = "S" + id, time = time };
     }
 
+    [Fact]
+    public void What_already_runs_is_announced_again_when_the_player_switches_it_on_again()
+    {
+        Rules.Text(2019023, "search");
+        Rules.Text(2021254, "stamina");
+        (Rules.State.SearchToken, Rules.State.SSD.SearchEndTime) = (1, "20240329130000");
+        var casino = Rules.State.casinoInfo;
+        (casino.stamina, casino.maxStamina, casino.staminaRecoveryTime) = (1, 3, 3600);
+        casino.SetStaminaUpdateTime("20240329100000");
+        var decision = run.Map.Object.Child("Decision").With<QorStageSelectDecision>(part => part.sManager = run.Map);
+        foreach (var wanted in (int[])[1, 0, 1])
+        {
+            Options.SetNoticeOtherSearchEnd(wanted);
+            Options.SetNoticeCPFull(wanted);
+            Options.WantsMoreReminders |= wanted == 1;
+            decision.ScheduleNotifications();
+            // The last one is for whoever stays away for a month.
+            Assert.Equal(wanted == 1 ? ["3/29 12:00 stamina", "3/29 13:00 search"] : [], Pending.SkipLast(1));
+        }
+    }
+
     [Theory]
     [InlineData(120, 1, "3/29 12:00")]
     [InlineData(120, 0, null)]

@@ -43,6 +43,13 @@ public partial class QorCasinoInfo
     public int GetCPFullTime() =>
         IsMaxStamina() ? 0 : GetStaminaTimeUntilRecovery() + staminaRecoveryTime * (maxStamina - stamina - 1);
 
+    /// <summary>If the player wants to hear of it.</summary>
+    internal void NoteFullStamina()
+    {
+        if (!IsMaxStamina() && QorOptionSettings.Instance.GetNoticeCPFull())
+            SetNoticeCPFull(GetCPFullTime());
+    }
+
     /// <summary>Schedules the notice that the stamina is full, which may come in another game.</summary>
     public void SetNoticeCPFull(int seconds)
     {

@@ -67,8 +67,7 @@ public partial class QorCasinoSlotScene
                 yield return SendCasinoSlotResult();
             guiCommon.IsStaminaUpdateWait = true;
             guiCommon.RefreshStaminaUI();
-            if (!Casino.IsMaxStamina() && QorOptionSettings.Instance.GetNoticeCPFull())
-                Casino.SetNoticeCPFull(Casino.GetCPFullTime());
+            Casino.NoteFullStamina();
         }
         yield return Wait.Seconds(Pause);
     }

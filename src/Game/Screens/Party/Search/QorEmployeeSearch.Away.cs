@@ -142,11 +142,13 @@ public partial class QorEmployeeSearch
     }
 
     /// <summary>The device tells when the pet is back.</summary>
-    void NoteEnd()
+    internal static void NoteEnd()
     {
         User.CancelNotifications(OtherNotificationType.SEARCH_END);
+        if (!IsAway || !QorOptionSettings.Instance.GetNoticeOtherSearchEnd() || !Rules.GetFreeWordNotificationYMD(Run.SSD.SearchEndTime, out var end))
+            return;
         var seconds = Rules.GetReainingTime(end);
-        if (!QorOptionSettings.Instance.GetNoticeOtherSearchEnd() || seconds < 1 || Rules.CheckNoticicautionDeadline(seconds))
+        if (seconds < 1 || Rules.CheckNoticicautionDeadline(seconds))
             return;
         if (QorNotificationManager.SetLocalNotification(seconds, Tables.GetText(BackTitle), Tables.GetText(BackText)) is { Length: > 0 } id)
             User.SetOtherNotificationID(id, OtherNotificationType.SEARCH_END);

@@ -298,6 +298,9 @@ public partial class QorStageSelectDecision : Component
         {
             device.CheckLoginBonusLocalNotification();
             device.SetAutoCamBackLocalNotification();
+            QorEmployeeSearch.NoteEnd();
+            Run.casinoInfo.RecoveryStamina();
+            Run.casinoInfo.NoteFullStamina();
             Options.WantsMoreReminders = false;
         }
         device.SetEventStageNotification();

@@ -33,6 +33,6 @@ public class AdvisedThing : Component
             Icon.Show(thing.ItemID);
             Icon.Icon.Alive()?.SetColor(colour);
         }
-        Caption.Text = isPerson ? Rules.GetJobCategoryText(thing.ItemID) : Tables.GetItemNameFromID(thing.ItemID);
+        Caption.Text = thing.IsChara ? Rules.GetJobCategoryText(thing.ItemID) : Tables.GetItemNameFromID(thing.ItemID);
     }
 }

@@ -324,9 +324,10 @@ internal sealed partial class Round(RestlessGame game, string? room, int seed)
                 Note($"Escape does not lead back to the map: {Sights.Describe()}");
                 return false;
             }
-            // While the game comes back from a pause it hears no keys, but a failed request still has to be answered. The patient bell keeps
-            // everybody who has not chosen yet, and the gift bell's card leads there.
-            var isHeld = QorInputManager.Instance.AllStopInput || Map?.InFront == QorStageSelectController.STAGE_PHASE.ENJOY_SLOT_POPUP
+            // When a request fails while the game comes back from a pause, Escape would lead to the title. The patient bell keeps everybody who has
+            // not chosen yet, and its card leads there, as that of the gift bell does.
+            var isHeld = QorInputManager.Instance.AllStopInput
+                || Map?.InFront is QorStageSelectController.STAGE_PHASE.ENJOY_SLOT_POPUP or QorStageSelectController.STAGE_PHASE.SLOT_REDRAW_REDUME
                 || QorSceneManager.Instance.AddScene is QorSlotScene2 { slotRedrawResultSelectDialog.showDlg: true };
             if (isHeld && (Taps.FindButton("TapYes", out var answer) || Taps.FindButton("TapOK", out answer) || Taps.FindButton("TapOKButton", out answer)
                 || Taps.FindButton("TapOkButton", out answer) || Taps.FindButton("TapSlotRedrawSelectDecide", out answer)))

@@ -10,7 +10,7 @@ public partial class QorPopUpManager
     /// <summary>Seconds in which the circle shrinks to nothing.</summary>
     const float CircleTime = 0.5f;
 
-    /// <summary>An answer that comes sooner needs no circle.</summary>
+    /// <summary>An answer or a page of help that comes sooner needs no circle.</summary>
     const float Patience = 0.5f;
 
     public SceneObject? WaitCircle;
@@ -93,7 +93,8 @@ public partial class QorPopUpManager
     public void DrawCircleOnTips(bool _state)
     {
         TipsDrawFlag = _state;
-        WaitPlate.Alive()?.Enabled = !_state;
+        // A circle that goes with the cover needs none any more.
+        WaitPlate.Alive()?.Enabled = !_state && (LastCallStateNetwork || LastCallStateWaitCircle);
         PatchCount = PatchCountMax = 0;
         if (LastCallStateNetwork)
         {
@@ -135,7 +136,7 @@ public partial class QorPopUpManager
             while (IsDialogOpen)
                 yield return null;
         }
-        if (_state && LastCallStateNetwork && !LastCallStateWaitCircle)
+        if (_state && (LastCallStateNetwork && !LastCallStateWaitCircle || CheckDrawtutorials()))
             yield return Wait.Seconds(Patience);
         if (!_state)
         {

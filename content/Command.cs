@@ -162,8 +162,9 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 """, words => RestlessTrial.Run(packed, words)),
             new("day", "[TapMoveWorldButton ...]", """
                 The game on a full day, from the map on, with a picture after each step: buttons by their names or by the methods that they call.
-                Also "empty", "half" (things can still be improved), "lost207" (three times), "upright", a place in the picture such as 480,90, a time such as 2026-12-12T18:05,
-                and a lesson that a new player goes through, as in "Battle1_2".
+                Also "empty", "half" (things can still be improved), "lost207" (three times), "upright", "turn" (the device), "Escape", a place in the picture such as 480,90,
+                a time such as 2026-12-12T18:05, and a lesson that a new player goes through, as in "Battle1_2".
+                "film" keeps all pictures between two steps, and tells how much of the screen only flashes.
                 """, words => DayPictures.Run(packed, words)),
         ]),
         ("Figures and places",

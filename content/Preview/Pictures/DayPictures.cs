@@ -14,6 +14,9 @@ internal static class DayPictures
     /// <summary>Number of frames after which all animations and loads have ended.</summary>
     const int Frames = 80;
 
+    /// <summary>Of what the last step brings, when all its pictures are wanted.</summary>
+    static Film? film;
+
     /// <param name="args">
     /// "empty" for a new player, "half" for one who can still upgrade items; a time, as in 2026-12-12T18:05; "upright". Then steps: the name of a
     /// button or of the method that it calls, or of a phase of the map; "tap" for the middle of the screen; a place such as 480,90, from its lower
@@ -24,7 +27,7 @@ internal static class DayPictures
         (BuiltIn.Folder, Graphics.IsUnseen) = (Path.Combine(outFolder, "program"), true);
         var (isUpright, isEmpty, day) = (args.Contains("upright"), args.Contains("empty"), fullDay);
         List<string> steps = [];
-        foreach (var arg in args.Where(arg => arg is not ("upright" or "empty" or "half" or "full")))
+        foreach (var arg in args.Where(arg => arg is not ("upright" or "empty" or "half" or "full" or "film")))
         {
             if (DateTime.TryParse(arg, CultureInfo.InvariantCulture, out var time))
                 day = time;
@@ -45,16 +48,23 @@ internal static class DayPictures
 
         var eye = new SceneObject("Eye").With<Eye>();
         var strip = new Strip(Columns, (steps.Count + Columns) / Columns, width, height);
-        Look();
-        foreach (var step in steps)
-        {
-            Take(map, step);
-            Look();
-        }
         // File systems have an end.
         const int longest = 120;
         var name = string.Join(' ', (string[])["day", .. args]);
-        strip.Save(Path.Combine(outFolder, "look", name[..Math.Min(name.Length, longest)].TrimEnd() + ".png"));
+        var path = Path.Combine(outFolder, "look", name[..Math.Min(name.Length, longest)].TrimEnd());
+        Look();
+        foreach (var (i, step) in steps.Index())
+        {
+            if (args.Contains("film"))
+            {
+                Console.WriteLine(step);
+                film = new(eye, $"{path} {i:00}.png");
+                eye.IsOpen = true;
+            }
+            Take(map, step);
+            Look();
+        }
+        strip.Save(path + ".png");
         foreach (var error in game.Errors.Distinct())
             Console.WriteLine(error);
         return 0;
@@ -62,7 +72,9 @@ internal static class DayPictures
         void Look()
         {
             for (var i = 0; i < Frames; i++)
-                Host.StepFrame();
+                Step();
+            film?.Save();
+            film = null;
             eye.IsOpen = true;
             // New letters are drawn into their sheets first.
             Host.StepFrame();
@@ -106,6 +118,10 @@ internal static class DayPictures
     {
         if (step == "back")
             map.sMenuController.inputBackButtonEvent();
+        else if (step == "Escape")
+            Input.Type(Key.Escape);
+        else if (step == "turn")
+            Screen.TurnDevice(QorSceneManager.IsUpright ? Orientation.LandscapeLeft : Orientation.Portrait);
         else if (step == "tap")
             Touch(new(Screen.Width / 2f, Screen.Height / 2f));
         else if (step.Split(',') is [var x, var y] && int.TryParse(x, out var across) && int.TryParse(y, out var up))
@@ -135,9 +151,15 @@ internal static class DayPictures
     {
         Input.Press(place);
         for (var i = 0; i < 3; i++)
-            Host.StepFrame();
+            Step();
         Input.Release();
         for (var i = 0; i < 3; i++)
-            Host.StepFrame();
+            Step();
+    }
+
+    static void Step()
+    {
+        Host.StepFrame();
+        film?.Add();
     }
 }

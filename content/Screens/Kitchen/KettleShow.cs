@@ -86,7 +86,9 @@ internal static class KettleShow
         var ground = o.Pic("white", 0, 0, 3000, 3000, -20, "Ground").Object.At(0, 0, 60);
         ground.With<BoxCollider>();
         ground.Get<Sprite>()!.Color = Kit.Rgb(0x2A1420);
-        ground.Fades(0, .88f, .3f).Enabled = true;
+        var dusk = ground.Fades(0, .88f, .3f);
+        dusk.Sample(0, false);
+        dusk.Enabled = true;
 
         var stage = o.Child("Stage").Both(0, -252, 0, -230);
         movie.Rays = Light("rays", 1300, 1300, new(1, .82f, .5f, .8f));

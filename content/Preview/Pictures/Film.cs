@@ -11,7 +11,7 @@ internal sealed class Film(Eye eye, string path)
     const int Block = 30;
 
     /// <summary>Frames after which nobody calls it a flash any more.</summary>
-    const int Brief = 8;
+    const int Brief = 5;
 
     readonly List<(float Time, Picture Picture)> kept = [];
     readonly List<(float Time, float[] Blocks)> all = [];
@@ -53,7 +53,7 @@ internal sealed class Film(Eye eye, string path)
     /// <summary>Large parts of the screen that change and are soon as they were.</summary>
     void TellFlashes()
     {
-        const float much = 30, little = 9, share = .03f;
+        const float much = 30, similar = 3, share = .08f;
         for (var from = 0; from + 2 < all.Count; from++)
         {
             var most = 0f;
@@ -69,7 +69,7 @@ internal sealed class Film(Eye eye, string path)
                         break;
                     var flashed = 0;
                     for (var i = 0; i < before.Length; i += 3)
-                        if (Distance(before, other, i) > much && Distance(before, after, i) < little)
+                        if (Distance(before, other, i) is > much and var there && Distance(before, after, i) * similar < there)
                             flashed++;
                     most = Math.Max(most, 3f * flashed / before.Length);
                 }

@@ -80,7 +80,10 @@ public abstract class SkillTheatre : SkillPreview
     {
         (JobID, isOpen) = (job, false);
         foreach (var half in Curtain)
-            half.Transform.LocalScale = half.To;
+        {
+            half.Factor = 1;
+            half.Settle();
+        }
         UpdateBuyButton();
     }
 

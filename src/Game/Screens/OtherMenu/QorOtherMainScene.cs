@@ -30,7 +30,8 @@ public class QorOtherMainScene : RoomScreen
     /// <summary>Seconds of a slide.</summary>
     public float duration = 0.25f;
 
-    public Vector3 tweenInFrom = new(1400, 0, 0), tweenInTo, tweenOutFrom, tweenOutTo = new(-1400, 0, 0);
+    /// <summary>A page comes from the side. The one before leaves below, where it doesn't slide over the figure.</summary>
+    public Vector3 tweenInFrom = new(1400, 0, 0), tweenInTo, tweenOutFrom, tweenOutTo = new(0, -1000, 0);
 
     readonly Dictionary<QorOtherBase.OTHER_TYPE, QorOtherBase> dicOtherBase = [];
 
@@ -67,6 +68,9 @@ public class QorOtherMainScene : RoomScreen
         Change(nowType, prevType, (tweenInTo, tweenInFrom), (tweenOutTo, tweenOutFrom), QorOtherBase.OTHER_TYPE.OT_TOP, MenuHelp);
 
     void EndTweenPerform() => SetMoving(false);
+
+    /// <summary>Sooner it would stand in the room that still leaves.</summary>
+    void ShowHost() => Host.Alive()?.SetActive(true);
 
     public void Show(QorOtherBase.OTHER_TYPE otherType)
     {
@@ -159,7 +163,10 @@ public class QorOtherMainScene : RoomScreen
             return;
         Slide(from, leaving, QorOtherBase.OTHER_SELECT_TYPE.OST_NONE_SELECT);
         Slide(to, coming, QorOtherBase.OTHER_SELECT_TYPE.OST_SELECT);
-        Host.Alive()?.SetActive(!GetOtherBase(to)!.TakesWholeRoom);
+        if (GetOtherBase(to)!.TakesWholeRoom)
+            Host.Alive()?.SetActive(false);
+        else
+            CallLater(nameof(ShowHost), duration);
         ChangeAnimationTitleId(to);
         CallLater(nameof(EndTweenPerform), duration + Settling);
         ProcessOtherType = to;

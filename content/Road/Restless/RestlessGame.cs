@@ -121,9 +121,11 @@ internal sealed class RestlessGame : IDisposable
             yield return $"the game has level {User.GetLevel()}, the server {player.Level}";
         if (User.getUserName() != player.Name)
             yield return $"the game has the name {User.getUserName()}, the server {player.Name}";
-        foreach (var feat in User.GetClearAchievementList().Except(player.Achievements))
+        var feats = User.GetClearAchievementList();
+        foreach (var feat in feats.Except(player.Achievements))
             yield return $"only the game has the feat {feat}";
-        foreach (var feat in player.Achievements.Except(User.GetClearAchievementList()))
+        // The older map leaves them to their room.
+        foreach (var feat in feats.Count > 0 ? player.Achievements.Except(feats) : [])
             yield return $"only the server has the feat {feat}";
         foreach (var stage in Stages.Everywhere)
             if (User.GetStageClearData(stage.Id) is { } known && player.Stages.TryGetValue(stage.Id, out var booked)

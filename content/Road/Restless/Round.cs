@@ -319,6 +319,8 @@ internal sealed partial class Round(RestlessGame game, string? room, int seed)
                 if (Evening.IsOnMap && QorNetWorkManager.Instance is { Pending.Count: 0 })
                     return true;
             }
+            if (IsAway)
+                return false;
             if (steps == MostSteps)
             {
                 Note($"Escape does not lead back to the map: {Sights.Describe()}");

@@ -63,6 +63,15 @@ public class QorSlotScene : RoomScreen
         UpdateTutorials();
     }
 
+    /// <summary>The device's back key.</summary>
+    public override void inputBackButtonEvent()
+    {
+        if (slotMode == SlotMode.SlotRunning)
+            slotMenuScr.HurryOn();
+        else
+            base.inputBackButtonEvent();
+    }
+
     /// <summary>A bell of the list was tapped.</summary>
     public void PushSlotButton(int slotid)
     {

@@ -154,7 +154,7 @@ public class QorSlotSlotMenu : ParcelPull
 
     IEnumerator Reveal()
     {
-        var reveal = Objects.Instantiate(newItemGetPrefab, Places.Parent).Get<QorNewItemGet>()!;
+        reveal = Objects.Instantiate(newItemGetPrefab, Places.Parent).Get<QorNewItemGet>()!;
         ItemGetEndPerform = true;
         reveal.SetFinishEventReceiver(Object, nameof(ItemGetPerformEnd));
         reveal.Init([.. revealed], true, true, (QorSlotTypes)bell.slotType, true);

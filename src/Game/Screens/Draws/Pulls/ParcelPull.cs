@@ -51,6 +51,9 @@ public abstract class ParcelPull : Component
     /// <summary>Results in the server's order.</summary>
     internal List<ResultSlotItemData> m_ResultSlotItemDatas = [];
 
+    /// <summary>Shows the results after the parcels.</summary>
+    protected QorNewItemGet? reveal;
+
     /// <summary>A tap opens all parcels.</summary>
     internal bool NowRotationEffect;
 
@@ -80,6 +83,14 @@ public abstract class ParcelPull : Component
             card.EndEffect();
         Play(soundEndAssetPath, soundEndVolume);
         StartRoutine(nameof(WaitRotationEffectFinish), WaitRotationEffectFinish(AfterTap));
+    }
+
+    /// <summary>The back key opens all parcels at once, and goes on with what is revealed after them.</summary>
+    internal void HurryOn()
+    {
+        StopRotationEffect();
+        reveal.Alive()?.TapMaskScreen();
+        reveal.Alive()?.GoOn();
     }
 
     /// <summary>Parcels that already hang are to be seen on a turned screen, too.</summary>

@@ -99,7 +99,7 @@ public partial class QorSlotRun : ParcelPull
 
     IEnumerator Reveal(bool isReroll)
     {
-        var reveal = Objects.Instantiate(newItemGetPrefab, Transform).Get<QorNewItemGet>()!;
+        reveal = Objects.Instantiate(newItemGetPrefab, Transform).Get<QorNewItemGet>()!;
         Await(isReroll);
         reveal.SetFinishEventReceiver(Object, EndOf(isReroll));
         reveal.RoomRejoices = SlotScene.Stage.Celebrate;

@@ -30,7 +30,7 @@ public partial class QorSlotScene2
         if (CloseWindow())
             return;
         if (slotMode == SlotMode.SlotRunning)
-            HurryOn();
+            SlotRun.HurryOn();
         if (slotMode != SlotMode.SlotMenu || isLocked)
             return;
         PlayBackSound();
@@ -53,16 +53,6 @@ public partial class QorSlotScene2
 
     /// <summary>A tap anywhere opens all parcels at once.</summary>
     void inputTouchUpEvent(Vector2 pos) => SlotRun.StopRotationEffect();
-
-    /// <summary>Opens all parcels at once, and ends a running skill preview.</summary>
-    void HurryOn()
-    {
-        SlotRun.StopRotationEffect();
-        if (SlotRun.GetBelow<QorNewItemGet>() is not { } reveal)
-            return;
-        reveal.TapMaskScreen();
-        reveal.GoOn();
-    }
 
     /// <summary>Closes the front window; false when there is none.</summary>
     bool CloseWindow()

@@ -28,6 +28,9 @@ public partial class QorStageSelect
         [DIRECTION.BL] = new(9, 227, -3),
     };
 
+    /// <summary>Shows the giants.</summary>
+    Routine? giantShow;
+
     static QorAvatarManager Figures => QorAvatarManager.Instance;
 
     public void CreateTreasureShip() => TreasureShipController.Alive()?.CreateTreasureShip();
@@ -100,11 +103,13 @@ public partial class QorStageSelect
 
     void startDeadMVPBoss() => ShowNext(DeadMVPBoss, area => Leave(area, "dead"));
 
-    void startMoveMVPBoss() => StartRoutine(MoveMVPBossFunction());
+    void startMoveMVPBoss() => giantShow = StartRoutine(MoveMVPBossFunction());
 
     /// <summary>Others need the figures, and the isles go.</summary>
     void RecycleVisitors()
     {
+        StopRoutine(giantShow);
+        MVPBossInfo.SetEnable(false);
         TreasureShipController.Alive()?.stopMoveShip();
         foreach (var visitor in TreasureShipList.Values.Concat(MVPBossList.Values))
             Figures.RecycleAvatar(visitor.Alive());
@@ -137,7 +142,7 @@ public partial class QorStageSelect
         if (areas.Count == 0)
             CheckNextStageEffect();
         else
-            StartRoutine(ShowAll());
+            giantShow = StartRoutine(ShowAll());
 
         IEnumerator ShowAll()
         {

@@ -91,15 +91,20 @@ public partial class QorStageSelect
     void SendDeck(Action next)
     {
         WaitPosrChangeCurrentDeck = true;
-        QorNetWorkManager.Instance.ChangeCurrentDeck(code =>
+        QorNetWorkVariable.ForRoom(() => Net.ChangeCurrentDeck(code =>
         {
-            WaitPosrChangeCurrentDeck = false;
-            PartyVerification!.MoveToAtherScene = false;
             if (code != ErrorCode.s_OK)
+            {
+                // The one that the server has kept rides on.
+                Net.GetUserDeck(_ => Free());
                 return;
+            }
+            Free();
             CreateModel(false);
             UpdateParamater();
             next();
-        });
+        }));
+
+        void Free() => WaitPosrChangeCurrentDeck = PartyVerification!.MoveToAtherScene = false;
     }
 }

@@ -19,7 +19,7 @@ internal static partial class Notices
     {
         map.TreasureChallengeSystemPopUp = Notice<QorTreasureChallengeSystemPopUp>(o, map, notice => notice.Card(("Seven boxes", "七つの箱"), card =>
         {
-            card.Text("Text", ("Open one, and the next unties itself a while later.", "一つ開けてしばらくすると、次の箱がほどけます。"), 1, 20, Ink.Soft);
+            notice.Rule = card.Text("Text", ("Open one, and the next unties itself a while later.", "一つ開けてしばらくすると、次の箱がほどけます。"), 1, 20, Ink.Soft);
             notice.Title = card.Heading;
             var shelf = card.Strip("Shelf", PocketHeight + 16);
             notice.Boxes = [.. Enumerable.Range(0, BoxesOfChain)

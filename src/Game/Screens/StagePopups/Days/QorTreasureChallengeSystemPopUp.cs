@@ -15,6 +15,9 @@ public class QorTreasureChallengeSystemPopUp : MapNotice
 
     public Label Title, TimeText;
 
+    /// <summary>Tells that boxes follow each other, which the last one doesn't need.</summary>
+    public Label Rule;
+
     int shownSeconds = -1;
 
     QorTreasureChallengeSystemContoller Challenges => sManager.TreasureChallengeSystemController!;
@@ -62,6 +65,7 @@ public class QorTreasureChallengeSystemPopUp : MapNotice
         NextFrame.SetActive(!chain.IsFinished);
         if (!chain.IsFinished)
             NextFrame.Transform.LocalPosition = Boxes[chain.AchievementIndex].Transform.LocalPosition;
+        Rule.Enabled = !chain.IsFinished;
         TimeText.Text = chain.IsFinished ? Tables.GetText(AllOpenText) : "";
         return true;
     }

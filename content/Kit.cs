@@ -153,6 +153,13 @@ internal static class Kit
     /// <summary>It is heard that it was touched.</summary>
     public static void Clicks(this Component touched) => touched.Object.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
 
+    /// <summary>It is also seen: the picture below gives way to the finger.</summary>
+    public static void Yields(this Component touched)
+    {
+        touched.Clicks();
+        touched.Object.With<ButtonScale>();
+    }
+
     /// <summary>The same for all that lies beside a window, whose taps close it.</summary>
     public static BoxCollider Beside(this SceneObject o, Component target, string call, ButtonTrigger when = ButtonTrigger.OnClick)
     {

@@ -155,7 +155,7 @@ internal static partial class MedalHouse
         reels.holdPlusButton = Hold("More", "＋", -84, nameof(reels.PressPlusButton));
         var plate = bet.Child("Plate").At(-168, 0);
         plate.Sheet("plate", 0, 0, 100, 52, 1);
-        plate.Touch(100, 56, reels, nameof(reels.TapRateButton)).Clicks();
+        plate.Touch(100, 56, reels, nameof(reels.TapRateButton)).Yields();
         var number = plate.Child("Number");
         reels.labelBet = number.Text("Bet", "", 0, 2, 32, Ink.Number, 84);
         reels.tweenBet = number.Grows(new(1.3f, 1.3f, 1), Vector3.One, .25f);
@@ -166,7 +166,9 @@ internal static partial class MedalHouse
         reels.Lever = bet.Pay("Lever", Look.Go, ("Pull!", "引く！"), 172, 0, 188, "ic_medal", 1, 1, reels, nameof(reels.TapLever));
         foreach (var silent in (ReadOnlySpan<SceneObject>)[auto, reels.Lever.Object])
             silent.Get<QorUIButtonSound>()!.Enabled = false;
-        room.Desk.Child("Chances").Both(276, -84, 270, 310).Button("Odds", Look.Blue, "%", 0, 0, 50, reels, nameof(reels.TapOddsButton), 52);
+        var odds = room.Desk.Child("Chances").Both(276, -84, 270, 310)
+            .Button("Odds", Look.Blue, "%", 0, 0, 50, reels, nameof(reels.TapOddsButton), 52);
+        reels.Aside = [.. new[] { reels.holdMinusButton.Object, reels.holdPlusButton.Object, odds }.Select(button => button.Get<ImageButton>()!)];
 
         // On a wide screen the payouts are always visible.
         var wins = board.Child("Wins").At(0, 46);

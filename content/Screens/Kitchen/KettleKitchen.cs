@@ -113,7 +113,7 @@ internal static partial class KettleKitchen
             var buttons = choices.Select((words, i) =>
             {
                 var button = card.Strip("Choice" + i, 56).Child("Button");
-                button.Touch(card.Inner, 54, filter, nameof(filter.TapChoice)).Clicks();
+                button.Touch(card.Inner, 54, filter, nameof(filter.TapChoice)).Yields();
                 button.Sheet("tray", 0, 0, card.Inner, 54, -6);
                 button.With<ButtonScale>();
                 button.Text("Words", words, 20 - card.Inner / 2, 0, 23, width: card.Inner - 80, pivot: Pivot.Left);

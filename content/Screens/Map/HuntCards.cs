@@ -97,7 +97,7 @@ internal static class HuntCards
     {
         var box = notice.FriendBoostInfoRoot = strip.Child("Boost");
         box.Box("row", 0, 0, width, 50);
-        box.Touch(width, 50, notice, nameof(notice.TapFriendBoost)).Clicks();
+        box.Touch(width, 50, notice, nameof(notice.TapFriendBoost)).Yields();
         box.Text("Caption", ("Strength from active friends", "最近遊んだフレンドの応援"), 14 - width / 2, 0, 16, Ink.Soft, 146, 2, Pivot.Left);
         notice.FriendBoostInfo = box.With<QorFriendBoostInfo>(boost =>
         {

@@ -41,7 +41,7 @@ internal static partial class IsleMap
                 var guide = sign.Child("Guide").At(-236, 0, -1);
                 guide.Mark(marks, "stage_event", 0, 0, 82, 82);
                 guide.Text("Sign", "?", 0, 1, 32, Ink.White);
-                guide.Touch(76, 76, icon, nameof(icon.TapGuideButton)).Clicks();
+                guide.Touch(76, 76, icon, nameof(icon.TapGuideButton)).Yields();
             }
             var place = isle.Way[^1] * Size;
             Stage(body.Child("Stage").At(0, 0, StageZ).OnIsle(place), icon, stage, marks, icon, nameof(icon.PressScreen),

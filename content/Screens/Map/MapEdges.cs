@@ -40,7 +40,7 @@ internal static class MapEdges
 
         var next = corner.Child("NextLevel").At(212, -101, Z - 4);
         next.Sheet("tag", 0, 0, 104, 36, 0);
-        next.Touch(104, 48, target, feats).Clicks();
+        next.Touch(104, 48, target, feats).Yields();
         next.Thing("feat", -20, 1, 25, 25);
         next.Swings(2.5f, 2.1f);
         return new(card, face, name, level, growth, next, next.Text("Level", "", -2, 0, 18, Ink.Body, 48, pivot: Pivot.Left));
@@ -117,7 +117,7 @@ internal static class MapEdges
     {
         var hunt = corner.Child("Hunt").At(0, 0, Z).Both(84, 68, 180, 188, .95f, lying: .82f);
         hunt.Sewn<Sprite>("hunt", 0, 0, 196, 176, 0);
-        hunt.Touch(160, 150, board, tap).Clicks();
+        hunt.Touch(160, 150, board, tap).Yields();
         hunt.Text("Caption", ("Hunt", "狩り"), 0, 65, 20, Ink.White, 110);
         var sheet = hunt.Child("Sheet").At(0, 0, -2);
         var foe = sheet.Pic("", -14, 2, 88, 88, 4, "Foe");

@@ -26,7 +26,7 @@ internal static partial class MapScreen
             var button = filter.ButtonRoot.Child("Kind" + number).At((i % 3 - 1) * pitch, 108 - i / 3 * 60);
             var kind = button.With<QorSelectBackerDressFilterPopupButton>();
             (kind.buttonId, kind.parentPopup) = (number, filter);
-            button.Touch(w, h, kind, nameof(kind.OnButtonClick)).Clicks();
+            button.Touch(w, h, kind, nameof(kind.OnButtonClick)).Yields();
             filter.ButtonsBG[number] = button.Box("narabijun", 0, 0, w, h, 1, "Back");
             filter.CheckMarkList[number] = button.Pic("check", w / 2 - 8, h / 2 - 6, 24, 24, 4, "On");
             button.Text("Text", text, 0, 1, 20, Ink.Body, w - 20);

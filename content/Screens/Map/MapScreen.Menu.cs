@@ -154,7 +154,7 @@ internal static partial class MapScreen
         map.LV300Board = slide.Child("Board").At(84, -101, EdgeZ - 4);
         map.LV300Board.Box("pill", 0, 0, 132, 32, 0);
         map.LV300Board.Text("Text", ("More EXP", "経験値アップ"), 0, 1, 18, Ink.White, 122);
-        map.LV300Board.Touch(132, 40, map.sMenuController, nameof(map.sMenuController.TapBeginner)).Clicks();
+        map.LV300Board.Touch(132, 40, map.sMenuController, nameof(map.sMenuController.TapBeginner)).Yields();
         map.LV300Board.Off();
     }
 

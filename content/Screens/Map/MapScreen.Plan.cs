@@ -268,7 +268,7 @@ internal static partial class MapScreen
         void Box(SceneObject box, string call)
         {
             box.Box("row", 0, 0, 350, 76, -5);
-            box.Touch(350, 76, check, call).Clicks();
+            box.Touch(350, 76, check, call).Yields();
             box.Text("Caption", ("Thanks to your friends", "フレンドのおかげで"), 20, 20, 16, Ink.Soft, 250);
         }
 

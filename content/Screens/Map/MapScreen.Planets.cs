@@ -63,7 +63,7 @@ internal static partial class MapScreen
         {
             var box = bonus.Root = bonus.Object.Child("Box");
             box.Box("pill", 8, 0, 252, 46);
-            box.Touch(252, 50, bonus, nameof(bonus.ClickButton)).Clicks();
+            box.Touch(252, 50, bonus, nameof(bonus.ClickButton)).Yields();
             box.Pic("ic_honey", -94, 2, 36, 36);
             bonus.rateLabel = box.Text("Ratio", "", -40, 1, 24, Ink.Number, 80);
             bonus.numLabel = box.Text("Count", "", 68, 1, 20, Ink.White, 116);

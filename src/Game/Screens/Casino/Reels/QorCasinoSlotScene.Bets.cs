@@ -34,6 +34,9 @@ public partial class QorCasinoSlotScene
     /// <summary>Why the lever rests, on the plate for what was won.</summary>
     public SceneObject NoMedals, NoStamina;
 
+    /// <summary>More, less and the odds: they wait until the reels have come to rest.</summary>
+    public ImageButton[] Aside = [];
+
     public QorCasinoWindowRate windowRate;
     public QorCasinoSlotDialogOdds dialogOdds;
 
@@ -175,6 +178,8 @@ public partial class QorCasinoSlotScene
         NoMedals.SetActive(rests && ReelGame.HasStamina && User.CasinoMedal < 1);
         AutoButton.NormalSprite = Slot.isAutoPlay ? "btn_back" : rests && ReelGame.CanPlay ? "btn_blue" : "btn_quiet";
         AutoLabel.Text = Tables.GetText(Slot.isAutoPlay ? StopText : AutoText);
+        foreach (var button in Aside)
+            button.IsEnabled = rests && !Slot.isAutoPlay;
     }
 
     void Begin(bool isAuto)

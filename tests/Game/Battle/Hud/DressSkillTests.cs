@@ -52,7 +52,15 @@ public sealed class DressSkillTests : IDisposable
         Assert.True(Own.touchArea!.Enabled && !Buttons.friendButton!.Object.Active);
 
         Buttons.ClearKickCount();
-        Assert.Equal((kicks.ToString(), false), (Own.kickNum!.Text, Own.touchArea.Enabled));
+        Assert.Equal(kicks.ToString(), Own.kickNum!.Text);
+        // Its window opens, but can't use it.
+        Buttons.TapSkillButton1();
+        units.Rules.Run.Seconds(1);
+        Assert.Equal((true, false), (Window.IsPrincessSkillWindowOpen(), Window.okButton!.Enabled));
+        Window.TapOkButton();
+        Assert.True(Window.IsPrincessSkillWindowOpen());
+        Window.TapCancelButton();
+        units.Rules.Run.Seconds(1);
         for (var i = 0; i <= kicks; i++)
             Buttons.SubKickCount();
         Buttons.Open();

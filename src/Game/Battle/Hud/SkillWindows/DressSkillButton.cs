@@ -101,7 +101,6 @@ public class DressSkillButton : Component
         SetNumberAlpha(nextNumber != 0 ? 1 : 0);
         if (IsRare10 ? pdActive == 0 : nextNumber != 0)
             return;
-        touchArea.Alive()?.Enabled = true;
         Brighten();
     }
 

@@ -37,7 +37,6 @@ public partial class QorBattlePrincessSkillGUI
         KickNum(side) = Math.Max(GetLimitKickCount(side), 1);
         button.Darken();
         SetDispNumber(button);
-        EnableTouches(button, false);
     }
 
     public void AddRare10CountPlayerFriend(Conditions type)
@@ -52,7 +51,6 @@ public partial class QorBattlePrincessSkillGUI
             return;
         KickNum(side) = 0;
         SetDispNumber(button);
-        EnableTouches(button, true);
         button.Brighten();
     }
 
@@ -134,6 +132,9 @@ public partial class QorBattlePrincessSkillGUI
         PrincessType.Friend => friendButton.Alive(),
         _ => null,
     };
+
+    /// <summary>Until the skill of an ordinary dress is ready.</summary>
+    internal static int KicksLeft(PrincessType side) => KickNum(side);
 
     static ref int KickNum(PrincessType side)
     {

@@ -92,8 +92,8 @@ public partial class QorBattlePrincessSkillGUI : SkillButtons
         SetIcons(button);
         SetDispNumber(button);
         var isReady = button.IsRare10 ? button.pdActive > 0 : KickNum(side) < 1;
-        // A dream's button also opens before it is ready: the window tells what is missing.
-        EnableTouches(button, isReady || button.IsRare10);
+        // It also opens before it is ready: the window tells what is missing.
+        EnableTouches(button, true);
         if (isReady)
             button.Brighten();
         else

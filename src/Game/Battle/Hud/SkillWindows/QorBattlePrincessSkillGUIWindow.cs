@@ -48,7 +48,7 @@ public partial class QorBattlePrincessSkillGUIWindow : SkillWindow
     public void TapOkButton()
     {
         if (onceFlg || !openFlag || !CheckSkillExec() || Battle?.princessUnit.Alive() is not { } princess || pdsd is not { } dress
-            || dress.IsRare10Dress && Record.PrincessDreamUsedNowWave)
+            || (dress.IsRare10Dress ? Record.PrincessDreamUsedNowWave : !IsCharged))
         {
             return;
         }
@@ -81,6 +81,8 @@ public partial class QorBattlePrincessSkillGUIWindow : SkillWindow
 
     bool IsTopLevel => DreamLevel == 2;
 
+    bool IsCharged => QorBattlePrincessSkillGUI.KicksLeft(princessType) < 1;
+
     void SetDisp(PrincessType type)
     {
         princessType = type;
@@ -101,11 +103,13 @@ public partial class QorBattlePrincessSkillGUIWindow : SkillWindow
         if (hasAttribute)
             rules.SetPrincessSkillAttributeImage(PrincessSkillAttri, dress.DressItemId);
         PrincessSkillWaku.Alive()?.Object.SetActive(true);
-        var kicks = dress.GetLimitKick(QorBattlePrincessSkillGUI.LevelOf(princessType)) - (Battle?.battlePrincessSkillGUI.Alive()?.minusKickNum ?? 0);
+        var kicks = IsCharged
+            ? dress.GetLimitKick(QorBattlePrincessSkillGUI.LevelOf(princessType)) - (Battle?.battlePrincessSkillGUI.Alive()?.minusKickNum ?? 0)
+            : QorBattlePrincessSkillGUI.KicksLeft(princessType);
         Write(tables.GetText(dress.SkillTextId), tables.GetText(dress.SkillExplainId),
             tables.GetText(NextKicksText).Put("%d", Math.Max(kicks, 1).ToString(System.Globalization.CultureInfo.InvariantCulture)),
             tables.GetText(UseText));
-        SetOkButtonDisp(true);
+        SetOkButtonDisp(IsCharged);
     }
 
     void TellDream(QorPrincessDressSkillData dress, int level)

@@ -83,6 +83,7 @@ internal static class SaleCounter
             var buttons = card.Buttons(question, ("No", Look.Quiet, ("Not now", "やめる"), nameof(question.TapCancelButton)),
                 ("Trade", Look.Blue, TradeText, nameof(question.TapTradeButton)), ("Yes", Look.Go, SellText, nameof(question.TapSellButton)));
             question.Trade = [trade, buttons[1]];
+            question.TradeButton = buttons[1].Rests();
 
             Label Line(string name, ScreenText caption, float y)
             {

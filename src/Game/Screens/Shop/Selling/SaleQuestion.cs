@@ -9,6 +9,9 @@ public class SaleQuestion : SlidingDialog
     /// <summary>Hidden while the exchange for points is closed.</summary>
     public SceneObject[] Trade = [];
 
+    /// <summary>Grey when more is marked than can still be swapped.</summary>
+    public RestingButton TradeButton;
+
     /// <summary>Stands in their place.</summary>
     public SceneObject NoTrade;
 
@@ -18,6 +21,7 @@ public class SaleQuestion : SlidingDialog
         var left = User.QZExchangeremainingNumber;
         TradesLeft.Text = $"{left:N0}";
         TradesLeft.Color = sum.Pieces > left ? RoomColors.Worse : Coins.Color;
+        TradeButton.Show(sum.Pieces > left);
         foreach (var part in Trade)
             part.SetActive(canTrade);
         NoTrade.SetActive(!canTrade);

@@ -133,7 +133,7 @@ public sealed class WorldMapTests : IDisposable
     [InlineData(1439, EventStageType.Seasonal, "in 23h")]
     [InlineData(10, EventStageType.Seasonal, "in 10m")]
     [InlineData(10, EventStageType.Guerrilla, "10/60m")]
-    [InlineData(0, EventStageType.Guerrilla, "0/60m")]
+    [InlineData(0, EventStageType.Guerrilla, "[FF998A]0/60m")]
     public void A_label_tells_how_long_a_stage_stays(int minutes, EventStageType type, string text)
     {
         foreach (var (id, word) in new[] { (2002082, "in "), (2002083, "d"), (2002084, "h"), (2002085, "m") })

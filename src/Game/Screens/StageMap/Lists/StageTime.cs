@@ -5,7 +5,8 @@ public sealed class StageTime
 {
     const int PrefixText = 2002082, DaysText = 2002083, HoursText = 2002084, MinutesText = 2002085, PlayTimeText = 2002086;
 
-    const string Warning = "[E0485A]";
+    /// <summary>Its signs are dark everywhere.</summary>
+    const string Warning = "[FF998A]";
 
     const int MinutesOfHour = 60, MinutesOfDay = 1440;
 

@@ -3,8 +3,6 @@ namespace Vantoria.Game.Screens.StagePopups.Signs;
 /// <summary>Counts down how long a stage stays open.</summary>
 public class QorTimeLimit : Component
 {
-    const int MinutesText = 2002085;
-
     /// <summary>Height of the label's movement.</summary>
     const float Bobbing = 10;
 
@@ -58,11 +56,7 @@ public class QorTimeLimit : Component
         if (time == null)
             return;
         NowRemainingTime = time.Minutes;
-        var isCounted = type == EventStageType.Guerrilla;
-        LimitLabel.Color = isCounted && NowRemainingTime == 0 ? new(1, 0.6f, 0.54f) : Color.White;
-        LimitLabel.Text = isCounted
-            ? $"{NowRemainingTime}/{playTime}{Tables.GetText(MinutesText)}"
-            : time.Words;
+        LimitLabel.Text = time.Words;
     }
 
     /// <summary>Seconds.</summary>

@@ -3,8 +3,8 @@ namespace Vantoria.Game.Battle.Hud.Numbers;
 // Blows that land together put their numbers above each other, and those of neighbours beside each other.
 public partial class QorBattleDamageGUI
 {
-    /// <summary>Sizes in multiples of a number's height: width of a digit, and room for the word above a critical hit.</summary>
-    const float DigitWidth = 0.7f, WordRoom = 0.7f;
+    /// <summary>Sizes in multiples of a number's height: width of a digit and of a comma, and room for the word above a critical hit.</summary>
+    const float DigitWidth = 0.7f, CommaWidth = 0.38f, WordRoom = 0.7f;
 
     /// <summary>Digits that would have the room of a coin and its plus, and of the plus alone.</summary>
     const int CoinDigits = 2, PlusDigits = 1;
@@ -142,7 +142,8 @@ public partial class QorBattleDamageGUI
             DamageType.Recovery => PlusDigits,
             _ => 0,
         };
-        return (1 + (int)MathF.Log10(Math.Max(number.To, 1)) + signs) * DigitWidth * number.Height / 2;
+        var powers = (int)MathF.Log10(Math.Max(number.To, 1));
+        return ((1 + powers + signs) * DigitWidth + powers / 3 * CommaWidth + Overlap) * number.Height / 2;
     }
 
     /// <summary>How far a box has to rise until it covers none of the others.</summary>

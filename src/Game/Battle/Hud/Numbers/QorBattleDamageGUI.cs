@@ -209,11 +209,13 @@ public partial class QorBattleDamageGUI : Widget
         foreach (ref readonly var floating in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(all))
         {
             var place = view.Place(camera.WorldToViewport(floating.World));
-            // Whoever is knocked against the wall stands at the edge of the screen. Numbers of those far outside stay with them.
+            // Whoever is knocked against the wall stands at the edge of the screen. Numbers of those far outside stay with them, unseen.
             var half = HalfWidthOf(floating);
             var seen = Math.Max(view.HalfWidth - half - BesideEdge, 0);
             var x = place.X + floating.Offset.X;
-            var inwards = Math.Clamp(Math.Clamp(x, -seen, seen) - x, -2 * half, 2 * half);
+            var inwards = Math.Clamp(x, -seen, seen) - x;
+            if (MathF.Abs(inwards) > 2 * half + BesideEdge)
+                inwards = 0;
             var look = LookOf(floating, new(place.X + inwards, place.Y));
             var pen = new Pen(look, floating.Tilt, ColorOf(floating, look.Alpha), verts, uvs, cols);
             if (floating.Word is { } word)

@@ -14,6 +14,9 @@ internal static class Announcements
 
     const int WaveText = 4000136, BossLevelText = 2005401;
 
+    /// <summary>From its middle to the last piece of felt.</summary>
+    const float HalfTape = 5 * HudArt.WarningTapeStep;
+
     /// <summary>So far out nothing is seen of the cloth and its gull.</summary>
     const float Outside = 1400;
 
@@ -104,6 +107,8 @@ internal static class Announcements
         all.waveBgSprite = o.Pic("white", 0, 0, 2400, 172, 0, "Band");
         (all.bgColorDefault, all.bgColorShipBonus) = (Kit.Rgb(0x5E1830) with { A = 0.82f }, Kit.Rgb(0x2B1B2E) with { A = 0.82f });
         all.waveBossGUI = [Tape(o, "Upper", 1), Tape(o, "Lower", -1), Tape(o, "Rising", 1, 22), Tape(o, "Falling", -1, -22)];
+        all.warningTapeSpriteList = WordsOn(all.waveBossGUI, "Warning", ("WATCH OUT", "注意"));
+        all.warningTapeSpriteShipBonusList = WordsOn(all.waveBossGUI, "Treasure", ("TREASURE", "お宝"));
         (all.waveSoundName, all.waveBossSoundName, all.waveBossSoundVolume) = ("P_SE_Wave", "P_SE_Warning", 1);
         (all.waveBossH_Y, all.waveBossV_Y, all.waveBossDispTime) = (86, 86, 1.9f);
         all.waveBossWords = Words("Boss", ("A boss is coming!", "ボスが来る！"));
@@ -125,15 +130,12 @@ internal static class Announcements
         o.Child(name).At(0, slope == 0 ? way * 86 : 0, slope == 0 ? 0 : 1).With<QorWaveBossGUI>(tape =>
         {
             (tape.rotationBase, tape.rotationMin, tape.rotationMax) = (slope, slope, slope * 1.2f);
-            const float step = HudArt.WarningTapeStep, half = 5 * step;
+            const float step = HudArt.WarningTapeStep;
             var strip = tape.Object.Child("Strip");
             tape.scrollTransform = strip.Transform;
-            for (var x = -half; x <= half; x += step)
-            {
-                // A little too long: no gap is seen between two.
+            // A little too long: no gap is seen between two.
+            for (var x = -HalfTape; x <= HalfTape; x += step)
                 strip.Bare<Sprite>("warning_tape", x, 0, step + 1, 40 + 2 * HudArt.Margin, 1, "Felt" + x);
-                strip.Text("Word" + x, ("WATCH OUT", "注意"), x + 18, 1, 22, Ink.White);
-            }
             tape.posInTween = strip.Slides(new(way * 2400, 0, 0), Vector3.Zero, 0.35f);
             (tape.posInTween.EventReceiver, tape.posInTween.CallWhenFinished) = (tape.Object, nameof(tape.FinishIn));
             tape.posLoopTween = strip.With<PositionTween>(t =>
@@ -145,6 +147,15 @@ internal static class Announcements
                 t.Enabled = false;
             });
         });
+
+    /// <summary>The tapes switch them by a sprite, which is a dot under the felt.</summary>
+    static Sprite[] WordsOn(QorWaveBossGUI?[] tapes, string name, ScreenText text) => [.. tapes.Select(tape =>
+    {
+        var dot = tape!.scrollTransform!.Object.Bare<Sprite>("white", 0, 0, 1, 1, 0, name);
+        for (var x = -HalfTape; x <= HalfTape; x += HudArt.WarningTapeStep)
+            dot.Object.Text("Word" + x, text, x + 18, 1, 22, Ink.White);
+        return dot;
+    })];
 
     /// <summary>At the edge, over the heads of the party: the foes are free to be looked at.</summary>
     /// <param name="place">From the left, for two that stand side by side.</param>

@@ -65,7 +65,7 @@ public partial class QorWaveLabelGUI : Component
     /// <summary>The screen may be turned while it passes.</summary>
     protected override void FrameStep()
     {
-        if (waveLabel.Alive() is { Object.ActiveSelf: true } label && Stage?.battleWaveType != BattleWaveType.HatsuneMiku)
+        if (waveLabel.Alive() is { Object.ActiveSelf: true } label)
             label.Transform.LocalPosition = label.Transform.LocalPosition with { Y = QorSceneManager.IsUpright ? -uprightDrop : 0 };
     }
 
@@ -195,7 +195,8 @@ public partial class QorWaveLabelGUI : Component
             label.LineWidth = (int)(2 * MathF.Abs(leftEdgeAnchor.Transform.LocalPosition.X));
         (label.Color, label.ColorCodes, label.MaxLines) = (Color.White, true, 4);
         label.Transform.LocalScale = new(songLetterSize, songLetterSize, 1);
-        Transform.LocalPosition = new(0, -45, 0);
+        // Over the ground as all signs: higher up it covered the faces of those who come in.
+        Transform.LocalPosition = Transform.LocalPosition with { X = 0 };
         if (TextOf(Stage!.customWaveTelopTextId) is not { Length: > 0 } words || words == NoWords)
             return;
         label.Text = words;

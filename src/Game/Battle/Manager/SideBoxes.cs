@@ -27,7 +27,7 @@ internal sealed class SideBoxes(BattleField field)
         if (box.IsEmpty && field.Stage.Alive()?.enemyAreaObject.Alive() is { } area)
             box.Include(area.Transform.Position, EnemyAreaReach);
         Enemies = box.Bounds;
-        Everybody = Joined(Enemies, Party);
+        Join();
     }
 
     public void LookAtParty()
@@ -41,9 +41,7 @@ internal sealed class SideBoxes(BattleField field)
         if (field.HasOrder && field.Shooter.Alive() is { } called)
             box.Include(called.Transform.Position, PlayerReach);
         Party = box.IsEmpty ? Enemies : box.Bounds;
-        Everybody = Joined(Party, Enemies);
-        if (LookAtSupporters())
-            Everybody = Joined(Everybody, Supporters);
+        Join();
     }
 
     /// <summary>False without a supporter that stands; the box stays as it was.</summary>
@@ -72,6 +70,13 @@ internal sealed class SideBoxes(BattleField field)
             box.Include(point, MathF.Max(radius, SmallestGimmickReach));
         }
         return Joined(box.Bounds, Everybody);
+    }
+
+    void Join()
+    {
+        Everybody = Joined(Party, Enemies);
+        if (LookAtSupporters())
+            Everybody = Joined(Everybody, Supporters);
     }
 
     static Bounds Joined(Bounds a, Bounds b)

@@ -150,8 +150,9 @@ public partial class QorBattleChatGUI : Component
         isOutside = Math.Abs(speaker.X) > ScreenWidth / 2 + SpeakerHalf;
         Transform.Position = battle.BattlePointToUIPoint(target.Position + offset);
         var place = Transform.LocalPosition;
-        // Words of somebody high up would lie over the gauges at the upper edge, or beyond it.
-        var gauges = battle.battleHpManagerGUI.Alive() is not { } bars ? 0 : QorSceneManager.IsUpright ? bars.topV : bars.topH;
+        // Words of somebody high up would lie over the gauges at the upper edge, or beyond it; on the left over the plate of whoever is next.
+        var gauges = battle.battleHpManagerGUI.Alive() is not { } bars ? 0 : QorSceneManager.IsUpright ? bars.topV
+            : speaker.X < 0 ? bars.topH + bars.plateH : bars.topH;
         var highest = ScreenHeight / 2 - gauges - Size.Y;
         if (place.Y > highest)
         {

@@ -3,8 +3,9 @@ namespace Vantoria.Game.Battle.Cameras;
 /// <summary>
 /// Moves the party's bodies towards the orthographic camera while it renders, so that they are drawn in front of enemies of any size, and each in
 /// front of the one before it: companions often come to rest on the same spot. The thrown unit is drawn in front of all others, and who has grown faint
-/// for it behind them, where no face shines through another. Foes that have been pushed into each other are drawn one before the other, too: they would
-/// look like one. Sits on the battle's camera.
+/// for it behind them, where no face shines through another. While he only waits for his kick the princess stands before him: things that he wears
+/// hung over her face. Foes that have been pushed into each other are drawn one before the other, too: they would look like one. Sits on the battle's
+/// camera.
 /// </summary>
 public sealed class PartyInFront : Component, ICameraSteps
 {
@@ -37,8 +38,11 @@ public sealed class PartyInFront : Component, ICameraSteps
             depth = Math.Min(depth + Apart, Thrown - Apart);
         }
         // Whoever a bell has called is thrown, too, but none of the party.
-        if (battle.nowShotPlayer.Alive()?.GetAvatar() is { } thrown)
-            Move(thrown, Thrown);
+        if (battle.nowShotPlayer.Alive() is not { } next || next.GetAvatar() is not { } thrown)
+            return;
+        Move(thrown, Thrown);
+        if (next.nowMode == CharaMode.Set && battle.princessUnit.Alive()?.GetAvatar() is { } princess)
+            Move(princess, Thrown);
     }
 
     static int CountInside(List<QorBattleController2> foes, int before, QorBattleController2 foe)

@@ -228,6 +228,15 @@ public abstract partial class MapBase : QorSceneBase
     /// <summary>The deck on screen becomes the player's.</summary>
     internal abstract void PostChangeCurrentDeck2();
 
+    /// <summary>For a request without whose answer there is no map: whoever has read that it was refused finds himself at the title.</summary>
+    internal static NetWorkCallBack Needed(Action next) => eCode =>
+    {
+        if (eCode == ErrorCode.s_OK)
+            next();
+        else
+            QorSceneManager.Instance.GameRestart(false, QorSceneManager.RestartType.Title);
+    };
+
     public void UpdateMask(bool state)
     {
         var masks = QorMaskManager.Instance;

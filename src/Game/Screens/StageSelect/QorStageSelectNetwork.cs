@@ -23,18 +23,10 @@ public partial class QorStageSelectNetwork : Component
         if (Run.isFrontierTutorial)
             sManager.WaitInitAPI = false;
         else if (Run.GameStart || Run.ReGetStartGameData)
-            Net.GetStartGameData(Needed(FinGetStartGameData));
+            Net.GetStartGameData(MapBase.Needed(FinGetStartGameData));
         else
             Net.GetAchievementList(FinGetAchievementList);
     }
-
-    static NetWorkCallBack Needed(Action next) => eCode =>
-    {
-        if (eCode == ErrorCode.s_OK)
-            next();
-        else
-            QorSceneManager.Instance.GameRestart(false, QorSceneManager.RestartType.Title);
-    };
 
     void FinGetStartGameData()
     {
@@ -99,7 +91,7 @@ public partial class QorStageSelectNetwork : Component
     void StartWorldMapAPI()
     {
         QorPatchManager.Instance.CheckHashList();
-        Net.WorldMap(Needed(FinGetWorldMap));
+        Net.WorldMap(MapBase.Needed(FinGetWorldMap));
     }
 
     void FinGetWorldMap()
@@ -109,7 +101,7 @@ public partial class QorStageSelectNetwork : Component
         sManager.SubjugationInfoPopUp.Alive()?.SelectThreeEnemy();
         Achievements.SetCheckAchievementList();
         sManager.sDecision.CheckNewQuestClear();
-        Net.GetUserDeck(Needed(FinGetUserDeck));
+        Net.GetUserDeck(MapBase.Needed(FinGetUserDeck));
     }
 
     void FinGetUserDeck()

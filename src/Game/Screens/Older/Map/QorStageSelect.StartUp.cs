@@ -21,16 +21,14 @@ public partial class QorStageSelect
         changeStageSelectState(next);
     }
 
-    void startGetCharacterInfo() => Net.GetCharacterMoive(Then(PHASE.GET_FIRST_DATA));
+    void startGetCharacterInfo() => Net.GetCharacterMoive(_ => changeStageSelectState(PHASE.GET_FIRST_DATA));
 
-    void startGetFirstData() => Net.GetStartGameData(FinGetStartGameData);
+    void startGetFirstData() => Net.GetStartGameData(Needed(FinGetStartGameData));
 
-    void startReGetFirstData() => Net.ReGetStartGameData(FinGetStartGameData);
+    void startReGetFirstData() => Net.ReGetStartGameData(Needed(FinGetStartGameData));
 
-    void FinGetStartGameData(ErrorCode eCode)
+    void FinGetStartGameData()
     {
-        if (eCode != ErrorCode.s_OK)
-            return;
         Run.GameStart = Run.ReGetStartGameData = false;
         Run.SetLastGetFriendListTime();
         QorStageSelectMiscellaneous.SettleStartData();
@@ -41,19 +39,17 @@ public partial class QorStageSelect
     {
         Rules.ChangeWorldMapBGM(true, null, true);
         QorPatchManager.Instance.CheckHashList();
-        Net.WorldMap(eCode =>
+        Net.WorldMap(Needed(() =>
         {
-            if (eCode != ErrorCode.s_OK)
-                return;
             TakeWorld();
             HelpList!.StartCerateHelpList();
             changeStageSelectState(PHASE.GET_USER_DECK);
-        });
+        }));
     }
 
-    void startGetUserDeck() => Net.GetUserDeck(Then(PHASE.GET_TICKER));
+    void startGetUserDeck() => Net.GetUserDeck(Needed(() => changeStageSelectState(PHASE.GET_TICKER)));
 
-    void startGetTicker() => Net.GetTicker(Then(PHASE.UPDATE_PARAM));
+    void startGetTicker() => Net.GetTicker(_ => changeStageSelectState(PHASE.UPDATE_PARAM));
 
     void startUpdateParam()
     {
@@ -163,10 +159,4 @@ public partial class QorStageSelect
         StartAreas();
         CheckNextStageEffect();
     }
-
-    NetWorkCallBack Then(PHASE next) => eCode =>
-    {
-        if (eCode == ErrorCode.s_OK)
-            changeStageSelectState(next);
-    };
 }

@@ -1,3 +1,4 @@
+using Vantoria.Game.Screens.Draws.Frames;
 using Vantoria.Game.Screens.Draws.Pulls;
 using Vantoria.Game.Screens.Draws.Scene;
 
@@ -35,7 +36,7 @@ public sealed class LedgerTests : IDisposable
         room.SetActive(false);
         bells = room.Add<QorSlotRun>();
         bells.SlotScene = room.Add<QorSlotScene2>();
-        bells.SlotScene.TapManager = room.Add<QorSlotScene2TapManager>();
+        bells.SlotScene.FrameManager = room.Add<QorSlotFrameManager>();
         foreach (var lesson in (TutorialsType2[])[TutorialsType2.SlotRun, TutorialsType2.FinishTutorial])
             run.User.SetTutorialsList(lesson);
         run.Ask(run.Network.SaveUserTutorial);
@@ -103,7 +104,7 @@ public sealed class LedgerTests : IDisposable
     void Ring(int place, int count)
     {
         var bell = Catalogue[place];
-        bells.SlotScene.TapManager.NowIndex = place;
+        bells.SlotScene.FrameManager!.info = bell;
         run.State.SlotData.nowLvInterval = bell.lvInterval;
         var (type, isFree) = (chance.Range(0, 30) == 0 ? 3 : bell.slotType, bell.FirstFreeFlag == count && bell.SlotRunTotalCount == 0);
         bells.m_ResultSlotItemDatas = [];
@@ -131,9 +132,8 @@ public sealed class LedgerTests : IDisposable
     /// <summary>Rings the bell whose rolls may be refused, rings it again, or keeps a roll.</summary>
     void BuyPatiently()
     {
-        var place = Array.FindIndex(Catalogue, bell => bell.slotId == RedrawBell);
-        var (bell, draws) = (Catalogue[place], run.State.SlotData);
-        bells.SlotScene.TapManager.NowIndex = place;
+        var (bell, draws) = (Array.Find(Catalogue, bell => bell.slotId == RedrawBell)!, run.State.SlotData);
+        bells.SlotScene.FrameManager!.info = bell;
         if (rolls > 0 && chance.Range(0, 2) == 0)
         {
             var kept = chance.Range(0, rolls);

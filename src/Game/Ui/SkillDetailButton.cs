@@ -37,6 +37,9 @@ public class SkillDetailButton : Component
         SkillDetail = null;
     }
 
+    /// <summary>Another thing has come in front: nobody would hear that its description closes.</summary>
+    protected override void DisableStep() => CloseSkillDetailDialog();
+
     /// <summary>Closes the description; false when none is open.</summary>
     internal bool GoBack()
     {

@@ -228,7 +228,9 @@ public partial class QorStageSelectMenuController : Component
     }
 
     bool CanUseTargetItem() =>
-        !sManager.IsResume && !(IsMenuClosed && HasTasks) && sManager.StagePhase is STAGE_PHASE.SELECT_STAGE or STAGE_PHASE.MENU_OPEN;
+        !sManager.IsResume && !(IsMenuClosed && HasTasks) && sManager.StagePhase is STAGE_PHASE.SELECT_STAGE or STAGE_PHASE.MENU_OPEN
+        // The back key may ask something while the note is held.
+        && !QorPopUpManager.Instance.IsDialogOpen;
 
     /// <summary>Ignores the back key after a change of phase until all parts have arrived.</summary>
     /// <param name="isMapFree">They have; but the key may still be meant for the last card, and would now lead out of the game.</param>

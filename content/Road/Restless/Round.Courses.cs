@@ -15,6 +15,12 @@ internal sealed partial class Round
 
     const int SecondsOfHour = 3600, SecondsOfDay = 24 * SecondsOfHour;
 
+    /// <summary>What the player had before the last touch.</summary>
+    Dictionary<string, string> owned = [];
+
+    /// <summary>A request was refused or lost: what it was for is rightly not there.</summary>
+    bool hasFailed;
+
     /// <summary>Half of all visits begin on the same evening, others on any day, and some just before midnight.</summary>
     DateTime ChooseTime() => dice.Range(0, 4) switch
     {
@@ -73,5 +79,18 @@ internal sealed partial class Round
         }
         Note($"no way back into the game: {Sights.Describe()}");
         return false;
+    }
+
+    /// <summary>At the title nothing may be lost that the player had before.</summary>
+    void NoteLosses()
+    {
+        if (hasFailed)
+            return;
+        var now = Possessions.Of(User);
+        foreach (var (what, had) in owned)
+            if (now.GetValueOrDefault(what, "0") is var has && has != had && !(Number(has) is { } rest && Number(had) is { } before && rest > before))
+                Note($"after the title the player has {Possessions.NameOf(what)}: {has}, before {had}");
+
+        static long? Number(string text) => long.TryParse(text.Split(' ')[0], out var number) ? number : null;
     }
 }

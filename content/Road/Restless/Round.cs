@@ -83,7 +83,12 @@ internal sealed partial class Round(RestlessGame game, string? room, int seed)
             for (var touch = 0; touch < (IsOut ? MostInBattle : MostTouches) && !IsAway && !isStuck; touch++)
                 DoSomething();
             trouble = Trouble.None;
-            HasReturned = !isStuck && (ReturnsToMap() || !isStuck && IsAway && EntersAgain() && ReturnsToMap());
+            HasReturned = !isStuck && ReturnsToMap();
+            if (!HasReturned && !isStuck && IsAway && EntersAgain() && ReturnsToMap())
+            {
+                HasReturned = true;
+                NoteLosses();
+            }
             if (HasReturned)
                 foreach (var difference in game.Compare())
                     Note(difference);
@@ -127,6 +132,8 @@ internal sealed partial class Round(RestlessGame game, string? room, int seed)
         }
         if (IsAway)
             return;
+        if (!IsOut && User.DeckInfo != null)
+            owned = Possessions.Of(User);
         if (room is Visits or Ships or Hunts or Beyond)
         {
             if (SetsCourse())
@@ -327,8 +334,9 @@ internal sealed partial class Round(RestlessGame game, string? room, int seed)
                 return false;
             }
             // When a request fails while the game comes back from a pause, Escape would lead to the title. The patient bell keeps everybody who has
-            // not chosen yet, and its card leads there, as that of the gift bell does.
-            var isHeld = QorInputManager.Instance.AllStopInput
+            // not chosen yet, and its card leads there, as that of the gift bell does. Elsewhere Escape answers a
+            // question with no, which may lead back to it.
+            var isHeld = QorInputManager.Instance.AllStopInput || steps > MostSteps / 2 && QorPopUpManager.Instance.IsDialogOpen
                 || Map?.InFront is QorStageSelectController.STAGE_PHASE.ENJOY_SLOT_POPUP or QorStageSelectController.STAGE_PHASE.SLOT_REDRAW_REDUME
                 || QorSceneManager.Instance.AddScene is QorSlotScene2 { slotRedrawResultSelectDialog.showDlg: true };
             if (isHeld && (Taps.FindButton("TapYes", out var answer) || Taps.FindButton("TapOK", out answer) || Taps.FindButton("TapOKButton", out answer)
@@ -349,6 +357,7 @@ internal sealed partial class Round(RestlessGame game, string? room, int seed)
         var now = trouble;
         Touches.Add($"{Time.Now:0.0}     asks {call.Address[(call.Address.LastIndexOf('/') + 1)..]}{(now == Trouble.None ? "" : $": {now}")}");
         trouble = Trouble.None;
+        hasFailed |= now is Trouble.Refused or Trouble.Lost or Trouble.Unheard;
         switch (now)
         {
             case Trouble.None:

@@ -79,6 +79,8 @@ internal static class Sights
             .. QorInputManager.Instance.AllStopInput ? ["deaf"] : Array.Empty<string>(),
             .. map is QorStageSelectManager newer && newer.sController.GeteffectFlg() ? ["moving"] : Array.Empty<string>(),
             .. scenes.isCreate ? ["loading"] : Array.Empty<string>(),
+            .. QorPopUpManager.Instance.DialogManager.Alive() is { isDialog: true } dialogs
+                ? dialogs.GetAllBelow<Label>().Where(label => label.Text.Length > 12).Select(label => $"“{label.Text}”") : [],
             .. Time.Scale == 1 ? Array.Empty<string>() : [$"time passes at {Time.Scale}"],
             .. QorNetWorkManager.Instance.Pending.Select(request => $"waiting for {request.Action}"),
         ];

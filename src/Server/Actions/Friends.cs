@@ -131,7 +131,9 @@ internal sealed class Friends(Realm realm)
     public void Settle(Player player)
     {
         neighbours.Settle(player);
-        var greetings = World["greetings"].Rows.ToList();
+        // Nobody thanks for an isle that the player has yet to see.
+        var greetings = World["greetings"].Rows.Where(row => row.Int("after") is var stage
+            && (stage == 0 || player.Stages.GetValueOrDefault(stage) is { Cleared: true })).ToList();
         foreach (var (code, friendship) in player.Friends.Where(friend => people.IsMadeUp(friend.Key)))
         {
             friendship.Accepted |= friendship.Since <= realm.Now;

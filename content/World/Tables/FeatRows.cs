@@ -109,21 +109,29 @@ internal static class FeatRows
     static void WriteBanners(TableSet tables, TextBook texts)
     {
         const int FeatsKind = 0, CalendarKind = 1, FirstBoxesKind = 3;
-        (string Picture, Words Title, Words Text, AchievementDisplayType Wall, int Kind)[] banners =
+        (string Picture, Words Title, Words Text, Words Done, AchievementDisplayType Wall, int Kind)[] banners =
         [
-            ("visitors", ("Visitors on the wind", "風に乗ってきた島"), ("Small isles drift past, each for a day or two. Land on all of them!", "小さな島々が一日二日だけ流れてきます。全部に降りてみましょう！"), AchievementDisplayType.Season, FeatsKind),
-            ("moon", ("The six planets", "六つの惑星"), ("Six planets full of honey hang beyond the isles. Their stages wait for you.", "島々の向こうに、蜜でいっぱいの惑星が六つあります。たくさんのステージが待っています。"), AchievementDisplayType.Collabo, FeatsKind),
-            ("calendar", ("A present for each day", "毎日の贈り物"), ("Look in every day: each pocket of the calendar holds something.", "毎日のぞいてみましょう。暦のポケットにはいつも何かが入っています。"), default, CalendarKind),
-            ("boxes", ("Seven boxes to start with", "はじめての七つの箱"), ("Open one, and the next unties itself a while later.", "一つ開けてしばらくすると、次の箱がほどけます。"), default, FirstBoxesKind),
+            ("visitors", ("Visitors on the wind", "風に乗ってきた島"), ("Small isles drift past, each for a day or two. Land on all of them!", "小さな島々が一日二日だけ流れてきます。全部に降りてみましょう！"),
+                ("You have landed on all of them! They still drift past, each for a day or two.", "全部に降りましたね！　島々はこれからも一日二日ずつ流れてきます。"), AchievementDisplayType.Season, FeatsKind),
+            ("moon", ("The six planets", "六つの惑星"), ("Six planets full of honey hang beyond the isles. Their stages wait for you.", "島々の向こうに、蜜でいっぱいの惑星が六つあります。たくさんのステージが待っています。"),
+                ("You have won on every stage of the six planets. Their honey still flows.", "六つの惑星の全ステージをクリアしました。蜜はこれからも流れています。"), AchievementDisplayType.Collabo, FeatsKind),
+            ("calendar", ("A present for each day", "毎日の贈り物"), ("Look in every day: each pocket of the calendar holds something.", "毎日のぞいてみましょう。暦のポケットにはいつも何かが入っています。"), default, default, CalendarKind),
+            ("boxes", ("Seven boxes to start with", "はじめての七つの箱"), ("Open one, and the next unties itself a while later.", "一つ開けてしばらくすると、次の箱がほどけます。"), default, default, FirstBoxesKind),
         ];
         foreach (var (i, banner) in banners.Index())
         {
-            texts.Add(BannerTexts + i * 2, banner.Title, "FeatRows.cs");
-            texts.Add(BannerTexts + i * 2 + 1, banner.Text, "FeatRows.cs");
+            var title = BannerTexts + i * 3;
+            texts.Add(title, banner.Title, "FeatRows.cs");
+            texts.Add(title + 1, banner.Text, "FeatRows.cs");
             var row = tables["worldmap_event_details_datas"].Add(i + 1, "FeatRows.cs");
             (row["mflg"], row["worldmap_banner_flg"], row["sort"], row["type"]) = (true, true, i + 1, banner.Kind);
             (row["btn_pict_id"], row["dialog_pict_id"], row["date"]) = ("flag_" + banner.Picture, "banner_" + banner.Picture, NoDate);
-            (row["title_text_id"], row["text_id"], row["button_text_id"]) = (BannerTexts + i * 2, BannerTexts + i * 2 + 1, BannerTexts + i * 2);
+            (row["title_text_id"], row["text_id"], row["button_text_id"]) = (title, title + 1, title);
+            if (banner.Kind == FeatsKind)
+            {
+                texts.Add(title + 2, banner.Done, "FeatRows.cs");
+                row["done_text_id"] = title + 2;
+            }
             int[] feats = [.. Feats.All.Where(feat => feat.Wall == banner.Wall && feat.Kind == Condition.StageClear).Select(feat => feat.Id)];
             // Also the numbers between them that no feat has.
             (row["achievement_id"], row["list_num"]) = feats.Length == 0 ? (0, 0) : (feats.Min(), feats.Max() - feats.Min() + 1);

@@ -25,7 +25,7 @@ internal readonly record struct EventBanner(int ID)
 
     public string Title => Tables.GetText(Int("title_text_id"));
 
-    public string Text => Tables.GetText(Int("text_id"));
+    public string Text => Tables.GetText(Int(HasFeats && Progress == 100 ? "done_text_id" : "text_id"));
 
     public string Date => Tables.GetStringFromLabel(Banners, ID, "date") is { } date and not NoDate ? date : "";
 

@@ -84,6 +84,9 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
         return room;
     }
 
+    /// <summary>The content of a card on another screen, which brings card and way back itself.</summary>
+    public static Room Page(SceneObject desk) => new(RoomLook.PostHatch, desk, desk, desk, null!, desk);
+
     /// <summary>
     /// The beam with the way back, the name and the purse, before a view that the screen brings itself. Its desk stands on the lower edge, in the
     /// middle, and the inhabitant on the left of it.

@@ -21,25 +21,29 @@ internal static class ProfileRoom
 
         var windows = room.Front.At(0, 0, WindowZ);
         screen.Links = NetworkWindows.Fill(windows.Child("Links"), o);
-        var card = screen.MyStatus = room.Desk.Child("Card").With<QorProfileMyStatus>();
-        card.endCallObject = o;
-        card.WindowParent = windows.Child("Windows");
-        card.Links = screen.Links;
-        card.NetworkRoom = 0;
-        (card.NameChangeTemplate, card.HornorTemplate) = (ProfilePage.NameWindow(), ProfilePage.TitleWindow());
-        var page = room with { Desk = card.Object };
-        Who(page, screen, card);
-        screen.Worn = Worn(page);
-        Codes(page, card);
+        screen.MyStatus = Fill(room.Desk, windows, o, screen.Links);
         o.SetLayerTree((int)Layer.UI2D);
     });
 
-    static void Who(Room page, QorProfileScene screen, QorProfileMyStatus card)
+    /// <summary>What stands on the card, wherever the player sees it.</summary>
+    /// <param name="owner">Hears of a new name or title.</param>
+    public static QorProfileMyStatus Fill(SceneObject desk, SceneObject windows, SceneObject owner, ProfileLinks links) =>
+        desk.Child("Card").With<QorProfileMyStatus>(card =>
+        {
+            (card.endCallObject, card.WindowParent, card.Links, card.NetworkRoom) = (owner, windows.Child("Windows"), links, 0);
+            (card.NameChangeTemplate, card.HornorTemplate) = (ProfilePage.NameWindow(), ProfilePage.TitleWindow());
+            var page = Room.Page(card.Object);
+            Who(page, card);
+            card.Worn = Worn(page);
+            Codes(page, card);
+        });
+
+    static void Who(Room page, QorProfileMyStatus card)
     {
         const float words = Left + 104, width = 210;
         var head = page.Strip("Who", 50);
         head.Sheet("tray", 0, 0, Room.Inner, 88, -6);
-        screen.Icon = head.Child("Face").At(Left + 50, 0).Portrait(78);
+        card.Icon = head.Child("Face").At(Left + 50, 0).Portrait(78);
         card.PlayerName = head.Text("Name", "", words, 18, 28, width: width, pivot: Pivot.Left);
         card.Honor = head.Text("Title", "", words, -16, 20, Ink.Soft, width, pivot: Pivot.Left);
         (card.Level, card.Atk, card.HP) = (Value("Level", ("Level", "レベル"), 26), Value("Attack", ("Attack", "攻撃"), 0), Value("Health", "HP", -26));

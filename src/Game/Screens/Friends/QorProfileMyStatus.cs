@@ -1,4 +1,5 @@
 using System.Globalization;
+using Vantoria.Game.Screens.Friends.Profile;
 
 namespace Vantoria.Game.Screens.Friends;
 
@@ -8,6 +9,9 @@ public class QorProfileMyStatus : Component
     const int OnlyHereText = 2095206;
 
     public Label PlayerName, Honor, Level, Atk, HP, labelFriendCode, labelFriendPassCode;
+
+    public QorBattleRouletteIcon Icon;
+    public WornInTurn Worn;
 
     /// <summary>What the codes are good for.</summary>
     public Label Advice;
@@ -50,6 +54,9 @@ public class QorProfileMyStatus : Component
         InitFlag = true;
         PlayerName.Text = User.getUserName();
         Honor.Text = User.GetTitleName();
+        Icon.SetIconJob(User.GetJobID(), isNpc: false);
+        Icon.SetLevel(User.GetLevel());
+        Worn.Show();
         Level.Text = User.GetLevel().ToString(CultureInfo.InvariantCulture);
         Atk.Text = Rules.PutACommaInNumbers(User.GetAtk());
         HP.Text = Rules.PutACommaInNumbers(User.GetHp());

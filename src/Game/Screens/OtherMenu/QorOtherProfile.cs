@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.OtherMenu;
 
-/// <summary>The player's own card as a page of the Other menu, laid out for both ways in which the screen is held.</summary>
+/// <summary>The player's own card as a page of the Other menu, beside himself.</summary>
 public class QorOtherProfile : QorOtherBase
 {
     public QorProfileMyStatus MyStatus_H, MyStatus_V;
@@ -14,7 +14,7 @@ public class QorOtherProfile : QorOtherBase
     /// <summary>The page is being left.</summary>
     bool isClosing;
 
-    public override bool TakesWholeRoom => true;
+    RoomFigure? Figure => OtherMainScene.Alive()?.Host.Alive()?.GetBelow<RoomFigure>();
 
     QorProfileMyStatus MyStatus => QorSceneManager.IsUpright ? MyStatus_V : MyStatus_H;
 
@@ -23,6 +23,7 @@ public class QorOtherProfile : QorOtherBase
         isClosing = false;
         SetMyData();
         Links.Clear();
+        Figure?.ShowPlayer(User.GetJobID(), User.GetWeaponItemId());
     }
 
     public override void LayoutSetting(SCREEN_ACPECT screenAcpect)
@@ -58,6 +59,7 @@ public class QorOtherProfile : QorOtherBase
             return;
         }
         isClosing = true;
+        Figure?.ShowHost();
         base.TapBackButton();
     }
 }

@@ -6,8 +6,6 @@ namespace Vantoria.Game.Screens.Friends.Profile;
 public class QorProfileScene : RoomScreen
 {
     public QorProfileMyStatus MyStatus;
-    public QorBattleRouletteIcon Icon;
-    public WornInTurn Worn;
     public RoomFigure Figure;
 
     /// <summary>Windows of other networks.</summary>
@@ -21,15 +19,12 @@ public class QorProfileScene : RoomScreen
     {
         MyStatus.InitFlag = false;
         MyStatus.SetMyData();
-        Icon.SetIconJob(User.GetJobID(), isNpc: false);
-        Icon.SetLevel(User.GetLevel());
     }
 
     protected override IEnumerator Prepare()
     {
         Links.Clear();
         SetMyData();
-        Worn.Show();
         Figure.ShowPlayer(User.GetJobID(), User.GetWeaponItemId());
         yield break;
     }

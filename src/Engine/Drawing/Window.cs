@@ -26,6 +26,9 @@ static unsafe partial class Window
     /// <summary>Size that the window was to have, and the one that the monitor had room for.</summary>
     static (int Width, int Height) wanted, fitted;
 
+    /// <summary>Pictures for which the system may still be turning the window; some leave it as it is.</summary>
+    static int turning;
+
     /// <summary>The player asked to close it since the last poll.</summary>
     internal static bool CloseRequested { get; private set; }
 
@@ -151,6 +154,8 @@ static unsafe partial class Window
     {
         Raylib.PollInputEvents();
         CloseRequested = Raylib.WindowShouldClose();
+        if (Raylib.IsWindowResized())
+            turning = 0;
         // The system doesn't restore parts that other windows or a resize have covered.
         if (Raylib.IsWindowResized() || wasFocused != Raylib.IsWindowFocused())
             NeedsPicture = true;
@@ -177,6 +182,13 @@ static unsafe partial class Window
         if (!DrawPhase.HasDrawn || LostDisplay.IsLost)
             return;
         Rlgl.DrawRenderBatchActive();
+        // A turned picture would be seen small and cut in a corner, until the window has turned, too.
+        if (turning > 0 || wasPortrait != Screen.Height > Screen.Width)
+        {
+            turning = Math.Max(turning - 1, 0);
+            NeedsPicture = true;
+            return;
+        }
         Raylib.SwapScreenBuffer();
     }
 
@@ -276,6 +288,8 @@ static unsafe partial class Window
                 return;
             Fit(width, height);
             KeepOnMonitor();
+            const int patience = 6;
+            turning = patience;
         }
     }
 

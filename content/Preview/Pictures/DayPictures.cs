@@ -80,7 +80,9 @@ internal static class DayPictures
             Host.StepFrame();
             Host.StepFrame();
             eye.IsOpen = false;
-            strip.Add(eye.Seen!, new(width / 2f, height / 2f), -1);
+            // While the device is turned only a film has room for it.
+            if (eye.Seen!.Width == width)
+                strip.Add(eye.Seen, new(width / 2f, height / 2f), -1);
             foreach (var button in Objects.All<ButtonMessage>()
                 .Where(button => button.FunctionName != "" && button.Target.Alive()?.Active == false && Taps.IsReached(button.Object, out _)))
                 Console.WriteLine($"{button.Object.Name} does nothing: {button.FunctionName} belongs to an inactive object");
@@ -121,7 +123,10 @@ internal static class DayPictures
         else if (step == "Escape")
             Input.Type(Key.Escape);
         else if (step == "turn")
+        {
+            QorSceneManager.Instance.FollowDevice();
             Screen.TurnDevice(QorSceneManager.IsUpright ? Orientation.LandscapeLeft : Orientation.Portrait);
+        }
         else if (step == "tap")
             Touch(new(Screen.Width / 2f, Screen.Height / 2f));
         else if (step.Split(',') is [var x, var y] && int.TryParse(x, out var across) && int.TryParse(y, out var up))

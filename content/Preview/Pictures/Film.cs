@@ -39,10 +39,9 @@ internal sealed class Film(Eye eye, string path)
     {
         if (kept.Count == 0)
             return;
-        var (width, height) = (kept[0].Picture.Width, kept[0].Picture.Height);
-        // A turned device gives pictures of both shapes.
-        foreach (var (_, picture) in kept)
-            (width, height) = (Math.Min(width, picture.Width), Math.Min(height, picture.Height));
+        // After a turn of the device only the new shape counts.
+        var (width, height) = (kept[^1].Picture.Width, kept[^1].Picture.Height);
+        kept.RemoveAll(taken => taken.Picture.Width != width);
         var strip = new Strip(Columns, (kept.Count + Columns - 1) / Columns, width, height);
         foreach (var (time, picture) in kept)
             strip.Add(picture, new(picture.Width / 2f, picture.Height / 2f), time);

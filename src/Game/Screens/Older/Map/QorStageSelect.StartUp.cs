@@ -2,7 +2,8 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Older.Map;
 
-// Requests of the map at its start and after an absence. When a failed request returns here, its dialog has already been closed.
+// Requests of the map at its start and after an absence. One that returns here refused is not sent again, and the player has read so: the map opens
+// without what it asked for, or, where that can't be, the title does.
 public partial class QorStageSelect
 {
     /// <summary>Seconds in the background after which everything is asked for again.</summary>
@@ -157,6 +158,10 @@ public partial class QorStageSelect
         while (WaitCreateEventStage)
             yield return null;
         StartAreas();
-        CheckNextStageEffect();
+        // Nothing opens behind a question or a page of help. Its answer may lead away from the map.
+        while (QorPopUpManager.Instance.CheckDrawPopUp())
+            yield return null;
+        if (!SceneMove && StagePhase != PHASE.ADD_SCENE)
+            CheckNextStageEffect();
     }
 }

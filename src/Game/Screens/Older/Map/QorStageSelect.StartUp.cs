@@ -161,7 +161,7 @@ public partial class QorStageSelect
         // Nothing opens behind a question or a page of help. Its answer may lead away from the map.
         while (QorPopUpManager.Instance.CheckDrawPopUp())
             yield return null;
-        if (!SceneMove && StagePhase != PHASE.ADD_SCENE)
+        if (!SceneMove)
             CheckNextStageEffect();
     }
 }

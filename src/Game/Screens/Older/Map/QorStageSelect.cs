@@ -68,6 +68,9 @@ public partial class QorStageSelect : QorStageSelectVariable
 
     public override void CheckNextStageEffect()
     {
+        // A room lies above, and the way back from it asks again.
+        if (StagePhase == PHASE.ADD_SCENE)
+            return;
         if (PopUpPhase != PHASE.NONE || StagePhase is PHASE.SELECT_BACKER or PHASE.PARTY_INFO)
         {
             WaitResumePopUp = true;

@@ -115,17 +115,16 @@ internal sealed class RestlessGame : IDisposable
     }
 
     /// <summary>The same for what the player has done.</summary>
-    static IEnumerable<string> CompareProgress(Player player)
+    IEnumerable<string> CompareProgress(Player player)
     {
         if (User.GetLevel() != player.Level)
             yield return $"the game has level {User.GetLevel()}, the server {player.Level}";
         if (User.getUserName() != player.Name)
             yield return $"the game has the name {User.getUserName()}, the server {player.Name}";
-        var feats = User.GetClearAchievementList();
-        foreach (var feat in feats.Except(player.Achievements))
+        foreach (var feat in User.GetClearAchievementList().Except(player.Achievements))
             yield return $"only the game has the feat {feat}";
         // The older map leaves them to their room.
-        foreach (var feat in feats.Count > 0 ? player.Achievements.Except(feats) : [])
+        foreach (var feat in isOlder ? [] : player.Achievements.Except(User.GetClearAchievementList()))
             yield return $"only the server has the feat {feat}";
         foreach (var stage in Stages.Everywhere)
             if (User.GetStageClearData(stage.Id) is { } known && player.Stages.TryGetValue(stage.Id, out var booked)

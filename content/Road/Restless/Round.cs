@@ -19,7 +19,7 @@ internal sealed partial class Round(RestlessGame game, string? room, int seed)
     const int Calm = 45, Fading = 20;
 
     /// <summary>So often the back key leads one step back.</summary>
-    const int MostSteps = 25;
+    const int MostSteps = 40;
 
     static readonly HttpClient wire = new();
 

@@ -8,7 +8,7 @@ public class QorUpGradeScene : RoomScreen
     /// <summary>An item that has reached it is at its end.</summary>
     public static int MaxUpgradeLevel => Run.MaxItemLevel;
 
-    const int Title = 2017000, NothingChosenText = 20000009, HighestText = 20000057, LearnFirstText = 20000070;
+    const int Title = 2017000, NothingChosenText = 20000009, HighestText = 20000057, LearnFirstText = 20000071;
 
     /// <summary>Offset of the name above the item's details.</summary>
     const float NameAbove = 12;

@@ -70,6 +70,9 @@ public partial class QorSelectBacker : Component
 
     public void DisabledSelectBacker()
     {
+        // The map may begin anew while it is open.
+        if (drawDressFilter)
+            dressFilterPopup.Alive()?.Drop();
         DragArea.Enabled = MainPanel.Enabled = LabelPanel.Enabled = false;
         Offset.SetActive(false);
         Object.SetActive(false);

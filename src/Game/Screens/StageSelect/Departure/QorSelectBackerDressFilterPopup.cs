@@ -113,6 +113,13 @@ public class QorSelectBackerDressFilterPopup : Component
         HidePopup(false);
     }
 
+    /// <summary>At once, as the helpers go.</summary>
+    internal void Drop()
+    {
+        QorMaskManager.Instance.CloseMask(ma, 0.2f);
+        End(isOK: false);
+    }
+
     void HidePopup(bool isOK)
     {
         if (!isMoving)
@@ -149,6 +156,11 @@ public class QorSelectBackerDressFilterPopup : Component
         QorMaskManager.Instance.CloseMask(ma, 0.2f);
         parentObj.UpdateDressFilterUI(false);
         yield return null;
+        End(isOK);
+    }
+
+    void End(bool isOK)
+    {
         SetShown(false);
         isMoving = false;
         parentObj.OnCloseDressFilterPopup(isOK);

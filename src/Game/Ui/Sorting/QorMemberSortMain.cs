@@ -59,6 +59,9 @@ public static partial class QorMemberSortMain
         ];
     }
 
+    /// <summary>The number on a member's face: what the list is sorted by.</summary>
+    internal static int FigureOf(QorNPCSortClass member) => SortType == MEMBER_SORT_TYPE.ATK ? member.Atk : member.sLV;
+
     public static int CompareItem(QorNPCSortClass x, QorNPCSortClass y) => QorSortMain.Compare(SortFunction, x, y);
 
     static int CompareSelect(QorNPCSortClass x, QorNPCSortClass y) => SetMemberFilter ? 0 : x.isSelect.CompareTo(y.isSelect);

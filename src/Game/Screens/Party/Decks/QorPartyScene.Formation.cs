@@ -138,7 +138,7 @@ public partial class QorPartyScene
 
     QorCharaIcon Fill(QorCharaIcon icon, QorNPCSortClass member)
     {
-        icon.SetCharaIcon(member.JobID, member.sLV, null, member.Weapon);
+        icon.SetCharaIcon(member.JobID, QorMemberSortMain.FigureOf(member), null, member.Weapon);
         icon.SetSelect(Deck.NpcIDs.Contains(member.ID));
         if (Deck.NpcIDs[SelectNum] == member.ID)
             icon.SetSelectFrame();

@@ -89,7 +89,7 @@ public partial class QorNPCUpgradeEquipScene
         if (QorCharaIconPoolManager.Instance.CreateCharaIcon()?.Get<QorCharaIcon>() is not { } icon)
             return null;
         var entry = SortNPCList[place];
-        icon.SetCharaIcon(entry.JobID, entry.sLV, null, entry.Weapon);
+        icon.SetCharaIcon(entry.JobID, QorMemberSortMain.FigureOf(entry), null, entry.Weapon);
         if (Array.IndexOf(party, entry.ID) >= 0)
             icon.SetSelectFrame();
         return icon;

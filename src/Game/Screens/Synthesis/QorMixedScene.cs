@@ -71,7 +71,7 @@ public partial class QorMixedScene : RoomScreen
     public void TapFilterButton()
     {
         if (!IsBusy)
-            GoUnlessTaught(() => itemListFillterPopup.ShowPopup(Hang));
+            GoUnlessTaught(() => itemListFillterPopup.ShowPopup(() => Hang(fromTop: true)));
     }
 
     public void TapMixedRecipeList()
@@ -182,15 +182,15 @@ public partial class QorMixedScene : RoomScreen
     }
 
     /// <summary>Everything that the player can cook, on its pages.</summary>
-    void Hang()
+    void Hang(bool fromTop = false)
     {
         HaveCoin.Text = $"{Gold:N0}";
         var name = Page?.Name;
-        Pages.Clear();
+        if (fromTop)
+            Pages.Clear();
         Pages.Shown = getTutorialsFlag() ? [RecipePage.OfLesson(qorMixedTutorials.TutorialsItemID)] : RecipePage.OfPlayer(RecipeFilter.Stored);
         // The page that was seen may have another place now.
-        var place = Pages.Shown.FindIndex(page => page.Name == name);
-        Pages.Show(Pages.Shown.Count, place >= 0 ? place : Pages.Page);
+        Pages.Renew(Pages.Shown.Count, Pages.Shown.FindIndex(page => page.Name == name));
     }
 
     void ShowPage()

@@ -37,6 +37,24 @@ public abstract class ListPages<TList, TThing> : PageStrip where TList : ListWin
         }
     }
 
+    /// <summary>Things have come or gone, and perhaps whole pages. The visible page stays where it was scrolled to.</summary>
+    /// <param name="place">Its place now; -1 when it is gone.</param>
+    internal void Renew(int count, int place)
+    {
+        var front = place < 0 ? -1 : Array.IndexOf(shown, Page);
+        for (var i = 0; i < Frames.Length; i++)
+        {
+            if (i != front)
+                Clear(i);
+        }
+        if (front >= 0)
+        {
+            shown[front] = place;
+            Fill(Frames[front], place, fromTop: false);
+        }
+        Show(count, place < 0 ? Page : place);
+    }
+
     /// <summary>Returns all pages to the pool.</summary>
     internal void Clear()
     {

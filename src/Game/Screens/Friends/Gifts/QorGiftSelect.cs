@@ -35,9 +35,9 @@ public class QorGiftSelect : QorFriendListPopUpBase
         Text.Text = Tables.GetText(HeadingText).Put("%s", Str.UserName);
         Parcel.Friend = Str;
         (Pages.Open, Pages.Turned) = (OpenPage, _ => ShowPage());
+        var seen = Kind?.Category;
         kinds = SalePage.Of(owned => User.GetItemCategory(owned.itemId) != (int)ItemCategory.CHARA && SpareOf(owned.itemNum) > 0);
-        Pages.Clear();
-        Pages.Show(kinds.Count, Pages.Page);
+        Pages.Renew(kinds.Count, kinds.FindIndex(kind => kind.Category == seen));
     }
 
     protected override void DisableStep() => Pages.Alive()?.Clear();

@@ -177,15 +177,15 @@ public partial class QorShopSell : RoomScreen
         else
             QorPopUpManager.Instance.Hint(ShellsText, $"{User.PlumoraPoint:N0}");
         (before, rolled) = (User.Gold - coins, 0);
-        Lay();
+        Lay(Page!.Category);
     }
 
     /// <summary>Everything that can be spared now lies on the pages, and nothing is marked.</summary>
-    void Lay()
+    /// <param name="seen">Category of the open page, which stays open while there is anything on it.</param>
+    void Lay(int seen = -1)
     {
         Choice = new();
-        Pages.Clear();
-        Pages.Show(Choice.Pages.Count, Pages.Page);
+        Pages.Renew(Choice.Pages.Count, Choice.Pages.FindIndex(page => page.Category == seen));
         ShowMarks();
     }
 

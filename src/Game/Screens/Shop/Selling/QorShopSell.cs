@@ -223,8 +223,8 @@ public partial class QorShopSell : RoomScreen
 
     void Tap(QorItemClass thing)
     {
-        // Items that fail the filter can't be marked.
-        if (IsBusy || !thing.Passes)
+        // Items that fail the filter can't be marked, but what was marked before can be taken back.
+        if (IsBusy || !thing.Passes && thing.SellNum == 0)
             return;
         QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.Yes, 1, 1);
         NumberSelection.SetNumberSelection(thing, Choice.Sum.Coins);

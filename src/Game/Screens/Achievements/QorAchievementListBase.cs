@@ -52,7 +52,7 @@ public class QorAchievementListBase : RoomScreen
         SceneType = SCENE_TYPE.LIST;
         ListPage.SetActive(true);
         backButtonScr.SetTitleLabel(Names[place].Get<QorTextController>()!.TextID);
-        ShowList(fromTop: true);
+        ShowList();
         Rest();
         MainTween.Play();
     }
@@ -62,7 +62,7 @@ public class QorAchievementListBase : RoomScreen
         if (IsBusy || achievementWindow.detailWindow.isEnable)
             return;
         SortType = (SORT_TYPE)(((int)SortType + 1) % (int)SORT_TYPE.MAX);
-        ShowList(fromTop: false);
+        ShowList(keepsTab: true);
     }
 
     protected override IEnumerator Prepare()
@@ -97,10 +97,10 @@ public class QorAchievementListBase : RoomScreen
             flag.Show(ListOf(flag.AchievementType));
     }
 
-    void ShowList(bool fromTop)
+    void ShowList(bool keepsTab = false)
     {
         SortLabel.Text = Tables.GetText(orders[(int)SortType]);
-        achievementWindow.Show(ListOf(SelectType).By(SortType), fromTop);
+        achievementWindow.Show(ListOf(SelectType).By(SortType), keepsTab);
     }
 
     IEnumerator ShowFlags()

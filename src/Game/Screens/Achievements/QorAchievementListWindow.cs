@@ -33,13 +33,14 @@ public class QorAchievementListWindow : Component
 
     ViewMode currentViewMode => (ViewMode)tabArray.Open;
 
-    internal void Show(List<AchievementListContents> achievements, bool fromTop = true)
+    /// <param name="keepsTab">They only come in another order.</param>
+    internal void Show(List<AchievementListContents> achievements, bool keepsTab = false)
     {
         all = achievements;
-        if (fromTop)
+        if (!keepsTab)
             tabArray.Show((int)ViewMode.ALL);
         Rate.Text = DoneShare.Told(all.Count(one => one.isCleared), all.Count);
-        Fill(fromTop);
+        Fill();
     }
 
     internal void Clear() => Rows.Clear();
@@ -49,10 +50,10 @@ public class QorAchievementListWindow : Component
         if (detailWindow.isEnable)
             return;
         tabArray.Show(tabArray.IndexOf(tab));
-        Fill(fromTop: true);
+        Fill();
     }
 
-    void Fill(bool fromTop)
+    void Fill()
     {
         shown = currentViewMode == ViewMode.ALL ? all : all.FindAll(one => one.isCleared == (currentViewMode == ViewMode.CLEARED));
         EmptyMessageLabel.Text = Tables.GetText(currentViewMode == ViewMode.NOT_YET ? AllDoneText : NothingDoneText);
@@ -62,7 +63,7 @@ public class QorAchievementListWindow : Component
             Dress(row, shown[place]);
             return row;
         };
-        Rows.Show(shown.Count, fromTop);
+        Rows.Show(shown.Count, fromTop: true);
     }
 
     void Dress(QorAchievementListContents row, AchievementListContents achievement) =>

@@ -91,6 +91,6 @@ public class QorQuestScene : RoomScreen
         Tabs.Show(tab);
         for (var i = 0; i < Nothing.Length; i++)
             Nothing[i].SetActive(i == tab);
-        Rows.Show(Shown.Count);
+        Rows.Show(Shown.Count, fromTop: true);
     }
 }

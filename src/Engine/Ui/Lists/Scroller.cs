@@ -60,7 +60,10 @@ struct Scroller
     internal void Hold(Vector2 place)
     {
         Speed = default;
-        pulled = pulledBefore = last = place;
+        last = place;
+        // It may still be on its way back from beyond an end: there it stays under the finger.
+        var inside = Vector2.Clamp(place, lowest, highest);
+        pulled = pulledBefore = inside + (place - inside) / Give;
         IsHeld = IsMoving = true;
     }
 

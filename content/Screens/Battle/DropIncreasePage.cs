@@ -1,3 +1,5 @@
+using Vantoria.Content.Rooms;
+
 namespace Vantoria.Content.Screens.Battle;
 
 /// <summary>Offers to increase the rewards of a battle for tickets. It covers the clear window.</summary>
@@ -69,8 +71,8 @@ internal static class DropIncreasePage
         page.usenowTcketLabel = o.Text("Tickets", "", 52 - Inner / 2, -34, 22, Ink.Soft, 120, pivot: Pivot.Left);
         page.MostLabel = o.Text("Most", "", Inner / 2 - 8, -34, 20, Ink.Soft, 190, pivot: Pivot.Right);
         o.Pic("ic_ticket_red", 24 - Inner / 2, -34, 40, 40);
-        o.Button("Less", Look.Blue, "－", -150, -90, 64, page, nameof(page.TapArrowButtonL));
-        o.Button("More", Look.Blue, "＋", 150, -90, 64, page, nameof(page.TapArrowButtonR));
+        page.LessButton = o.Button("Less", Look.Blue, "－", -150, -90, 64, page, nameof(page.TapArrowButtonL)).Rests();
+        page.MoreButton = o.Button("More", Look.Blue, "＋", 150, -90, 64, page, nameof(page.TapArrowButtonR)).Rests();
         page.Input = o.Input("Number", 0, -90, 210, 2, page, nameof(page.OnItemNumToNuseSubmit));
         page.Input.Numbers = page.Input.StartsAnew = true;
         page.useInputTcketLabel = o.Text("Uses", "", 0, -90, 28, Ink.Body, 190);

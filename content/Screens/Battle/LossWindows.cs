@@ -1,3 +1,4 @@
+using Vantoria.Content.Rooms;
 using TicketBox = Vantoria.Game.Battle.Results.Windows.QorBattleContinueGUI.TicketBox;
 
 namespace Vantoria.Content.Screens.Battle;
@@ -56,6 +57,7 @@ internal static class LossWindows
             window.cancelButtonObject = buttons.Press("Stop", Look.Quiet, 2005226, -200, 0, width, window, nameof(window.TapCancelButton));
             window.challengeTicketContinueButtonObject =
                 buttons.Press("Ticket", Look.Ok, 2005225, 0, 0, width, window, nameof(window.TapContinueOkButton));
+            window.ContinueTicketButton = window.challengeTicketContinueButtonObject.Rests();
             window.okButtonObject = buttons.Press("Red", Look.Go, 2005224, 200, 0, width, window, nameof(window.TapOkButton));
             card.Strip("About", 56).Press("Button", Look.Blue, 2005227, 0, 0, 260, window, nameof(window.OnClickKaiTokuBtn), 48);
         });

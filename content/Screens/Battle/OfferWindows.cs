@@ -1,3 +1,4 @@
+using Vantoria.Content.Rooms;
 using ButtonBox = Vantoria.Game.Battle.Results.Windows.QorBattleExShipBonusGUI.Window2ButtonBoxInfo;
 
 namespace Vantoria.Content.Screens.Battle;
@@ -67,6 +68,7 @@ internal static class OfferWindows
             var red = buttons.Press("Red", Look.Go, 2005224, step, 0, width, window, nameof(window.TapRedTicketChallenge));
             var other = buttons.Press("Ticket", Look.Ok, 2005225, 0, 0, width, window, nameof(window.TapBuleTicketChallenge));
             var no = buttons.Press("No", Look.Quiet, 2008030, -step, 0, width, window, nameof(window.TapCancelButton0));
+            window.RedButton = red.Rests();
             window.buttonPosObjList = [red, other, no, red, no];
             window.buttonPosList = [new(step, 0, 0), Vector3.Zero, new(-step, 0, 0), new(110, 0, 0), new(-110, 0, 0)];
             window.window1ButtonBoxList = [red.Get<Collider>(), other.Get<Collider>(), no.Get<Collider>()];
@@ -83,11 +85,12 @@ internal static class OfferWindows
             window.labelPlayerLevel2 = Level(card, Width);
             window.labelTiaraAllGetCoinNum2 = card.Counter("Coins");
             var row = card.Strip("Count", 68);
-            window.window2ButtonBoxList[(int)ButtonBox.MINUS] =
-                row.Button("Less", Look.Blue, "－", -200, 0, 64, window, nameof(window.TapMinusButton)).Get<Collider>();
+            var less = row.Button("Less", Look.Blue, "－", -200, 0, 64, window, nameof(window.TapMinusButton));
             window.labelUseNum2 = row.Text("Text", "", 0, 0, 28, Ink.Body, 300);
-            window.window2ButtonBoxList[(int)ButtonBox.PLUS] =
-                row.Button("More", Look.Blue, "＋", 200, 0, 64, window, nameof(window.TapPlusButton)).Get<Collider>();
+            var more = row.Button("More", Look.Blue, "＋", 200, 0, 64, window, nameof(window.TapPlusButton));
+            (window.LessButton, window.MoreButton) = (less.Rests(), more.Rests());
+            window.window2ButtonBoxList[(int)ButtonBox.MINUS] = less.Get<Collider>();
+            window.window2ButtonBoxList[(int)ButtonBox.PLUS] = more.Get<Collider>();
             window.labelUseTicketSetMax = card.Text("Max", "", size: 20, ink: Ink.Soft);
             window.window2ButtonBoxList[(int)ButtonBox.CHALLENGE] =
                 card.Strip("Buttons", 66).Press("Go", Look.Go, 2008029, 0, 0, 220, window, nameof(window.TapChallengeButton)).Get<Collider>();

@@ -18,6 +18,9 @@ public partial class QorBattleDropIncrease : QorOtherBase
     /// <summary>Any number can be typed, but only a few have a rate.</summary>
     public Label MostLabel;
 
+    /// <summary>Grey while no other number can be chosen there.</summary>
+    public RestingButton? LessButton, MoreButton;
+
     public SceneObject? TicketIconObj;
     public TextInput? Input;
     public SceneObject? nextCrossObject;
@@ -129,14 +132,15 @@ public partial class QorBattleDropIncrease : QorOtherBase
     void ChangeUseTicketNum(int plus)
     {
         var count = useTicketNum + plus;
-        if (count < 0 || count > nowTicketNum || dropIncreaseData == null)
+        if (!CanUse(count))
             return;
-        if (count == 0)
-            (useTicketNum, ratePow) = (0, 1);
-        else if (dropIncreaseData.GetSetting(count) is { } setting)
-            (useTicketNum, ratePow) = (count, setting.rate);
+        (useTicketNum, ratePow) = (count, count == 0 ? 1 : dropIncreaseData!.GetSetting(count)!.rate);
         DispTicketNum();
     }
+
+    /// <summary>A typed number that is too high can be lowered step by step.</summary>
+    bool CanUse(int count) =>
+        count == 0 || count > 0 && count <= Math.Max(nowTicketNum, useTicketNum) && dropIncreaseData?.GetSetting(count) != null;
 
     /// <summary>Heard from the typed number. Whether there are as many tickets is asked when the choice is confirmed.</summary>
     public void OnItemNumToNuseSubmit(string inputStr)
@@ -206,6 +210,8 @@ public partial class QorBattleDropIncrease : QorOtherBase
         usenowTcketLabel.Text = $"{useTicketNum:N0}/{Math.Min(nowTicketNum, ManyTickets):N0}";
         useInputTcketLabel.Text = useTicketNum + Tables.GetText(TicketsText);
         useRatePowLabel.Text = ratePow + Tables.GetText(TimesText);
+        LessButton.Alive()?.Show(!CanUse(useTicketNum - 1));
+        MoreButton.Alive()?.Show(!CanUse(useTicketNum + 1));
         // More may be typed than there are.
         SetNextButtonAccess(useTicketNum > 0 && useTicketNum <= nowTicketNum);
         foreach (var (label, number) in Gains())

@@ -21,6 +21,9 @@ public partial class QorBattleContinueGUI : QorBattleGUIBase
     public QorTextController? ticketMessageLabel;
     public SceneObject? okButtonObject, cancelButtonObject, challengeTicketContinueButtonObject;
 
+    /// <summary>The button for continue tickets, grey while there are none.</summary>
+    public RestingButton? ContinueTicketButton;
+
     /// <summary>The price, and the player's stock.</summary>
     public SceneObject? necessaryObject, haveObject;
 
@@ -85,6 +88,7 @@ public partial class QorBattleContinueGUI : QorBattleGUIBase
             okButtonObject.Alive()?.SetActiveTree(num >= 1);
 
         challengeTicketContinueButtonObject.Alive()?.SetActiveTree(!onlyPremium);
+        ContinueTicketButton.Alive()?.Show(User.ContinueTicketNum <= 0);
         ShowBox(TicketBoxIndex.NecessaryChallengeTicket, !onlyPremium);
         ShowBox(TicketBoxIndex.HaveChallengeTicket, !onlyPremium);
         var side = onlyPremium ? NarrowButtons : WideButtons;

@@ -38,6 +38,9 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
 
     public Collider?[] window1ButtonBoxList = [];
 
+    /// <summary>Grey while the player has too few red tickets; while the bet can't be raised; and while it can't be lowered.</summary>
+    public RestingButton? RedButton, MoreButton, LessButton;
+
     /// <summary>Colliders, indexed by <see cref="Window2ButtonBoxInfo"/>.</summary>
     public Collider?[] window2ButtonBoxList = [];
 
@@ -161,12 +164,14 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
 
     string getSelectTitleStr() => Tables.GetText(selectInfo == SelectInfo.BULE ? titleLabelBuleTextID : titleLabelRedTextID);
 
+    bool HasRedTickets => User.getTicket(true) >= tiaraParam.needTicketNum;
+
     bool getBuleButtonAcitve() => User.ContinueTicketNum > 0;
 
     public void TapRedTicketChallenge()
     {
         // With too few tickets the window stays open.
-        if (selectInfo == SelectInfo.NONE && User.getTicket(true) >= tiaraParam.needTicketNum)
+        if (selectInfo == SelectInfo.NONE && HasRedTickets)
             GoToBet(SelectInfo.RED);
     }
 
@@ -302,6 +307,7 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
         window1.Alive()?.SetActiveTree(true);
         EnableChoice(true);
         EnableBet(false);
+        RedButton.Alive()?.Show(!HasRedTickets);
         var hasBlue = getBuleButtonAcitve();
         ButtonPosInfo[] shown = hasBlue ? [ButtonPosInfo.RED, ButtonPosInfo.BULE, ButtonPosInfo.CANCEL] : [ButtonPosInfo.RED2, ButtonPosInfo.CANCEL2];
         foreach (int i in shown)
@@ -338,6 +344,8 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
 
     void ShowBet()
     {
+        LessButton.Alive()?.Show(useTicketNum == getTicketRangeNum(useTicketNum - 1));
+        MoreButton.Alive()?.Show(useTicketNum == getTicketRangeNum(useTicketNum + 1));
         labelUseNum2.Alive()?.Text = Tables.GetText(useTicketNumTextID_2_1) + useTicketNum + Tables.GetText(useTicketNumTextID_2_2);
         tiaraAllCoinGetNum2 = (long)tiaraParam.price * tiaraParam.allNum * useTicketNum;
         Write(labelTiaraAllGetCoinNum2, tiaraAllCoinGetNum2);

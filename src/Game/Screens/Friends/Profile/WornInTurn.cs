@@ -31,6 +31,8 @@ public class WornInTurn : Component
     void Show(int next)
     {
         turn = next;
+        // Her second goods help nobody, whatever they do on the first hook.
+        Thing.IsForShow = worn.ElementAtOrDefault(turn) == User.GetPrincessAcceItemId(1);
         Thing.Show(worn.ElementAtOrDefault(turn));
         Dots.Show(worn.Length, turn);
     }

@@ -33,6 +33,13 @@ public class IconPlace : Component
         Icon = icon;
     }
 
+    /// <param name="thing">The item as its wearer has it, who may be somebody else; null for a companion's first weapon.</param>
+    internal void Show(int item, QorInventoryInfo? thing)
+    {
+        Show(item, thing?.itemLevel ?? 0);
+        Icon.Alive()?.ShowMastery(thing);
+    }
+
     internal void Clear()
     {
         if (Icon.Alive() is { } used)

@@ -112,10 +112,13 @@ public partial class QorItemIcon
         levelLabel.Transform.LocalScale = LEVEL_LABEL_DEF_SCALE;
     }
 
-    internal void ShowMastery()
+    internal void ShowMastery() => ShowMastery(User?.GetItemInfo(iconId));
+
+    /// <param name="owned">As it is with whoever carries it.</param>
+    internal void ShowMastery(QorInventoryInfo? owned)
     {
         DisableMaxSprite();
-        if (User?.GetItemInfo(iconId) is { itemMaster: 1 } owned
+        if (owned is { itemMaster: 1 }
             && Category != (int)ItemCategory.FRONTIER_SWEETS && Rules.NonSaleCategoryCheck(Category))
             Show(owned.itemLevel < Run.MaxItemLevel ? maxSprite : endSprite, true);
     }

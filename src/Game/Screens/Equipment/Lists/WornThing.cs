@@ -38,7 +38,7 @@ public class WornThing : Component
             Param.Show(0, []);
             return;
         }
-        Icon.Show(item, thing?.itemLevel ?? 0);
+        Icon.Show(item, thing);
         ItemName.Text = Tables.GetItemNameFromID(item);
         var facts = IsForShow ? ThingFacts.ForShow : ThingFacts.Of(item, thing);
         Param.Show(item, IsBesideSkill ? facts.Except([ThingFacts.SkillWith(item)]) : facts);

@@ -31,10 +31,10 @@ public class QorNPCItemConfirmationDialog : Component
             (ItemName.Text, Param.Text) = ("–", "");
             return;
         }
-        var level = isCarried ? member.WeaponLevel : User.GetItemLevel(weapon);
-        ItemIcon.Show(weapon, level);
+        var thing = isCarried ? member.Carried : User.GetItemInfo(weapon);
+        ItemIcon.Show(weapon, thing);
         ItemName.Text = Tables.GetItemNameFromID(weapon);
-        Param.Text = member.PowerAndLearned(weapon, level);
+        Param.Text = member.PowerAndLearned(weapon, thing?.itemLevel ?? 0);
         if (isCarried)
             return;
         member.StatusWith(weapon, out var newAttack, out var newHealth);

@@ -84,13 +84,13 @@ public class QorNPCUpgradeFrame : TrainingFrame
 
     void ShowWeapon()
     {
-        var (weapon, level) = (member.Weapon, member.WeaponLevel);
+        var (weapon, thing) = (member.Weapon, member.Carried);
         WeaponLabel.Text = weapon == 0 ? "–" : Tables.GetItemNameFromID(weapon);
-        WeaponParam.Text = weapon == 0 ? "–" : member.PowerAndLearned(weapon, level);
+        WeaponParam.Text = weapon == 0 ? "–" : member.PowerAndLearned(weapon, thing?.itemLevel ?? 0);
         if (weapon == 0)
             ItemIcon.Clear();
         else
-            ItemIcon.Show(weapon, level);
+            ItemIcon.Show(weapon, thing);
         EquipChangeButton.NormalSprite = Parent.MayCarryOther(member) == null ? CanChange : CannotChange;
     }
 }

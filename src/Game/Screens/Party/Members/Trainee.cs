@@ -41,8 +41,8 @@ internal sealed class Trainee(QorNPCSortClass entry)
     /// <summary>The player has given him a weapon.</summary>
     public bool HasChosen => User.GetNPCWeaponInfo(Job) is { Weapon: not 0 };
 
-    /// <summary>The companion's first weapon has no level, even when the player owns one of its kind.</summary>
-    public int WeaponLevel => HasChosen ? User.GetItemLevel(Weapon) : 0;
+    /// <summary>Null for the companion's first weapon, which has no level, even when the player owns one of its kind.</summary>
+    public QorInventoryInfo? Carried => HasChosen ? User.GetItemInfo(Weapon) : null;
 
     /// <summary>Job of the companion with this weapon, which may evolve him.</summary>
     public int JobWith(int weapon) => User.GetJobFromWeaponID(weapon) is var job && Rules.IsEvolvedJob(job) ? job : Job;

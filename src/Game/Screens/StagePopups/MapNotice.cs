@@ -19,8 +19,8 @@ public abstract class MapNotice : Component
     /// <summary>The card that opens, when there are several.</summary>
     protected virtual PositionTween Front => tPosition;
 
-    /// <summary>A moving card doesn't react to taps.</summary>
-    protected bool IsMoving => tPosition.Enabled;
+    /// <summary>A moving card doesn't react to taps, and none can leave while another does.</summary>
+    protected bool IsMoving => tPosition.Enabled || Map.IsCardLeaving;
 
     protected override void CreationStep() => SetShown(false);
 

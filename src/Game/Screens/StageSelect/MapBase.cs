@@ -51,8 +51,8 @@ public abstract partial class MapBase : QorSceneBase
 
     public static event Action? TimerUpdateEvent;
 
-    /// <summary>Prevents that a second tap on a closing card skips the next one.</summary>
-    bool isLeaving;
+    /// <summary>A card slides out. A second tap on it must not skip the next one.</summary>
+    internal bool IsCardLeaving { get; private set; }
 
     /// <summary>Seconds since the last <see cref="TimerUpdateEvent"/>.</summary>
     internal float Timer;
@@ -251,7 +251,7 @@ public abstract partial class MapBase : QorSceneBase
     /// <summary>Slides a card out, hides it and goes on; with the next one, unless this one leads elsewhere.</summary>
     internal void Close(PositionTween? slide, Action hide, Action? next = null)
     {
-        if (isLeaving)
+        if (IsCardLeaving)
             return;
         slide.Alive()?.Play(forward: false);
         SetWaitTapBackKey();
@@ -264,10 +264,10 @@ public abstract partial class MapBase : QorSceneBase
     IEnumerator Leave(PositionTween? slide, Action hide, Action next)
     {
         const float longest = 0.31f;
-        isLeaving = true;
+        IsCardLeaving = true;
         for (var end = Time.Now + longest; Time.Now < end && (slide == null || slide.Enabled);)
             yield return null;
-        isLeaving = false;
+        IsCardLeaving = false;
         hide();
         CardLeft();
         next();

@@ -19,7 +19,8 @@ public class ShortPullHint : Component
     /// <param name="finger">Position in pixels.</param>
     public void Show(Vector2 finger, bool isTowardsFoes)
     {
-        if (words == null || QorBattleManager.Instance.Alive()?.battleCameraScr.Alive()?.nowCamera.Alive() is not { } camera)
+        // A window may lie over the battle when the finger lets go.
+        if (words == null || !Running || QorBattleManager.Instance.Alive()?.battleCameraScr.Alive()?.nowCamera.Alive() is not { } camera)
             return;
         var view = new HudView(camera);
         var place = view.Place(new(finger.X / Screen.Width, finger.Y / Screen.Height, 0));

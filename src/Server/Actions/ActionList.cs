@@ -35,9 +35,9 @@ internal sealed class ActionList
         var redraws = new Redraws(realm, bells);
         var casino = new MedalHouse(realm);
         var prizes = new Prizes(realm);
-        var letters = new Letters(realm, friends);
-        var achievements = new Achievements(realm);
         var quests = new Quests(realm);
+        var letters = new Letters(realm, friends, quests);
+        var achievements = new Achievements(realm);
 
         open = new()
         {

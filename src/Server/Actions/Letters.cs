@@ -5,7 +5,7 @@ using Vantoria.Server.Wire;
 namespace Vantoria.Server.Actions;
 
 /// <summary>The letter box. A gift is in the player's hands as soon as its letter is first sent.</summary>
-internal sealed class Letters(Realm realm, Friends friends)
+internal sealed class Letters(Realm realm, Friends friends, Quests quests)
 {
     /// <summary>Text ids of the titles; the id after that of a request is for senders who are already friends.</summary>
     public const int RequestTitle = 300000101, GiftTitle = 300000102, MessageTitle = 300000103, RequestText = 300000104;
@@ -36,6 +36,7 @@ internal sealed class Letters(Realm realm, Friends friends)
     public JsonObject List(Request request, Player player)
     {
         friends.Settle(player);
+        quests.Settle(player);
         var letters = player.Letters.Where(letter => letter.Id > request.Int("news_id")).ToList();
         var gifts = new JsonArray();
         foreach (var letter in letters.Where(letter => letter is { Item: not 0, Taken: false }))

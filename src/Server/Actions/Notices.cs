@@ -12,6 +12,7 @@ internal sealed class Notices(Realm realm)
     const string ForEver = "2099-12-31 23:59:59";
 
     readonly Friends friends = new(realm);
+    readonly Quests quests = new(realm);
 
     public JsonObject Banners(Request request) => new()
     {
@@ -73,6 +74,7 @@ internal sealed class Notices(Realm realm)
     {
         // Creates new letters before, so that the map announces them.
         friends.Settle(player);
+        quests.Settle(player);
         var (calendar, day) = (realm.World["login_days"], player.Today % 100);
         Row[] gifts = Sheet(player.Today);
         var today = gifts[day - 1];

@@ -17,12 +17,17 @@ internal sealed class Quests(Realm realm)
 
     Table Table => realm.World["mst_quests"];
 
-    public JsonObject View(Request request, Player player)
+    public void Settle(Player player)
     {
         // In the order of the table, so that one that opens the next settles it too.
         foreach (var row in Table.Rows)
             if (IsOpen(player, row) && Holds(player, row))
                 Finish(player, row);
+    }
+
+    public JsonObject View(Request request, Player player)
+    {
+        Settle(player);
         var reply = new JsonObject { ["tw_post_quest_ids"] = Told(player, 1), ["fb_post_quest_ids"] = Told(player, 2) };
         if (player.Quests.Count > 0)
             reply["clear_quest_ids"] = Records.List(player.Quests);

@@ -12,7 +12,8 @@ public sealed class SlotMark
     /// <summary>Lessons and helps that were given.</summary>
     public static readonly SlotMark WeaponLesson = new("loftlesson"), AccessoryLesson = new("loftlesson_a"), DressLesson = new("loftlesson_d"),
         HammerLesson = new("hmh"),
-        OrderLesson = new("dpsh"), DreamLesson = new("dstdh"), TrainingHelp = new("SeenNPCUpGreadeHelp"), MasterHelp = new("masterhelp");
+        OrderLesson = new("dpsh"), DreamLesson = new("dstdh"), TrainingHelp = new("SeenNPCUpGreadeHelp"), MasterHelp = new("masterhelp"),
+        ElementHelp = new("SeenEquipElementWeaponHelp");
 
     /// <summary>How many signs around the isles a new player has met, the victories since the last one, and those until the next lesson.</summary>
     public static readonly SlotMark Novelties = new("novelties"), NoveltyAge = new("noveltyage"), LessonRest = new("lessonrest");

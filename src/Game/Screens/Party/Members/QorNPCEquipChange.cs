@@ -3,8 +3,6 @@ namespace Vantoria.Game.Screens.Party.Members;
 /// <summary>Weapons that a companion could carry. He tries on a tapped one. Those that need a higher level or more copies are dimmed and say so.</summary>
 public class QorNPCEquipChange : Component
 {
-    const string ElementHelpSeen = "SeenEquipElementWeaponHelp";
-
     /// <summary>Numbers from here on are a single item in place of a category.</summary>
     const int FirstItem = 10_000;
 
@@ -73,11 +71,11 @@ public class QorNPCEquipChange : Component
         if (Parent.IsBusy || Tabs.IndexOf(tab) is not (>= 0 and var kind) || kind == Tabs.Open)
             return;
         ShowKind(kind);
-        if (kind != (int)Kind.Element || elementHelpID == 0 || Preferences.GetInt(ElementHelpSeen) == 1)
+        if (kind != (int)Kind.Element || elementHelpID == 0 || SlotMark.ElementHelp.Value != 0)
             return;
         QorPopUpManager.Instance.DrawHelp(elementHelpID, () =>
         {
-            Preferences.SetInt(ElementHelpSeen, 1);
+            SlotMark.ElementHelp.Value = 1;
             Preferences.Save();
         });
     }

@@ -63,8 +63,14 @@ public partial class QorBattleShotUIManager : Component
     public T? GetBattleShotGUI<T>(ShotUIType type) where T : QorBattleShotUIBase => GetBattleShotGUI(type) as T;
 
     /// <summary>The player can pick one of the unit's skills.</summary>
-    internal bool IsChoosing(QorPlayerBattleController2 unit) =>
-        Array.Exists(shotUIInstance, widget => widget.Alive() is SkillSwitch { userBC: { } user } && user == unit);
+    internal bool IsChoosing(QorPlayerBattleController2 unit) => ChoiceOf(unit) != null;
+
+    /// <summary>Upper edge of the signs among which the player picks one of the unit's skills; 0 for none.</summary>
+    internal float TopOfChoice(QorPlayerBattleController2 unit) =>
+        ChoiceOf(unit) is { } signs ? signs.Transform.LocalPosition.Y + signs.reach.Y : 0;
+
+    QorBattleShotUIBase? ChoiceOf(QorPlayerBattleController2 unit) =>
+        Array.Find(shotUIInstance, widget => widget.Alive() is SkillSwitch { userBC: { } user } && user == unit);
 
     // Kept for its callers; the widgets are destroyed with the scene.
     public void Finale() { }

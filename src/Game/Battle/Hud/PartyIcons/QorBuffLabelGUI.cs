@@ -137,12 +137,13 @@ public class QorBuffLabelGUI : Component
         bed.Transform.LocalPosition = bed.Transform.LocalPosition with { Y = lift - bedMargin.Y };
     }
 
-    /// <summary>Some stand on a quay, and some companions are tall.</summary>
+    /// <summary>Some stand on a quay, some companions are tall, and some have signs over them from which the player chooses.</summary>
     static float HighestHead()
     {
         if (QorBattleManager.Instance.Alive() is not { } battle || battle.battleCameraScr.Alive()?.GetCamera() is not { } camera)
             return 0;
-        return MathF.Max(HeightOf(battle.princessUnit), HeightOf(battle.nowShotPlayer));
+        var choice = battle.nowShotPlayer.Alive() is { } shooter ? battle.battleShotUIManager.Alive()?.TopOfChoice(shooter) ?? 0 : 0;
+        return MathF.Max(choice, MathF.Max(HeightOf(battle.princessUnit), HeightOf(battle.nowShotPlayer)));
 
         float HeightOf(QorBattleController2? unit) =>
             unit.Alive()?.GetAvatar() is { } figure ? new HudView(camera).Place(camera.WorldToViewport(figure.GetHpPoint())).Y : 0;

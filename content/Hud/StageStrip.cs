@@ -50,7 +50,7 @@ internal static class StageStrip
         stage.waveLabel = strip.Text("Wave", "", 20, -7, 24, Ink.White, 84);
         stage.waveLabel.Depth = 5;
 
-        var damage = Damage(stage, screen.Edge("DamageEdge", AnchorSide.BottomLeft).Child("Damage").At(286, 36));
+        var damage = Damage(stage, screen.Edge("DamageEdge", AnchorSide.BottomLeft).Child("Damage").At(258, 36));
         stage.DamageStockLabel = strip.Text("DamageTaken", "", -12, -78, 20, Ink.Bright, pivot: Pivot.Right);
         stage.DamageStockLabel.Object.Off();
         var news = News(stage, screen.Edge("NewsEdge", AnchorSide.Bottom));
@@ -144,9 +144,10 @@ internal static class StageStrip
     static IEnumerable<Widget> Damage(QorBattleStageGUI stage, SceneObject o)
     {
         stage.damageTransform = o.Transform;
-        o.Long("bed", -135, 0, 270, 38);
-        o.Text("Caption", ("Damage", "ダメージ"), -256, 1, 18, Ink.White, 80, pivot: Pivot.Left);
-        stage.labelNumberDamageGUI = o.Number("Count", -14, 1, 28, Pivot.Right, Ink.Number);
+        // The boss's name hangs beside it.
+        o.Long("bed", -122, 0, 244, 38);
+        o.Text("Caption", ("Damage", "ダメージ"), -230, 1, 18, Ink.White, 80, pivot: Pivot.Left);
+        stage.labelNumberDamageGUI = o.Number("Count", -14, 1, 25, Pivot.Right, Ink.Number);
         o.Off();
         return o.GetAllBelow<Widget>(inactive: true);
     }

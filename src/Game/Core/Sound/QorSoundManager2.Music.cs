@@ -144,6 +144,8 @@ public partial class QorSoundManager2
         if (getAudioSource(id) is not { } source)
             yield break;
         source.Loop = true;
+        // The player may have moved the slider since it was asked for.
+        source.Volume = bgmVol * bgmMasterVolume;
         source.Play();
         if (source.Clip.Alive() is not { } music || music.Name != left.Name)
             yield break;

@@ -30,7 +30,9 @@ public partial class QorTitleScene : QorSceneBase
     {
         Input.MultiTouch = false;
         QorFadeSingleton.Instance.FadeIn(Run.FadeTime);
-        QorSoundManager2.Instance.Alive()?.PlayAssetBgm(Music, MusicVolume);
+        // It goes on while the player looks at his records.
+        if (QorSoundManager2.Instance.Alive() is { } sounds && !sounds.IsPlayingBgm(Music))
+            sounds.PlayAssetBgm(Music, MusicVolume);
         textControllers = [.. Object.GetAllBelow<QorTextController>(inactive: true)];
         SetTerminalType();
         UpdatePanel();

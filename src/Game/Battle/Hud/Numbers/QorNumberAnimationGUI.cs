@@ -61,6 +61,9 @@ public class QorNumberAnimationGUI : Component
 
     bool hasPlace;
 
+    /// <summary>Numbers that count side by side sound like one.</summary>
+    static QorNumberAnimationGUI? heard;
+
     /// <summary>True from the start of a count until its first step.</summary>
     bool FirstFlag { get; set; }
 
@@ -203,8 +206,9 @@ public class QorNumberAnimationGUI : Component
             if (colTween != null)
                 StartRoutine(Pulse(colTween));
         }
-        if (soundAssetPath != "" && soundID == 0 && QorSoundManager2.Instance.Alive() is { } sounds)
-            soundID = sounds.PlayAssetLoopSe(soundAssetPath, soundVolume, 1);
+        // A hidden one would be heard until somebody shows it.
+        if (Running && soundAssetPath != "" && heard.Alive() is not { soundID: > 0 } && QorSoundManager2.Instance.Alive() is { } sounds)
+            (heard, soundID) = (this, sounds.PlayAssetLoopSe(soundAssetPath, soundVolume, 1));
         FirstFlag = true;
         return true;
     }

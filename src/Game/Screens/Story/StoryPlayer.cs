@@ -11,6 +11,8 @@ internal sealed class StoryPlayer(Component owner)
     /// <summary>Width over height of the design, in which a story is as large as it was painted.</summary>
     const float DesignAspect = 1.6677524f;
 
+    const string Page = "P_SE_Page";
+
     SCREEN_ACPECT aspect;
     float oldTouchTime = float.MinValue;
 
@@ -39,6 +41,7 @@ internal sealed class StoryPlayer(Component owner)
     /// <summary>True when the tap ends the story. Otherwise it turns the page.</summary>
     public bool Ends(bool hasEnded)
     {
+        QorSoundManager2.Instance.Alive()?.PlayAssetSe(Page, 1, 1);
         var before = oldTouchTime;
         oldTouchTime = Time.Now;
         if (hasEnded || oldTouchTime - before < DOUBLE_TAP_TIME)

@@ -60,7 +60,7 @@ public class CalendarTests
                     Assert.Equal((0, true), (closed["cal_item"]!.AsArray().Count, closed.ContainsKey("box_wait")));
                     // What is said to end with the month is gone then, but for what comes every few hours.
                     var leaving = map["stage_event_data"]!.AsArray()
-                        .Where(stage => stage!["time_limit"] != null && stage["event_playtime"] == null && Digits(stage["end_time"]) == now.Date.AddDays(1));
+                        .Where(stage => (stage!["event_playtime"] == null || stage["spnc"] != null) && Digits(stage["end_time"]) == now.Date.AddDays(1));
                     int[] left = [.. leaving.Select(stage => (int)stage!["stage_id"]!)];
                     now = now.Date.AddDays(1);
                     Assert.Empty((await client.Ask("getstageinfo"))["stage_event_data"]!.AsArray().Select(stage => (int)stage!["stage_id"]!).Intersect(left));

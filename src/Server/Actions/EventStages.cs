@@ -169,8 +169,8 @@ internal sealed class EventStages(Realm realm)
         var end = start.AddHours(hours);
         if (!row.IsOn(now) || now < start || now >= end)
             return null;
-        // What is there from midnight to midnight stays until a day without it, and what is always there is counted anew each month.
-        while (hours == HoursOfDay && end == end.Date && row.IsOn(end) && (end.Month == now.Month || !IsAlwaysThere(row)))
+        // What is there from midnight to midnight stays until a day without it, and what is always there for at least another month.
+        while (hours == HoursOfDay && end == end.Date && row.IsOn(end) && (end < now.Date.AddMonths(1) || !IsAlwaysThere(row)))
             end = end.AddDays(1);
         return end;
     }

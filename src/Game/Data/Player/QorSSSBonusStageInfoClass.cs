@@ -14,8 +14,8 @@ public class QorSSSBonusStageInfoClass
     public int total_release_count = -1;
     public int remaining_challenges_num = -1;
 
-    /// <summary>Game time of the reply.</summary>
-    public float get_time;
+    /// <summary>Time of the reply by the clock of the device, in seconds since 1970.</summary>
+    public int get_time;
 
     public bool CanBeEntered => release_remaining_time == -1 && remaining_challenges_num > 0;
 }

@@ -8,8 +8,8 @@ public class QorSSSFriendBonusInfoClass
 
     public int bonus_friend_count = -1;
 
-    /// <summary>Game time of the reply.</summary>
-    public float get_time;
+    /// <summary>Time of the reply by the clock of the device, in seconds since 1970.</summary>
+    public int get_time;
 
     /// <summary>A fraction.</summary>
     public float GetBonus

@@ -37,7 +37,7 @@ internal sealed class PlanetBonuses
         reply.Read("trc", ref chamber.total_release_count);
         reply.Read("crt", ref chamber.closed_remaining_time);
         reply.Read("rcn", ref chamber.remaining_challenges_num);
-        chamber.get_time = Time.Now;
+        chamber.get_time = Clock.Unix;
     }
 
     public void TakeHelpers(JsonTable reply)
@@ -49,7 +49,7 @@ internal sealed class PlanetBonuses
         var bonus = helpers.TryGetValue(planet, out var known) ? known : helpers[planet] = new();
         bonus.planet_id = planet;
         reply.Read("bfc", ref bonus.bonus_friend_count);
-        bonus.get_time = Time.Now;
+        bonus.get_time = Clock.Unix;
     }
 
     /// <param name="stage">A row of the list of stages.</param>

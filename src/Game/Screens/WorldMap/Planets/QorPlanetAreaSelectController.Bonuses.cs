@@ -102,10 +102,11 @@ public partial class QorPlanetAreaSelectController
             yield return null;
         // Its times count from the answer, which may be an older one.
         if (Bonus is { } bonus)
-            sManager.FrontierMapInitStartTime = Rules.GetOffsetNowClientTime().AddSeconds(bonus.get_time - Time.Now);
+            sManager.FrontierMapInitStartTime = Rules.GetOffsetNowClientTime().AddSeconds(bonus.get_time - Clock.Unix);
 
         void Answered(ErrorCode code) => requests--;
-        bool IsFresh(float? answered) => answered > 0 && Time.Now - answered < APIRequestIntervalTime;
+        // The game's time stands still while its window is minimised or the machine sleeps; a chamber's hour doesn't.
+        bool IsFresh(int? answered) => answered > 0 && Math.Abs(Clock.Unix - answered.Value) < APIRequestIntervalTime;
     }
 
     void TellOfBonuses()

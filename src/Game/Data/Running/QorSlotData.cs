@@ -38,8 +38,8 @@ public partial class QorSlotData
     /// <summary>The player has not rung again: keeping a roll gives no other one up.</summary>
     public bool HasOneRoll => SlotRedrawRunTotalCountList.Count == 1;
 
-    /// <summary>Time at which the redraw ends and the last roll is taken, on the clock of the device since the game was started.</summary>
-    public float SlotRedrawEnd;
+    /// <summary>Time at which the redraw ends and the last roll is taken, by the clock of the device: others stand still while it sleeps.</summary>
+    public int SlotRedrawEnd;
 
     public JsonTable? SlotRedrawRunData;
     public JsonTable? SlotRedrawDecideData;

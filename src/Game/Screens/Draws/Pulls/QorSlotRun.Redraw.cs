@@ -227,7 +227,7 @@ public partial class QorSlotRun
         reply.Read("srrt", ref Draws.SlotRedrawRedumeToken);
         reply.Read("srps", ref Draws.SlotRedrawPeriodStatus);
         if (reply.ContainsKey("srpt"))
-            Draws.SlotRedrawEnd = Time.RealNow + reply.Int("srpt");
+            Draws.SlotRedrawEnd = Clock.Unix + reply.Int("srpt");
     }
 
     static void SavePurse(JsonTable reply)

@@ -162,7 +162,7 @@ public class QorSlotRedrawResultSelectDialog : SlidingDialog
     {
         Dots.Show(Pages.Count, Pages.Page);
         Heading.Text = Tables.GetText(RollOf).Replace("%d1", $"{Pages.Page + 1}").Replace("%d2", $"{Pages.Count}");
-        var left = TimeSpan.FromSeconds(Math.Max(Run.SlotData.SlotRedrawEnd - Time.RealNow, 0));
+        var left = TimeSpan.FromSeconds(Math.Max(Run.SlotData.SlotRedrawEnd - Clock.Unix, 0));
         Ribbon.Text = left == TimeSpan.Zero ? Tables.GetText(TimeOver)
             : Tables.GetText(TimeLeft).Replace("%d1", $"{(int)left.TotalHours}").Replace("%d2", $"{left.Minutes}");
     }

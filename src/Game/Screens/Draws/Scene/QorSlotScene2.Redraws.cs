@@ -25,7 +25,7 @@ public partial class QorSlotScene2
         var isKnown = selectNum >= 0 && selectNum < rolls.Count;
         RedrawSelectNum = isKnown ? rolls[selectNum] : 0;
         // The time may have run out before these rolls: then the last one comes, whichever is in view.
-        if (Run.SlotData.SlotRedrawEnd <= Time.RealNow)
+        if (Run.SlotData.SlotRedrawEnd <= Clock.Unix)
             StartRedrawDecide();
         else
             slotRedrawDecideConfirmPopup.ShowDialog(isKnown ? selectNum + 1 : 1);

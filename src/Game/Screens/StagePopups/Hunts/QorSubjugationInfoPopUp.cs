@@ -42,6 +42,9 @@ public class QorSubjugationInfoPopUp : MapNotice
     // Values of the offered enemies.
     internal readonly int[] CalcEnemyLevel = new int[Offered], EnemyID = new int[Offered];
 
+    /// <summary>Whose levels are shown.</summary>
+    int hour;
+
     QorSubjugationStageClass? Hunt => sManager.SelectSubjugationStageClass;
 
     static string Slot => User.SelectSlot.ToString();
@@ -92,6 +95,7 @@ public class QorSubjugationInfoPopUp : MapNotice
         Place.Text = Rules.StageName(hunt.stageID);
         (NowSubjugationLevel.Text, NowSubjugationCount.Text) = (hunt.LV.ToString(), hunt.Count.ToString());
         var now = Rules.GetOffsetNowClientTime();
+        hour = now.Hour;
         DateTimeLabel.Text = Tables.GetText(UntilText).Put("%d", $"{now.Hour + 1}");
         InfoText.Text = hunt.LV > LowestLevel ? Tables.GetText(LossText).Replace("%d", (Lose(hunt) / (int)Percent).ToString())
             : Tables.GetText(NoLossText).Replace("%d", LowestLevel.ToString());
@@ -165,6 +169,13 @@ public class QorSubjugationInfoPopUp : MapNotice
         sManager.AchievementWithStageID = Hunt.stageID;
         (list.isSubjugationSTage, list.isRankList) = (true, false);
         sManager.sController.ChangeStagePhase(STAGE_PHASE.ACHIEVEMENT_WITH_STAGE, STAGE_PHASE.ACHIEVEMENT_WITH_STAGE);
+    }
+
+    /// <summary>New levels were announced for the full hour.</summary>
+    protected override void FrameStep()
+    {
+        if (!IsMoving && Rules.GetOffsetNowClientTime().Hour != hour)
+            UpdateSubjugationInfo();
     }
 
     protected override bool Fill()

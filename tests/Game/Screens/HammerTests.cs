@@ -72,7 +72,7 @@ public sealed class HammerTests : IDisposable
     [InlineData(90061, "1d")]
     [InlineData(7260, "2h1m")]
     [InlineData(7200, "2h")]
-    [InlineData(59, "0m")]
+    [InlineData(59, "1m")]
     public void The_smith_tells_how_long_it_takes(int seconds, string expected)
     {
         foreach (var (text, unit) in (ReadOnlySpan<(int, string)>)[(2002083, "d"), (2002084, "h"), (2002085, "m")])

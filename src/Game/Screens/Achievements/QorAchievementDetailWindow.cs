@@ -1,4 +1,5 @@
 using System.Globalization;
+using Vantoria.Game.Screens.StageMap.Lists;
 
 namespace Vantoria.Game.Screens.Achievements;
 
@@ -10,9 +11,7 @@ public class QorAchievementDetailWindow : QorAchivementStateController
 {
     const string Achievements = "mst_achievements";
 
-    const int NoneText = 4000052, PrefixText = 2002082, DaysText = 2002083, HoursText = 2002084, MinutesText = 2002085;
-
-    const int Hour = 3600, Day = 24 * Hour;
+    const int NoneText = 4000052;
 
     /// <summary>Seconds, and how dark it becomes behind the window.</summary>
     const float MaskTime = 0.2f, Dark = 0.5f;
@@ -88,9 +87,7 @@ public class QorAchievementDetailWindow : QorAchivementStateController
             || !DateTime.TryParse(Tables.GetStringFromLabel(Achievements, id, "mClient_end_date"), CultureInfo.InvariantCulture, out var end))
             return Tables.GetText(NoneText);
         var left = (long)(end - Rules.GetOffsetNowClientTime()).TotalSeconds;
-        if (left < 1)
-            return Tables.GetText(NoneText);
-        var (number, unit) = left >= Day ? (left / Day, DaysText) : left >= Hour ? (left / Hour, HoursText) : (left / 60, MinutesText);
-        return $"{Tables.GetText(PrefixText)}{number}{Tables.GetText(unit)}";
+        // The last minute is one, too.
+        return left < 1 ? Tables.GetText(NoneText) : StageTime.LeftInWords((int)((left + 59) / 60));
     }
 }

@@ -50,10 +50,14 @@ public sealed record Prize(int Entry, int Item, int[] Prices, int Sort, string? 
                 facts.Add(owned > 0 ? Tables.GetText(OwnedText).Replace("%d", $"{owned:N0}") : Tables.GetText(NotOwnedText));
             if (Left != Endless)
                 facts.Add(Tables.GetText(LeftText).Replace("%d", $"{Left}"));
-            if (SecondsUntil(End) is { } rest and >= 0 and < SoonForever)
+            if (SecondsUntil(End) is { } left and >= 0 and < SoonForever)
+            {
+                // The last minute is one, too.
+                var rest = (left + Minute - 1) / Minute * Minute;
                 facts.Add(rest >= Day ? rest / Day + Tables.GetText(DaysText)
                     : rest >= Hour ? rest / Hour + Tables.GetText(HoursText)
                     : rest / Minute + Tables.GetText(MinutesText));
+            }
             return string.Join(" · ", facts);
         }
     }

@@ -162,8 +162,9 @@ public class QorSlotRedrawResultSelectDialog : SlidingDialog
     {
         Dots.Show(Pages.Count, Pages.Page);
         Heading.Text = Tables.GetText(RollOf).Replace("%d1", $"{Pages.Page + 1}").Replace("%d2", $"{Pages.Count}");
-        var left = TimeSpan.FromSeconds(Math.Max(Run.SlotData.SlotRedrawEnd - Clock.Unix, 0));
-        Ribbon.Text = left == TimeSpan.Zero ? Tables.GetText(TimeOver)
-            : Tables.GetText(TimeLeft).Replace("%d1", $"{(int)left.TotalHours}").Replace("%d2", $"{left.Minutes}");
+        // Begun ones included.
+        var minutes = (Math.Max(Run.SlotData.SlotRedrawEnd - Clock.Unix, 0) + 59) / 60;
+        Ribbon.Text = minutes == 0 ? Tables.GetText(TimeOver)
+            : Tables.GetText(TimeLeft).Replace("%d1", $"{minutes / 60}").Replace("%d2", $"{minutes % 60}");
     }
 }

@@ -36,6 +36,8 @@ public class QorUpGradeHammerConfirmationDialog : SlidingDialog
     /// <summary>A duration in days, or in hours and minutes.</summary>
     internal static string Words(long seconds)
     {
+        // The last minute is one, too.
+        seconds = (seconds + Minute - 1) / Minute * Minute;
         var (hours, minutes) = (seconds / Hour, seconds % Hour / Minute);
         if (seconds >= Day)
             return $"{seconds / Day}{Tables.GetText(DaysText)}";

@@ -9,6 +9,9 @@ public partial class QorInputManager : Component
     // Two back buttons are at least so far apart, in seconds.
     const float BackButtonSpace = 0.2f;
 
+    // Pixels per second. A tap that trembles is slower.
+    const float SlowestTurn = 300;
+
     /// <summary>Farthest way between press and release of a tap, in pixels.</summary>
     public float tapRadiusPixel = 40;
 
@@ -194,6 +197,9 @@ public partial class QorInputManager : Component
         inputControllerOn = inputControllerOff = null;
         inputControllerButtonDownEvent = inputControllerButtonRepeatEvent = inputControllerButtonUpEvent = null;
     }
+
+    /// <summary>Whether a flick means the next thing beside this one.</summary>
+    internal static bool IsSideways(Vector2 flick) => Math.Abs(flick.X) > Math.Max(Math.Abs(flick.Y), SlowestTurn);
 
     void Press(Vector2 at)
     {

@@ -173,7 +173,7 @@ public partial class QorPartyVerification
 
     void inputTouchFlickEvent(Vector2 velocity)
     {
-        if (TapCheck())
+        if (TapCheck() && QorInputManager.IsSideways(velocity))
             Step(velocity.X < 0 ? 1 : -1);
     }
 

@@ -80,18 +80,20 @@ public partial class QorPlanetIconController
 
     void Drag(Vector2 by)
     {
-        if (!IsTurnedByHand || Run.GetModelRotationVal(by.X) is not (not 0 and var turn))
+        if (!IsTurnedByHand)
             return;
         // The planet in front comes along under the finger. Letting go of it there isn't a wish to land.
         if (Vector2.Distance(pressedAt, Input.Pointer) > UiInput.DragDistance)
             UiInput.ForgetClick();
+        if (Run.GetModelRotationVal(by.X) is not (not 0 and var turn))
+            return;
         (isFlick, pace) = (false, 0);
         Turn(Maths.SmoothDamp(angle, angle - turn * DragGain, ref speed, DragTime));
     }
 
     void Flick(Vector2 pixels)
     {
-        if (!IsTurnedByHand)
+        if (!IsTurnedByHand || !QorInputManager.IsSideways(pixels))
             return;
         (isFlick, pace) = (true, 0);
         goal = angle - pixels.X / FlickShare;

@@ -38,6 +38,9 @@ static unsafe partial class Window
     /// <summary>Where that was, in pixels of <see cref="Screen"/>; null when the system doesn't tell.</summary>
     internal static Vector2? ClickedAt { get; private set; }
 
+    /// <summary>Where the left button was last released, in pixels of <see cref="Screen"/>; null while it is down, or when the system doesn't tell.</summary>
+    internal static Vector2? ReleasedAt => QuickClicks.ReleasedAt is { } place ? ToScreen(place) : null;
+
     internal static bool Minimised => Raylib.IsWindowMinimized();
 
     /// <summary>Size in the system's pixels.</summary>

@@ -31,6 +31,8 @@ public static partial class Input
         // A press counts where it was, though a quick drag may have left that place by now.
         if (Window.ClickedAt is { } place && !buttons[0].IsHeld)
             Pointer = place;
+        if (buttons[0].IsHeld && !Raylib.IsMouseButtonDown(MouseButton.Left) && !Window.HasClick && Window.ReleasedAt is { } end)
+            (Pointer, KnowsRelease) = (end, true);
         for (var i = 0; i < Buttons; i++)
             buttons[i].Take(Raylib.IsMouseButtonDown((MouseButton)i) || i == 0 && Window.HasClick, Pointer);
         fingers[0] = buttons[0];

@@ -12,6 +12,8 @@ static partial class QuickClicks
 
         uint last = CGEventSourceCounterForEventType(Session, LeftMouseDown);
 
+        public Vector2? ReleasedAt => null;
+
         public bool Take(out Vector2? place)
         {
             place = null;

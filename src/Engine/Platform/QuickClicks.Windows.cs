@@ -12,14 +12,16 @@ static partial class QuickClicks
         const string Library = "user32.dll";
 
         const int WindowProcedure = -4;
-        const uint LeftButtonDown = 0x0201;
+        const uint LeftButtonDown = 0x0201, LeftButtonUp = 0x0202;
 
         static nint library;
-        static Vector2? pressed;
+        static Vector2? pressed, released;
 
         public Messages() =>
             library = SetWindowLongPtr((nint)Raylib.GetWindowHandle(), WindowProcedure,
                 (nint)(delegate* unmanaged[Stdcall]<nint, uint, nint, nint, nint>)&Hear);
+
+        public Vector2? ReleasedAt => released;
 
         public bool Take(out Vector2? place)
         {
@@ -31,7 +33,9 @@ static partial class QuickClicks
         static nint Hear(nint window, uint message, nint first, nint second)
         {
             if (message == LeftButtonDown)
-                pressed = new((short)second, (short)(second >> 16));
+                (pressed, released) = (new((short)second, (short)(second >> 16)), null);
+            else if (message == LeftButtonUp)
+                released = new((short)second, (short)(second >> 16));
             return CallWindowProc(library, window, message, first, second);
         }
 

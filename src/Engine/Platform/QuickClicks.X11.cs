@@ -13,19 +13,28 @@ static partial class QuickClicks
     {
         const string Library = "libX11.so.6", Devices = "libXi.so.6";
 
-        const int GenericEvent = 35, RawButtonPress = 15, AllMasterDevices = 1, LeftButton = 1;
+        const int GenericEvent = 35, RawButtonPress = 15, RawButtonRelease = 16, AllMasterDevices = 1, LeftButton = 1;
 
         readonly nint display;
         readonly int extension;
         readonly Lock reading = new();
 
-        /// <summary>Of the latest press, on the whole screen.</summary>
-        Vector2? pressed;
+        /// <summary>Of the latest press and its release, on the whole screen.</summary>
+        Vector2? pressed, released;
 
         X11(nint display, int extension)
         {
             (this.display, this.extension) = (display, extension);
             new Thread(Listen) { IsBackground = true, Name = "Clicks" }.Start();
+        }
+
+        public Vector2? ReleasedAt
+        {
+            get
+            {
+                lock (reading)
+                    return released - Raylib.GetWindowPosition();
+            }
         }
 
         public static X11? Connect()
@@ -38,7 +47,7 @@ static partial class QuickClicks
             if (XQueryExtension(display, "XInputExtension", out var extension, out _, out _) == 0
                 || XIQueryVersion(display, ref major, ref minor) != 0)
                 return null;
-            var wanted = 1 << RawButtonPress;
+            var wanted = 1 << RawButtonPress | 1 << RawButtonRelease;
             var mask = new EventMask { Device = AllMasterDevices, Length = sizeof(int), Bits = (byte*)&wanted };
             XISelectEvents(display, XDefaultRootWindow(display), &mask, 1);
             XFlush(display);
@@ -77,10 +86,13 @@ static partial class QuickClicks
                 XNextEvent(display, &e);
                 if (e.Type != GenericEvent || e.Extension != extension || XGetEventData(display, &e) == 0)
                     continue;
-                if (e.Kind == RawButtonPress && e.Data->Button == LeftButton)
+                if (e.Kind is RawButtonPress or RawButtonRelease && e.Data->Button == LeftButton)
                 {
                     _ = XQueryPointer(display, XDefaultRootWindow(display), out _, out _, out var x, out var y, out _, out _, out _);
-                    pressed = new(x, y);
+                    if (e.Kind == RawButtonPress)
+                        (pressed, released) = (new(x, y), null);
+                    else
+                        released = new(x, y);
                 }
                 XFreeEventData(display, &e);
             }

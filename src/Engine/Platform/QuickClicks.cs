@@ -13,7 +13,16 @@ static partial class QuickClicks
     {
         /// <inheritdoc cref="QuickClicks.Take"/>
         bool Take(out Vector2? place);
+
+        /// <inheritdoc cref="QuickClicks.ReleasedAt"/>
+        Vector2? ReleasedAt { get; }
     }
+
+    /// <summary>
+    /// Where the left button was last released, in the window's pixels: by the next frame the mouse has moved on. Null while it is down, and where the
+    /// system doesn't tell.
+    /// </summary>
+    internal static Vector2? ReleasedAt => system?.ReleasedAt;
 
     /// <summary>Starts listening for clicks once the window is open.</summary>
     internal static void Open()

@@ -91,6 +91,8 @@ public partial class QorPlanetIcon : QorAssetBundleCollection, QorIThreeDimensio
 
     public void PlanetIconOnPress() => ring.PlanetIconControllerScreenPress();
 
+    void OnDrag(Vector2 pixels) => ring.DragPlanet();
+
     protected override void FrameStep()
     {
         if (ring == null)

@@ -34,7 +34,14 @@ public partial class QorPlanetIconController
 
     bool IsTurnedByHand => isTouched && CanTurn && sManager.sTutorialManager.TutorialsType != TutorialsType2.FinFrontierTutorial;
 
-    public void PlanetIconControllerScreenPress() => isTouched = true;
+    public void PlanetIconControllerScreenPress() => (isTouched, pressedAt) = (true, Input.Pointer);
+
+    /// <summary>The planet in front comes along under the finger. Letting go of it there isn't a wish to land.</summary>
+    internal void DragPlanet()
+    {
+        if (Vector2.Distance(pressedAt, Input.Pointer) > UiInput.DragDistance)
+            UiInput.ForgetClick();
+    }
 
     protected override void EnableStep()
     {
@@ -75,17 +82,12 @@ public partial class QorPlanetIconController
     void Hold(Vector2 at)
     {
         if (IsTurnedByHand)
-            (isFlick, pace, held, pressedAt) = (false, 0, angle, Input.Pointer);
+            (isFlick, pace, held) = (false, 0, angle);
     }
 
     void Drag(Vector2 by)
     {
-        if (!IsTurnedByHand)
-            return;
-        // The planet in front comes along under the finger. Letting go of it there isn't a wish to land.
-        if (Vector2.Distance(pressedAt, Input.Pointer) > UiInput.DragDistance)
-            UiInput.ForgetClick();
-        if (Run.GetModelRotationVal(by.X) is not (not 0 and var turn))
+        if (!IsTurnedByHand || Run.GetModelRotationVal(by.X) is not (not 0 and var turn))
             return;
         (isFlick, pace) = (false, 0);
         Turn(Maths.SmoothDamp(angle, angle - turn * DragGain, ref speed, DragTime));

@@ -19,6 +19,7 @@ internal sealed record EffectFilter(ScreenText Text, DressEffect Main, Sub Secon
         new(("Critical hits", "クリティカル"), Criticals, Sub.None, "CriticalUp", "CriticalUp_ACCSE", "CriticalUp_GOODS"),
         new(("Dodges", "回避"), Dodges, Sub.None, "AvoidanceUp", "", "AvoidanceUp_GOODS"),
         new(("Less recoil", "はね返り軽減"), SoftKnocks, Sub.None, "ReflectionDown", "ReflectionDown_ACCSE", "ReflectionDown_GOODS"),
+        new(("Rare foes", "レア敵"), RareFoes, Sub.None, "RareEnemyUp", "", "RareEnemyUp_GOODS"),
         new(("Foes' HP down", "敵のHP減"), TiredFoes, Sub.None, "EnemyHPDown", "", ""),
         new(("Attack in %", "攻撃%"), Doughnuts, Sub.None, "DonutUp", "", ""),
         new(("Weapon EXP", "武器経験値"), DressEffect.None, Sub.WeaponExperience, "WeaponEXPUp", "", ""),

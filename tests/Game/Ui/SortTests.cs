@@ -60,7 +60,7 @@ public sealed class SortTests : IDisposable
     [InlineData((int)ItemCategory.PRINCESS, 2)]
     [InlineData((int)ItemCategory.ACCSE, 3)]
     [InlineData((int)ItemCategory.PRINCESS_ACCSE_HAND, 5)]
-    public void Each_filter_of_effects_finds_something(int category, int row)
+    public void Each_filter_of_effects_finds_something_and_each_thing_is_found(int category, int row)
     {
         var window = Objects.Instantiate(SortWindow.Template).Get<QorSortController>()!;
         var kind = QorSortMain.TypeOf(category);
@@ -68,13 +68,16 @@ public sealed class SortTests : IDisposable
         {
             Category = item.Item.Category, DressType = (int)item.Main, DressType2 = (int)item.Second.Effect, DressSubType = (int)item.Sub,
         })];
+        HashSet<QorItemClass> found = [];
         foreach (var (place, button) in window.FilterButton[row].Index().Skip(1).Where(button => button.Item != null))
         {
             Choose(category, ITEM_SORT_TYPE.RareDescending, [1, 1, 1 << place, 1]);
             var list = List(things);
             list.Sort(SCENE_TYPE.EQUIP_CHANGE, category);
             Assert.True(list.Passed > 0, button!.Transform.Parent!.Object.Name);
+            found.UnionWith(list.Items.Where(item => item.Passes));
         }
+        Assert.Empty(things.Except(found));
     }
 
     [Fact]

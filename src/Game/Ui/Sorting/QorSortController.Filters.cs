@@ -31,7 +31,7 @@ public partial class QorSortController
         [
             "EffectAll_GOODS", "ATKUP_GOODS", "JewelUp_GOODS", "HPUp_GOODS", "NoEffect_GOODS", "CoinUp_GOODS",
             "CriticalUp_GOODS", "AvoidanceUp_GOODS",
-            "ReflectionDown_GOODS", "BoxUp_GOODS",
+            "ReflectionDown_GOODS", "BoxUp_GOODS", "RareEnemyUp_GOODS",
         ]),
         (FILTER_CATEGORY.OPTION, 1, ["EffectExists_Enable", "EffectExists_Disable"]));
 

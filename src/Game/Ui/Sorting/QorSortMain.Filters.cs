@@ -13,7 +13,7 @@ public static partial class QorSortMain
     static readonly int[] DressSubPowerFilterIndex = [-1, 15, 14, 5, 6, -1, -1, -1, -1, 10, 11, 1, 2, 3, 4, 8, 9];
     static readonly int[] AccsePowerFilterIndex = [-1, 14, 10, 7, -1, 3, 1, 2, 5, 12, -1];
     static readonly int[] AccseSubPowerFilterIndex = [-1, 14, 10, 7, -1, -1, -1, 6, -1, 12, 2];
-    static readonly int[] GoodsPowerFilterIndex = [-1, 3, 7, 1, -1, 2, 5, 6, 10, 12];
+    static readonly int[] GoodsPowerFilterIndex = [-1, 3, 7, 1, -1, 2, 5, 6, 10, 12, 8];
 
     public enum FILTER_CATEGORY
     {
@@ -81,7 +81,8 @@ public static partial class QorSortMain
         AvoidanceUp = 7,
         ReflectionDown = 8,
         WoodenBoxUp = 9,
-        MAX = 10,
+        RareMonsterUp = 10,
+        MAX = 11,
     }
 
     [Flags]

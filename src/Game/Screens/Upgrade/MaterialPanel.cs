@@ -180,7 +180,8 @@ public abstract class MaterialPanel : Component, ILoftPanel
 
     protected void ShowMaterials(bool fromTop)
     {
-        Grid.Show(Ready.Items.Count, Ready.Passed, 0, fromTop);
+        // Those that fail the filter are dimmed, and alone they would lie below the words about it.
+        Grid.Show(Ready.Passed == 0 ? 0 : Ready.Items.Count, Ready.Passed, 0, fromTop);
         AutoButton.Show(!CanChooseByItself);
         EmptyMessageObj.SetActive(Ready.Passed == 0);
         EmptyMessage.Text = Tables.GetText(Ready.Items.Count == 0 ? NothingText : NothingPassesText);

@@ -147,8 +147,9 @@ public abstract class PrizeExchange : RoomScreen
     protected void FillShelves()
     {
         ReadOffers();
-        // Opens the first shelf that has prizes.
-        ShowShelf(offers.Length == 0 ? 0 : offers.Min(ShelfOf));
+        // The open shelf, or the first one that has prizes.
+        var open = CategoryButton.Open;
+        ShowShelf(offers.Length == 0 || Array.Exists(offers, prize => ShelfOf(prize) == open) ? open : offers.Min(ShelfOf));
     }
 
     protected override void GoBack()

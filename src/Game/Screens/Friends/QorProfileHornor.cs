@@ -64,7 +64,8 @@ public class QorProfileHornor : ProfileWindow
             row.Init(this, id, title);
             return row;
         };
-        List.Show(hornorList.Count);
+        List.Show(hornorList.Count, fromTop: true);
+        List.Reveal(hornorList.IndexOf(StartTitleNameId));
     }
 
     public void CreateParameter()

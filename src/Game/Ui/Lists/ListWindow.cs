@@ -120,6 +120,17 @@ public abstract partial class ListWindow<T> : Component where T : Component
 
     internal void Show(int count, bool fromTop = false) => Show(count, count, 0, fromTop);
 
+    /// <summary>Scrolls to a thing that is out of sight.</summary>
+    /// <param name="place">In the list; -1 for one that is not there.</param>
+    internal void Reveal(int place)
+    {
+        if (place < 0)
+            return;
+        var fromMiddle = List.LocalPosition.Y + Shape.PlaceOf(free + place + (place < passed ? 0 : gap)).Y - Window.ClipRange.Y;
+        if (Math.Abs(fromMiddle) > Window.ClipRange.W / 2)
+            Scrolled = Math.Clamp(Scrolled - fromMiddle, 0, Way);
+    }
+
     /// <summary>Returns all objects to the pool.</summary>
     internal void Clear()
     {

@@ -191,6 +191,8 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
         Pages.Clear();
         seen = Math.Max(page, 0);
         Pages.Show(CategoryList.Count, seen);
+        if (thing > 0)
+            Pages.Front.Alive()?.Reveal(CategoryList[Pages.Page].Things.Items.FindIndex(item => item.itemId == thing));
         ShowWorn();
     }
 

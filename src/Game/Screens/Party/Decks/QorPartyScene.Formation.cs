@@ -75,6 +75,7 @@ public partial class QorPartyScene
             return;
         Show(PARTY_TYPE.PET);
         PetList.Show(pets.Count, pets.Count, free: 1, fromTop: true);
+        PetList.Reveal(pets.FindIndex(pet => pet.itemId == Deck.SupporterID));
     }
 
     public void TapPetMenu(int id)

@@ -202,6 +202,8 @@ public partial class QorNPCUpgradeEquipScene : TrainingScreen
             SortList();
             nowIndex = Math.Max(GetListIndex(last), 0);
             ReCreateNPCList();
+            // The player may have leafed on to somebody far away.
+            List.Reveal(nowIndex);
         }
         else
             SupporterTicker.InitTicker();

@@ -58,6 +58,7 @@ public class QorSearchSelectList : Component
         var hasNone = type == SCENE_TYPE.AUXILIARY_ITEM;
         List.First = hasNone ? RemoveIcon.Object : null;
         List.Show(currentList.Count, currentList.Count, free: hasNone ? 1 : 0, fromTop: true);
+        List.Reveal(currentList.FindIndex(item => item.itemId == chosen));
     }
 
     public void RemoveClick() => Take(-1);

@@ -59,15 +59,18 @@ public class QorCollectionItemPreviewInfo : Component
     }
 
     /// <summary>Uses texts of the screen.</summary>
-    internal void Show(int item, int level, string kind, IEnumerable<string> lines)
+    /// <param name="carried">By a companion of the player: it may give him other colours and traits.</param>
+    internal void Show(int item, int level, string kind, IEnumerable<string> lines, int carried = 0)
     {
         ResultItemRoot.SetActive(false);
         (labelItemName.Text, labelItemNameCategory.Text) = (Tables.GetItemNameFromID(item), kind);
         Icon.Show(item, level);
+        if (carried > 0)
+            QorIconManager2.Instance.Alive()?.ApplyMemberIcon(Icon.Icon.Alive()?.iconSprite, item, carried);
         Param.Show(item, lines, LinesFor(item));
         CharacteristicInfo.RecycleCharacteristicIcon();
         if (TraitsOf(item) is var (job, weapon))
-            CharacteristicInfo.CreateCharacteristicInfo(job, weapon, QorCharacteristicInfo.LIST_TYPE.TwoRows, false, true, false, false);
+            CharacteristicInfo.CreateCharacteristicInfo(job, Math.Max(weapon, carried), QorCharacteristicInfo.LIST_TYPE.TwoRows, false, true, false, false);
     }
 
     internal void Darken() => Icon.Icon.Alive()?.SetColor(missing);

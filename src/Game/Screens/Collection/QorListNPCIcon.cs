@@ -20,7 +20,8 @@ public class QorListNPCIcon : Component
     public void SettingIconList(QorCollectionObjectInfo entry, QorListNPCCollection page)
     {
         (this.page, member) = (page, entry.dataObject);
-        QorIconManager2.Instance.Alive()?.ApplyIcon(Icon, User.GetIconID(entry.dataId));
+        var weapon = member == null ? 0 : Rules.GetNPCWeapon(member.itemId, member.itemLevel);
+        QorIconManager2.Instance.Alive()?.ApplyMemberIcon(Icon, entry.dataId, weapon);
         Icon.Color = member != null ? Color.White : missing;
         npcButtonCollider.Enabled = member != null;
         Sign.Enabled = member != null && Rules.CheckOpenRank6();
@@ -33,9 +34,9 @@ public class QorListNPCIcon : Component
             return;
         }
         var (job, level) = (member.itemId, member.itemLevel);
-        User.GetCharacterBaseStatus(job, level, out var attack, out _, out var health, Rules.CheckTransmigrationItem(Rules.GetNPCWeapon(job, level)));
+        User.GetCharacterBaseStatus(job, level, out var attack, out _, out var health, Rules.CheckTransmigrationItem(weapon));
         (labelNpcName.Text, labelNpcJobName.Text) = (Tables.GetItemNameFromID(job), Rules.GetJobCategoryText(job));
-        Sign.SpriteName = Rules.GetCharaAttributeIconByJobAndWeapon(job, Rules.GetNPCWeapon(job, level));
+        Sign.SpriteName = Rules.GetCharaAttributeIconByJobAndWeapon(job, weapon);
         labelLv.Text = Tables.GetText(LevelText).Replace("%d", level.ToString());
         (labelPower.Text, labelHeart.Text) = ($"{attack:N0}", $"{health:N0}");
     }

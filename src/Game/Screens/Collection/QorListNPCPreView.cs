@@ -32,7 +32,7 @@ public class QorListNPCPreView : PocketSheet
         [
             Text(LevelText, level), Text(AttackText, attack), Text(HealthText, health),
             Text(SkillText, $"{Rules.GetSkillName(job, weapon)} Lv{skill}"),
-        ]);
+        ], weapon);
         QorSkillIconManager.Instance.Alive()?.ApplyIcon(SkillIcon, job, weapon);
         Open();
     }

@@ -36,6 +36,6 @@ public class QorNPCUpgradeEquipMenu : Component
         labelLv.Text = $"Lv{(Rules.IsEvolvedJob(member) ? shown.tLV : shown.LV)}";
         (labelPower.Text, labelHeart.Text) = ($"{seen.Atk:N0}", $"{seen.Hp:N0}");
         (labelPowerPlus.Text, labelHeartPlus.Text) = ($"+{then.Atk - now.Atk}", $"+{then.Hp - now.Hp}");
-        QorIconManager2.Instance.Alive()?.ApplyIcon(Icon, User.GetIconID(shown.ID));
+        QorIconManager2.Instance.Alive()?.ApplyMemberIcon(Icon, shown.ID, shown.Weapon);
     }
 }

@@ -68,7 +68,7 @@ public partial class QorMenuPanelController
             CompanionName[place].Text = member > 0 ? QorDataTableManager.Instance.GetItemNameFromID(member) : "";
             if (member <= 0)
                 continue;
-            face.SetIconJob(member, true);
+            face.ShowFace(member, isNpc: true);
             face.SetLevel(User.GetItemInfo(member)?.itemLevel ?? 1);
         }
     }

@@ -57,13 +57,7 @@ public partial class QorCharaIcon : Component
         isFirstTap = false;
         ButtonHoldPress.SetUIAnchor(anchor);
         Icon.Enabled = true;
-        if (QorIconManager2.Instance is { } icons)
-        {
-            if (Rules.CanEquipElementWeapons(cID, weaponId, out var element))
-                icons.ApplyElementIcon(Icon, Rules.GetElementIconId(cID, element));
-            else
-                icons.ApplyIcon(Icon, User.GetIconID(cID));
-        }
+        QorIconManager2.Instance.Alive()?.ApplyMemberIcon(Icon, cID, weaponId);
         Level.Text = lv.ToString();
         Level.Enabled = true;
         var copies = User.GetItemNumInfo(Rules.ChangeTransJobIDtoNormalJobID(cID));

@@ -31,6 +31,15 @@ public partial class QorIconManager2 : LoadedIconAtlases
         return true;
     }
 
+    /// <summary>The face of a companion, in the colours that his weapon gives him.</summary>
+    internal void ApplyMemberIcon(Sprite? sprite, int job, int weapon)
+    {
+        if (Rules.CanEquipElementWeapons(job, weapon, out var element))
+            ApplyElementIcon(sprite, Rules.GetElementIconId(job, element));
+        else
+            ApplyIcon(sprite, User.GetIconID(job));
+    }
+
     /// <param name="rank">From 0.</param>
     public bool ApplyFrameIcon(Sprite? sprite, int rank) => ApplySplite(sprite, $"icon_r{rank + 1:D2}blank");
 }

@@ -39,6 +39,7 @@ public class QorCollectionItemPreviewInfo : Component
     {
         var isRecipe = recipe.updateSelectMixedRecipeItemData(item);
         Show(item, own?.itemLevel ?? 0, ThingFacts.KindOf(item), isRecipe ? [] : WithMore(ThingFacts.Of(item, own), [.. more], LinesFor(item)));
+        Icon.Show(item, own);
         ResultItemRoot.SetActive(isRecipe);
         if (!isRecipe)
             return;

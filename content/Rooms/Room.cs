@@ -103,15 +103,14 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
     }
 
     /// <summary>The player's stock of a currency. The first one is at the edge: it is the currency of this room.</summary>
-    public Label Counter(string name, string icon, float w = 136)
+    public Label Counter(string name, string icon, float? w = null)
     {
-        const float gap = 8, widest = 196;
-        // Only coins can have that many digits.
-        if (icon == "ic_coin")
-            w = Math.Max(w, widest);
-        var x = -purseWidth - w / 2;
-        purseWidth += w + gap;
-        return Purse.Counter(name, icon, x, -34, w);
+        const float gap = 8;
+        // Only coins can have ten digits.
+        var width = w ?? (icon == "ic_coin" ? 196 : 136);
+        var x = -purseWidth - width / 2;
+        purseWidth += width + gap;
+        return Purse.Counter(name, icon, x, -34, width);
     }
 
     /// <summary>The button for a page of help: beside the name of the room, or below the way back when the screen stands.</summary>

@@ -21,7 +21,7 @@ internal static class SaleCounter
         var window = o.Child("Window");
         scene.WindowBase = window.With<QorWindowBase>();
         var room = Room.Open(window, RoomLook.ForgeShed, scene, nameof(scene.TapBack), 2008000);
-        (scene.BackButton, scene.HaveCoin) = (room.Back, room.Counter("Gold", "ic_coin", 160));
+        (scene.BackButton, scene.HaveCoin) = (room.Back, room.Counter("Gold", "ic_coin"));
         room.Figure("Flint");
         room.Card();
         (scene.Front, scene.SortFilterPrefab) = (room.Front, SortWindow.Template);

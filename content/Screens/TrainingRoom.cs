@@ -28,7 +28,7 @@ internal static class TrainingRoom
         var window = o.Child("Window");
         scene.WindowBase = window.With<QorWindowBase>();
         var room = Room.Open(window, RoomLook.BunkRoom, scene, nameof(scene.TapBack), Title);
-        (scene.BackButtonScr, scene.Gold) = (room.Back, room.Counter("Gold", "ic_coin", 160));
+        (scene.BackButtonScr, scene.Gold) = (room.Back, room.Counter("Gold", "ic_coin"));
         scene.HelpButton = room.Help(window.Edge("Help", AnchorSide.TopLeft).At(0, 0, HelpZ), Helps.Companions);
         room.Hopping(scene);
         var sale = room.Stage.Child("Sale").At(0, 0, -10).Both(182, 336, 200, 70);

@@ -20,8 +20,9 @@ internal static partial class BellLoft
         loft.WindowBase = window.With<QorWindowBase>();
         loft.StagePrefab = Stage;
         var room = Room.Before(window, RoomLook.BellLoft, loft, nameof(loft.TapBackButton));
-        (loft.CoinLabel, loft.UISlicedSpriteSymbol) = Counter(room, "Other", "ic_coin", 160);
-        (loft.TicketLabel, loft.TicketSprite) = Counter(room, "Tickets", "ic_ticket_red", 102);
+        // Ten digits and five, equally high, beside the name of the room when the device stands.
+        (loft.CoinLabel, loft.UISlicedSpriteSymbol) = Counter(room, "Other", "ic_coin", 178);
+        (loft.TicketLabel, loft.TicketSprite) = Counter(room, "Tickets", "ic_ticket_red", 120);
         loft.HelpButton = room.Help(window.Edge("Help", AnchorSide.TopLeft).At(0, 0, HelpZ), Helps.Bells);
         room.Stage.Both(112, 26, 86, Foot + BoardHigh - 10, .7f, .9f);
         room.Figure("Wren");

@@ -21,7 +21,7 @@ internal static partial class KettleKitchen
         var window = o.Child("Window");
         scene.WindowBase = window.With<QorWindowBase>();
         var room = Room.Open(window, RoomLook.KettleKitchen, scene, nameof(scene.TapBack), 2008500);
-        (scene.BackButton, scene.HaveCoin) = (room.Back, room.Counter("Gold", "ic_coin", 160));
+        (scene.BackButton, scene.HaveCoin) = (room.Back, room.Counter("Gold", "ic_coin"));
         room.Help(window.Edge("Help", AnchorSide.TopLeft).At(0, 0, HelpZ), Helps.Kitchen);
         Hearth(room, scene);
         room.Card();

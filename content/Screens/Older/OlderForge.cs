@@ -17,7 +17,7 @@ internal static class OlderForge
         var window = o.Child("Window");
         screen.WindowBase = window.With<QorWindowBase>();
         var room = Room.Open(window, RoomLook.ForgeShed, screen, nameof(screen.TapBack), Title);
-        (screen.BackButtonScr, screen.Gold) = (room.Back, room.Counter("Gold", "ic_coin", 160));
+        (screen.BackButtonScr, screen.Gold) = (room.Back, room.Counter("Gold", "ic_coin"));
         room.Card();
 
         screen.MasterPage = room.Desk.Child("Things");

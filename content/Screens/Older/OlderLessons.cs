@@ -14,7 +14,7 @@ internal static class OlderLessons
         var window = o.Child("Window");
         screen.WindowBase = window.With<QorWindowBase>();
         var room = Room.Open(window, RoomLook.DressingLoft, screen, nameof(screen.TapBack), Title);
-        (screen.BackButtonScr, screen.Gold, screen.Figure) = (room.Back, room.Counter("Gold", "ic_coin", 160), room.Figure());
+        (screen.BackButtonScr, screen.Gold, screen.Figure) = (room.Back, room.Counter("Gold", "ic_coin"), room.Figure());
         room.Card();
         screen.LearnFrame = room.Theatre<QorLearnFrame>(room.Desk);
         screen.LearnFrame.ShopLearn = screen;

@@ -16,7 +16,7 @@ internal static class OlderTraining
         var window = o.Child("Window");
         screen.WindowBase = window.With<QorWindowBase>();
         var room = Room.Open(window, RoomLook.BunkRoom, screen, nameof(screen.TapBack), Title);
-        (screen.BackButtonScr, screen.Gold) = (room.Back, room.Counter("Gold", "ic_coin", 160));
+        (screen.BackButtonScr, screen.Gold) = (room.Back, room.Counter("Gold", "ic_coin"));
         room.Hopping(screen);
         room.Card();
         screen.Nobody = room.Desk.Nothing("no_hook", ("Nobody sleeps here yet.", "まだ、だれもいません。"), 0, 10, 420);

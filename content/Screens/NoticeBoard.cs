@@ -41,7 +41,7 @@ internal static class NoticeBoard
         o.Sheet("note", 0, 0, RowWidth, RowHeight, -6);
         o.Bit("pin", 0, RowHeight / 2 - 10, 18, 18, 5);
         note.QuestLabel = o.Text("Task", "", left, 8, 24, width: words, pivot: Pivot.Left);
-        note.WayLabel = o.Text("Way", "", left, -20, 18, Ink.Soft, words, pivot: Pivot.Left);
+        note.WayLabel = o.Text("Way", "", left, -20, 18, Ink.Soft, RowWidth - 94, pivot: Pivot.Left);
         note.ProgressLabel = o.Text("Progress", "", RowWidth / 2 - 24, 14, 20, Ink.Soft, progress, pivot: Pivot.Right);
         note.Gift = o.Child("Gift").At(RowWidth / 2 - 42, -15).Scaled(.36f, .36f).With<IconPlace>();
         note.ClearIcon = o.Bit("tick", RowWidth / 2 - 40, -2, 42, 42).Object;

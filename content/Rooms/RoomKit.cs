@@ -221,12 +221,13 @@ internal static class RoomKit
         const float alone = 23, above = 19;
         var place = o.Child("Tag").At(x, y);
         place.Sheet("tag", 0, 0, 114, 42, 1);
-        place.Pic(ticket, -24, 0, 28, 28, 2);
+        var picture = place.Child("Ticket").At(-24, 0);
+        picture.Pic(ticket, 0, 0, 28, 28, 2);
         return place.With<PriceTag>(tag =>
         {
-            (tag.Alone, tag.Above) = (alone, above);
+            (tag.Alone, tag.Above, tag.Ticket) = (alone, above, picture.Transform);
             tag.Price = place.Text("Price", "", -6, 0, alone, Ink.Body, 56, pivot: Pivot.Left);
-            tag.Missing = place.Text("Missing", "", -6, -9, 16, Ink.Soft, 56, pivot: Pivot.Left);
+            tag.Missing = place.Text("Missing", "", 6, -10, 16, Ink.Soft, 90);
             tag.Show(price, owned);
         });
     }

@@ -9,6 +9,9 @@ public class PriceTag : Component
 
     public Label Price, Missing;
 
+    /// <summary>Makes way for the missing amount, which takes the whole width below it.</summary>
+    public Transform Ticket;
+
     /// <summary>Scale of the price's label, without and with the missing amount.</summary>
     public float Alone, Above;
 
@@ -25,11 +28,12 @@ public class PriceTag : Component
 
     public void Show(long price, long owned)
     {
-        const float up = 8;
+        const float up = 8, smallTicket = .78f;
         var lacks = owned < price;
         var place = Price.Transform;
         var size = lacks ? Above : Alone;
         (place.LocalPosition, place.LocalScale) = (place.LocalPosition with { Y = lacks ? up : 0 }, new(size, size, 1));
+        (Ticket.LocalPosition, Ticket.LocalScale) = (Ticket.LocalPosition with { Y = lacks ? up : 0 }, Vector3.One * (lacks ? smallTicket : 1));
         (Price.Text, Price.Color) = ($"{price:N0}", lacks ? RoomColors.Worse : ink);
         Missing.Text = lacks ? Tables.GetText(MissingText).Replace("%d", $"{price - owned:N0}") : "";
     }

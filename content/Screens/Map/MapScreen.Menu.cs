@@ -78,8 +78,10 @@ internal static partial class MapScreen
         map.LvUpAchievementListButton = card.Next.With<QorLvUpAchievementListButton>(tag => (tag.sManager, tag.GetLevel) = (map, card.NextLevel));
         card.Next.Hear(ButtonTrigger.OnClick, map.LvUpAchievementListButton, nameof(QorLvUpAchievementListButton.TapLvUpAchievementButton)).Off();
         Beginner(corner: away, map);
-        card.Name.Object.At(-46, 1);
-        card.Level.Object.At(112, 1);
+        // So the longest names have the whole width.
+        card.Name.LineWidth = 158;
+        card.Level.Pivot = Pivot.Left;
+        card.Level.Object.At(-46, -15);
         panel.MapWays = [dock.Plank.Object, .. dock.Ways[1..], away];
         var body = panel.MenuPanel = panel.Object.Child("Body");
         // Its animation starts at the button's corner.

@@ -90,7 +90,7 @@ public partial class QorItemIcon
         if (IsTicket(category))
         {
             var count = Value("clearance");
-            levelLabel.Enabled = levelLabelTicketEnabled;
+            levelLabel.Enabled = levelLabelTicketEnabled && !DisableUse;
             levelLabel.Text = counts[count];
             levelLabel.Transform.LocalPosition = levelLabelPosTicket;
             if (count > LongestTicketCount)

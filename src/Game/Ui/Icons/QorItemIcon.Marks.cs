@@ -66,6 +66,9 @@ public partial class QorItemIcon
     {
         DisableUse = b;
         DrawCounts();
+        // Their own number stands where the count is.
+        if (b && IsTicket(Category))
+            Show(levelLabel, false);
     }
 
     public void SetEnableHave(bool on) => Show(itemNumDraw, on);

@@ -42,7 +42,7 @@ internal static class PauseBuffs
         row.PrincessSkillAttribute = o.Bare<Sprite>("", icon + 14, -12, 20, 20, 4, "Attribute");
         row.CharaIcon = o.Child("Face").At(icon, 0)
             .With<QorBattleRouletteIcon>(face => face.iconSprite = face.Object.Bare<Sprite>("", 0, 0, 42, 42, 3, "Picture"));
-        row.ItemName = o.Text("Name", "", text, 18, 13, Ink.White, room, pivot: Pivot.Left);
+        row.ItemName = o.Text("Name", "", text, 18, 15, Ink.White, room, pivot: Pivot.Left);
         // What a leader does takes two lines.
         row.ItemParam = o.Text("Effect", "", text, -7, 15, Ink.White, room, 2, pivot: Pivot.Left);
         row.NotLabel = o.Text("Nothing", ("Nothing strengthens the party", "強化はありません"), 0, 0, 20, Ink.Soft, RowWidth).Object;

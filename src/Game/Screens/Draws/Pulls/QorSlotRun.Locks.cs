@@ -27,6 +27,7 @@ public partial class QorSlotRun
         (serverError, DrawTransmigrationTutorial) = (false, false);
         ma.Alive()?.StartMaskColliderOnly();
         SetHelpButton(false);
+        SlotScene.HoldCoins();
         SlotScene.ChangeCollider(false);
         isTaught = !User.GetTutorialsList(TutorialsType2.SlotRun);
         if (isTaught)
@@ -40,6 +41,7 @@ public partial class QorSlotRun
             yield break;
         holdsLoft = Device.Notifications.IsQuiet = false;
         Unseen.Forget();
+        SlotScene.CountCoins();
         SlotScene.Stage.Close();
         ma.Alive()?.CloseMask(0);
         SetHelpButton(true);

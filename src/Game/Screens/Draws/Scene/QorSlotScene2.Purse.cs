@@ -13,6 +13,9 @@ public partial class QorSlotScene2
     /// <summary>Icons of the currencies.</summary>
     public Sprite TicketSprite, UISlicedSpriteSymbol;
 
+    /// <summary>Coins before a pull: those in its parcels are only counted when they are out.</summary>
+    long? coinsBefore;
+
     /// <summary>The purse was tapped.</summary>
     public void TapOpenTicketInfo()
     {
@@ -33,6 +36,16 @@ public partial class QorSlotScene2
     /// <summary>The same while the player is taught.</summary>
     public void TutorialUpdateTicketNum() => setTopInformation();
 
+    /// <summary>A pull begins.</summary>
+    internal void HoldCoins() => coinsBefore = User.Gold;
+
+    /// <summary>All parcels are open.</summary>
+    internal void CountCoins()
+    {
+        coinsBefore = null;
+        setTopInformation();
+    }
+
     /// <summary>Shows the currency of the bell in the middle, and ties up its rope when the player can't pay.</summary>
     public void setTopInformation()
     {
@@ -44,7 +57,7 @@ public partial class QorSlotScene2
         (UISlicedSpriteSymbol.SpriteName, var other) = kind switch
         {
             RedrawSlotPlus => ("ic_redraw_ticket01", GetSlotRedrawTicketNum(board.info.slotId)),
-            _ => ("ic_coin", User.Gold),
+            _ => ("ic_coin", coinsBefore ?? User.Gold),
         };
         CoinLabel.Text = $"{other:N0}";
         Stage.IsTied = !board.CanRing;

@@ -21,6 +21,7 @@ internal sealed class VictoryWindows(QorBattleManager battle)
     public IEnumerator ShowResult()
     {
         isLeft = false;
+        battle.StartRoutine(PlayMusicAfterFanfare());
         battle.battleStageGUI.Alive()?.ShowWindow(true);
         battle.ShowStageGuiInFront();
         battle.dispMask(true);
@@ -67,10 +68,14 @@ internal sealed class VictoryWindows(QorBattleManager battle)
         }
         yield return CountCoins(window, coins, reward);
         battle.StopRoutine(nameof(VictoryRun.RunToPrincess));
+    }
 
-        // A player who reads for long isn't left in silence. The result's screen lets this music go on.
+    /// <summary>A player who reads for long isn't left in silence. The result's screen lets this music go on.</summary>
+    IEnumerator PlayMusicAfterFanfare()
+    {
         while (battle.Victory.IsFanfareHeard)
             yield return null;
+        var record = Run.BattleData;
         // Whoever was quicker hears it begin there.
         if (battle.battleState is BattleState.WinGUI or BattleState.ScoreGUI or BattleState.DamageTrialGUI
             && record.resultBgmName is { Length: > 0 } music)

@@ -163,7 +163,7 @@ public partial class QorLevelBase : Component
         const float step = 0.5f;
         yield return Wait.Seconds(step);
         tRotation.Play();
-        QorSoundManager2.Instance.PlayPresetSe("P_SE01_008", 1, 2);
+        QorSoundManager2.Instance.PlayAssetSe("P_SE01_008", 1, 2);
         yield return Wait.Seconds(step);
 
         Run.SelectBattleType = ChosenStage.TakeKind(stage);

@@ -50,7 +50,7 @@ public class ChamberSleeper : Component
     {
         Rest(isAsleep: false);
         Burst.Play();
-        QorSoundManager2.Instance.PlayPresetSe("P_SE01_008", 1, 2);
+        QorSoundManager2.Instance.PlayAssetSe("P_SE01_008", 1, 2);
         (Hop.Style, Hop.Duration) = (TweenStyle.Once, WakeTime / 2);
         Hop.Play();
         yield return Wait.Seconds(WakeTime);

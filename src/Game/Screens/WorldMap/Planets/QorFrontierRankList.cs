@@ -47,7 +47,7 @@ public class QorFrontierRankList : Component
         yield return Wait.Seconds(seconds);
         Show(open);
         frontierLevelBase.ElementAtOrDefault(open - 1)?.Opening.Play();
-        QorSoundManager2.Instance.PlayPresetSe("P_SE01_008", 1, 2);
+        QorSoundManager2.Instance.PlayAssetSe("P_SE01_008", 1, 2);
         yield return Wait.Seconds(seconds);
         Masks.CloseMask(QorMaskManager.MaskType.AllStopMask);
     }

@@ -36,7 +36,7 @@ public class QorFrontierStageIcon : QorStageIcon
         Draw(isOpen: true);
         ImageBaseScale.Play();
         Burst.Play();
-        QorSoundManager2.Instance.PlayPresetSe("P_SE01_008", 1, 2);
+        QorSoundManager2.Instance.PlayAssetSe("P_SE01_008", 1, 2);
     }
 
     public void TapFrontierStageIcon()

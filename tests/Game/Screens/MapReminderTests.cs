@@ -115,7 +115,7 @@ public sealed class MapReminderTests : IDisposable
 
         Assert.False(boxes.NewUserButton!.nowCanOpen);
         // A crash must not bring the old time back.
-        Assert.Equal("2024/03/29 12:00:00", Preferences.GetString(time));
+        Assert.Equal("2024/03/29 12:00:00Z", Preferences.GetString(time));
     }
 
     [Fact]

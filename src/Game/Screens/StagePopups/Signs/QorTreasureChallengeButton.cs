@@ -5,7 +5,7 @@ namespace Vantoria.Game.Screens.StagePopups.Signs;
 /// <summary>One of the two chains of seven boxes. Each box can be opened some time after the one before; the button calls when it is time.</summary>
 public class QorTreasureChallengeButton : Component
 {
-    const string Chains = "mst_treasure_system_datas", Feats = "mst_achievements", TimeFormat = "yyyy/MM/dd HH:mm:ss";
+    const string Chains = "mst_treasure_system_datas", Feats = "mst_achievements", TimeFormat = "yyyy/MM/dd HH:mm:ssZ";
 
     const int Boxes = 7;
 
@@ -149,8 +149,11 @@ public class QorTreasureChallengeButton : Component
         var store = QorCryptPlayerPrefs.Instance;
         // The time of an earlier box, which was perhaps opened on another device, is over: the server would refuse this one.
         if (store.GetInt(BoxKey, Next) == Next
-            && DateTime.TryParseExact(store.GetString(TimeKey, ""), TimeFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out opensAt))
+            && DateTimeOffset.TryParse(store.GetString(TimeKey, ""), CultureInfo.InvariantCulture, out var time))
+        {
+            opensAt = Rules.GetOffsetNowClientTime() + (time.UtcDateTime - Clock.Utc);
             return;
+        }
         KeepTime(Rules.GetOffsetNowClientTime().AddMinutes(AchievementIndex == 0 ? 0 : Tables.GetIntFromLabel(Feats, Next, "condition1_num_1")));
     }
 
@@ -158,7 +161,8 @@ public class QorTreasureChallengeButton : Component
     {
         var store = QorCryptPlayerPrefs.Instance;
         opensAt = time;
-        store.SetString(TimeKey, opensAt.ToString(TimeFormat, CultureInfo.InvariantCulture));
+        // Not by the player's clock: a journey or the end of summer would make him wait for hours more.
+        store.SetString(TimeKey, (Clock.Utc + (time - Rules.GetOffsetNowClientTime())).ToString(TimeFormat, CultureInfo.InvariantCulture));
         store.SetInt(BoxKey, Next);
         store.Flash();
     }

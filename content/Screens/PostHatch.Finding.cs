@@ -21,6 +21,7 @@ internal static partial class PostHatch
             nameof(screen.TapFacebookButton));
         screen.IDSearch.SearchID.EnterButton = room.Footer().Button("Search", Look.Go, ("Search", "探す"), 0, 0, 270, screen.IDSearch,
             nameof(screen.IDSearch.TapSearchButton), 64);
+        screen.IDSearch.SearchButton = screen.IDSearch.SearchID.EnterButton.Rests();
         screen.PopupAddFriend = Found(room.Front.Child("Found").At(0, 0, WindowZ), screen);
         screen.Links = NetworkWindows.Fill(room.Front.Child("Networks").At(0, 0, WindowZ), o);
         o.SetLayerTree((int)Layer.UI2D);
@@ -68,12 +69,11 @@ internal static partial class PostHatch
         });
 
         var keys = room.Strip("Keys", 266, 286);
-        for (var digit = 0; digit <= 9; digit++)
-            Key($"{digit}", $"{digit}", digit, 0xF2B85A, nameof(search.TapBead));
-        Key("Erase", "←", 10, 0xB4A8B8, nameof(search.TapErase));
+        search.Digits = [.. Enumerable.Range(0, 10).Select(digit => Key($"{digit}", $"{digit}", digit, 0xF2B85A, nameof(search.TapBead)))];
+        search.Erase = Key("Erase", "←", 10, 0xB4A8B8, nameof(search.TapErase));
         return search;
 
-        void Key(string name, ScreenText text, int place, int color, string call)
+        Button Key(string name, ScreenText text, int place, int color, string call)
         {
             // An upright card has room for two rows of large beads.
             var one = keys.Child(name)
@@ -83,6 +83,7 @@ internal static partial class PostHatch
             one.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
             one.Bit("bead", 0, 0, bead, bead, 1).Color = Kit.Rgb(color);
             one.Text("Text", text, 0, 1, 25, Ink.White);
+            return one.With<Button>();
         }
     }
 

@@ -16,6 +16,13 @@ public class QorIDSearch : Component
     /// <summary>Below the digits that are still missing.</summary>
     public SceneObject[] Threads = [];
 
+    /// <summary>The beads below, and the one that takes the last digit back: dark when there is no room, or nothing to take.</summary>
+    public Button[] Digits = [];
+    public Button Erase;
+
+    /// <summary>Grey until the code is complete.</summary>
+    public RestingButton SearchButton;
+
     public QorAddFriend AddFriend;
 
     public void SetIDSearch()
@@ -71,5 +78,10 @@ public class QorIDSearch : Component
             Beads[i].Transform.Parent!.Object.SetActive(isThere);
             Threads[i].SetActive(!isThere);
         }
+        var isComplete = digits.Length == Beads.Length;
+        foreach (var digit in Digits)
+            digit.IsEnabled = !isComplete;
+        Erase.IsEnabled = digits != "";
+        SearchButton.Show(!isComplete);
     }
 }

@@ -85,7 +85,7 @@ internal static class NoticeBoard
             var button = o.Button(name, Look.Blue, "", x + 26, 0, width / 2 - 72, posts, call, 56);
             return new()
             {
-                Button = button.Get<ImageButton>()!,
+                Button = button.Rests(),
                 Caption = button.GetBelow<Label>()!,
                 Icon = o.Child(name + "Thanks").At(x - width / 4 + 28, 0).Scaled(.5f, .5f).With<IconPlace>(),
             };

@@ -61,14 +61,14 @@ public class QuestPosts : Component
         {
             var isTold = told.Contains(quest);
             button.Caption.Text = Tables.GetText(isTold ? ToldText : TellText);
-            button.Button.NormalSprite = isTold ? "btn_quiet" : "btn_blue";
+            button.Button.Show(isTold);
         }
     }
 
     /// <summary>Button for one network, with its reward.</summary>
     public class TellButton
     {
-        public ImageButton Button;
+        public RestingButton Button;
         public Label Caption;
         public IconPlace Icon;
     }

@@ -11,6 +11,7 @@ public sealed class PhaseWalkTests : IDisposable
     static readonly STAGE_PHASE[] ways =
     [
         NONE, INIT_API, SELECT_STAGE, SCENE_MOVE, ADD_SCENE, GOTO_BATTLE, GO_INFO_SCENE, ENJOY_SLOT_POPUP, TUTORIAL_DRAW, TUTORIAL_STORY,
+        CASINO_WELCOME,
     ];
 
     /// <summary>The player opens them; everything else waits in the queue until it is its turn.</summary>

@@ -47,18 +47,12 @@ internal static partial class Notices
                 card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
             }));
         map.MedalGetPopUp = Notice<QorMedalGetPopUp>(o, map, notice =>
-        {
-            // It comes over the open menu.
-            var shade = notice.Object.Pic("white", 0, 0, 3000, 3000, -40, "Shade");
-            shade.Color = Kit.Rgb(0x2B1B2E) with { A = 0.6f };
-            shade.Object.At(0, 0, 20).With<BoxCollider>(area => area.Size = Vector3.One);
             notice.Card(("Welcome!", "ようこそ！"), card =>
             {
                 notice.Title = card.Heading;
                 notice.Text = card.Message("Text", ("Here are 100 medals for your first visit.", "はじめての方にメダル100枚をどうぞ。"), 2);
                 card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
-            });
-        });
+            }));
     }
 
     static void Draws(SceneObject o, QorStageSelectManager map)

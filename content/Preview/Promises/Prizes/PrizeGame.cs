@@ -176,8 +176,9 @@ internal sealed class PrizeGame : IDisposable
     public void EnterMedalHouse()
     {
         Map.sBattle.WelcomeToCasino();
-        Game.Until(() => Map.DrawMedalGetPopUp);
+        Game.Until(() => Map.StagePhase == STAGE_PHASE.CASINO_WELCOME);
         news.Add(Said(Map.MedalGetPopUp!));
+        Map.RemoveTask(STAGE_PHASE.CASINO_WELCOME);
     }
 
     void Read()

@@ -5,10 +5,5 @@ public class QorMedalGetPopUp : MapNotice
 {
     public Label Title, Text;
 
-    public override void GoBack(TapBackButtonType type) => Close(() =>
-    {
-        sManager.DrawMedalGetPopUp = false;
-        sManager.MenuPanelController.Alive()?.PutMenuButton();
-        sManager.sMenuController.TapMenuButton("Casino");
-    });
+    public override void GoBack(TapBackButtonType type) => Close(() => Map.LeaveFor("Casino"));
 }

@@ -205,7 +205,7 @@ public partial class QorMenuPanelController : Component
     internal void PutMenuButton() => MenuButton.Transform.LocalPosition = MenuButton.Transform.LocalPosition with
     {
         Z = MenuState == MENU_STATE.CLOSE ? AmongWays
-            : sManager.StagePhase == STAGE_PHASE.OPEN_HELP || sManager.DrawMedalGetPopUp ? Behind : InFront,
+            : sManager.StagePhase == STAGE_PHASE.OPEN_HELP ? Behind : InFront,
     };
 
     void ShowPoints(bool on)

@@ -137,7 +137,6 @@ public partial class QorStageSelectManager
     public bool EndAchievementClear { get; set; }
     public bool DrawItemMasterNotice { get; set; }
     public bool DrawStageConnectNotice { get; set; }
-    public bool DrawMedalGetPopUp { get; set; }
     public bool GotoEquipFromItemMasterNotice { get; set; }
     public bool CreatecoinDungeonStage { get; set; }
     public bool CreateCasinoStage { get; set; }

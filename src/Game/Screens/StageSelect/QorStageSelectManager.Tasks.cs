@@ -59,8 +59,8 @@ public partial class QorStageSelectManager
     }
 
     /// <summary>
-    /// Praise comes first, then the end of a search that the player has started, then the windows with those that tell what was won, then openings on
-    /// the map. Steps of a tutorial come last.
+    /// The way to a room that the player has chosen comes first, then praise, then the end of a search that he has started, then the windows with those
+    /// that tell what was won, then openings on the map. Steps of a tutorial come last.
     /// </summary>
     internal void ArrangeTasks()
     {
@@ -73,7 +73,8 @@ public partial class QorStageSelectManager
         tasks.Clear();
         tasks.AddRange(arranged);
 
-        static int Place(STAGE_PHASE phase) => phase is UNSEEN_THINGS or ACHIEVEMENT_CLEAR ? -2
+        static int Place(STAGE_PHASE phase) => phase == CASINO_WELCOME ? -3
+            : phase is UNSEEN_THINGS or ACHIEVEMENT_CLEAR ? -2
             : phase == SEARCH_END ? -1
             : lessons.Contains(phase) ? unasked.Count + 1
             : unasked.IndexOf(phase) is >= 0 and var place ? place : unasked.Count;

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Vantoria.Game.Screens.StageSelect.Departure;
 
 // The casino and the maple ships.
@@ -109,12 +111,17 @@ public partial class QorStageSelectBattle
         User.SetClearAchievementList(CasinoAchievement);
         // The greeting speaks of medals only; the wall's own prize is told when the player is back on the map.
         Run.Untold.AddFeat(CasinoAchievement);
-        if (sManager.MedalGetPopUp.Alive() is not { } medal)
-            return;
-        sManager.DrawMedalGetPopUp = true;
-        sManager.MenuPanelController.Alive()?.PutMenuButton();
-        sManager.sController.LockMap();
-        medal.Show();
+        sManager.SetTaskTop(STAGE_PHASE.CASINO_WELCOME);
+        sManager.StartRoutine(Greet());
+    }
+
+    /// <summary>Now, or after what has come to the front in the meantime.</summary>
+    IEnumerator Greet()
+    {
+        if (sManager.StagePhase == STAGE_PHASE.MENU_OPEN && sManager.MenuPanelController.Alive() is { } menu)
+            yield return sManager.StartRoutine(menu.ForceCloseMenu());
+        if (sManager.StagePhase is STAGE_PHASE.SELECT_STAGE or STAGE_PHASE.MENU_OPEN && !sManager.sController.GeteffectFlg())
+            sManager.sController.CheckEffectCount();
     }
 
     void CasinoEnterError(CallBackType type) => QorPopUpManager.Instance.RemoveDialog();

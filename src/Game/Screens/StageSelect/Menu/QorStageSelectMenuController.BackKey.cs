@@ -57,8 +57,6 @@ public partial class QorStageSelectMenuController
     {
         if (sManager.WebViewerScr.Alive() is { } page)
             page.CloseDestroy();
-        else if (sManager.DrawMedalGetPopUp)
-            sManager.MedalGetPopUp.Alive()?.TapCloseButton();
         else if (sManager.DrawItemMasterNotice)
             sManager.ItemMasterNotificationPopUp.Alive()?.TapMaskClose();
         else if (sManager.DrawStageConnectNotice)

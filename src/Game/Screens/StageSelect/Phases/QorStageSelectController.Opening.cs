@@ -41,6 +41,7 @@ public partial class QorStageSelectController
         [FRONTIER_CLOSE_STAGE_NOTIFY] = map => map.FrontierStageCloseNotifyPopup,
         [FRONTIER_FRIEND_BONUS_INFO] = map => map.FrontierStageCloseNotifyPopup,
         [MOVE_WORLD_POPUP] = map => map.MoveWorldConfirmPopup,
+        [CASINO_WELCOME] = map => map.MedalGetPopUp,
     };
 
     QorStageSelectPopUpController PopUps => sManager.sPopUpController;

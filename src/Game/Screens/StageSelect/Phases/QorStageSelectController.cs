@@ -108,6 +108,9 @@ public partial class QorStageSelectController : Component
 
         /// <summary>Things of which the last start of the game has shown nothing (<see cref="Unseen"/>).</summary>
         UNSEEN_THINGS = 83,
+
+        /// <summary>The greeting for the first visit to the medal house, which then opens.</summary>
+        CASINO_WELCOME = 84,
     }
 
     static QorFadeSingleton Fades => QorFadeSingleton.Instance;

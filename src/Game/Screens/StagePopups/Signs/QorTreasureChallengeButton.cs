@@ -40,6 +40,7 @@ public class QorTreasureChallengeButton : Component
     DateTime endsAt = DateTime.MaxValue;
 
     float checkedAt;
+    int shownSeconds;
 
     internal int[] Chain { get; private set; } = [];
 
@@ -68,9 +69,10 @@ public class QorTreasureChallengeButton : Component
 
     protected override void FrameStep()
     {
-        if (!IsHeld || Time.RealNow - checkedAt < 1)
+        // At the same moment as in the window of the boxes, which is seen beside it.
+        if (!IsHeld || Time.RealNow - checkedAt < 1 && (int)Left.TotalSeconds == shownSeconds)
             return;
-        checkedAt = Time.RealNow;
+        (checkedAt, shownSeconds) = (Time.RealNow, (int)Left.TotalSeconds);
         if (IsOver)
             sManager.TreasureChallengeSystemController.Alive()?.BringNewBoxes();
         else if (!nowCanOpen)

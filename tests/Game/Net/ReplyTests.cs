@@ -91,7 +91,7 @@ public sealed class ReplyTests : IDisposable
         Assert.Equal(1, State.RequestResult);
 
         Enter(Neighbour);
-        var letter = Assert.Single(State.InfoList!.Tables());
+        var letter = Assert.Single(State.InfoList!.Tables(), letter => letter.ContainsKey("news_friend"));
         Ask(n => n.ApprovalFriendRequest(letter.Int("news_id"), run.Heard));
         var friend = Assert.Single(User.FriendDataList);
         Assert.Equal("Lumi", friend.UserName);
@@ -106,7 +106,8 @@ public sealed class ReplyTests : IDisposable
         Compare();
 
         Enter(Fresh);
-        Assert.Equal((gifts + 1, 2), (User.GetItemNumInfo(1000001), State.InfoList!.Count));
+        // The third thanks for a quest.
+        Assert.Equal((gifts + 1, 3), (User.GetItemNumInfo(1000001), State.InfoList!.Count));
         Ask(n => n.GetFriendList(run.Heard));
         Assert.Equal("Oriane", Assert.Single(User.FriendDataList).UserName);
         Ask(n => n.PostMutualFollower(run.Heard));

@@ -132,6 +132,15 @@ public partial class QorCharacterHelp
         Grid.Reposition();
     }
 
+    /// <summary>Held another way, the list shows the same first row.</summary>
+    void TurnList()
+    {
+        var first = (int)((DragPanel.Transform.LocalPosition.Y - listPlace.Y) / Grid.CellHeight) * Grid.MaxPerLine;
+        LayOutList();
+        DragPanel.Move(new(0, first / Grid.MaxPerLine * Grid.CellHeight));
+        DragPanel.Scroll(0);
+    }
+
     void ResetList()
     {
         DragPanel.Enabled = false;

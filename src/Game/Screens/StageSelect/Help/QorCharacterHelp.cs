@@ -51,7 +51,7 @@ public partial class QorCharacterHelp : RoomScreen
     public override void ChangeScreenRotation(SCREEN_ACPECT acpect)
     {
         base.ChangeScreenRotation(acpect);
-        LayOutList();
+        TurnList();
         StopRoutine(nameof(TurnSkillPreView));
         StartRoutine(nameof(TurnSkillPreView));
     }

@@ -1,6 +1,5 @@
 using Vantoria.Game.Screens.Shop.Selling;
 using FriendStatusStr = Vantoria.Game.Data.Player.QorFriendStatusClass.FriendStatusStr;
-using SCENE_TYPE = Vantoria.Game.Ui.Sorting.QorSortController.SCENE_TYPE;
 
 namespace Vantoria.Game.Screens.Friends.Gifts;
 
@@ -47,7 +46,7 @@ public class QorGiftSelect : QorFriendListPopUpBase
     IconPage OpenPage(int index)
     {
         var things = kinds[index].Things;
-        things.Sort(SCENE_TYPE.ITEM_SELL, kinds[index].Category);
+        things.Items.Sort(QorItemClass.DescendingOrderCompare);
         return new(things.Items.Count, things.Items.Count, place => MakeIcon(things.Items[place]), place => Choose(things.Items[place].itemId));
     }
 

@@ -58,6 +58,8 @@ public class QorGiftSelect : QorFriendListPopUpBase
         icon.DisableZIcon();
         icon.SetDisableUse(true);
         icon.SetHaveNum(spare);
+        // On a ticket it tells for how many that one counts, in the same place.
+        icon.levelLabel.Alive()?.Enabled = false;
         return icon;
     }
 

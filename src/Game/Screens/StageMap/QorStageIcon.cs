@@ -118,7 +118,7 @@ public partial class QorStageIcon : Component
         if (!User.GetTutorialsList(TutorialsType2.FinishTutorial) || !Tables.ContainsId(times, StageID))
             return;
 
-        var phase = (BUFF_TYPE)PhaseOf(Clock.Unix - Tables.GetIntFromLabel(times, StageID, "epoc_start_time"),
+        var phase = (BUFF_TYPE)PhaseOf(Clock.Unix + Rules.Schedules.Ahead - Tables.GetIntFromLabel(times, StageID, "epoc_start_time"),
             Array.ConvertAll(buffTimes, column => Tables.GetIntFromLabel(times, StageID, column)));
         if (phase is not (BUFF_TYPE.COIN or BUFF_TYPE.DROP) || sManager.BuffIconPrefab == null)
             return;

@@ -115,8 +115,8 @@ public partial class QorEmployeeSearch
     {
         TimeCount = 0;
         var planned = 60 * QorSearchScale.TimeCrunchCheck(Run.SSD, Run.SSD.SearchTimeType, out _);
-        // The clock of the device may be wrong.
-        var left = Math.Min(planned, Rules.GetReainingTime(end));
+        // The clock of the device may be wrong. Fed meanwhile, the pet would be quicker next time, not now.
+        var left = Math.Min(60 * QorSearchScale.LongestOf(Run.SSD.SearchTimeType), Rules.GetReainingTime(end));
         SceneType = left > 0 ? SCENE_TYPE.SEARCHING : SCENE_TYPE.SEARCH_END;
         Away.SetActive(left > 0);
         var isFree = QorDisappearSupporterUtl.IsDisappearSupporter(Run.SSD.SupporterID);
@@ -125,9 +125,9 @@ public partial class QorEmployeeSearch
         if (left <= 0)
             return;
         RemainingTime.Text = $"{Tables.GetText(RemainingText)} {QorSearchScale.GetRemainingTimeText(TimeSpan.FromSeconds(left))}";
-        var rest = (float)left / planned;
+        var rest = Math.Min((float)left / planned, 1);
         Candle.Show(0, rest, atOnce: true);
-        CandleFlame.LocalPosition = CandleFlame.LocalPosition with { X = (Math.Clamp(rest, 0, 1) - 0.5f) * Candle.Width };
+        CandleFlame.LocalPosition = CandleFlame.LocalPosition with { X = (rest - 0.5f) * Candle.Width };
     }
 
     /// <summary>Adds the server's rewards: tickets and items.</summary>

@@ -101,6 +101,9 @@ public class QorSearchScale : Component
     internal static string PlainTime(SearchSettingsData settings) =>
         GetRemainingTimeText(TimeSpan.FromMinutes(TimeCrunchCheck(settings, settings.SearchTimeType, out _)));
 
+    /// <summary>Minutes without a quick pet or an aid.</summary>
+    internal static int LongestOf(SEARCH_TIME_TYPE type) => ScaleTimeVal[(int)type];
+
     /// <summary>Minutes of a search, rounded as the server does it.</summary>
     /// <param name="crunch">The pet is quick.</param>
     internal static int TimeCrunchCheck(SearchSettingsData settings, SEARCH_TIME_TYPE type, out bool crunch)

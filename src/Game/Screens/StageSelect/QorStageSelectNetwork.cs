@@ -67,7 +67,6 @@ public partial class QorStageSelectNetwork : Component
             return;
         }
         QorBattleResume.Instance.Init();
-        QorSoundManager2.Instance.PlayAssetBgm("P_BGM_Title", 0.5f);
         sManager.sController.StartRoutine(sManager.sController.ChangeLoginScene(false));
     }
 

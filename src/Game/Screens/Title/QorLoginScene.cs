@@ -33,6 +33,7 @@ public partial class QorLoginScene : QorSceneBase
 
     public override void SceneInit()
     {
+        QorTitleScene.PlayMusic();
         ChangeScreenRotation(QorSceneManager.Instance.ScreenAcpect);
         foreach (var name in SLotName)
             name.Text = "";

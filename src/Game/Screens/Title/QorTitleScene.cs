@@ -30,9 +30,7 @@ public partial class QorTitleScene : QorSceneBase
     {
         Input.MultiTouch = false;
         QorFadeSingleton.Instance.FadeIn(Run.FadeTime);
-        // It goes on while the player looks at his records.
-        if (QorSoundManager2.Instance.Alive() is { } sounds && !sounds.IsPlayingBgm(Music))
-            sounds.PlayAssetBgm(Music, MusicVolume);
+        PlayMusic();
         textControllers = [.. Object.GetAllBelow<QorTextController>(inactive: true)];
         SetTerminalType();
         UpdatePanel();
@@ -53,6 +51,13 @@ public partial class QorTitleScene : QorSceneBase
     }
 
     public override void SceneRelease() => QorSceneManager.Instance.FinSceneRelease();
+
+    /// <summary>Also that of the records: it goes on from one to the other.</summary>
+    internal static void PlayMusic()
+    {
+        if (QorSoundManager2.Instance.Alive() is { } sounds && !sounds.IsPlayingBgm(Music))
+            sounds.PlayAssetBgm(Music, MusicVolume);
+    }
 
     /// <summary>A player who held the device upright before finds the title so too.</summary>
     public void StartRotation()

@@ -42,22 +42,24 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
     float purseWidth = 16;
 
     /// <param name="title">Title of one of several screens in the same room.</param>
-    public static Room Open(SceneObject o, RoomLook look, Component screen, string back, ScreenText? title = null)
+    /// <param name="isStageWide">There is more on the stage than one figure.</param>
+    public static Room Open(SceneObject o, RoomLook look, Component screen, string back, ScreenText? title = null, bool isStageWide = false)
     {
         const float middle = -Side - CardWidth / 2, upright = -307;
         // The wall stands right before everything behind the screen.
         o = o.Child("Room").At(0, 0, -WallZ);
         var floor = o.Edge("Floor", AnchorSide.BottomLeft);
-        Wall(floor, look.Lying, RoomWall.Long, RoomWall.Short, isUpright: false);
+        var longWall = Wall(floor, look.Lying, RoomWall.Long, RoomWall.Short, isUpright: false);
         var wall = Wall(floor, look.Upright, RoomWall.Short, RoomWall.Long, isUpright: true);
         var (rugLying, rugUpright) = (RoomWall.Rug(isUpright: false), RoomWall.Rug(isUpright: true));
         var (left, right) = (floor.Child("Fit"), o.Edge("Right", AnchorSide.BottomRight).Child("Fit"));
         var (stage, desk) = (left.Child("Slide"), right.Child("Slide"));
         o.With<RoomFit>(fit =>
         {
-            fit.Stage = left;
+            (fit.Stage, fit.IsStageWide) = (left, isStageWide);
             fit.Desk = right;
             fit.Wall = wall;
+            (fit.LongWall, fit.LongWallLength, fit.Rug) = (longWall, RoomWall.Long, rugLying);
             fit.Middle = new(-upright, rugUpright.Y);
         });
         o.With<RoomEntrance>(entrance =>
@@ -67,7 +69,7 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
                 (room.Entrance, room.Bell) = (entrance, Waiting(o));
         });
 
-        o.Edge("Top", AnchorSide.Top).At(0, 0, BeamZ + 20).Bit("beam", 0, -22, 1400, 60, 0, "Beam");
+        o.Edge("Top", AnchorSide.Top).At(0, 0, BeamZ + 20).Bit("beam", 0, -22, 1540, 60, 0, "Beam");
         return new(look, o.Child("Front"),
             stage.Child("Stage").At(0, 0, StageZ).Both(rugLying.X, rugLying.Y, rugUpright.X, rugUpright.Y, UprightFigure),
             desk.Child("Desk").Both(middle, Foot + CardLying / 2, upright, Foot + CardUpright / 2), Heading(o, title ?? look.Title, screen, back),
@@ -97,7 +99,7 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
         var (stage, desk) = (o.Edge("Left", AnchorSide.BottomLeft).Child("Slide"), o.Edge("Floor", AnchorSide.Bottom).Child("Slide"));
         (screen.Entrance, screen.Bell) = (o.With<RoomEntrance>(entrance =>
             (entrance.Slides, entrance.Pitch) = ([stage.SlideIn(-250, 0), desk.SlideIn(0, -250)], look.Pitch)), Waiting(o));
-        o.Edge("Top", AnchorSide.Top).At(0, 0, BeamZ + 20).Bit("beam", 0, -22, 1400, 60, 0, "Beam");
+        o.Edge("Top", AnchorSide.Top).At(0, 0, BeamZ + 20).Bit("beam", 0, -22, 1540, 60, 0, "Beam");
         return new(look, o.Child("Front"), stage.Child("Stage"), desk.Child("Desk"), Heading(o, look.Title, screen, back),
             o.Edge("TopRight", AnchorSide.TopRight).Child("Purse").At(0, 0, BeamZ));
     }

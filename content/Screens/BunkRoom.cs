@@ -26,7 +26,7 @@ internal static partial class BunkRoom
         var scene = o.With<QorPartyScene>();
         var window = o.Child("Window");
         scene.WindowBase = window.With<QorWindowBase>();
-        var room = Room.Open(window, RoomLook.BunkRoom, scene, nameof(scene.TapBack));
+        var room = Room.Open(window, RoomLook.BunkRoom, scene, nameof(scene.TapBack), isStageWide: true);
         scene.BackButton = room.Back;
         scene.HelpButton = room.Help(room.Back.Transform.Parent!.Object, Helps.Parties);
         scene.Tickets = room.Counter("Tickets", "ic_ticket_red");

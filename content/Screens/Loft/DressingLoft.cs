@@ -23,7 +23,7 @@ internal static partial class DressingLoft
         var loft = o.With<QorItemEquipUpgrade>();
         var window = o.Child("Window");
         loft.WindowBase = window.With<QorWindowBase>();
-        var room = Room.Open(window, RoomLook.DressingLoft, loft, nameof(loft.TapBack));
+        var room = Room.Open(window, RoomLook.DressingLoft, loft, nameof(loft.TapBack), isStageWide: true);
         (loft.BackButtonScr, loft.Gold, loft.Figure) = (room.Back, room.Counter("Gold", "ic_coin"), room.Figure().WithToys());
         var front = room.Front.At(0, 0, WindowZ);
         loft.HelpButton = room.Help(window.Edge("Help", AnchorSide.TopLeft).At(0, 0, HelpZ), 2);

@@ -17,8 +17,16 @@ public class RoomFit : TurnedLayout
     /// <summary>Holds the stage, from the lower left corner.</summary>
     public SceneObject? Stage;
 
+    /// <summary>More than one figure stands on it, which would reach behind the card of a short screen that lies.</summary>
+    public bool IsStageWide;
+
     /// <summary>The painting of an upright screen: the floor is seen above the card.</summary>
     public SceneObject? Wall;
+
+    /// <summary>The painting of a lying screen, its length, and the middle of its rug.</summary>
+    public SceneObject? LongWall;
+    public float LongWallLength;
+    public Vector2 Rug;
 
     /// <summary>Middle of an upright screen, and where its floor begins.</summary>
     public Vector2 Middle;
@@ -32,10 +40,17 @@ public class RoomFit : TurnedLayout
             FitUpright(root.ManualHeight, (float)root.ManualHeight * Screen.Width / Screen.Height);
             return;
         }
-        Place(Desk, default, Math.Min((float)root.ManualHeight * Screen.Width / Screen.Height / Comfortable, 1));
-        // Beside the card there is room enough.
+        var length = (float)root.ManualHeight * Screen.Width / Screen.Height;
+        var size = Math.Min(length / Comfortable, 1);
+        Place(Desk, default, size);
+        // Beside the card there is room enough for one figure.
         if (Stage != null)
-            Place(Stage, default, 1);
+            Place(Stage, default, IsStageWide ? size : 1);
+        if (LongWall == null)
+            return;
+        // On the longest screens it grows around the rug, or it would end before the right edge.
+        var wall = Math.Max((length - Rug.X) / (LongWallLength - Rug.X), 1);
+        Place(LongWall, Rug * (1 - wall), wall);
     }
 
     void FitUpright(float height, float width)

@@ -35,7 +35,7 @@ internal static class MapShips
         map.DreamCircusShipButton = Button(berths[1], "go_circus", mover, nameof(mover.TapDreamCircusButton));
         map.MapleShipButton = Button(berths[2], "go_maple", mover, nameof(mover.TapMapleShipButton));
         map.ShipRow = map.TreasureButtonRoot.With<ShipRow>(row =>
-            (row.Ships, row.NoteWidth) = ([.. berths.Select(berth => berth.Get<QorScreenRotationStretch>()!)], 77));
+            (row.Ships, row.NoteWidth, row.Left, row.Jetty) = ([.. berths.Select(berth => berth.Get<QorScreenRotationStretch>()!)], 77, 200, 506));
     }
 
     /// <summary>Above the number of its stage, which stands higher where a boss waits, and before the party.</summary>

@@ -55,10 +55,12 @@ public class ShelfPulley : PageStrip
     {
         Tabs.Show(Page);
         var above = (int)MathF.Floor(Strip.Transform.LocalPosition.Y / Width) - 1;
+        // On an upright screen the third one would look out below the card.
+        var last = QorSceneManager.IsUpright ? above + 2 : above + Shelves.Length - 1;
         for (var index = above; index < above + Shelves.Length; index++)
         {
             var shelf = ShelfOf(index);
-            var isThere = index >= 0 && index < Count;
+            var isThere = index >= 0 && index < Count && index <= last;
             shelf.Object.SetActive(isThere);
             if (!isThere)
                 continue;

@@ -90,13 +90,18 @@ public class BundleTests
         writer.Add("other", "text", "Moo"u8.ToArray());
         var others = Bundle.Open(Write(writer));
         int used = IdOf(bundle, "note"), unused = IdOf(others, "other");
+        var dropped = Drop();
 
         var work = Assets.UnloadUnused();
         run.Frames(1);
         Assert.True(work.Done);
         Assert.Equal(used, IdOf(bundle, "note"));       // by the hen to which the egg leads
         Assert.NotEqual(unused, IdOf(others, "other"));
+        Assert.False(dropped.TryGetTarget(out _));
         GC.KeepAlive(egg);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static WeakReference<Bundle> Drop() => new(Bundle.Open(Pack()));
 
         [MethodImpl(MethodImplOptions.NoInlining)]
         static int IdOf(Bundle bundle, string name) => bundle.Load<TextAsset>(name)!.Id;

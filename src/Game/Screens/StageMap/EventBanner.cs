@@ -31,9 +31,15 @@ internal readonly record struct EventBanner(int ID)
 
     public bool HasFeats => Type == Kind.Feats;
 
-    /// <summary>The boxes of new players are gone when all are open.</summary>
-    public bool IsThere => Type != Kind.FirstBoxes || User.GetTutorialsList(TutorialsType2.FinishTutorial)
-        && Run.NewUserTreausreChallengeAchievementIDList.Exists(box => !User.GetClearAchievementList().Contains(box));
+    /// <summary>The boxes of new players are gone when all are open. Nobody is called to planets before he can sail there.</summary>
+    public bool IsThere => Type switch
+    {
+        Kind.FirstBoxes => User.GetTutorialsList(TutorialsType2.FinishTutorial)
+            && Run.NewUserTreausreChallengeAchievementIDList.Exists(box => !User.GetClearAchievementList().Contains(box)),
+        Kind.Feats => Rules.CheckOpenFrontierLevel()
+            || !FeatIDs.Take(1).Any(id => Rules.IsPlanetStage(Tables.GetIntFromLabel(Feats, id, "mStageID1"))),
+        _ => true,
+    };
 
     /// <summary>Completed achievements of the event in percent, of those that this player can reach.</summary>
     public int Progress

@@ -17,7 +17,7 @@ public class QorEventBannerListController : MapNotice
 
     int goal;
 
-    static List<int> Events => [.. Run.WorldMapBannerDataIDList.Select(row => row.ID).Where(id => new EventBanner(id).HasFeats)];
+    static List<int> Events => [.. Run.WorldMapBannerDataIDList.Select(row => row.ID).Where(id => new EventBanner(id) is { HasFeats: true, IsThere: true })];
 
     public override void GoBack(TapBackButtonType type)
     {

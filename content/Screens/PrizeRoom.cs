@@ -38,7 +38,7 @@ internal static class PrizeRoom
     }, weapons, ("Accessories", "アクセサリー"), ("Dresses", "衣装"), others);
 
     public static Template Shells() => Template<QorPointExChangeScene>(("Shell prizes", "貝の景品"), ["ic_shell"], (room, _) =>
-        room.Stage.Child("Source").At(192, 276, -60).Note("Note", ("When you sell, “Swap” brings shells", "売るときに、貝に替えられます"), 156, 2, 3), weapons, oriane,
+        room.Stage.Child("Source").At(176, 276, -60).Note("Note", ("When you sell, “Swap” brings shells", "売るときに、貝に替えられます"), 156, 2, 3), weapons, oriane,
         ("Materials", "素材"), others);
 
     public static Template Honey() =>
@@ -68,7 +68,7 @@ internal static class PrizeRoom
             var screen = o.With<T>();
             var window = o.Child("Window");
             screen.WindowBase = window.With<QorWindowBase>();
-            var room = Room.Open(window, RoomLook.MedalHouse, screen, nameof(screen.TapBack), title);
+            var room = Room.Open(window, RoomLook.MedalHouse, screen, nameof(screen.TapBack), title, isStageWide: true);
             // The first currency stands at the left, as on a price.
             // Where the screen stands, several don't fit beside the room's name.
             var purse = pays.Length > 1 ? room with { Purse = room.Purse.Child("Several").Both(0, 0, 0, -56) } : room;

@@ -21,7 +21,7 @@ internal static class RankingRoom
         var screen = o.With<QorRankingScene2>();
         var window = o.Child("Window");
         screen.WindowBase = window.With<QorWindowBase>();
-        var room = Room.Open(window, RoomLook.PostHatch, screen, nameof(screen.TapBack));
+        var room = Room.Open(window, RoomLook.PostHatch, screen, nameof(screen.TapBack), isStageWide: true);
         (screen.BackButton, screen.FriendStatusPrefab, screen.WebViewerPrefab) = (room.Back, MirrorOfOthers.Template, WebPage.Template);
         room.Card();
         SceneObject top = room.Desk.Child("Top"), list = room.Desk.Child("List"), history = room.Desk.Child("History");

@@ -57,6 +57,17 @@ public sealed class ResultScreenTests
     }
 
     [Fact]
+    public void The_tap_that_opens_the_last_box_leaves_time_to_look_at_it()
+    {
+        using var run = WithKnownThings(boxes: 1);
+        run.Page.getAllAction();
+        run.Run.Until(() => run.Treasures.listView!.Active);
+        run.Touch();
+        run.Run.Seconds(2);
+        Assert.Equal((true, 0), (run.Treasures.isNextAction, run.Calls.Count));
+    }
+
+    [Fact]
     public void At_the_highest_level_the_gauge_takes_no_longer_than_below()
     {
         using var run = new ResultRun();
@@ -111,12 +122,12 @@ public sealed class ResultScreenTests
     }
 
     /// <summary>Seven boxes without anything new, whose reveal would have to be tapped away.</summary>
-    static ResultRun WithKnownThings()
+    static ResultRun WithKnownThings(int boxes = 7)
     {
         var run = new ResultRun();
         foreach (var known in Enumerable.Range(ResultRun.FirstItem, 7))
             run.User.SetItemInfo(known, new(known, 1, 1, 0, 0, 0));
-        run.Drop(DropItemType.WoodBox, 7);
+        run.Drop(DropItemType.WoodBox, boxes);
         run.Open();
         return run;
     }

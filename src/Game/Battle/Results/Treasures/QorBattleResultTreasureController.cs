@@ -32,6 +32,9 @@ public class QorBattleResultTreasureController : QorBattleResultBase
     /// <summary>A touch while the page was still on its way has asked for everything at once.</summary>
     bool isHurryAsked;
 
+    /// <summary>The finger came down when all boxes were open: the tap that opens the last one doesn't end the look at it.</summary>
+    bool isTouchAfterAll;
+
     QorResultTreasureIconController?[] Stacks => [cheapController, normalController, richController, rainbowController];
 
     /// <summary>Who has just taken everything means the boxes, too, unless another button asks for a choice.</summary>
@@ -109,6 +112,7 @@ public class QorBattleResultTreasureController : QorBattleResultBase
     /// <summary>Any touch opens boxes that would open by themselves, and then makes it quicker, once.</summary>
     void inputTouchDownEvent(Vector2 position)
     {
+        isTouchAfterAll = isNextAction;
         isHurryAsked |= !hasCome && QorBattleResultManager.Instance.isMovedTreasure;
         if (hasCome && OpensItself && !isGetAllAction)
         {
@@ -131,9 +135,9 @@ public class QorBattleResultTreasureController : QorBattleResultBase
     /// <summary>Only a tap: the list may be dragged.</summary>
     void GoOn(Vector2 position)
     {
-        hasSeenAll = isNextAction;
-        if (!isNextAction)
+        if (!isTouchAfterAll)
             return;
+        hasSeenAll = true;
         foreach (var flight in Objects.All<QorHomingSkill>())
             flight.Hurry();
     }

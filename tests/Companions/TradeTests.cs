@@ -67,19 +67,21 @@ public sealed partial class TradeTests : TradeField
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_blow_that_misses_leaves_nothing(bool isMissed)
+    [InlineData("Sloe", BuffType.DeadlyPoison, false)]
+    [InlineData("Sloe", BuffType.DeadlyPoison, true)]
+    [InlineData("Mother Bobbin", BuffType.ResurrectionPenetrate, false)]
+    [InlineData("Mother Bobbin", BuffType.ResurrectionPenetrate, true)]
+    public void A_blow_that_misses_leaves_nothing(string name, BuffType effect, bool isMissed)
     {
-        var sloe = Begin("Sloe");
+        var unit = Begin(name);
         foreach (var foe in battle.enemyUnits)
         {
             (foe.hpMaxPower, foe.hpPower) = (1_000_000, 1_000_000);
             if (isMissed)
                 foe.SetSkillBuff(BuffType.AvoidanceUp, QorBuff2.RestTurnTypes.Default, 9, 1, 1, "", "", "", "", "", "", 0, AttributeType.None, NewAttributeType.None);
         }
-        Tap(sloe, seconds: 2);
-        Assert.Equal(!isMissed, battle.enemyUnits.Exists(foe => foe.GetBuff(BuffType.DeadlyPoison) != null));
+        Tap(unit, seconds: 2);
+        Assert.Equal(!isMissed, battle.enemyUnits.Exists(foe => foe.GetBuff(effect) != null));
     }
 
     [Fact]

@@ -195,7 +195,8 @@ public partial class QorSkill2
         foreach (var element in skillElements)
         {
             if (element is LastingEffectElement or QorSkillBuffElement2 or DeadlyElement or QorSkillCleanDamageElement or QorSkillAttributeChangeElement
-                or QorSkillRuleBreakerElement or QorSkillDownReviveCountElement or QorSkillHpPercentSpawnElement)
+                or QorSkillRuleBreakerElement or QorSkillDownReviveCountElement or QorSkillDownReviveCountBuffElement
+                or QorSkillResurrectionPenetrateBuffElement or QorSkillHpPercentSpawnElement)
                 element.runCount = 0;
         }
     }

@@ -9,6 +9,7 @@ public class QuestTests
             ("mst_quests", "*quest_id:int,mCompletedConditionID:int,mCompletedConditionValue:int,gift_item_id:int\n3,203,0,2530001"));
         var client = await server.Client().Enter();
         Assert.Equal(1, (int)(await client.Ask("user_popup", new() { ["news_id"] = "0" }))["popup_data"]!["info_count"]!);
+        Assert.Equal(0, (int)(await client.Ask("quest_view"))["info_count"]!);
         Assert.Equal(["2530001"], await Gifts());
         Assert.Empty(await Gifts());
 
@@ -27,7 +28,10 @@ public class QuestTests
             foreach (var stage in (int[])[101, 102, kiteDay])
                 player.Stages[stage] = new() { Cleared = true, OpenRank = 2 };
         });
-        Assert.Contains(winThree, (await client.Ask("quest_view"))["clear_quest_ids"]!.AsArray().Select(id => (int)id!));
+        var board = await client.Ask("quest_view");
+        var cleared = board["clear_quest_ids"]!.AsArray().Select(id => (int)id!);
+        Assert.Contains(winThree, cleared);
+        Assert.Equal(cleared.Count(), (int)board["info_count"]!);
         Assert.Equal(3, (int)(await client.Ask("get_number_of_achievement", new() { ["aid"] = $"{anyWin}" }))["val"]!);
     }
 }

@@ -57,12 +57,11 @@ public partial class QorNetWorkDataSave
             Rules.SetStageStatusStr(stages);
     }
 
-    /// <summary>The server looks which quests are done when it is asked for them, and writes a letter about each.</summary>
+    /// <summary>The server looks which quests are done when it is asked for them, and counts the letters that it writes about them.</summary>
     internal void SaveLookedAtQuests(JsonTable reply)
     {
-        var known = Run.questListData?.Cleared.Count ?? 0;
         SaveQuestListData(reply);
-        Run.NewNewsCount += Run.questListData!.Cleared.Count - known;
+        Run.NewNewsCount += reply.Int("info_count");
     }
 
     internal void SaveQuestListData(JsonTable reply)

@@ -27,8 +27,12 @@ internal sealed class Quests(Realm realm)
 
     public JsonObject View(Request request, Player player)
     {
+        var known = player.Quests.Count;
         Settle(player);
-        var reply = new JsonObject { ["tw_post_quest_ids"] = Told(player, 1), ["fb_post_quest_ids"] = Told(player, 2) };
+        var reply = new JsonObject
+        {
+            ["tw_post_quest_ids"] = Told(player, 1), ["fb_post_quest_ids"] = Told(player, 2), ["info_count"] = player.Quests.Count - known,
+        };
         if (player.Quests.Count > 0)
             reply["clear_quest_ids"] = Records.List(player.Quests);
         return reply;

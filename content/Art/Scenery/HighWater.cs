@@ -2,6 +2,7 @@ using Vantoria.Content.Art.Gimmicks;
 using Vantoria.Content.Skills;
 using Vantoria.Content.World;
 using Vantoria.Engine.Physics;
+using Vantoria.Game.Battle.Cameras;
 using Vantoria.Game.Battle.Stage;
 using static System.MathF;
 
@@ -75,7 +76,7 @@ internal sealed class HighWater : PlaceKind
         var basin = wave.Child("Basin");
         var surface = basin.Child("Water").At(0, Dry, Edge);
         parts.AddPainted(surface.Child("Behind").At(-1.1f, .14f, 0), "deep water", () => PaintWater(0x2E7EA0, .80f, 1.9f));
-        parts.AddPainted(surface.Child("Before").At(2.5f, 0, 0), "water", () => PaintWater(0x58B8D0, .52f, .4f), inFront: 1);
+        parts.AddPainted(surface.Child("Before").At(PartyInFront.Covers, 0, 0), "water", () => PaintWater(0x58B8D0, .52f, .4f), inFront: 1);
         // A unit in a puddle stays dry.
         var wet = surface.Child("Wet").On((int)Layer.Gimmick);
         wet.With<BoxCollider>(area => (area.IsTrigger, area.Center, area.Size) = (true, new(0, -1.15f, (End - Edge) / 2), new(6, 2, End - Edge)));

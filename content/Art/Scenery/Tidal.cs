@@ -2,6 +2,7 @@ using Vantoria.Content.Art.Gimmicks;
 using Vantoria.Content.World;
 using Vantoria.Content.World.Beyond;
 using Vantoria.Engine.Physics;
+using Vantoria.Game.Battle.Cameras;
 using Vantoria.Game.Battle.Stage;
 using Vantoria.Game.Battle.Stage.Gimmicks;
 using Vantoria.Game.Battle.Stage.Scenery;
@@ -61,10 +62,10 @@ internal sealed class Tidal(string layout) : PlaceKind
 
         var basin = wave.Child("Basin");
         var surface = basin.Child("Water").At(0, levels[0], Edge);
-        SceneObject behind = surface.Child("Behind").At(-1.1f, .12f, 0), before = surface.Child("Before").At(2.5f, 0, 0);
+        SceneObject behind = surface.Child("Behind").At(-1.1f, .12f, 0), before = surface.Child("Before").At(PartyInFront.Covers, 0, 0);
         parts.AddPainted(behind, "deep sea", () => PaintWater(0x2A86AC, .86f, 1.9f));
         parts.AddPainted(before, "sea", () => PaintWater(0x3FA6C4, .60f, .4f), inFront: 1);
-        parts.AddPainted(surface.Child("Foam").At(2.55f, 0, 0), "foam", () => PaintFoam(.4f), inFront: 2);
+        parts.AddPainted(surface.Child("Foam").At(PartyInFront.Covers, 0, 0), "foam", () => PaintFoam(.4f), inFront: 2);
         parts.AddPainted(basin.Child("Dial").At(-1.3f, ClockHeight, ClockPlace), $"clock {hours}", () => PaintClock(hours));
         var hand = basin.Child("Hand").At(-1.28f, ClockHeight, ClockPlace);
         parts.AddPainted(hand, "hand", PaintHand, inFront: 1);

@@ -9,6 +9,9 @@ namespace Vantoria.Game.Battle.Cameras;
 /// </summary>
 public sealed class PartyInFront : Component, ICameraSteps
 {
+    /// <summary>Units towards the eye for whatever covers the party, too, such as the water in which it stands.</summary>
+    public const float Covers = 13;
+
     /// <summary>Units towards the eye. The largest of the Hush are three deep.</summary>
     const float Party = 4, Apart = 0.9f, Thrown = 10, Faint = -3;
 

@@ -186,7 +186,8 @@ public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
         var (kicks, bonus) = Enumerable.Range(1, QorBattleData2.FrontierBonusNum).Select(kicks => (kicks, BonusFor(kicks)))
             .Where(one => one.Item2 > 0).ElementAtOrDefault(i);
         MissionRow(i).Label.Alive()?.Text = Tables.GetText(kickBonusText).Replace("%d0", $"{kicks}").Replace("%d1", $"{bonus}");
-        SetMissionClear(i + 1, true);
+        // Lit as long as it can be earned.
+        SetMissionClear(i + 1, Battle.Alive()?.battleStageGUI.Alive() is not { } counters || kicks >= counters.nowKickCount);
         return bonus > 0;
 
         int BonusFor(int kicks) => Tables.GetIntFromLabel("mst_frontier_stagedatas", rating, $"puzzle_bonus_{kicks}");

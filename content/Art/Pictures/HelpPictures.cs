@@ -1,5 +1,6 @@
 using Vantoria.Content.Art.Creatures;
 using Vantoria.Content.Art.Figures;
+using Vantoria.Content.Art.Rooms;
 using Vantoria.Content.Art.Scenery;
 using Vantoria.Content.Art.Things;
 using Vantoria.Content.Packing;
@@ -29,6 +30,20 @@ internal static class HelpPictures
                 .Dots(new(-184, -46), new(-124, -20), 4);
             c.Dots(new(-60, 2), new(112, -12), 9);
         },
+        [FullPull] = c =>
+        {
+            c.Fill(Shape.Circle(-70, -20, 92).Outline(2.6f), Way, .9f);
+            c.Companion("Tam", -70, 118).Foe("P_Mothling", 196, 78);
+            c.Dots(new(-150, -50), new(-104, -34), 3);
+            c.Fill(Shape.Circle(-158, -52, 14), Way, .95f).Hand(-150, -74).Arrow(new(-10, 6), new(150, 6));
+        },
+        [InFlight] = c =>
+        {
+            c.Dots(new(-224, -52), new(-6, 4), 12);
+            c.Glow(46, 14, 130, 110, 0xFFE08A, .9f).Fill(Shape.Star(46, 14, 92, 60, 12, 3), 0xFFD54A, .9f)
+                .Fill(Shape.Star(46, 14, 70, 46, 12, 3), 0xFFF8D8, .9f);
+            c.Companion("Tam", 46, 104, up: 44).Foe("P_Mothling", 176, 78).Tap(-120, 34);
+        },
         [Walls] = c =>
         {
             c.Wood(Shape.Box(120, 86, 190, 24, 8), 0xB8743E, shadow: 8, ink: 2);
@@ -45,6 +60,38 @@ internal static class HelpPictures
             foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(92, 52, 20), (116, 10, 15), (74, 86, 12)])
                 c.Fill(Shape.Star(x, y, size, size * .46f, 5, 1.5f), 0xFFD54A).Fill(Shape.Star(x, y, size * .5f, size * .24f, 5, 1), 0xFFF8D8);
         },
+        [MoreSkill] = c => c.Companion("Tam", -176, 104).Companion("Ember", -40, 110).Foe("P_Buttoncap", 196, 76).Lit(SkillSigns.MoreSkill(), 82, 40),
+        [Call] = c => c.Toy(Portrait.Figure(Warden.In(CallingDress)), -120, 150).Lit(SkillSigns.Call(), 70, 22),
+        [Attributes] = c =>
+        {
+            ReadOnlySpan<(string Name, float X, float Y)> signs = [("wood", -110, -46), ("flame", 0, 52), ("water", 110, -46)];
+            for (var i = 0; i < signs.Length; i++)
+            {
+                var (from, to) = (new Vector2(signs[i].X, signs[i].Y), new Vector2(signs[(i + 1) % 3].X, signs[(i + 1) % 3].Y));
+                var way = Vector2.Normalize(to - from) * 52;
+                c.Arrow(from + way, to - way);
+            }
+            foreach (var (name, x, y) in signs)
+                c.Lay(HudArt.AttributeSign(name), x, y, 84, 84);
+        },
+        [Numbers] = c =>
+        {
+            c.Foe("P_Mothling", -96, 84).Foe("P_Mossling", 128, 84);
+            c.Written(Nine(-132, 54, 24) | Nine(-92, 54, 24) | Nine(-52, 54, 24), 0xFFF3A8, 0xFFB02E).Arrow(new(-186, 20), new(-186, 80));
+            c.Written(Nine(100, 24, 18) | Nine(130, 24, 18), 0xD8D4DC, 0x9A94A4).Arrow(new(180, 50), new(180, 0));
+        },
+        [Recoil] = c =>
+        {
+            c.Companion("Tam", -150, 108).Foe("P_Buttoncap", 150, 92);
+            c.Dots(new(-104, -36), new(84, -36), 10);
+            c.Fill(Shape.Star(98, -20, 30, 14, 8, 1), 0xFFD54A, .95f).Arrow(new(84, 28), new(-90, 28));
+        },
+        [Signs] = c =>
+        {
+            c.Foe("P_OldMuffler", -20, 128);
+            c.Fill(Shape.Box(-20, 78, 190, 22, 11), Canvas.Ink).Fill(Shape.Box(-20, 78, 182, 14, 7), 0x6A4A5A).Fill(Shape.Box(-50, 78, 122, 14, 7), 0xF0662E);
+            c.Lay(HudArt.LargeSign("no_critical"), 112, 74, 56, 56).Lay(HudArt.LargeSign("no_percent"), 170, 74, 56, 56);
+        },
         [Waves] = c =>
         {
             c.Foe("P_Mossling", -30, 66).Foe("P_Mothling", 66, 80).Foe("P_OldMuffler", 182, 124).Companion("Odo", -178, 108);
@@ -56,6 +103,27 @@ internal static class HelpPictures
             c.Lay(MapIsle.PaintSky(), 0, 0, 720, 420);
             c.Lay(MapIsle.All[0].Paint(), 6, 4, 430, 430 * MapIsle.Height / MapIsle.Width);
         },
+        [Missions] = c =>
+        {
+            c.Shadow(Shape.Box(-30, 4, 250, 180, 16), 0, -5, 8, .35f).Felt(Shape.Box(-30, 4, 250, 180, 16), 0xFFF8E6, 0xF2DFB6, 5, ink: 2);
+            for (var row = 0; row < 3; row++)
+                c.Brass(Shape.Star(-118, 58 - row * 54, 22, 10, 5, 2), ink: 2).Fill(Shape.Box(-2, 58 - row * 54, 150, 14, 7), 0xC8A878, .7f);
+            c.Item(Thing.Of(960002), 172, 100);
+        },
+        [NextIsle] = c =>
+        {
+            c.Lay(MapIsle.PaintSky(), 0, 0, 720, 420);
+            for (var isle = 0; isle < 2; isle++)
+                c.Lay(MapIsle.All[isle].Paint(), isle * 330 - 150, 10, 310, 310 * MapIsle.Height / MapIsle.Width);
+            c.Arrow(new(70, -80), new(-70, -80)).Hand(92, -82);
+        },
+        [Kites] = c =>
+        {
+            scenes![Isles](c);
+            foreach (var (kite, x, y) in (ReadOnlySpan<(int, float, float)>)[(0, -120, 34), (1, 20, 62), (2, 146, 22)])
+                c.Lay(MapThings.KiteOf(kite), x, y, 72, 118);
+        },
+        [Boat] = c => c.Foe("P_RunawayBoat", 40, 180).Companion("Tam", -180, 96),
         [HelpPicture.Planets] = c =>
         {
             c.Lay(UniverseArt.Paint(1), 0, 0, 720, 720);
@@ -71,6 +139,17 @@ internal static class HelpPictures
                 c.Companion(name, x, 108);
             c.Toy(Portrait.Figure(Warden.In(PlainDress)), 0, 138);
         },
+        [Swap] = c =>
+        {
+            c.Companion("Odo", -130, 120).Companion("Brisa", 130, 120);
+            c.Arrow(new(-66, 22), new(66, 22)).Arrow(new(66, -26), new(-66, -26));
+        },
+        [Plus] = c =>
+        {
+            c.Companion("Ember", -170, 96).Companion("Ember", -66, 96).Companion("Ember", 150, 142).Arrow(new(-8, -30), new(64, -30));
+            c.Written(Shape.Box(60, 56, 44, 13, 3) | Shape.Box(60, 56, 13, 44, 3), 0xFFF3A8, 0xFFB02E);
+        },
+        [Awakened] = c => c.Companion("Tam", -130, 92).Arrow(new(-66, -16), new(30, -16)).Companion("Tam of the Crane", 130, 176),
         [Forge] = c => c.Item(Trades.Of("Odo").Tool, -126, 138, -38).Item(Thing.Of(Items.SmallStone), -2, 58).Item(Thing.Of(Items.Stone), 84, 76)
             .Item(Thing.Of(Items.BellStone), 182, 96),
         [Wardrobe] = c =>
@@ -79,7 +158,27 @@ internal static class HelpPictures
             for (var i = 0; i < dresses.Length; i++)
                 c.Toy(Portrait.Figure(Warden.In(dresses[i])), (i - 1) * 150, i == 1 ? 146 : 124);
         },
+        [Hammers] = c => c.Item(Thing.Of(Items.IronHammer), -150, 120, 24).Item(Thing.Of(Items.GoldHammer), 150, 120, -30)
+            .Item(Trades.Of("Odo").Tool, -40, 104, -30).Item(Thing.Of(970004), 48, 60),
+        [Accessories] = c => c.InARow(970003, 970007, 970005, 970010),
+        [Goods] = c => c.InARow(2010002, 2020002, 2030002, 2050002),
+        [Jar] = c => c.Lay(RoomArt.Jar(0xF2A0B8), -96, -8, 118, 150).Arrow(new(-30, 0), new(50, 0)).Item(Trades.Of("Odo").Tool, 130, 128, -30),
         [Treasure] = c => c.Item(Thing.Of(960002), 0, 132).Item(Thing.Of(960001), -140, 84).Item(Thing.Of(Items.GoldTicket), 146, 78),
+        [Tickets] = c => c.InARow(Items.WhiteTicket, Items.RedTicket, Items.GoldTicket),
+        [Recipe] = c => c.InARow(1010001, 1010002, 1010003, 1010004),
+        [Kettle] = c =>
+        {
+            foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(34, 92, .3f), (-26, 74, .36f), (18, 52, .44f)])
+                c.Cloud(x, y, size, 0xFFFFFF, 0xE8E0E8, .8f);
+            c.Brass(Shape.Box(0, -28, 156, 100, 44), 0xE08A52, 6, 2).Brass(Shape.Box(0, 24, 170, 14, 6), 0xC8703E, ink: 2)
+                .Brass(Shape.Circle(-88, -10, 16).Outline(4), 0xB8643A, ink: 2).Brass(Shape.Circle(88, -10, 16).Outline(4), 0xB8643A, ink: 2);
+            c.Companion("Sorrel", -186, 108).Item(Thing.Of(Items.LostEcho), 150, 60).Item(Thing.Of(Items.LuckyClover), 208, 56);
+        },
+        [MedalReels] = c => c.Lay(MedalArt.PaintReels(), 0, -2, 288, 218).Toy(Portrait.Thing(Thing.Of(Items.FairButton), -8), 196, 70),
+        [Stamina] = c => c.Lay(MedalArt.PaintReels(), -110, 8, 210, 158).Brass(Shape.Star(130, 4, 64, 30, 5, 5), shadow: 5, ink: 2.4f),
+        [Cards] = c => c.Lay(MedalArt.PaintCards(), 0, 4, 300, 210),
+        [Guest] = c => c.Lay(MedalArt.PaintReels(), -110, 8, 210, 158)
+            .Toy(Portrait.Creature(Array.Find(HouseGuests.All, guest => guest.Name == "P_CountButton").Kind, Portrait.Placed(left: true)), 130, 130),
         [Gifts] = c => c.Item(Thing.Of(2570002), -30, 122).Item(Thing.Of(Items.MemberCoin), 104, 84).Companion("Quill", -176, 116),
         [GreatBell] = c =>
         {
@@ -95,6 +194,8 @@ internal static class HelpPictures
             for (var i = 0; i < 3; i++)
                 c.Toy(Portrait.Creature(Creatures.Friends.Of(pets[i].Name.En)), (i - 1) * 140, i == 1 ? 112 : 90);
         },
+        [Search] = c => c.Item(Thing.Of(2520002), -150, 96).Pet("Felt Fox", 0, 112).Item(Thing.Of(Items.CoinChest), 150, 96),
+        [Evolution] = c => c.Pet("Felt Fox", -140, 92).Arrow(new(-64, -16), new(32, -16)).Pet("Lantern Fox", 130, 150),
         [Rope] = c =>
         {
             c.Companion("Tam", -150, 84).Companion("Tam", 140, 150);
@@ -106,13 +207,15 @@ internal static class HelpPictures
         },
     };
 
+    static int CallingDress => Dresses.All.First(dress => dress.Skill != null).Id;
+
     static int PlainDress => Dresses.All.First(dress => dress.IsDress).Id;
 
     public static IEnumerable<PackStep> Steps => scenes.Keys.Select(picture => new PackStep(picture.AssetName(), inputs =>
     {
         foreach (var folder in (ReadOnlySpan<string>)["Figures", "Creatures", "Things", "Pictures", "Modelling"])
             inputs.AddFiles("Art/" + folder, "*.cs");
-        foreach (var painter in (ReadOnlySpan<string>)["Canvas", "Shape", "FacePainter", "Scenery/Props"])
+        foreach (var painter in (ReadOnlySpan<string>)["Canvas", "Shape", "FacePainter", "Scenery/Props", "Rooms/RoomArt"])
             inputs.AddFile($"Art/{painter}.cs");
         inputs.AddStoredForms();
     }, outputs => outputs.Bundle(Texture(picture))));
@@ -141,17 +244,28 @@ internal static class HelpPictures
 
     static Canvas New() => new(-Width / 2, -Height / 2, Width / 2, Height / 2, Density) { Grain = 1.1f };
 
-    static Canvas Companion(this Canvas c, string name, float x, float size) => c.Toy(Portrait.Figure(Trades.Of(name)), x, size);
+    static Canvas Companion(this Canvas c, string name, float x, float size, float up = 0) => c.Toy(Portrait.Figure(Trades.Of(name)), x, size, up);
 
     static Canvas Foe(this Canvas c, string model, float x, float size) =>
         c.Toy(Portrait.Creature(Hush.Of(model), Portrait.Placed(left: true)), x, size);
 
+    static Canvas Pet(this Canvas c, string name, float x, float size) => c.Toy(Portrait.Creature(Creatures.Friends.Of(name)), x, size);
+
     static Canvas Item(this Canvas c, Action<Modelling.Model> make, float x, float size, float tilt = -8) =>
         c.Toy(Portrait.Thing(make, tilt), x, size);
 
+    /// <summary>Side by side.</summary>
+    static Canvas InARow(this Canvas c, params ReadOnlySpan<int> items)
+    {
+        for (var i = 0; i < items.Length; i++)
+            c.Item(Thing.Of(items[i]), (i - (items.Length - 1) / 2f) * 440 / items.Length, 360 / items.Length);
+        return c;
+    }
+
     /// <summary>On the ground, with its shadow.</summary>
     /// <param name="largest">Height or width, the larger one.</param>
-    static Canvas Toy(this Canvas c, ToyPicture toy, float x, float largest)
+    /// <param name="up">How high it flies.</param>
+    static Canvas Toy(this Canvas c, ToyPicture toy, float x, float largest, float up = 0)
     {
         var size = toy.High - toy.Low;
         var scale = largest / Math.Max(size.X, size.Y);
@@ -161,8 +275,32 @@ internal static class HelpPictures
         var (middle, half) = ((toy.High + toy.Low) / 2, size * room / 2);
         var drawn = toy.Draw(middle - half, middle + half, (int)(width * room * Density), (int)(height * room * Density), 2);
         return c.Fill(Shape.Oval(x, Ground, width * .42f, 8), Canvas.Shade, .3f, 6)
-            .Lay(drawn, x, Ground + height / 2 - 2, width * room, height * room);
+            .Lay(drawn, x, Ground + up + height / 2 - 2, width * room, height * room);
     }
+
+    /// <summary>A button that is ready, and the hand that taps it.</summary>
+    static Canvas Lit(this Canvas c, Canvas button, float x, float y) =>
+        c.Glow(x, y, 84, 84, 0xFFF0A0, 1).Fill(Shape.Circle(x, y, 43).Outline(4), 0xFFF8D8).Lay(button, x, y, 80, 80).Hand(x + 22, y - 42);
+
+    static Canvas Tap(this Canvas c, float x, float y) =>
+        c.Fill(Shape.Circle(x, y, 27).Outline(3), Way, .9f).Fill(Shape.Circle(x, y, 14), Way, .95f).Hand(x + 12, y - 42);
+
+    static Canvas Hand(this Canvas c, float x, float y) => c.Lay(HudArt.PointingHand(), x, y, 66, 75);
+
+    static Canvas Arrow(this Canvas c, Vector2 from, Vector2 to)
+    {
+        var way = Vector2.Normalize(to - from);
+        var (neck, side) = (to - way * 20, new Vector2(-way.Y, way.X) * 17);
+        var arrow = Shape.Line(from.X, from.Y, neck.X, neck.Y, 5, 5) | Shape.Polygon(2, neck + side, to, neck - side);
+        return c.Fill(arrow.Grown(2.4f), Canvas.Ink).Felt(arrow, 0xFFFDF0, 0xFFE0A0, 4);
+    }
+
+    /// <summary>With a dark rim, as numbers in a battle.</summary>
+    static Canvas Written(this Canvas c, Shape sign, int high, int low) => c.Fill(sign.Grown(3), Canvas.Ink).Fade(sign, high, low);
+
+    /// <summary>The digit.</summary>
+    static Shape Nine(float x, float y, float r) => Shape.Circle(x, y + r * .42f, r * .42f).Outline(r * .2f)
+        | Shape.Path(r * .2f, r * .2f, new(x + r * .42f, y + r * .42f), new(x + r * .36f, y - r * .3f), new(x - r * .1f, y - r * .8f));
 
     static void Dots(this Canvas c, Vector2 from, Vector2 to, int count)
     {

@@ -421,8 +421,17 @@ internal static class HudArt
         .Fill(Shape.Circle(0, 0, r), Canvas.Ink).Wool(Shape.Circle(0, 0, r - 1.8f), body, along: p => Atan2(p.Y, p.X) * r, inset: 2)
         .Fill(Shape.Circle(0, 0, r * .83f), dark).Felt(Shape.Circle(0, 0, r * .80f), 0xFFFFFF, light, 4);
 
+    /// <summary>Fine enough for a picture.</summary>
+    public static Canvas AttributeSign(string attribute)
+    {
+        var (_, name, light, body, dark) = Array.Find(attributes, known => known.Name == attribute);
+        return Sign(name, light, body, dark, new(-12, -12, 12, 12, 6));
+    }
+
+    public static Canvas PointingHand() => Hand(24);
+
     /// <summary>An attribute is never told by its colour alone.</summary>
-    static Canvas Sign(string name, int light, int body, int dark)
+    static Canvas Sign(string name, int light, int body, int dark, Canvas? on = null)
     {
         const float r = 12;
         var sign = name switch
@@ -434,7 +443,7 @@ internal static class HudArt
             "dark" => Shape.Circle(0, 0, r * .56f) - Shape.Circle(r * .28f, r * .2f, r * .46f),
             _ => Shape.Circle(0, -r * .16f, r * .40f).Melt(Shape.Line(0, 0, 0, r * .62f, r * .32f, r * .02f), r * .1f),
         };
-        return New(r * 2, r * 2).Fill(Shape.Circle(0, 0, r), Canvas.Ink).Felt(Shape.Circle(0, 0, r - 1.8f), light, body, 3)
+        return (on ?? New(r * 2, r * 2)).Fill(Shape.Circle(0, 0, r), Canvas.Ink).Felt(Shape.Circle(0, 0, r - 1.8f), light, body, 3)
             .Fill(sign.Grown(1), dark).Fill(sign, 0xFFFDF0);
     }
 

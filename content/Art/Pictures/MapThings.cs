@@ -304,6 +304,8 @@ internal static class MapThings
         c.Fill((Shape.Star(24, 16, 7, 3, 5, 1) | Shape.Star(92, -24, 5, 2.2f, 5, 1)) & cloth, 0xFFF4C0);
     }
 
+    public static Canvas KiteOf(int bonus) => Kite(Bonuses[bonus].Color, Bonuses[bonus].Sign);
+
     /// <summary>A kite with its string, which ends in a bow.</summary>
     static Canvas Kite(int color, Shape sign)
     {

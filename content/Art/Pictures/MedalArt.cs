@@ -66,13 +66,7 @@ internal static class MedalArt
                 c.Fill(Shape.Box(i * 34, 4, 30, 54, 6), 0xFFF4DC).Fill(Shape.Box(i * 34, 4, 30, 54, 6).Outline(1.6f), 0xF2B840)
                     .Bell(i * 34, 4, 11);
         }), 0);
-        yield return ("door_cards", Door(0x3E7ABF, c =>
-        {
-            foreach (var (x, turn, suit) in (ReadOnlySpan<(float, float, int)>)[(-30, 14, 1), (0, 0, 2), (30, -14, 3)])
-                c.Shadow(Shape.Box(x, 4, 46, 66, 7, turn), 0, -3, 5, .4f).Fill(Shape.Box(x, 4, 46, 66, 7, turn), Ink)
-                    .Fill(Shape.Box(x, 4, 42, 62, 6, turn), 0xFFF9EA)
-                    .Fill(Suit(suit, x, 4, 13), suit is 1 or 2 ? Red : Ink);
-        }), 0);
+        yield return ("door_cards", Door(0x3E7ABF, c => Fan(c)), 0);
         yield return ("door_prizes", Door(0x8E70D0, c =>
         {
             c.Wood(Shape.Box(0, -34, 136, 12, 4), 0xB8743E, 4, 4, ink: 1.8f);
@@ -102,6 +96,27 @@ internal static class MedalArt
         yield return ("chip", New(92, 92).Shadow(Shape.Circle(0, 0, 42), 0, -4, 6, .4f).Fill(Shape.Circle(0, 0, 44), Ink)
             .Felt(Shape.Circle(0, 0, 41.6f), 0x5AA8E8, 0x2E6EB0, 6)
             .Fill(Shape.Circle(0, 0, 29), 0xFFF9EA), 0);
+    }
+
+    static Canvas Fan(Canvas c)
+    {
+        foreach (var (x, turn, suit) in (ReadOnlySpan<(float, float, int)>)[(-30, 14, 1), (0, 0, 2), (30, -14, 3)])
+            c.Shadow(Shape.Box(x, 4, 46, 66, 7, turn), 0, -3, 5, .4f).Fill(Shape.Box(x, 4, 46, 66, 7, turn), Ink)
+                .Fill(Shape.Box(x, 4, 42, 62, 6, turn), 0xFFF9EA)
+                .Fill(Suit(suit, x, 4, 13), suit is 1 or 2 ? Red : Ink);
+        return c;
+    }
+
+    /// <summary>By themselves, for a picture.</summary>
+    public static Canvas PaintCards() => Fan(new(-70, -45, 70, 53, 4));
+
+    /// <summary>The cabinet with three bells in its windows.</summary>
+    public static Canvas PaintReels()
+    {
+        var reels = Case();
+        for (var i = -1; i <= 1; i++)
+            reels.Lay(PaintSymbol(1), i * Apart, Middle, SymbolWidth + 2 * Margin, SymbolHeight + 2 * Margin);
+        return reels;
     }
 
     static Canvas New(float w, float h) => new(-w / 2 - Margin, -h / 2 - Margin, w / 2 + Margin, h / 2 + Margin, Density) { Grain = .75f };

@@ -56,6 +56,12 @@ internal static class SkillSigns
         _ => Companions,
     };
 
+    /// <summary>On the button for the second skill of a companion.</summary>
+    public static Canvas MoreSkill() => Paint(Companions, World.Attribute.Water);
+
+    /// <summary>On the bell-warden's button.</summary>
+    public static Canvas Call() => Paint(Peal(3), World.Attribute.None);
+
     static Canvas Paint(Shape sign, World.Attribute attribute)
     {
         var (high, low) = discs[(int)attribute];

@@ -194,10 +194,8 @@ internal static class RoomArt
             .Wool(Shape.Oval(0, 9, 44, 12), 0xF28A6A, 4)
             .Wool(Shape.Oval(0, 9, 36, 8), 0x8A4A3A, 3).Felt(Shape.Oval(0, -8, 9, 7), 0xFFF1D0, 0xFFE0A8, 3), 0);
         // The content is tinted with the colour of its pool.
-        yield return ("jar", New(60, 76).Fill(Shape.Box(0, -6, 50, 58, 13), 0xDDEEF8, .16f)
-            .Fill(Shape.Box(0, -6, 50, 58, 13) - Shape.Box(0, -6, 44, 52, 10), 0x6A7E98)
-            .Fill(Shape.Box(-15, -2, 5, 34, 2.5f), 0xFFFFFF, .7f).Wood(Shape.Box(0, 28, 42, 13, 4), 0xC98A4E, 3, 2, ink: 1.6f), 0);
-        yield return ("jar_in", New(60, 76).Wool(Shape.Box(0, -12, 42, 42, 9), 0xFFFFFF, 6), 0);
+        yield return ("jar", Jar(New(60, 76)), 0);
+        yield return ("jar_in", New(60, 76).Wool(Filling, 0xFFFFFF, 6), 0);
         yield return ("hook", New(26, 30).Wood(Shape.Circle(0, 6, 8), 0xB8743E, 3, 3, ink: 1.4f)
             .Brass(Shape.Path(2.4f, 2, new(0, 6), new(0, -5), new(5, -9), new(8, -5)), ink: 1.2f), 0);
         var tassel = new Canvas(-30, -45, 30, 45, Density) { Grain = .8f };
@@ -224,6 +222,15 @@ internal static class RoomArt
         ("bell", c => c.Fill(Canvas.BellShape(0, 2, 34).Grown(3), Canvas.Ink).Bell(0, 2, 34)),
         ("star", c => c.Felt(Shape.Star(0, -2, 34, 17, 5, 5), 0xFFE46A, 0xF0982E, 8, 3, ink: 2.4f)),
     ];
+
+    static Shape Filling => Shape.Box(0, -12, 42, 42, 9);
+
+    /// <summary>A jar with experience in it.</summary>
+    public static Canvas Jar(int pool) => Jar(new Canvas(-30, -38, 30, 38, 4).Wool(Filling, pool, 6));
+
+    static Canvas Jar(Canvas on) => on.Fill(Shape.Box(0, -6, 50, 58, 13), 0xDDEEF8, .16f)
+        .Fill(Shape.Box(0, -6, 50, 58, 13) - Shape.Box(0, -6, 44, 52, 10), 0x6A7E98)
+        .Fill(Shape.Box(-15, -2, 5, 34, 2.5f), 0xFFFFFF, .7f).Wood(Shape.Box(0, 28, 42, 13, 4), 0xC98A4E, 3, 2, ink: 1.6f);
 
     static Canvas New(float w, float h) => new(-w / 2 - Margin, -h / 2 - Margin, w / 2 + Margin, h / 2 + Margin, Density) { Grain = .75f };
 

@@ -16,7 +16,8 @@ internal static class WidgetPictures
         // Not the material of the viewer that the other screens of the gallery have.
         help.ImageMaterial.SharedMaterial = new(help.ImageMaterial.SharedMaterial!)
             { Name = "help_shown", MainTexture = HelpPictures.Texture(HelpPicture.Kick) };
-        Say(help.Text, ("Touch a companion, pull back and let go. It flies the other way.", "仲間にふれて引っぱり、はなします。反対へ飛んでいきます。"));
+        // The longest page, as the game wraps it.
+        help.Text.Text = Helps.All.SelectMany(all => all.Pages).Select(page => page.Text.In(ScreenText.Language)).MaxBy(text => text.Length)!;
         help.PageNum.Text = "1/3";
         o.With<OpenedWindow>(open => (open.Shown, open.Pops) = ([help.Object], [help.tScale]));
     });

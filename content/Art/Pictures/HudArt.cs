@@ -437,7 +437,9 @@ internal static class HudArt
         var sign = name switch
         {
             "wood" => Shape.Oval(0, 0, r * .62f, r * .36f, 45),
-            "flame" => Shape.Circle(0, -r * .16f, r * .40f).Melt(Shape.Line(0, 0, r * .10f, r * .62f, r * .30f, r * .03f), r * .1f),
+            // Two tongues: with one it would be a drop.
+            "flame" => Shape.Circle(0, -r * .20f, r * .40f).Melt(Shape.Line(r * .06f, 0, r * .16f, r * .64f, r * .24f, r * .03f), r * .06f)
+                | Shape.Line(-r * .20f, -r * .14f, -r * .40f, r * .34f, r * .20f, r * .03f),
             "all" => Shape.Circle(0, r * .32f, r * .24f) | Shape.Circle(-r * .30f, -r * .2f, r * .24f) | Shape.Circle(r * .30f, -r * .2f, r * .24f),
             "light" => Shape.Star(0, 0, r * .66f, r * .34f, 8, .6f),
             "dark" => Shape.Circle(0, 0, r * .56f) - Shape.Circle(r * .28f, r * .2f, r * .46f),

@@ -126,7 +126,7 @@ internal static class Wounds
     public static readonly Knack FellsForGood = Of<QorSkillCounterToRevivalAttributeTypeDamageElement>(
         MoreTo(("foes in their last life", "もう起き上がらない敵"), ToMortals), null, blow => blow.counterToRevivalAttackPowerRate = ToMortals);
 
-    public static readonly Knack KnowsOldCostumes = Of<QorSkillFeatureDamageElement>(MoreTo(("foes from the costume attic", "衣装部屋の敵")),
+    public static readonly Knack KnowsOldCostumes = Of<QorSkillFeatureDamageElement>(MoreTo(("foes from the costume attic", "衣装の屋根裏の敵")),
         null,
         blow => (blow.targetUnitFeature, blow.attackPowerRate) = (UnitFeature.FairyTailAcnologia, More));
 

@@ -105,6 +105,11 @@ public sealed class InputManagerTests : IDisposable
         Input.MoveTo(new(230, 100), finger: 1);
         run.Frames(1);
         Expect("down <100, 100>, pinch 30");
+
+        // The first finger goes on with what it does.
+        Input.MoveTo(new(60, 100));
+        run.Frames(1);
+        Expect("pinch 40, move <60, 100>, by <-32, 0>");
     }
 
     [Fact]

@@ -48,7 +48,7 @@ public partial class Qor2DCameraController
     {
         if (!CheckCameraOperation() || QorInputManager.Instance.Alive()?.raycastGUI(Camera.Main, position) == true)
             return;
-        (isTap, targetScreenPos) = (true, position);
+        (isTap, pinchMove, targetScreenPos) = (true, false, position);
     }
 
     void TakeHold(Vector2 position)
@@ -67,7 +67,8 @@ public partial class Qor2DCameraController
             return;
         if (cameraMove)
             targetScreenPos = position;
-        else if (isTap && Vector2.Distance(position, targetScreenPos) > TapReach * Screen.Height)
+        // Two fingers that part only change the size.
+        else if (isTap && !pinchMove && Vector2.Distance(position, targetScreenPos) > TapReach * Screen.Height)
             TakeHold(position);
     }
 

@@ -51,10 +51,8 @@ public partial class QorInputManager
     void Follow(in Touch touch)
     {
         if (mainFingerId >= 0 && subFingerId >= 0)
-        {
             Pinch();
-            return;
-        }
+        // Also beside a second finger: whoever pulls somebody back may rest his other hand on the glass.
         if (mainFingerId >= 0 && touch.Finger == 0)
             Move(touch.Position, CheckDiff(touch.Position - lastPos[0]));
         lastPos[touch.Finger] = touch.Position;

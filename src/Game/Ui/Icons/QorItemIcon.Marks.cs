@@ -55,6 +55,16 @@ public partial class QorItemIcon
         DrawCounts();
     }
 
+    /// <summary>What the item brings, in the place of its level.</summary>
+    internal void ShowWorth(long worth)
+    {
+        if (levelLabel == null)
+            return;
+        (levelLabel.Enabled, levelLabel.Text) = (true, $"{worth:N0}");
+        levelLabel.Transform.LocalPosition = levelLabelPos;
+        levelLabel.Transform.LocalScale = smallLetters;
+    }
+
     /// <summary>Two numbers are as wide as the icon, so the mark of mastery makes way for them.</summary>
     internal void DrawPart(int part, int whole)
     {

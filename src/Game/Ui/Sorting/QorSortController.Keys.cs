@@ -43,6 +43,14 @@ public partial class QorSortController
         _ => SortButtonTextIDPower,
     };
 
+    /// <summary>What a thing to be sold is worth in an order by price or by shells; null in all others.</summary>
+    internal static Func<QorItemClass, long>? WorthIn(int order) => (SORT_TYPE)(order % Keys) switch
+    {
+        SORT_TYPE.POWER_D when Run.OpenPointExchangeSystem => thing => thing.QZ,
+        SORT_TYPE.UPGRADE_D => thing => thing.SellValue,
+        _ => null,
+    };
+
     public void TapSortButton(SceneObject button)
     {
         ProvisionalSortType = button.Name switch

@@ -34,7 +34,8 @@ public partial class QorShopSell : RoomScreen
     /// <summary>Leads to the rare materials, while there are any to spare and another page is open.</summary>
     public SceneObject MaterialsButton;
 
-    public SceneObject NothingToSell;
+    /// <summary>The page is empty because there is nothing at all, or because of the player's filter.</summary>
+    public SceneObject NothingToSell, NothingPasses;
 
     /// <summary>Coins before the last sale.</summary>
     long before;
@@ -194,10 +195,12 @@ public partial class QorShopSell : RoomScreen
         var page = Choice.Pages[index];
         var things = page.Things;
         things.Sort(SCENE_TYPE.ITEM_SELL, page.Category);
-        return new(things.Items.Count, things.Passed, place => CreateIcon(things.Items[place]), place => Tap(things.Items[place]));
+        var worth = page.Worth;
+        return new(page.IsFilteredOut ? 0 : things.Items.Count, things.Passed, place => CreateIcon(things.Items[place], worth),
+            place => Tap(things.Items[place]));
     }
 
-    static QorItemIcon? CreateIcon(QorItemClass thing)
+    static QorItemIcon? CreateIcon(QorItemClass thing, Func<QorItemClass, long>? worth)
     {
         var level = Rules.SupporterCategoryCheck(thing.Category) ? 0 : thing.itemLevel;
         var icon = QorIconPoolManager.Instance.CreateItemIcon(thing.itemId, false, false, level, SaleChoice.SpareOf(thing), thing.SellNum, false,
@@ -206,6 +209,8 @@ public partial class QorShopSell : RoomScreen
             return null;
         icon.DisableZIcon();
         icon.SetDisableUse(true);
+        if (worth != null)
+            icon.ShowWorth(worth(thing));
         ShowMark(icon, thing);
         return icon;
     }
@@ -238,6 +243,7 @@ public partial class QorShopSell : RoomScreen
         if (isWeapon)
             Attribute.SetZokusei(Page!.Category);
         NothingToSell.SetActive(Page == null);
+        NothingPasses.SetActive(Page?.IsFilteredOut == true);
         SortButton.SetActive(Page != null);
         PlainButton.SetActive(Page is { } page && Choice.HasPlain(page));
         MaterialsButton.SetActive(MaterialsPage >= 0 && MaterialsPage != Pages.Page);

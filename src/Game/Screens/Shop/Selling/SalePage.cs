@@ -22,6 +22,14 @@ internal sealed class SalePage
 
     public string Name => category == (int)SUPPORTER ? Tables.GetText(ForPetsText) : Rules.GetCategoryText(category, category, 0);
 
+    /// <summary>Nothing passes the player's filter. What was marked before stays in sight, so that it can be taken back.</summary>
+    public bool IsFilteredOut => Things.Passed == 0 && !Things.Items.Exists(thing => thing.SellNum > 0);
+
+    /// <summary>By what the player has sorted the page, if that is something that the shop pays.</summary>
+    public Func<QorItemClass, long>? Worth =>
+        QorSortController.SettingsOf(QorSortController.SCENE_TYPE.ITEM_SELL, QorSortMain.TypeOf(category)) is { } list
+            ? QorSortController.WorthIn(User.GetItemSortType(list)) : null;
+
     /// <summary>Stones come first, then the weapons in the order of their trades, and then the rarely sold kinds.</summary>
     (int, int) Place => category switch
     {

@@ -80,6 +80,7 @@ sealed class ButtonWalk(WalkedGame game, SCENE room, Func<string, bool> isExcuse
         // Help that comes once would stand in the way only the first time.
         for (var i = 0; i < player.GetFilterSortAutoHelpFlg().Count; i++)
             player.SetFilterSortAutoHelpFlg(1, i);
+        player.SetMemberFilterSortAutoHelpFlg();
         foreach (var lesson in (ReadOnlySpan<SlotMark>)[SlotMark.WeaponLesson, SlotMark.AccessoryLesson, SlotMark.DressLesson,
             SlotMark.HammerLesson, SlotMark.OrderLesson])
             lesson.Value = 1;

@@ -5,24 +5,24 @@ internal static class SortLesson
 {
     const int ThingsHelp = 46, CompanionsHelp = 59, SaleHelp = 61;
 
-    const int Flags = 3;
-
-    /// <summary>The player's record has a flag for each, but the last two share one.</summary>
+    /// <summary>Those of things are numbered like the flags in the player's record; that of companions has one of its own.</summary>
     public enum List
     {
         Equipment = 0,
         Materials = 1,
-        Companions = 2,
-        Sale = 3,
+        Sale = 2,
+        Companions = 3,
     }
 
     /// <summary>The window with the choice has opened.</summary>
     public static void Explain(List list)
     {
-        var flag = Math.Min((int)list, Flags - 1);
-        if (User.GetFilterSortAutoHelpFlg(flag) != 0)
+        if (list == List.Companions ? User.GetMemberFilterSortAutoHelpFlg() : User.GetFilterSortAutoHelpFlg((int)list) != 0)
             return;
-        User.SetFilterSortAutoHelpFlg(1, flag);
+        if (list == List.Companions)
+            User.SetMemberFilterSortAutoHelpFlg();
+        else
+            User.SetFilterSortAutoHelpFlg(1, (int)list);
         QorPopUpManager.Instance.DrawHelp(list switch { List.Companions => CompanionsHelp, List.Sale => SaleHelp, _ => ThingsHelp }, () => { });
     }
 }

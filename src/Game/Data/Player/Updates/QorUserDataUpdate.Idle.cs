@@ -119,14 +119,6 @@ public partial class QorUserDataUpdate
 
     public bool GetMemberFormAttributeSettings(int _id) => MemberFormAttributeSettings.Contains(_id);
 
-    public void SetMemberFilterSortAutoHelpFlg()
-    {
-        if (MemberFilterSortAutoHelpFlg < 1)
-            StoreInSlot(nameof(MemberFilterSortAutoHelpFlg), MemberFilterSortAutoHelpFlg = 1);
-    }
-
-    public bool GetMemberFilterSortAutoHelpFlg() => MemberFilterSortAutoHelpFlg != 0;
-
     public int GetPrincessAppearanceDress() => PrincessAppearanceDress;
 
     public bool GetUsePrincessAppearance() => UsePrincessAppearance;

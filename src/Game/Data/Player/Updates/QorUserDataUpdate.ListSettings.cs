@@ -39,6 +39,14 @@ public partial class QorUserDataUpdate
 
     public int GetFilterSortAutoHelpFlg(int _id) => FilterSortAutoHelpFlg.Count == 0 ? 1 : FilterSortAutoHelpFlg[_id];
 
+    public void SetMemberFilterSortAutoHelpFlg()
+    {
+        if (MemberFilterSortAutoHelpFlg < 1)
+            StoreInSlot(nameof(MemberFilterSortAutoHelpFlg), MemberFilterSortAutoHelpFlg = 1);
+    }
+
+    public bool GetMemberFilterSortAutoHelpFlg() => MemberFilterSortAutoHelpFlg != 0;
+
     public void SetMemberUpgradeSortType(int _id) => StoreInSlot(nameof(MemberUpgradeSortType), MemberUpgradeSortType = _id);
 
     public int GetMemberUpgradeSortType() => MemberUpgradeSortType;

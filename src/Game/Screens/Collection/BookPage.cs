@@ -13,6 +13,6 @@ public abstract class BookPage : Component
     /// <summary>Closes a window on the page; false when there is none.</summary>
     internal virtual bool GoBack() => false;
 
-    /// <summary>Called when the page is out of sight, to release its resources.</summary>
+    /// <summary>Called when the book is put away, to release the page's resources.</summary>
     internal virtual void Leave() { }
 }

@@ -145,7 +145,7 @@ public class QorListScene : BookRoom
         // The bookmarks react again in the frame in which this goes on.
         if (page == null || page == Page)
             yield break;
-        page.Leave();
+        // Its icons stay, and with them the place to which it was scrolled.
         page.Object.SetActive(false);
     }
 }

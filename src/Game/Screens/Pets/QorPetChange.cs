@@ -90,6 +90,7 @@ public partial class QorPetChange : Component, ILoftPanel
             null)?.Get<QorItemIcon>();
         icon.Alive()?.SetDisableUse(true);
         icon.Alive()?.CheckIconSet(pet.itemId == Companion);
+        icon.Alive()?.SetGrayMask(QorDisappearSupporterUtl.IsAway(pet.itemId));
         return icon;
     }
 

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Screens.Pets;
 /// <summary>Shows a pet while it sits on the rug, with buttons for its possible uses.</summary>
 public class QorPetConfirmationDialog : TriedOnDialog
 {
-    const int FullyGrownText = 20000094, OneFormText = 20000106;
+    const int FullyGrownText = 20000094, OneFormText = 20000106, AwayText = 2019008;
 
     public QorPetChange PetChange;
 
@@ -21,6 +21,8 @@ public class QorPetConfirmationDialog : TriedOnDialog
     public void SetSelectItem(int id)
     {
         Show(id, QorPetChange.Slot);
+        if (QorDisappearSupporterUtl.IsAway(id))
+            ItemKind.Text += $" · {Tables.GetText(AwayText)}";
         UpGradeButton.Object.SetActive(Loft.HasPanel(SCENE_TYPE.PET_UPGRADE));
         UpGradeButton.Show(IsGrown);
         EvolutionButton.Object.SetActive(Loft.HasPanel(SCENE_TYPE.PET_EVOLITION));

@@ -26,8 +26,7 @@ public partial class QorStageSelectModel : MapParty
     }
 
     /// <summary>The party's pet. While it searches, it is seen there, unless there is another of its kind.</summary>
-    static int PetBesideParty => User.GetSupporterItemId() is var pet && Run.SearchToken != -1 && Run.SSD.SupporterID == pet
-        && User.GetItemNumInfo(pet) <= 1 ? 0 : pet;
+    static int PetBesideParty => User.GetSupporterItemId() is var pet && QorDisappearSupporterUtl.IsAway(pet) ? 0 : pet;
 
     public IEnumerator CreatePetAvatar()
     {

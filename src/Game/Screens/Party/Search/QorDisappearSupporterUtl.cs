@@ -13,6 +13,10 @@ public static class QorDisappearSupporterUtl
         return supporters.ContainsId(row) && supporters.GetIntFromId(row, "disappear_flg") != 0;
     }
 
+    /// <summary>The pet is out searching, and there is no other of its kind at home. Free ones don't come back: whoever is left is at home.</summary>
+    internal static bool IsAway(int pet) => Run.SearchToken != -1 && Run.SSD.SupporterID == pet && !IsDisappearSupporter(pet)
+        && User.GetItemNumInfo(pet) <= 1;
+
     /// <summary>How many the player owns; -1 for a supporter that stays.</summary>
     static int GetDisappearSupporterItemNum(int sID) => IsDisappearSupporter(sID) ? QorUserStatusManager.Instance.GetItemNumInfo(sID) : -1;
 

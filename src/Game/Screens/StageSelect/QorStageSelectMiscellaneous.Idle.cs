@@ -10,7 +10,7 @@ public partial class QorStageSelectMiscellaneous
             return;
         User.CancelFreeWordNotifications();
         foreach (var notice in notices)
-            if (GetFreeWordNotificationYMD(notice.time, out var moment) && SecondsUntil(moment) is >= 1 and var seconds
+            if (GetFreeWordNotificationYMD(notice.time, out var moment) && Rules.GetReainingTime(moment) is >= 1 and var seconds
                 && QorNotificationManager.SetLocalNotification(seconds, notice.title, notice.text) is not "" and var id)
                 User.SetFreeWordNotificationID(id);
     }

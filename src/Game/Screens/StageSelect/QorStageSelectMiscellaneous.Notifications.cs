@@ -25,8 +25,6 @@ public partial class QorStageSelectMiscellaneous
         return true;
     }
 
-    static int SecondsUntil(DateTime moment) => (int)Math.Clamp((moment - Clock.Local).TotalSeconds, int.MinValue, int.MaxValue);
-
     /// <summary>Id of the scheduled notification; empty when its time is past, too far ahead or refused by the device.</summary>
     static string Schedule(int seconds, string title, string message) => seconds < 1 || Rules.CheckNoticicautionDeadline(seconds)
         ? ""
@@ -77,7 +75,7 @@ public partial class QorStageSelectMiscellaneous
 
     /// <summary>Noon of the day after this number of days.</summary>
     string getNotificationTime(int day, LoginBonusNotificationType type, int nameID) =>
-        Schedule(SecondsUntil(now.Date.AddDays(day).AddHours(12)), Text(4000225), Text(4000226).Put("%s", Text(nameID)));
+        Schedule(Rules.GetReainingTime(now.Date.AddDays(day).AddHours(12)), Text(4000225), Text(4000226).Put("%s", Text(nameID)));
 
     public void DeleateNotification(LoginBonusNotificationType type) => User.CancelNotifications(type);
 
@@ -94,7 +92,7 @@ public partial class QorStageSelectMiscellaneous
             ? (4000235, 4000236)
             : (4000231, 4000232);
         if (HearServerTime()
-            && Schedule(SecondsUntil(now.Date.AddDays(DaysUntilMissed).AddHours(18)), Text(title), Text(message)) is not "" and var id)
+            && Schedule(Rules.GetReainingTime(now.Date.AddDays(DaysUntilMissed).AddHours(18)), Text(title), Text(message)) is not "" and var id)
             User.SetAutoCamBackNotificationID(id);
     }
 
@@ -116,14 +114,14 @@ public partial class QorStageSelectMiscellaneous
         {
             var kind = kinds.FirstOrDefault(kind => kind.Stages.Contains(stage.param));
             if (!kind.IsWanted || kind.Type == EventStageNoticeType.GuerrillaBoss && Run.ClearGuerrillaBossStageId.Contains(stage.param)
-                || !GetFreeWordNotificationYMD(stage.time, out var moment) || SecondsUntil(moment) is < 1)
+                || !GetFreeWordNotificationYMD(stage.time, out var moment) || Rules.GetReainingTime(moment) is < 1)
                 continue;
             // They are sorted by their time.
-            if (Rules.CheckNoticicautionDeadline(SecondsUntil(moment)))
+            if (Rules.CheckNoticicautionDeadline(Rules.GetReainingTime(moment)))
                 return;
             var message = Text(4000233).Put("%s1", $"{moment.Month}/{moment.Day}").Put("%s2", moment.Hour.ToString())
                 .Put("%s4", moment.Minute.ToString("00")).Put("%s3", stage.text);
-            if (Schedule(SecondsUntil(moment), Text(4000234).Put("%s", stage.text), message) is not "" and var id)
+            if (Schedule(Rules.GetReainingTime(moment), Text(4000234).Put("%s", stage.text), message) is not "" and var id)
                 User.SetEventStageNotificationID(id, kind.Type);
         }
     }

@@ -31,11 +31,19 @@ public class QorItemEquipHammerSelectDialog : SlidingDialog
     public void SetUpDialog(Action<UPGRADE_TYPE, int> chosen)
     {
         choose = chosen;
+        ShowHammers();
+        EquipScene.ActhiveController.SetActive(OBJECT_INDEX.HAMMER_SELECT);
+        Open();
+    }
+
+    /// <summary>The day has changed while the player looked at them.</summary>
+    internal void CountAgain() => EquipScene.EquipChange!.NetWorkForHammer.StartPostGetBlacksmithInfo(ShowHammers);
+
+    void ShowHammers()
+    {
         var helps = EquipScene.EquipChange!.WhyNoHammer() == 0;
         Gold.Show(User.GoldHammerNum, helps, Words(GoldHammerMax), isSpecial: false);
         Iron.Show(IronHammers, helps, Words(IronHammerMax), IronHammerMax > IronHammerConstMax || EventValue("hammer_count") > 0);
-        EquipScene.ActhiveController.SetActive(OBJECT_INDEX.HAMMER_SELECT);
-        Open();
 
         static string Words(int most) => Tables.GetText(SelectionText).Replace("%p0", most.ToString());
     }

@@ -9,19 +9,17 @@ public class QorUpGradeHammerConfirmationDialog : SlidingDialog
 
     const int Minute = 60, Hour = 60 * Minute, Day = 24 * Hour;
 
-    /// <summary>Seconds until the text is looked at again.</summary>
-    const float Span = Minute;
-
     public QorItemEquipUpgrade EquipScene;
     public Label DescText;
 
-    float shown;
+    /// <summary>Seconds until the time is looked at again.</summary>
+    float rests;
 
     internal bool DrawUpGradeHammerConfirmationDialog => isShowMove;
 
     public void SetUpGradeHammerConfirmationDialog()
     {
-        UpdateRemainTime();
+        ShowRest(SecondsLeft());
         EquipScene.ActhiveController.SetActive(OBJECT_INDEX.HAMMER_CONFIRMATION);
         Open();
     }
@@ -48,20 +46,32 @@ public class QorUpGradeHammerConfirmationDialog : SlidingDialog
 
     protected override void FrameStep()
     {
-        shown += Time.Frame;
-        if (shown > Span)
-            UpdateRemainTime();
+        rests -= Time.Frame;
+        if (rests > 0 || !CanTap)
+            return;
+        if (SecondsLeft() is > 0 and var left)
+        {
+            ShowRest(left);
+            return;
+        }
+        // It is midnight, and there are new ones.
+        Close();
+        EquipScene.EquipChange!.HammerSelectDialog.CountAgain();
     }
 
     protected override void Closed() => EquipScene.ActhiveController.SetNotActive(OBJECT_INDEX.HAMMER_CONFIRMATION);
 
-    void UpdateRemainTime()
+    void ShowRest(long seconds)
     {
-        shown = 0;
+        rests = Math.Clamp(seconds, 1, Minute);
+        DescText.Text = Tables.GetText(BackText).Replace("%p0", Words(Math.Max(seconds, 0)).Trim());
+    }
+
+    static long SecondsLeft()
+    {
         // yyyyMMddHHmmss
         var reset = User.IronHammerResetTime;
-        var seconds = Rules.GetOffsetReainingTime((int)(reset / 10_000_000_000), Two(100_000_000), Two(1_000_000), Two(10_000), Two(100), Two(1));
-        DescText.Text = Tables.GetText(BackText).Replace("%p0", Words(Math.Max(seconds, 0)).Trim());
+        return Rules.GetOffsetReainingTime((int)(reset / 10_000_000_000), Two(100_000_000), Two(1_000_000), Two(10_000), Two(100), Two(1));
 
         int Two(long unit) => (int)(reset / unit % 100);
     }

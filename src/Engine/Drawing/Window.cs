@@ -90,9 +90,11 @@ static unsafe partial class Window
         if (!Graphics.IsHidden)
         {
             var scale = DisplayScale;
-            Fit((int)(width * scale), (int)(height * scale));
+            (width, height) = KeptSizeOr((int)(width * scale), (int)(height * scale));
+            Fit(width, height);
             Centre();
             Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+            FillAsBefore();
         }
         (CloseRequested, wasFocused, wasPortrait, isReadable) = (false, false, false, false);
         Gpu.Open();
@@ -158,7 +160,10 @@ static unsafe partial class Window
         Raylib.PollInputEvents();
         CloseRequested = Raylib.WindowShouldClose();
         if (Raylib.IsWindowResized())
+        {
             turning = 0;
+            Keep();
+        }
         // The system doesn't restore parts that other windows or a resize have covered.
         if (Raylib.IsWindowResized() || wasFocused != Raylib.IsWindowFocused())
             NeedsPicture = true;

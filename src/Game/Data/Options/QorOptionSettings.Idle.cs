@@ -14,9 +14,6 @@ public partial class QorOptionSettings
 
     public void StartLoadFontAsset(string fontTextName, string fontTextureName) => LoadingFontAsset = false;
 
-    /// <summary>Loads the player's rotation lock. Each run starts without it until this is called.</summary>
-    public ScreenRotationType LoadOptionScreenRotation() => screenRotation = (ScreenRotationType)Stored(RotationKey, 0);
-
     public void ExecScreenLockHorizontal(bool flag) => Screen.AllowLandscapeLeft = Screen.AllowLandscapeRight = !flag;
 
     public void ExecScreenLockVertical(bool flag) => Screen.AllowPortrait = Screen.AllowUpsideDown = !flag;

@@ -14,6 +14,8 @@ public partial class QorOptionSettings
 
     public void SetOptionScreenRotation(ScreenRotationType type) => Store(RotationKey, (int)(screenRotation = type));
 
+    public ScreenRotationType LoadOptionScreenRotation() => screenRotation = (ScreenRotationType)Stored(RotationKey, 0);
+
     public void ReflectionOptionScreenRotation(ScreenRotationType type)
     {
         CorrectionOrientation(type);

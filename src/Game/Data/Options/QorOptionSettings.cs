@@ -32,6 +32,7 @@ public partial class QorOptionSettings : Component
         LoadOptionRSS();
         LoadOptionFrameRate();
         ReflectionOptionFrameRate(false);
+        LoadOptionScreenRotation();
         LoadOptionCameraOut();
         LoadOptionBattleDamageSimple();
         LoadOptionTicketGuideDisply();

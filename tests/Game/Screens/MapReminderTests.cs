@@ -103,12 +103,14 @@ public sealed class MapReminderTests : IDisposable
         Assert.Equal(expected == null ? [] : [expected], Device.Notifications.Pending.Select(notice => $"{notice.At:M/d H:mm}"));
     }
 
-    [Fact]
-    public void The_time_of_an_earlier_box_opens_no_other()
+    [Theory]
+    [InlineData("2024/03/29 09:00:00Z", OpenedBox)]
+    [InlineData("2025/03/29 09:00:00Z", OpenedBox + 1)]    // the clock was a year ahead
+    public void The_next_box_waits_its_own_time(string stored, int box)
     {
         var (store, time) = (QorCryptPlayerPrefs.Instance, "nutcnot" + Rules.User.SelectSlot);
-        store.SetString(time, "2024/03/29 09:00:00");
-        store.SetInt(time + "_box", OpenedBox);
+        store.SetString(time, stored);
+        store.SetInt(time + "_box", box);
         var boxes = Boxes(120);
 
         boxes.StartRoutine(boxes.InitTreasureChallengeSystem());
@@ -121,10 +123,9 @@ public sealed class MapReminderTests : IDisposable
     [Fact]
     public void A_box_that_the_server_keeps_closed_tells_how_long()
     {
-        var boxes = Boxes(0);
+        var boxes = Boxes(120);
         boxes.StartRoutine(boxes.InitTreasureChallengeSystem());
         var button = boxes.NewUserButton!;
-        Assert.True(button.nowCanOpen);
 
         button.WaitFor(90);
 

@@ -149,14 +149,17 @@ public class QorTreasureChallengeButton : Component
     void FindTime()
     {
         var store = QorCryptPlayerPrefs.Instance;
+        var latest = Rules.GetOffsetNowClientTime().AddMinutes(AchievementIndex == 0 ? 0 : Tables.GetIntFromLabel(Feats, Next, "condition1_num_1"));
         // The time of an earlier box, which was perhaps opened on another device, is over: the server would refuse this one.
         if (store.GetInt(BoxKey, Next) == Next
             && DateTimeOffset.TryParse(store.GetString(TimeKey, ""), CultureInfo.InvariantCulture, out var time))
         {
             opensAt = Rules.GetOffsetNowClientTime() + (time.UtcDateTime - Clock.Utc);
-            return;
+            // Later than that it was told by a clock that was ahead, and has been corrected.
+            if (opensAt <= latest)
+                return;
         }
-        KeepTime(Rules.GetOffsetNowClientTime().AddMinutes(AchievementIndex == 0 ? 0 : Tables.GetIntFromLabel(Feats, Next, "condition1_num_1")));
+        KeepTime(latest);
     }
 
     void KeepTime(DateTime time)

@@ -101,6 +101,9 @@ public sealed class SlotMark
     public static readonly SlotMark FavouriteWeapons = new("FavoriteButtonStateW"), FavouriteAccessories = new("FavoriteButtonStateA"),
         FavouriteDresses = new("FavoriteButtonState"), FavouriteGoods = new("FavoriteButtonStatePA");
 
+    /// <summary>Order in which the sampler wall lists feats.</summary>
+    public static readonly SlotMark FeatOrder = new("featorder");
+
     /// <summary>Filter of recipes: shows those whose results the player has, or has at their highest level.</summary>
     public static readonly SlotMark ShowsOwnedRecipes = new("DHRIRF"), ShowsFullRecipes = new("DMIRF");
 

@@ -62,12 +62,14 @@ public class QorAchievementListBase : RoomScreen
         if (IsBusy || achievementWindow.detailWindow.isEnable)
             return;
         SortType = (SORT_TYPE)(((int)SortType + 1) % (int)SORT_TYPE.MAX);
+        SlotMark.FeatOrder.Value = (int)SortType;
         ShowList(keepsTab: true);
     }
 
     protected override IEnumerator Prepare()
     {
         Run.Handover.NextAddScene = SCENE.STAGE_SELECT;
+        SortType = (SORT_TYPE)Math.Clamp(SlotMark.FeatOrder.Value, 0, (int)SORT_TYPE.MAX - 1);
         achievementList = AchievementListContents.All().GroupBy(one => one.achievementDisplayType)
             .ToDictionary(kind => kind.Key, kind => kind.ToList());
         achievementWindow.Seen = _ => UpdateTopCategoryNew();

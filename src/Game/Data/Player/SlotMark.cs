@@ -42,6 +42,9 @@ public sealed class SlotMark
     /// <summary>Letters that the player has seen in the list of the post hatch and not read.</summary>
     public static readonly SlotMark UnreadLetters = new("unreadletters");
 
+    /// <summary>Last day on which the map opened new letters by itself.</summary>
+    public static readonly SlotMark LettersOpened = new("oismd");
+
     /// <summary>Things and their numbers before a room gave more of them (<see cref="Unseen"/>).</summary>
     public static readonly SlotMark OwnedBefore = new("ownedbefore");
 

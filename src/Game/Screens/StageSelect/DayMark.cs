@@ -3,8 +3,7 @@ namespace Vantoria.Game.Screens.StageSelect;
 /// <summary>Something that the player sees once a day.</summary>
 readonly record struct DayMark(string Key)
 {
-    public static readonly DayMark WebInformation = new("owisd"), News = new("oismd");
-    public static readonly DayMark LatestInformation = new("olidtd"), Advertisement = new("oaddtd");
+    public static readonly DayMark WebInformation = new("owisd"), LatestInformation = new("olidtd"), Advertisement = new("oaddtd");
 
     public bool IsDue => Preferences.GetInt(Key) != Rules.Today;
 

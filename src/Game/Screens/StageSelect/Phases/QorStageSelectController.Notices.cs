@@ -77,7 +77,7 @@ public partial class QorStageSelectController
     /// <summary>The queue goes on when the player is back from the news.</summary>
     void StartInfoScene()
     {
-        DayMark.News.Set();
+        SlotMark.LettersOpened.Value = Rules.Today;
         if (!QorSceneManager.Instance.CanShow(SCENE.INFOLIST))
         {
             CheckNextStageEffect();

@@ -99,7 +99,7 @@ public partial class QorStageSelectDecision
 
     public void CheckInfoSceneMove()
     {
-        if (Run.NewNewsCount > 0 && DayMark.News.IsDue)
+        if (Run.NewNewsCount > 0 && SlotMark.LettersOpened.Value != Rules.Today)
             sManager.SetTask(STAGE_PHASE.GO_INFO_SCENE);
     }
 

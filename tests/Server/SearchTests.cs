@@ -24,6 +24,10 @@ public class SearchTests
         var finds = await client.Ask("result_search", Result(search));
         Assert.Equal((2, more), (finds["item"]!.AsArray().Count, finds["elsi"]!.AsArray().Count));
         Assert.Equal($"[{FirstSearch}]", finds["cal"]!.ToJsonString());
+
+        // The next one begins with the same choice.
+        var last = await client.Ask("get_search_info", []);
+        Assert.Equal((-1, Snail, Quay, 1), ((int)last["token"]!, (int)last["sid"]!, (int)last["sl"]!, (int)last["st"]!));
     }
 
     [Fact]

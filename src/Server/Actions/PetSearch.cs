@@ -48,7 +48,7 @@ internal sealed class PetSearch(Realm realm)
         };
         if (IsFree(pet))
             player.Search.Decks = LetGo(player, pet);
-        return new() { ["set"] = End(player), ["token"] = player.Search.Token };
+        return new() { ["set"] = End(player, player.Search), ["token"] = player.Search.Token };
     }
 
     public JsonObject Result(Request request, Player player)
@@ -58,7 +58,7 @@ internal sealed class PetSearch(Realm realm)
         var isOver = search.End <= realm.Now;
         if (request.Int("type") != Collect && !isOver)
         {
-            player.Search = null;
+            (player.Search, player.LastSearch) = (null, search);
             // Nothing was found for it: what went along comes home, and so does a pet that would have left.
             List<int> back = [Math.Max(search.Aid, 0), IsFree(search.Pet) ? search.Pet : 0];
             foreach (var item in back.Where(item => item != 0))
@@ -73,7 +73,7 @@ internal sealed class PetSearch(Realm realm)
         if (!isOver)
             throw new Refused(Code.BattleTime);
 
-        player.Search = null;
+        (player.Search, player.LastSearch) = (null, search);
         player.Tally.Searches++;
         var found = Enumerable.Range(0, Finds[search.Duration]).Select(_ => Find(search.Map)).ToList();
         var aid = World["mst_search_items"][search.Aid];
@@ -90,13 +90,13 @@ internal sealed class PetSearch(Realm realm)
     public JsonObject Info(Request request, Player player)
     {
         var reply = new JsonObject { ["nst"] = Records.Digits(realm.LocalTime(player)), ["token"] = player.Search?.Token ?? NoSearch };
-        if (player.Search is { } search)
+        if ((player.Search ?? player.LastSearch) is { } search)
         {
             reply["sid"] = search.Pet;
             reply["sl"] = search.Map;
             reply["ai"] = search.Aid;
             reply["st"] = search.Duration;
-            reply["set"] = End(player);
+            reply["set"] = End(player, search);
         }
         return reply;
     }
@@ -136,5 +136,5 @@ internal sealed class PetSearch(Realm realm)
         ["elsi"] = Records.List(byAid.Where(item => item != 0).Select(item => Records.Item(player, item))),
     };
 
-    string End(Player player) => Records.Digits(player.Search!.End.AddSeconds(player.TimeZone));
+    static string End(Player player, Search search) => Records.Digits(search.End.AddSeconds(player.TimeZone));
 }

@@ -119,6 +119,9 @@ internal sealed class Player
     public SortedDictionary<int, List<Wave>> Hunted { get; set; } = [];
     public GiantHunt Giant { get; set; } = new();
     public Search? Search { get; set; }
+
+    /// <summary>The one that is over: pet, map and time are suggested for the next.</summary>
+    public Search? LastSearch { get; set; }
     public SortedDictionary<int, int> Rings { get; set; } = [];
     public Redraw? Redraw { get; set; }
     public Casino Casino { get; set; } = new();

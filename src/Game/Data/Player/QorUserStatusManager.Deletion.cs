@@ -65,10 +65,12 @@ public partial class QorUserStatusManager
         DeleateSelectBattleTutorialData();
         DeleateVariousLocalSaveData();
         DeleetSSSBonusStageCheckTime();
+        QorOptionSettings.Instance.Alive()?.SetTargetItemAndMixedRecipeId(0, 0, SelectSlot);
         DeleteCharaHelpNewFlags();
         DeleteEnjoySlotSkipSetting();
         DeleteSlotSkipSetting();
         DeleteDispSlotResultSetting();
+        DeleteUpgradePerformSkipSetting();
         DeleteExclID();
     }
 

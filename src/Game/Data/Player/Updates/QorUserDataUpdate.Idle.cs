@@ -123,8 +123,6 @@ public partial class QorUserDataUpdate
 
     public bool GetUsePrincessAppearance() => UsePrincessAppearance;
 
-    public void DeleteUpgradePerformSkipSetting() => DeleteFromSlot("upgrade_perorm_skip");
-
     public List<QorItemSortClass>? GetCategoryMasterItemList(int category) => GetAllMasterItemList().GetValueOrDefault(category);
 
     public void saveContinueTicket(int num) => ContinueTicketNum = num;

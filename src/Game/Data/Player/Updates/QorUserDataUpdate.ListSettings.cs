@@ -142,6 +142,8 @@ public partial class QorUserDataUpdate
 
     public void SetUpgradePerformSkipSetting(bool isSkip) => SaveInSlot("upgrade_perorm_skip", isSkip ? 1 : 0);
 
+    public void DeleteUpgradePerformSkipSetting() => DeleteFromSlot("upgrade_perorm_skip");
+
     /// <param name="name">Empty: the party is called by its number again.</param>
     public void SetDeckNamePlayerPrefs(int id, string name)
     {

@@ -109,6 +109,23 @@ public sealed class ParticleElementTests : IDisposable
     }
 
     [Fact]
+    public void A_lasting_sign_stays_with_its_unit_and_ends_with_the_effect()
+    {
+        var unit = run.Unit();
+        unit.Height = 2;
+        var skill = Start(unit, Element<KeptEffectElement>(element =>
+            (element.particleName, element.seconds, element.overHead, element.particleFadeoutAtTheDestroy) = ("Small", 5, true, true)));
+        run.Run.Frames(2);
+        var sign = run.Pool.id2pm.Values.Single();
+        var place = sign.Transform.Position;
+        unit.Transform.Position += new Vector3(0, 0, 3);
+        run.Run.Frames(2);
+        Assert.Equal(place + new Vector3(0, 0, 3), sign.Transform.Position);
+        skill.EndSkill();
+        Assert.False(sign.Object.Active);
+    }
+
+    [Fact]
     public void Effects_follow_until_they_are_let_go_and_end_by_their_names()
     {
         var unit = run.Unit();

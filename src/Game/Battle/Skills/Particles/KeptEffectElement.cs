@@ -25,22 +25,47 @@ public class KeptEffectElement : QorSkillParticleElement2
     /// <summary>For a sign: above the owner's head, however tall it is, and still in the picture.</summary>
     public bool overHead;
 
+    KeptEffects? keeper;
+
+    /// <summary>The sign of a lasting effect while it is shown, and how it hangs from the owner's head.</summary>
+    (SceneObject? Shown, Vector3 FromHead, float Until) sign;
+
+    /// <summary>Blows throw a foe far back meanwhile, and some go away.</summary>
+    public override void UpdateElement()
+    {
+        if (sign.Shown.Alive() is not { } shown || Time.Now >= sign.Until || GetBattleController() is not { } unit)
+            return;
+        if (IsOwnerHidden)
+            EndElement();
+        else
+            shown.Transform.Position = unit.GetHpPoint() + sign.FromHead;
+    }
+
+    /// <summary>The effect is over, or its owner has fallen.</summary>
+    public override void EndElement()
+    {
+        if (sign.Shown.Alive() is { } shown && Time.Now < sign.Until)
+            keeper.Alive()?.End(shown);
+        sign = default;
+    }
+
     protected override Vector3 Place => overHead ? OverHead(base.Place) : base.Place;
 
     protected override void playParticle()
     {
-        if (FindTemplate(getparticleName()) is not { } template || GetSkillManager() is not { } owner
-            || hidesWithOwner && owner.GetAvatar()?.renderLayer == (int)Layer.NoneDraw)
-        {
+        if (FindTemplate(getparticleName()) is not { } template || GetSkillManager() is not { } owner || IsOwnerHidden)
             return;
-        }
-        var keeper = QorBattleManager.Instance.Alive()?.Object ?? owner.Object;
         var place = Place;
         var growth = FitOwner(template, ref place) * (growsWithSkill ? 1 + ShareOfGrowth * (owner.skillScaleSize - 1) : 1);
-        var shown = KeptEffects.Of(keeper).Show(template, QorParticleManager.Before(place, growth),
+        keeper = KeptEffects.Of(QorBattleManager.Instance.Alive()?.Object ?? owner.Object);
+        var shown = keeper.Show(template, QorParticleManager.Before(place, growth),
             rotationFix ? Quaternion.Identity : Transform.Rotation, size * growth, seconds);
         shown.Get<QorParticleManager>()?.Surround(place, size * growth);
+        if (particleFadeoutAtTheDestroy && owner.GetBattleController() is { } unit)
+            sign = (shown, shown.Transform.Position - unit.GetHpPoint(), Time.Now + seconds);
     }
+
+    bool IsOwnerHidden => hidesWithOwner && GetSkillManager()?.GetAvatar()?.renderLayer == (int)Layer.NoneDraw;
 
     Vector3 OverHead(Vector3 place)
     {

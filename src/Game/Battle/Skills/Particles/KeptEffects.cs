@@ -50,13 +50,25 @@ public class KeptEffects : Component
             if (kept.Left <= 0 || kept.Effect == null)
                 continue;
             kept.Left -= Time.Frame;
-            if (kept.Left > 0)
-                continue;
-            // A clip that holds its last picture would not begin anew.
-            foreach (var player in kept.Players)
-                player.Stop();
-            kept.Effect.SetActive(false);
+            if (kept.Left <= 0)
+                End(kept);
         }
+    }
+
+    /// <summary>Ends one before its time.</summary>
+    internal void End(SceneObject effect)
+    {
+        if (all.Find(kept => kept.Effect == effect) is { Left: > 0 } shown)
+            End(shown);
+    }
+
+    static void End(Kept kept)
+    {
+        kept.Left = 0;
+        // A clip that holds its last picture would not begin anew.
+        foreach (var player in kept.Players)
+            player.Stop();
+        kept.Effect.SetActive(false);
     }
 
     protected override void DestructionStep()

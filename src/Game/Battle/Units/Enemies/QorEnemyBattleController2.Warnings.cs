@@ -22,6 +22,14 @@ public partial class QorEnemyBattleController2
             warning = goSkill(sign, false, false).Alive()?.Get<QorSkill2>();
     }
 
+    /// <summary>Stunned or put to sleep by this kick, it does nothing of the sort.</summary>
+    public override void NotifyChangeBuff(bool isShow, BuffType[]? deleteBuffs)
+    {
+        base.NotifyChangeBuff(isShow, deleteBuffs);
+        if (IsNotActionDeBuff())
+            EndWarning();
+    }
+
     void EndWarning()
     {
         // Whoever leaves the field takes it along.

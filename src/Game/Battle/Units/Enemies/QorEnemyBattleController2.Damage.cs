@@ -35,7 +35,7 @@ public partial class QorEnemyBattleController2
     internal float reflectRate;
 
     /// <summary>Seconds of its turn in which an enemy has struck nobody yet: whatever hits it there is left from the turns before.</summary>
-    const float BeforeFirstBlow = 0.4f;
+    const float BeforeFirstBlow = 0.54f;
 
     /// <summary>Seconds after the end of an attack in which what was thrown may still land.</summary>
     const float LatestBlow = 2;

@@ -3,6 +3,7 @@ using Vantoria.Content.Art.Creatures;
 using Vantoria.Content.Art.Figures;
 using Vantoria.Content.Motion;
 using Vantoria.Content.Packing;
+using Vantoria.Content.Skills;
 using Vantoria.Content.World;
 using Vantoria.Game.Battle.Families.CupboardTheatre;
 
@@ -70,7 +71,7 @@ internal static class CreatureSteps
     static PackStep Step(string name, Kind kind, Action<SceneObject, string, Kind> fights, Func<Manner, Clip[]>? clips = null) => new(name, inputs =>
     {
         inputs.Add(Creature.Make(kind).M.Describe());
-        inputs.Add($"{kind}");
+        inputs.Add($"{kind}{string.Concat(FoeSkills.Names(name))}");
         if (name == Hush.Troupe)
             inputs.Add(string.Join(';', Hush.OtherCostumes.Select(look => Creature.Make(look).M.Describe())));
         inputs.AddFiles("Motion", "*.cs");

@@ -56,7 +56,10 @@ internal static class FoePromises
 
     static IEnumerable<Promise> Acts(string outFolder, EnemyDef who, string name, int party, int level = 0)
     {
-        foreach (var (act, deeds) in FoeActs.Of(outFolder, who, party, level))
+        var acts = FoeActs.Of(outFolder, who, party, level);
+        if (acts.Count == 0)
+            yield return Promise.Played(name, "acts in its turns", "it never does", false);
+        foreach (var (act, deeds) in acts)
         {
             var struck = deeds.OfType<FoeDeed>().Where(deed => deed.Struck > 0).Select(deed => deed.Share).ToArray();
             var isAny = deeds.Any(deed => deed?.IsAny == true) || harmless.Contains((who, act));

@@ -172,7 +172,9 @@ public abstract class StrikingElement : QorSkillBaseElement2
             return;
         }
         if (parentSkill.Alive() is not { } skill || QorSkillPoolManager.Instance.GetSkillManager(id).Alive() is not { } manager
-            || manager.myBattleController.Alive() is not { } unit || !unit.IsSkillHit() || !MayStrike(unit) || IsBehindDoor(unit))
+            || manager.myBattleController.Alive() is not { } unit || !unit.IsSkillHit() || !MayStrike(unit) || IsBehindDoor(unit)
+            // What the last foe has thrown flies on while the party rejoices.
+            || unit.nowMode == CharaMode.Win && !IsFriend(manager))
         {
             return;
         }

@@ -110,7 +110,7 @@ internal sealed class ElbowRoom(QorBattleManager battle)
     /// <summary>On the side of its foe, for one that stands on what it has climbed to get there.</summary>
     Vector3? FootOfCrate(QorPlayerBattleController2 unit)
     {
-        if (!unit.isTargetPos || unit.Onward.ClimbedFrom is not { } low || unit.Transform.Position.Y < low + Above)
+        if (!unit.isTargetPos || unit.Onward.ClimbedFrom is not { } low || unit.Transform.Position.Y < low + Above || IsAfloat(unit))
             return null;
         var way = unit.targetPos.Z - unit.Transform.Position.Z;
         for (var ahead = Step; ahead < MathF.Min(MathF.Abs(way), Crate); ahead += Step)
@@ -120,6 +120,10 @@ internal sealed class ElbowRoom(QorBattleManager battle)
         }
         return null;
     }
+
+    /// <summary>A boat lifts whoever lies on it as high as a crate, but he stays dry there.</summary>
+    static bool IsAfloat(QorPlayerBattleController2 unit) => QorPhysics.RaycastNoTrigger(unit.Transform.Position with { X = 0 } + new Vector3(0, Gap, 0),
+        -Vector3.UnitY, out var floor, 2 * Gap, WayToFoe.Ground) && floor.Collider.Object.GetAbove<QorFloatingObject>() != null;
 
     /// <summary>The nearest free one, rather behind than ahead.</summary>
     Vector3? FindPlace(QorPlayerBattleController2 unit, float deepest, int first = 1, bool overCrates = false)

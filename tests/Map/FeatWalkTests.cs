@@ -48,6 +48,11 @@ public sealed class FeatWalkTests : IDisposable
         Assert.Equal(goal.stageID, map.SelectStageID);
         game.Run.Seconds(1);
         map.sMenuController.inputBackButtonEvent();
+        // First the list, as it was left, then the map.
+        game.Until(() => map.StagePhase == STAGE_PHASE.TICKET_GUIDE_POPUP);
+        game.Run.Seconds(1);
+        Assert.Contains(map.AchievementWithStageList.Feats.Listed, one => one.stageID == goal.stageID);
+        map.sMenuController.inputBackButtonEvent();
         game.Until(Eyes.IsOnMap);
 
         // Visiting stages pay tickets, too, and one for coins is opened on the way.
@@ -65,6 +70,8 @@ public sealed class FeatWalkTests : IDisposable
         game.Until(() => map.StagePhase == STAGE_PHASE.RANK_LIST);
         Assert.Equal(coinStage, map.SelectStageID);
         map.WorldMapInitStartTime = told;
+        game.Run.Seconds(1);
+        map.sMenuController.inputBackButtonEvent();
         game.Run.Seconds(1);
         map.sMenuController.inputBackButtonEvent();
         game.ReadNews();

@@ -26,11 +26,14 @@ public partial class QorAchievementWithStageList
         TICKET_NONE = 2,
     }
 
+    DialogType guide;
+
     public void StartDrawTicketGuideStageList()
     {
         (isSubjugationSTage, isRankList) = (false, false);
         Open(isGuide: true);
-        ShowGuide(DialogType.LEVEL);
+        // Whoever comes back from a stage finds the page that led to it.
+        ShowGuide(sManager.OldPhase == STAGE_PHASE.RANK_LIST ? guide : DialogType.LEVEL);
     }
 
     public void TapDialogTab(SceneObject tab)
@@ -41,6 +44,7 @@ public partial class QorAchievementWithStageList
 
     void ShowGuide(DialogType kind)
     {
+        guide = kind;
         dialogTabArray.Show((int)kind);
         Feats.Leave = TapNextButton;
         Show(GuideTitle, kind switch
@@ -115,6 +119,7 @@ public partial class QorAchievementWithStageList
         sManager.UpdateMask(false);
         sManager.UpdateDragStageState(true);
         sManager.sController.ReturnToMap();
+        sManager.sController.eventReturn.SetBeforeRankListPhaseOnce(STAGE_PHASE.TICKET_GUIDE_POPUP);
         // A feat of an isle leads to the isle, and chooses none of its stages.
         sManager.StageIconBaseMoveManager.GoFromList(stage.stageID, stage.stageID < FirstStage ? 0 : stage.stageID);
     }

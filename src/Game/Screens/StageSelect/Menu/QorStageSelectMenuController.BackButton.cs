@@ -137,6 +137,10 @@ public partial class QorStageSelectMenuController
                 TakeListFromRecord();
                 ToLater(STAGE_PHASE.STAGE_SELECT_LIST, STAGE_PHASE.NONE);
                 break;
+            case STAGE_PHASE.TICKET_GUIDE_POPUP:
+                sManager.UpdateMask(false);
+                To(before);
+                break;
             case STAGE_PHASE.EVENT_STAGE_LIST when Record.isPassageEventStageList:
                 sManager.UpdateMask(true);
                 To(STAGE_PHASE.EVENT_STAGE_LIST);

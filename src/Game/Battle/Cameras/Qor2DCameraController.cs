@@ -246,7 +246,7 @@ public partial class Qor2DCameraController : Component
 
         // Interpolates the height linearly along the way.
         var way = autoCameraTargetPos.Z - autoCameraStartPos.Z;
-        var progress = way == 0 ? 0 : (z - autoCameraStartPos.Z) / way;
+        var progress = way == 0 ? 1 : (z - autoCameraStartPos.Z) / way;
         nowCameraPos = nowCameraPos with { Y = Maths.Lerp(autoCameraStartPos.Y, autoCameraTargetPos.Y, progress), Z = z };
         nowCameraSize = OriginalSmoothDamp(nowCameraSize, autoCameraTargetSize, ref autoCameraHokanVelocitySize, autoCameraHokanTime);
     }
@@ -264,7 +264,10 @@ public partial class Qor2DCameraController : Component
         if (isShot || !autoCameraSizeFix)
         {
             var largest = isShot ? float.PositiveInfinity : Math.Max(cameraMaxSize, autoCameraTargetSize);
-            nowCameraSize = Math.Clamp(MathF.Abs(followed.Y - nowCameraPos.Y) + FollowMargin, autoCameraTargetSize, largest);
+            // From where it really is: the height that it wants may lie beyond a border, which it reaches in one frame and not in the next. An upright
+            // view has room above and below.
+            var height = IsPortrait ? nowCameraPos.Y : Transform.Position.Y;
+            nowCameraSize = Math.Clamp(MathF.Abs(followed.Y - height) + FollowMargin, autoCameraTargetSize, largest);
         }
         var at = (followed + autoCameraTargetPos) with { X = nowCameraPos.X };
         if (IsPortrait && autoCameraMode == AutoMode.TargetObject)

@@ -81,11 +81,8 @@ public partial class QorSlotRun
         QorNetWorkAPI.Instance.SlotView(FinSlotView);
     }
 
-    void FinSlotView(ErrorCode eCode)
-    {
-        if (eCode == ErrorCode.s_OK)
-            SlotScene.TapBackButton();
-    }
+    /// <summary>Also after a refusal: this bell can't be rung again.</summary>
+    void FinSlotView(ErrorCode eCode) => SlotScene.Alive()?.TapBackButton();
 
     void SetHelpButton(bool on) => SlotScene.HelpButton.Alive()?.bCollider.Alive()?.Enabled = on;
 }

@@ -23,6 +23,17 @@ internal static class Helps
         "Some companions have one more skill. Once they stand in the field, the button with the three figures lights up: tap it!",
         "技をもう一つもつ仲間もいます。飛び出したあと、三人のしるしのボタンが光ったらタップしましょう！");
 
+    // Told by themselves when their time has come, and listed for whoever looks them up later.
+    static readonly HelpPage ring = new(HelpPicture.Planets, "Turn the ring with your finger. The planet in front is the one where we land.",
+        "指で輪をまわしましょう。手前に来た惑星に降ります。");
+    static readonly HelpPage honey = new(HelpPicture.Planets, "What we win up there is honey. Enough of it opens the planet's honey chamber for an hour, and buys prizes.",
+        "あちらで手に入るのは、蜜です。たくさん集めると蜜の間が一時間開き、景品とも替えられます。");
+    static readonly HelpPage visitors = new(Isles, "The wind carries small isles past the quay. Under “Events” you see how long they stay.",
+        "風が小さな島を港へ運んできます。いつまでいるかは「イベント」でわかります。");
+    static readonly HelpPage finds = new(Awakened, "They are worth a visit: what you find there awakens your companions.", "寄ってみて！見つかるものが、仲間を目覚めさせてくれます。");
+    static readonly HelpPage kites = new(Kites, "Where a kite flies, something is better than usual today. Tap it, and it tells you what.",
+        "凧があがっている島では、今日だけいいことがあります。タップすると、何なのかわかります。");
+
     /// <summary>In the order in which "how to play" lists them: who opens it in a battle asks about battles.</summary>
     public static readonly HelpDef[] All =
     [
@@ -64,10 +75,18 @@ internal static class Helps
                 "敵のバーの横のしるし：切れ目の入った星なら、クリティカルが効きにくい敵です。％なら、HPを割合で減らす攻撃が効きにくいです。"),
         ]),
 
+        new(85, ("Events", "イベント"), true, Oriane, [visitors, finds, kites]),
+        new(86, ("The six planets", "六つの惑星"), true, Oriane,
+        [
+            ring, honey,
+            new(Missions, "Stages up there want something of their own: few kicks, an attack between two numbers, or small tasks. That brings more honey.",
+                "あちらのステージには、求めるものがあります。少ないキック、二つの数字のあいだの攻撃、小さな課題。かなえると蜜が増えます。"),
+        ]),
+
         new(1, ("The map and its menu", "地図とメニュー"), false, Oriane,
         [
             new(Isles, "Each mark on the path is a stage. Tap one and choose how hard it should be.", "道のしるしがステージです。タップして、ランクを選びましょう。"),
-            new(Party, "The menu shows who rides along with you, and how strong you are together.", "メニューを開くと、いっしょに行く仲間とみんなの強さがわかります。"),
+            new(Party, "The menu leads to all rooms: form your party, train it, and dress it there.", "メニューから、どの部屋へも行けます。仲間を選び、育て、着替えさせましょう。"),
             new(NextIsle, "Swipe the map aside to see the other isles. New ones open as you win.", "地図をはらうと、ほかの島が見えます。勝てば新しい島への道が開きます。"),
         ]),
         new(2, ("The dressing loft", "衣装部屋"), false, Oriane,
@@ -309,11 +328,7 @@ internal static class Helps
             new(Animals, "Tap one and feed it: biscuits make it grow, and what it loves counts double.", "タップして、えさをあげましょう。ビスケットで育ち、大好物なら二倍です。"),
             new(Evolution, "Some become another pet for good once they are fully grown. It takes a material and coins.", "育ちきると、素材とコインで別の姿に進化するものもいます。"),
         ]),
-        new(1038, ("Kites over the isles", "島の上の凧"), false, Oriane,
-        [
-            new(Kites, "Where a kite flies, something is better than usual today. Tap it, and it tells you what.",
-                "凧があがっている島では、今日だけいいことがあります。タップすると、何なのかわかります。"),
-        ]),
+        new(1038, ("Kites over the isles", "島の上の凧"), false, Oriane, [kites]),
         new(1039, ("A gift for a friend", "仲間への贈り物"), false, Tam,
         [
             new(Gifts, "Whoever opens such a box gains a plus, and with it attack and HP. You find your boxes where companions are trained.",
@@ -339,11 +354,7 @@ internal static class Helps
             new(Wardrobe, "In this dress I can call somebody to help us.", "この衣装なら、助けを呼べます。"),
             new(Call, "In a battle each kick brings it closer. When my button is lit, tap it!", "戦いでキックするたびに近づきます。わたしのボタンが光ったら、タップして！"),
         ]),
-        new(1107, ("On the ring", "輪にさがる惑星"), false, Oriane,
-        [
-            new(HelpPicture.Planets, "What we win up there is honey. Enough of it opens the planet's honey chamber for an hour, and buys prizes.",
-                "あちらで手に入るのは、蜜です。たくさん集めると蜜の間が一時間開き、景品とも替えられます。"),
-        ]),
+        new(1107, ("On the ring", "輪にさがる惑星"), false, Oriane, [honey]),
         new(1108, ("Few kicks", "少ないキックで"), false, Ember,
         [
             new(Kick, "Here every kick counts: the fewer you need, the more honey runs into the jar.", "ここでは一回一回が大事です。キックが少ないほど、蜜がたくさん入ります。"),
@@ -359,8 +370,8 @@ internal static class Helps
         ]),
         new(1114, ("Isles that come and go", "来ては去る島"), false, Oriane,
         [
-            new(Isles, "The wind carries small isles past the quay. Their sign tells how long they stay.", "風が小さな島を港へ運んできます。いつまでいるかは看板でわかります。"),
-            new(Awakened, "They are worth a visit: what you find there awakens your companions.", "寄ってみて！見つかるものが、仲間を目覚めさせてくれます。"),
+            visitors,
+            finds,
             new(Forge, "Under “Train”, tap the companion, then “Change”: from level 60 on it can be carried, and its bearer awakens.",
                 "「育成」で仲間を選び、「持ち替え」をタップ。レベル60から持てて、仲間が目覚めます。"),
         ]),
@@ -368,7 +379,7 @@ internal static class Helps
         [
             new(HelpPicture.Planets, "The way up is free! Tap the planet at the upper right, and we go and see what hums there.",
                 "上への道が開きました！右上の惑星をタップして、ぶんぶん鳴る音のもとを見に行きましょう。"),
-            new(HelpPicture.Planets, "Turn the ring with your finger. The planet in front is the one where we land.", "指で輪をまわしましょう。手前に来た惑星に降ります。"),
+            ring,
         ]),
         new(1136, ("Tickets", "チケット"), false, Oriane,
         [

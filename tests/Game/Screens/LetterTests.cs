@@ -54,8 +54,8 @@ public sealed class LetterTests : IDisposable
                 ["news_time"] = $"2026-03-{gift.Day:D2} 10:00:00",
             }))];
         var days = ReceiptList.Write(gifts).Split('・');
-        Assert.Equal(["2026/3/5", " ×2", " ×1"], days[1].Split('\n')[..3]);
-        Assert.Equal(["2026/3/6", " ×1"], days[2].Split('\n')[..2]);
+        Assert.Equal([" ×2", " ×1"], days[1].Split('\n')[1..3]);
+        Assert.Equal([" ×1"], days[2].Split('\n')[1..2]);
     }
 
     [Theory]

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Vantoria.Game.Screens.Friends.Rankings;
 using static Vantoria.Game.Screens.Friends.Letters.QorInfoList;
 
 namespace Vantoria.Game.Screens.Friends.Letters;
@@ -15,10 +16,9 @@ internal readonly record struct PostedLetter(JsonTable News)
 
     public int Seconds => Rules.ConvertTimeString(News.Text("news_time") ?? "");
 
-    public string Time => Written("yyyy/MM/dd HH:mm");
+    public string Time => Written(Tables.GetText(Contest.DayPattern) + " HH:mm");
 
-    /// <summary>As people write it, without zeros before month and day.</summary>
-    public string Day => Written("yyyy/M/d");
+    public string Day => Written(Tables.GetText(Contest.DayPattern));
 
     public string Name => News.Text("news_name") ?? "";
 

@@ -8,7 +8,7 @@ internal readonly record struct Contest(int Id)
     const string Table = "mst_limit_ranking_datas";
 
     /// <summary>How a day is written, with the letters of the runtime's date formats.</summary>
-    const int DayPattern = 2095973;
+    internal const int DayPattern = 2095973;
 
     const int SinceText = 2095974, SpanText = 2095975;
 

@@ -96,7 +96,8 @@ public partial class QorExBulletBattleController
         nowMovePosition = to;
         Transform.Position = enableAparabola && isTargetLockPosition && aparabolaMaxLength >= 1 ? ArchAbove(to) : to;
         nowMoveTime += Time.Frame;
-        nowMoveLength += step.Length();
+        // Fallen straight onto the ground it can't go on along it, and stays there only for the rest of its way.
+        nowMoveLength += nowMoveMode == MoveMode.Straight && nowMoveVector == Vector3.Zero ? nowMoveSpeed * Time.Frame : step.Length();
         if (!fixMoveEnd)
             CheckMoveEnd(from, to);
     }

@@ -6,7 +6,7 @@ namespace Vantoria.Game.Battle.Hud.SkillWindows;
 public partial class QorBattlePrincessSkillGUIWindow : SkillWindow
 {
     const int UseText = 2005024, NextKicksText = 2005025, Level1Text = 2090128, Level2Text = 2090129, DreamText = 2090130,
-        UsedText = 2090135, TopLevelText = 4000052;
+        UsedText = 2090135;
 
     public Sprite? PrincessSkillIcon, PrincessSkillAttri, PrincessSkillWaku;
     public Label? skillNameTxt, SkillExplainTxt, nextKickNum, okButtonLabel;
@@ -126,7 +126,7 @@ public partial class QorBattlePrincessSkillGUIWindow : SkillWindow
         {
             0 => tables.GetText(Level1Text) + WithKicksOfParty(tables.GetText(dress.ConditionText1), dress),
             1 => tables.GetText(Level2Text) + tables.GetText(dress.ConditionText2),
-            _ => tables.GetText(TopLevelText),
+            _ => "",
         };
         Write(tables.GetText(dress.EffectTitleText), effect, condition, tables.GetText(DreamText));
         SetOkButtonDisp(!isUsed && level > 0);

@@ -118,7 +118,8 @@ public class QorBuffLabelGUI : Component
 
     IEnumerator StartNpcBuffEvent(float disptime, List<string> lines)
     {
-        for (var first = 0; first < lines.Count; first += MaxDrawNpcBuffCount)
+        // A touch hides them, also the pages that were to come.
+        for (var first = 0; first < lines.Count && buffLabel.Alive()?.Object.ActiveSelf == true; first += MaxDrawNpcBuffCount)
         {
             buffLabel.Alive()?.Text = string.Join('\n', lines.Skip(first).Take(MaxDrawNpcBuffCount));
             yield return StartRoutine(labelEvent(disptime, first + MaxDrawNpcBuffCount >= lines.Count));

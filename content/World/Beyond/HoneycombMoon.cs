@@ -97,7 +97,7 @@ internal static class HoneycombMoon
     ])
     {
         Heroes = [("Honeydew", 30), ("Crumb", 20), ("Nougat", 20)], Helpers = [(1, 2, 5), (3, 5, 10), (6, 9, 15), (10, 999, 20)],
-        Landscape = () => new Comb(), Isle = () => HoneyLand.Isle,
+        Landscape = () => new Comb(), Isle = () => HoneyLand.Isle, Music = "P_BGM_BattleHoney",
         Guardian = new(202900, ("The Sealed Cell", "封じられた巣穴"), Items.BellStone, [[null, null, Combling, Waxguard], [null, QueensEcho]]) { Place = 2105 },
         GuardianOnRing = PlanetToys.Queen,
         // Whoever has come by when there were only three stages shall not find the way closed.

@@ -90,7 +90,7 @@ internal static class LanternBurrow
     ])
     {
         Heroes = [("Figgy", 30), ("Tallow", 20), ("Linnet", 20)], Helpers = [(1, 1, 6), (2, 3, 14), (4, 999, 26)],
-        Landscape = () => new LampHill(), Isle = () => BurrowLand.Isle,
+        Landscape = () => new LampHill(), Isle = () => BurrowLand.Isle, Music = "P_BGM_BattleBurrow",
         Stands = HillLights.Waves.ToDictionary(wave => wave, wave => HillLights.Spots(wave.Layout, wave.Wave).ToArray()),
         Boards = HillLights.Waves.ToDictionary(wave => wave, _ => new FieldLayout([])),
         Guardian = new(206900, ("The Last One Up", "さいごまで起きている者"), Items.BellStone, [[null, Glimmole, null, Glimmole], [null, null, LastLight]])

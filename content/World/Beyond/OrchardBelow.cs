@@ -85,7 +85,7 @@ internal static class OrchardBelow
     ])
     {
         Heroes = [("Nougat", 30), ("Honeydew", 15), ("Crumb", 15)], Helpers = [(2, 4, 10), (5, 7, 15), (8, 999, 25)],
-        Landscape = () => new RootHall(), Isle = () => OrchardLand.Isle,
+        Landscape = () => new RootHall(), Isle = () => OrchardLand.Isle, Music = "P_BGM_BattleRoots",
         Guardian = new(203900, ("What Comes Down", "落ちてくるもの"), Items.BellStone, [[Sourling, Rootling], [null, null, WindfallGiant]]) { Place = 2209 },
         GuardianOnRing = PlanetToys.Windfall,
         Stands = new()

@@ -87,5 +87,19 @@ public sealed class ClearRewardTests : IDisposable
         }
     }
 
+    [Fact]
+    public void What_the_game_has_not_told_before_its_end_waits_for_the_next_start()
+    {
+        State.Untold.TakeRewards(Reply("""{"crl":[2]}"""));
+        State.Untold.TakeFeats(Reply("""{"cal":[11]}"""));
+        State.ClearAllData();
+
+        // Before the map asks for them.
+        State.Untold.TakeFeats(Reply("""{"cal":[13]}"""));
+
+        Assert.Equal([11, 13], State.Untold.Feats.Select(feat => feat.AcievementID).Order());
+        Assert.Equal([2], State.Untold.Rewards.Select(reward => reward.RewardID));
+    }
+
     static JsonTable Reply(string text) => (JsonTable)QorJsonDecoder.JsonDecode(text)!;
 }

@@ -51,6 +51,9 @@ public sealed class SlotMark
     /// <summary>Reached achievements whose card the map has still to show: the server tells of each once.</summary>
     public static readonly SlotMark UntoldFeats = new("untoldfeats");
 
+    /// <summary>The same for the thanks for first victories.</summary>
+    public static readonly SlotMark UntoldRewards = new("untoldrewards");
+
     /// <summary>All achievements that this device has heard of.</summary>
     public static readonly SlotMark KnownFeats = new("knownfeats");
 

@@ -26,6 +26,8 @@ internal sealed class UntoldGifts
     /// <summary>How often each thing was put there in this run: the server may give it only later.</summary>
     readonly Dictionary<int, int> givenByRewards = [], givenByFeats = [];
 
+    bool isTakenUp;
+
     /// <summary>The feat with the first thing that lets a companion evolve; -1 none.</summary>
     public int EvolvingFeat { get; private set; } = -1;
 
@@ -59,6 +61,7 @@ internal sealed class UntoldGifts
 
     void AddReward(int id)
     {
+        TakeUp();
         const string rewards = "mst_rewards";
         if (id <= 0 || Rewards.Exists(reward => reward.RewardID == id) || Tables.GetIntFromLabel(rewards, id, "mflg") <= 0)
             return;
@@ -71,10 +74,12 @@ internal sealed class UntoldGifts
             SortID = Tables.GetIntFromLabel(rewards, id, "sort"),
             Plus10 = IsCompleteMember(item),
         });
+        Keep();
     }
 
     public void AddFeat(int id)
     {
+        TakeUp();
         if (id <= 0 || Feats.Exists(achievement => achievement.AcievementID == id) || !Tables.ContainsId(Achievements, id)
             || (!Run.IsDebugAchievement && Tables.GetIntFromLabel(Achievements, id, "mflg") <= 0))
             return;
@@ -85,16 +90,33 @@ internal sealed class UntoldGifts
         achievement.NextPlus10 = Tables.ContainsId(Achievements, next)
             && IsCompleteMember(Tables.GetIntFromLabel(Achievements, next, "item_id_1"), givenByFeats);
         Feats.Add(achievement);
-        KeepFeats();
+        Keep();
+    }
+
+    /// <summary>What the game had not told when it ended; before anything else is kept in its place.</summary>
+    public void TakeUp()
+    {
+        if (isTakenUp)
+            return;
+        isTakenUp = true;
+        var (feats, rewards) = (SlotMark.UntoldFeats.Values, SlotMark.UntoldRewards.Values);
+        Array.ForEach(feats, AddFeat);
+        Array.ForEach(rewards, AddReward);
     }
 
     /// <summary>The game may end before the map tells of them.</summary>
-    public void KeepFeats()
+    public void Keep()
     {
-        if (Feats.Count > 0)
-            SlotMark.UntoldFeats.Values = [.. Feats.Select(achievement => achievement.AcievementID)];
+        Keep(SlotMark.UntoldFeats, Feats.Select(achievement => achievement.AcievementID));
+        Keep(SlotMark.UntoldRewards, Rewards.Select(reward => reward.RewardID));
+    }
+
+    static void Keep(SlotMark mark, IEnumerable<int> ids)
+    {
+        if (ids.Any())
+            mark.Values = [.. ids];
         else
-            SlotMark.UntoldFeats.Delete();
+            mark.Delete();
     }
 
     void RevealThingsOfReward(int id) =>

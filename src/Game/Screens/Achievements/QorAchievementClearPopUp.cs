@@ -55,7 +55,7 @@ public class QorAchievementClearPopUp : PayingNotice
     {
         // Lessons and boxes praise for more than hangs on the wall.
         Waiting.RemoveAll(one => !AchievementListContents.Of([one.AcievementID]).Any());
-        Run.Untold.KeepFeats();
+        Run.Untold.Keep();
         if (Waiting is not [var first, ..])
             return false;
         thanks = sManager.CheckTask(STAGE_PHASE.SUBJUGATION_RESULT) ? [] : Run.Untold.Rewards;
@@ -91,7 +91,7 @@ public class QorAchievementClearPopUp : PayingNotice
     {
         yield return Reveal([Waiting[0].AcievementID]);
         Waiting.RemoveAt(0);
-        Run.Untold.KeepFeats();
+        Run.Untold.Keep();
         Close(() => GoOn(next));
     }
 
@@ -112,12 +112,12 @@ public class QorAchievementClearPopUp : PayingNotice
     {
         yield return Reveal([.. Waiting.Select(one => one.AcievementID)]);
         Waiting.Clear();
-        Run.Untold.KeepFeats();
         if (thanks.Count > 0)
         {
             thanks.Clear();
             sManager.RemoveTask(STAGE_PHASE.REWARD_CLEAR);
         }
+        Run.Untold.Keep();
         Close(ListSlide, () =>
         {
             SkipList.Clear();

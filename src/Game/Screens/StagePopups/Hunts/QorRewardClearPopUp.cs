@@ -45,6 +45,7 @@ public class QorRewardClearPopUp : PayingNotice
         Close(() =>
         {
             Waiting.RemoveRange(0, shown);
+            Run.Untold.Keep();
             sManager.MenuPanelController.Alive()?.UpdateParamater();
             if (Waiting.Count > 0)
                 Phases.CheckEffectCount();

@@ -33,7 +33,8 @@ public partial class QorStageSelectDecision
 
     static void TakeNewAchievements()
     {
-        foreach (var id in Achievements.LoadNewQuestIDList().Union(SlotMark.UntoldFeats.Values))
+        Run.Untold.TakeUp();
+        foreach (var id in Achievements.LoadNewQuestIDList())
             Run.Untold.AddFeat(id);
         Run.Untold.Feats.Sort(new QorAcievementSalariesSortAscendingOrderClass());
     }

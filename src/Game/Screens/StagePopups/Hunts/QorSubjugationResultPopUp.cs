@@ -33,6 +33,7 @@ public class QorSubjugationResultPopUp : MapNotice
 
     protected override bool Fill()
     {
+        QorStageSelectDecision.ForgetSubjugation();
         SubjugationEnemyUIList.Show(EnemyID, EnemyLevel);
         WinImage.SetActive(Result == BattleResult.Win);
         LoseImage.SetActive(Result != BattleResult.Win);

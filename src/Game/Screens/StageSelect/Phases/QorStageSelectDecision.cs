@@ -38,8 +38,6 @@ public partial class QorStageSelectDecision : Component
         // After a longer absence a window may still be open.
         if (!resume || !sManager.sController.GeteffectFlg() && !sManager.IsSameVisit)
             sManager.BeginVisit(HasBeatenBoss ? 2 : 1);
-        if (Run.GotoBattle)
-            ForgetSubjugation();
         if (Tutorial != TutorialsType2.ItemMixed)
             CheckDrawItemMasterNotice(false);
         if (Unseen.Find().Count > 0)
@@ -141,9 +139,11 @@ public partial class QorStageSelectDecision : Component
         if (SlotMark.HuntedEnemy.Value is > 0 and var enemy)
         {
             var (level, result) = (SlotMark.HuntedLevel.Value, SlotMark.HuntResult.Value);
-            ForgetSubjugation();
             if (level < 1 || result < 1)
+            {
+                ForgetSubjugation();
                 return;
+            }
             (Run.Hunt, Run.SelectBattleResult) = (new(enemy, level), (BattleResult)result);
         }
         // Without a result the server has refused it, which the player knows.

@@ -121,6 +121,8 @@ internal static partial class ResultScreen
         player.expSlider = o.Gauge("Gauge", 38, -18, 306, 0x3D9CD8, 26);
         player.expLabel = o.Text("Count", "", 40, -17, 18, Ink.White, pivot: Pivot.Right);
         player.expMaxLabel = o.Text("Max", "", 42, -17, 18, Ink.White, pivot: Pivot.Left);
+        player.highestLevel = o.Child("Highest").At(38, -17).Off();
+        player.highestLevel.Text("Words", 4000087, 0, 0, 18, Ink.White, 290).Says(4000087);
         player.taughtNothing = o.Child("Nothing").At(38, -18, -2).Off();
         player.taughtNothing.Box("pill", 0, 0, 318, 34, 8);
         player.taughtNothing.Text("Words", 909100003, 0, 1, 17, Ink.White, 296).Says(909100003).Depth = 9;

@@ -15,6 +15,9 @@ public class QorResultPlayerExpController : Component
     /// <summary>Seen in place of the gauge when nothing that is worn learns any more, and so the player learns nothing.</summary>
     public SceneObject? taughtNothing;
 
+    /// <summary>Stands on the gauge in place of the numbers once there is no further level.</summary>
+    public SceneObject? highestLevel;
+
     /// <summary>Positions, indexed by <see cref="posLabelNum"/>.</summary>
     public posSetTargetX?[] posSetTargetTable = new posSetTargetX?[(int)posLabelNum.MAX];
 
@@ -199,7 +202,10 @@ public class QorResultPlayerExpController : Component
 
     void ShowMax()
     {
-        expMaxLabel.Alive()?.Text = nowDispExpMax > 0 ? $"/{nowDispExpMax}" : "";
+        var canRise = nowDispExpMax > 0;
+        expMaxLabel.Alive()?.Text = canRise ? $"/{nowDispExpMax}" : "";
+        expLabel.Alive()?.Object.SetActive(canRise);
+        highestLevel.Alive()?.SetActive(!canRise);
         PlaceLabels(nowDispExpMax);
     }
 

@@ -76,7 +76,7 @@ public sealed class ResultScreenTests
         run.Open();
         run.TakeEverything(isHurried: false);
         var gauge = run.Page.expController!;
-        Assert.Equal((0, 1, "31990", ""), (gauge.CharaLevelUpCount, gauge.expSlider!.Value, gauge.expLabel!.Text, gauge.expMaxLabel!.Text));
+        Assert.Equal((0, 1, false, ""), (gauge.CharaLevelUpCount, gauge.expSlider!.Value, gauge.expLabel!.Object.Active, gauge.expMaxLabel!.Text));
     }
 
     /// <summary>Taking all boxes at once is optional.</summary>

@@ -58,18 +58,22 @@ public class NeighbourTests
     [Fact]
     public async Task A_neighbour_returns_gifts_that_can_be_used()
     {
-        const int whetstone = 1000002, neighbour = 100000002, gifts = 40, weaponOfGuest = 248;
+        const int whetstone = 1000003, honey = 1030003, neighbour = 100000002, gifts = 40, weaponOfGuest = 248, honeys = 258;
         var world = new World(PackedWorld.Tables);
         await using var server = await TestServer.Start();
         var client = await server.Client().Enter();
         await server.Arrange(client, player =>
-            (player.Friends[neighbour], player.Things[whetstone]) = (new() { Accepted = true, LastLetter = TestServer.Now }, new() { Count = gifts + 1 }));
+            (player.Friends[neighbour], player.Things[whetstone], player.Things[honey]) =
+                (new() { Accepted = true, LastLetter = TestServer.Now }, new() { Count = gifts + 1 }, new() { Count = 2 }));
         for (var i = 0; i < gifts; i++)
             await client.Ask("postfriendgift", new() { ["friend_cd"] = $"{neighbour}", ["item_id"] = $"{whetstone}" });
+        await client.Ask("postfriendgift", new() { ["friend_cd"] = $"{neighbour}", ["item_id"] = $"{honey}" });
         var returned = (await client.Ask("getnewslist", new() { ["news_id"] = "0" }))["news_info"]!.AsArray()
             .Select(letter => (int)letter!["news_item"]!).Where(item => item != 0).ToList();
-        Assert.Equal(gifts, returned.Count);
+        Assert.Equal(gifts + 1, returned.Count);
         Assert.DoesNotContain(weaponOfGuest, returned.Select(world.CategoryOf));
+        // A drop of it is worth next to nothing: it only comes for another one.
+        Assert.Equal([honey], returned.Where(item => world.CategoryOf(item) == honeys));
     }
 
     /// <summary>Two players of an evening need not wait until the next day.</summary>

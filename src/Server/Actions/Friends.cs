@@ -111,15 +111,32 @@ internal sealed class Friends(Realm realm)
         realm.Bag.Take(player, item, 1);
         if (people.IsMadeUp(code))
         {
-            var price = World.Items[item].Int("clearance");
-            var alike = World.Items.Rows.Where(row => row.Int("clearance") == price && row.Int("category") is var category
-                && category is not (Kinds.Member or Kinds.Title or Kinds.GuestsWeapon) && !Kinds.IsMoney(category)).ToList();
-            Letters.Send(realm, player, Gift(code, alike[realm.Dice.Next(alike.Count)].Int("item_id")));
+            var alike = ThingsFor(player, item).ToList();
+            Letters.Send(realm, player, Gift(code, alike[realm.Dice.Next(alike.Count)]));
         }
         else
             Letters.Send(realm, Other(code), Gift(player.Code, item));
         return new() { ["item_data"] = Records.Item(player, item) };
     }
+
+    /// <summary>What pays for prizes and rings is returned in kind: nobody sells it, so its price tells nothing.</summary>
+    IEnumerable<int> ThingsFor(Player player, int gift)
+    {
+        var (price, kind) = (World.Items[gift].Int("clearance"), World.CategoryOf(gift));
+        var isForSale = price > 1 && kind != Kinds.PlanetSweets;
+        return World.Items.Rows.Where(row => row.Int("clearance") == price).Select(row => row.Int("item_id"))
+            .Where(item => isForSale ? IsOfUse(player, item) : World.CategoryOf(item) == kind && player.CountOf(item) > 0);
+    }
+
+    /// <summary>A second copy of a recipe is none, nor is a tool whose only owner the player doesn't know.</summary>
+    bool IsOfUse(Player player, int item) => World.CategoryOf(item) switch
+    {
+        Kinds.Member or Kinds.Title or Kinds.GuestsWeapon or Kinds.PlanetSweets => false,
+        var category when Kinds.IsMoney(category) => false,
+        var category when Kinds.JobOfEvolvingWeapon(category) is > 0 and var grown => player.CountOf(Kinds.NormalJob(grown)) > 0,
+        var category when Kinds.IsHero(category) => player.CountOf(category) > 0,
+        _ => player.CountOf(item) == 0 || !World["mst_item_unions"].Has(item),
+    };
 
     /// <summary>Social networks aren't connected: the list of friends found there is always empty.</summary>
     public static JsonObject NobodyFromNetwork(Request request, Player player) => new() { ["zubo2notuser_lists"] = new JsonArray() };

@@ -104,6 +104,28 @@ public class ChanceTests
     }
 
     [Fact]
+    public async Task The_collectors_bell_brings_the_tool_of_a_guest_once_he_is_there()
+    {
+        const int bell = 9100, guest = 252, hisTool = 2482529, toolOfAbsent = 2480699, dress = 980007;
+        var world = new World(PackedWorld.Tables);
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        await server.Arrange(client, player =>
+        {
+            player.Wallet.Gold = 9;
+            player.Things[guest] = new() { Count = 1, Level = 1 };
+            foreach (var row in world["draw_items"].Rows.Where(row => row.Int("slot_id") == bell))
+                player.Things[row.Int("item_id")] = new() { Count = row.Int("item_id") is hisTool or toolOfAbsent or dress ? 0 : 1 };
+        });
+        int[] came = [await Ring(), await Ring(), await Ring()];
+        Assert.Equal([dress, hisTool], came[..2].Order());
+        Assert.Equal(toolOfAbsent, came[2]);
+
+        async Task<int> Ring() => (int)(await client.Ask("SlotRun",
+            new() { ["slot_id"] = $"{bell}", ["slot_type"] = "4", ["repeat"] = "1", ["btn_id"] = $"{bell}" }))["slot_data"]!["item"]![0]!["item_id"]!;
+    }
+
+    [Fact]
     public async Task After_a_day_the_last_roll_comes_whatever_is_asked_for()
     {
         await using var server = await TestServer.Start(options => options with { Now = new DateTime(2026, 7, 1, 12, 0, 0, DateTimeKind.Utc) });

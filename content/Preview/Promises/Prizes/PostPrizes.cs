@@ -4,6 +4,7 @@ using Vantoria.Game.Data.Achievements;
 using Vantoria.Game.Screens.Achievements.Quests;
 using Vantoria.Game.Screens.Friends.Letters;
 using Vantoria.Server.Tables;
+using Condition = Vantoria.Game.Data.Achievements.QorQuestAchievementManagerParamater.QuestAchievementCondition;
 using Player = Vantoria.Server.Players.Player;
 
 namespace Vantoria.Content.Preview.Promises.Prizes;
@@ -53,13 +54,18 @@ internal static class PostPrizes
     public static IEnumerable<Promise> Calendar(PrizeGame game, Func<string, bool> isChosen)
     {
         var month = new DateTime(Clock.Utc.Year + 1, 1, 1, 12, 0, 0, DateTimeKind.Utc);
+        var opened = 0;
         foreach (var row in game.World["login_days"].Rows.Where(row => row.Int("day") / 100 == month.Month).ToArray())
         {
             var (day, gift) = (row.Int("day") % 100, (Item: row.Int("item_id"), Count: row.Int("item_num")));
             var words = Tables.GetItemNameFromID(gift.Item) + (gift.Count > 1 ? $" ×{gift.Count}" : "");
             if (!isChosen(words))
                 continue;
-            var (isKept, seen) = game.Receive([gift], () =>
+            opened++;
+            // So many pockets are a feat of the month.
+            var thanks = Feats.All.Where(feat => feat.Kind == Condition.GiftsOfMonth && feat.Month == month.Month && feat.Asks == opened)
+                .SelectMany(feat => feat.Gifts);
+            var (isKept, seen) = game.Receive([gift, .. thanks], () =>
             {
                 // An open map goes along with the day by itself.
                 Clock.Fix(month.AddDays(day - 1));

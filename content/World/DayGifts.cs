@@ -12,10 +12,10 @@ internal static class DayGifts
     static readonly (int Item, int Count)[] tickets =
         [(Items.WhiteTicket, 2), (Items.WhiteTicket, 3), (Items.RedTicket, 1), (Items.WhiteTicket, 2)];
 
-    /// <summary>For the anvil, for pets, for searches, by month.</summary>
+    /// <summary>For the anvil, for pets, for searches, by month: what is used up, as they come again and again.</summary>
     static readonly (int Item, int Count)[] stones = [(Items.SmallStone, 2), (Items.Stone, 1), (Items.LuckyClover, 1), (Items.Stone, 2)],
         treats = [(2510001, 2), (2550001, 1), (2510002, 1), (2550002, 1), (2510001, 1)],
-        journeys = [(2530001, 1), (2520001, 1), (2530002, 1), (2520002, 1)];
+        journeys = [(2530001, 1), (2530002, 1)];
 
     /// <summary>At the end of each week.</summary>
     static readonly (int Item, int Count)[] sundays =

@@ -49,17 +49,17 @@ internal static class Feats
     static readonly int[][] boxesOfMonths =
     [
         [2510002, Items.WhiteTicket, 2530001, Items.Stone, Items.RedTicket, 2550002, Items.SmallGift],
-        [Items.Stone, 2520001, Items.WhiteTicket, 2510003, Items.LuckyClover, Items.RedTicket, 970005],
+        [Items.Stone, 2530001, Items.WhiteTicket, 2510003, Items.LuckyClover, Items.RedTicket, 970005],
         [Items.WhiteTicket, 2550001, Items.BigStone, 2530001, Items.RedTicket, Items.NavigationTicket, 980006],
-        [2510002, Items.Stone, 2520002, Items.WhiteTicket, Items.BigStone, Items.RedTicket, 2500008],
+        [2510002, Items.Stone, 2530002, Items.WhiteTicket, Items.BigStone, Items.RedTicket, 2500008],
         [Items.WhiteTicket, 2550002, 2530002, Items.BigStone, Items.RedTicket, Items.ContinueTicket, Items.SmallGift],
         [Items.Stone, 2510003, Items.WhiteTicket, Items.LuckyClover, Items.RedTicket, Items.BellStone, 2030002],
-        [2520001, Items.WhiteTicket, Items.BigStone, 2550002, Items.RedTicket, Items.RedrawTicket, 970008],
+        [2530001, Items.WhiteTicket, Items.BigStone, 2550002, Items.RedTicket, Items.RedrawTicket, 970008],
         [Items.WhiteTicket, Items.Stone, 2530001, 2510003, Items.RedTicket, Items.BellStone, 980007],
-        [2550001, Items.WhiteTicket, Items.BigStone, 2520003, Items.RedTicket, Items.LuckyStar, Items.GreatGift],
+        [2550001, Items.WhiteTicket, Items.BigStone, 2530002, Items.RedTicket, Items.LuckyStar, Items.GreatGift],
         [Items.Stone, 2530002, Items.WhiteTicket, 2510003, Items.RedTicket, Items.NavigationTicket, 2500009],
-        [Items.WhiteTicket, Items.BigStone, 2550002, 2520002, Items.RedTicket, Items.BellStone, 2040002],
-        [Items.Stone, Items.WhiteTicket, 2520002, Items.BigStone, Items.RedTicket, Items.BellStone, Items.GreatGift],
+        [Items.WhiteTicket, Items.BigStone, 2550002, 2530002, Items.RedTicket, Items.BellStone, 2040002],
+        [Items.Stone, Items.WhiteTicket, 2530002, Items.BigStone, Items.RedTicket, Items.BellStone, Items.GreatGift],
     ];
 
     const int FirstBoxOfDecember = 60011, FirstBoxOfYear = 60100;
@@ -85,7 +85,7 @@ internal static class Feats
     [
         .. new[] { new FeatDef(PetsMaySearch, Level, Words.Around(("Reach level {0}: pets may go searching", "レベル{0}になる：ペットが探索に行ける"), Grown),
             PlayerLevel, Grown,
-            (2520001, 2), (2530001, 1)) }
+            (2520001, 1), (2530001, 2)) }
             .Concat(Steps(1001, Level, PlayerLevel, asks => ($"Reach level {asks}", $"レベル{asks}になる"),
             (6, Items.WhiteTicket, 3), (15, Items.RedTicket, 1), (20, Items.SmallGift, 1), (30, Items.RedTicket, 2), (40, Items.BellStone, 5),
             (60, Items.RedTicket, 5), (80, Items.GreatGift, 1), (100, Items.RedTicket, 10))).OrderBy(feat => feat.Asks),
@@ -181,7 +181,7 @@ internal static class Feats
         new(Learned, Other, ("Win your first five battles", "はじめの五つの戦いに勝つ"), StageClear, 105, (Items.RedTicket, 3)) { Rank = 1 },
 
         .. Steps(9001, Search, SearchTimes, asks => (asks == 1 ? "Send a pet searching, and wait for it" : $"Let pets come home from {asks} searches", $"ペットが探索から{asks}回戻る"),
-            (1, 2530002, 2), (10, 2520002, 3), (50, 2520003, 5)),
+            (1, 2530002, 2), (10, 2530001, 5), (50, 2530002, 5)),
 
         .. Steps(10001, Supporter, GetEvolutionSupporter, asks => (asks == 1 ? "Evolve a pet" : $"Have {asks} different evolved pets", asks == 1 ? "ペットを進化させる" : $"進化したペットを{asks}種類そろえる"),
             (1, 2510003, 5), (3, 2550003, 3)),

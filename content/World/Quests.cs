@@ -60,7 +60,7 @@ internal static class Quests
     [
         new(SearchTimes, 3, ("Look for the other glove", "手袋の片方をさがす"), ("Have pets come home from three searches.", "ペットが探索から3回戻る。"), ("a warm handshake", "あたたかい握手"), 2510001),
         new(CasinoTimes, 20, ("Keep the reels from rusting", "回り鐘をさびつかせない"), ("Turn the reels of the Medal House 20 times.", "メダルの館で回り鐘を20回まわす。"), ("a drop of oil", "ひとしずくの油"), Items.Stone),
-        new(SearchTimes, 20, ("See what's behind the hill", "丘の向こうを見てくる"), ("Have pets come home from twenty searches.", "ペットが探索から20回戻る。"), ("a drawing of the hill", "丘のスケッチ"), 2520002),
+        new(SearchTimes, 20, ("See what's behind the hill", "丘の向こうを見てくる"), ("Have pets come home from twenty searches.", "ペットが探索から20回戻る。"), ("a drawing of the hill", "丘のスケッチ"), 2520003),
         new(CasinoTimes, 200, ("Hear the reels' whole song", "回り鐘の歌を最後まで聴く"), ("Turn the reels of the Medal House 200 times.", "メダルの館で回り鐘を200回まわす。"), ("a tune that stays all day", "一日じゅう耳に残るメロディー"), Items.RedTicket),
     ];
 

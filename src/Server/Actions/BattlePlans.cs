@@ -321,7 +321,8 @@ internal sealed class BattlePlans(Realm realm)
         for (var i = 1; row.Int($"{column}{i:D3}") is > 0 and var choice; i++)
         {
             var isRecipe = World["mst_item_unions"].Has(choice);
-            if (isRecipe && finder?.CountOf(choice) > 0)
+            // Neither is ever used up.
+            if ((isRecipe || World.CategoryOf(choice) == Kinds.SearchMap) && finder?.CountOf(choice) > 0)
                 continue;
             choices.Add(choice);
             var isMore = isRecipe ? isForCooks : isHarvest;

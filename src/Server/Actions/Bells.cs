@@ -129,14 +129,11 @@ internal sealed class Bells(Realm realm)
     int DrawMissing(int bell, Player player)
     {
         var missing = ItemsOf(bell, isLater: false).Where(item => player.Things.GetValueOrDefault(item.Id) is not { Count: > 0 }).ToList();
-        // The tool of a guest who has not come yet lies about: it waits until nothing else is missing.
-        if (missing.FindAll(item => HasUseFor(player, item.Id)) is { Count: > 0 } useful)
+        // The tool of somebody who has not come yet only lies about: it waits until nothing else is missing.
+        if (missing.FindAll(item => World.HasUseFor(player, item.Id)) is { Count: > 0 } useful)
             missing = useful;
         return realm.Draw([.. missing.Select(item => item.Weight)]) is >= 0 and var drawn ? missing[drawn].Id : throw new Refused(Code.DrawClosed);
     }
-
-    bool HasUseFor(Player player, int item) => World.CategoryOf(item) != Kinds.GuestsWeapon
-        || World["mst_special_skill_datas"].Rows.Any(row => row.Int("item_weapon_id") == item && player.CountOf(row.Int("job_id")) > 0);
 
     /// <summary>For each item the bell with the highest chance for it, of those that the player can use.</summary>
     public Dictionary<int, int> BellsFor(Player player)

@@ -128,15 +128,11 @@ internal sealed class Friends(Realm realm)
             .Where(item => isForSale ? IsOfUse(player, item) : World.CategoryOf(item) == kind && player.CountOf(item) > 0);
     }
 
-    /// <summary>A second copy of a recipe or a map is none, nor is a tool whose only owner the player doesn't know.</summary>
-    bool IsOfUse(Player player, int item) => World.CategoryOf(item) switch
-    {
-        Kinds.Member or Kinds.Title or Kinds.GuestsWeapon or Kinds.PlanetSweets => false,
-        var category when Kinds.IsMoney(category) => false,
-        var category when Kinds.JobOfEvolvingWeapon(category) is > 0 and var grown => player.CountOf(Kinds.NormalJob(grown)) > 0,
-        var category when Kinds.IsHero(category) => player.CountOf(category) > 0,
-        var category => player.CountOf(item) == 0 || category != Kinds.SearchMap && !World["mst_item_unions"].Has(item),
-    };
+    /// <summary>Neither a second copy of what is never used up, nor a tool for somebody who has not come yet.</summary>
+    bool IsOfUse(Player player, int item) =>
+        World.CategoryOf(item) is var category && category is not (Kinds.Member or Kinds.Title or Kinds.PlanetSweets) && !Kinds.IsMoney(category)
+        && World.HasUseFor(player, item)
+        && (player.CountOf(item) == 0 || category != Kinds.SearchMap && !World["mst_item_unions"].Has(item));
 
     /// <summary>Social networks aren't connected: the list of friends found there is always empty.</summary>
     public static JsonObject NobodyFromNetwork(Request request, Player player) => new() { ["zubo2notuser_lists"] = new JsonArray() };

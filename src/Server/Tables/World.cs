@@ -128,6 +128,15 @@ internal sealed class World
 
     public bool IsWeapon(int item) => item > 0 && (weaponCategories ??= Numbers(WeaponCategories)).Contains(CategoryOf(item));
 
+    /// <summary>False for a tool that neither the player nor a companion of his can carry. Those of grown-up trades bring their trade along.</summary>
+    public bool HasUseFor(Player player, int item) => CategoryOf(item) switch
+    {
+        Kinds.GuestsWeapon =>
+            this["mst_special_skill_datas"].Rows.Any(row => row.Int("item_weapon_id") == item && player.CountOf(row.Int("job_id")) > 0),
+        var category when !IsWeapon(item) || Kinds.GrowsPlayer(category) && Kinds.JobOfEvolvingWeapon(category) == 0 => true,
+        var category => player.CountOf(Kinds.NormalJob(category)) > 0,
+    };
+
     /// <summary>Neither a guest nor somebody who has outgrown himself, nor out of a tale.</summary>
     public bool IsOfTheIsles(int job) => job <= LastOfTheIsles && this["mst_npc_equip_allow_item_categories"][job].Int("sort") != SortOfGuests;
 

@@ -33,6 +33,10 @@ public sealed record Prize(int Entry, int Item, int[] Prices, int Sort, string? 
     /// <summary>It opens a trade that cannot be used without its tool.</summary>
     public bool LacksTool => Rules.PlayerTransmigrationCategoryCheck(Category) && !Rules.CheckHavePlayerEvolutionWeapon(Category);
 
+    /// <summary>A tool for a companion who has not come yet.</summary>
+    public bool IsForNobody => !Rules.KnowsTrade(Category)
+        || Rules.MemberTransmigrationCategoryCheck(Category) && User.GetItemInfo(Rules.ChangeTransJobIDtoNormalJobID(Category)) == null;
+
     public bool IsNew => !IsOwnedEnough && SecondsUntil(Start) is > -Week;
 
     /// <summary>An unreadable time has always begun and never ends.</summary>

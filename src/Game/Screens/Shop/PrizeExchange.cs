@@ -9,7 +9,8 @@ namespace Vantoria.Game.Screens.Shop;
 /// </summary>
 public abstract class PrizeExchange : RoomScreen
 {
-    const int SoldOutText = 2023009, SoldOutForGoodText = 20000116, LacksToolText = 2023007, OwnedEnoughText = 2023008;
+    const int SoldOutText = 2023009, SoldOutForGoodText = 20000116, LacksToolText = 2023007, OwnedEnoughText = 2023008,
+        ForNobodyText = 2095894;
 
     /// <summary>Seconds by which the server's clock may be behind this one's, and between two looks at it.</summary>
     const int ClockGap = 2, LookTime = 1;
@@ -75,10 +76,10 @@ public abstract class PrizeExchange : RoomScreen
             return;
         if (ObstacleTo(prize) is not 0 and var obstacle)
             Say(obstacle);
-        else if (prize.MostFor(Owned) == 1)
-            Confirm(prize);
+        else if (prize.IsForNobody)
+            Question(ForNobodyText, null, () => AskPrice(prize));
         else
-            PrizeExChangeNumSelectDialog.Ask(prize);
+            AskPrice(prize);
     }
 
     /// <summary>Told by the reveal.</summary>
@@ -94,12 +95,20 @@ public abstract class PrizeExchange : RoomScreen
         : prize.MostFor(Owned) < 1 ? TooPoorText
         : 0;
 
-    void Confirm(Prize prize) => QorPopUpManager.Instance.CreateDialog(DialogType.YES_NO, answer =>
+    void AskPrice(Prize prize)
+    {
+        if (prize.MostFor(Owned) == 1)
+            Question(QuestionText, [Tables.GetItemNameFromID(prize.Item), "1", PriceOf(prize)], () => Buy(prize, 1));
+        else
+            PrizeExChangeNumSelectDialog.Ask(prize);
+    }
+
+    static void Question(int text, JsonList? words, Action yes) => QorPopUpManager.Instance.CreateDialog(DialogType.YES_NO, answer =>
     {
         QorPopUpManager.Instance.RemoveDialog();
         if (answer == CallBackType.YES)
-            Buy(prize, 1);
-    }, QuestionText, [Tables.GetItemNameFromID(prize.Item), "1", PriceOf(prize)]);
+            yes();
+    }, text, words);
 
     protected abstract void AskOffers(NetWorkCallBack done);
 

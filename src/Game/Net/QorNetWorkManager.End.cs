@@ -51,11 +51,11 @@ public partial class QorNetWorkManager
         StopRoutines();
         // Whatever else is queued meanwhile waits for its turn here.
         NowConnect = true;
-        var (tries, isMissing) = (0, false);
+        var (tries, isMissing, isRenewed) = (0, false, false);
         while (Pending.Exists(IsKept) && Stopwatch.GetElapsedTime(start) < Patience)
         {
             var first = Pending[0];
-            if (underWay == null && IsKept(first))
+            if (underWay == null && (IsKept(first) || IsReLogin))
             {
                 underWay = Prepare(first, out _, out _).Send();
                 tries++;
@@ -73,6 +73,14 @@ public partial class QorNetWorkManager
                 underWay = null;
                 if (isLost && tries < Tries && IsKept(first))
                     continue;
+                // Together with a lost reply the session's next token is lost, and nothing after it would be accepted.
+                if (IsSessionOver && IsKept(first) && !isRenewed)
+                {
+                    (isRenewed, tries) = (true, 0);
+                    ReLogin(ReLoginCallBack);
+                    (Pending[0], Pending[1]) = (Pending[1], first);
+                    continue;
+                }
                 isMissing |= ErrorCode != ErrorCode.s_OK && IsKept(first);
             }
             Pending.RemoveAt(0);

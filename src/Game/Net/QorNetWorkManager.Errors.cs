@@ -95,7 +95,7 @@ public partial class QorNetWorkManager
         switch (ErrorCode)
         {
             // A login that is refused for the same reason would be repeated for ever.
-            case ErrorCode.e_SessionError or ErrorCode.e_SessionFailed or ErrorCode.e_OTTError when !IsReLogin:
+            case var _ when IsSessionOver && !IsReLogin:
                 StartRoutine(ReLoginWaitOneSecond());
                 break;
             case ErrorCode.e_VersionError:
@@ -186,6 +186,8 @@ public partial class QorNetWorkManager
         networkErrorDummyWaitFlag = false;
         QorSceneManager.Instance.GameRestart(deleteBattleResume, QorSceneManager.RestartType.Title);
     }
+
+    bool IsSessionOver => ErrorCode is ErrorCode.e_SessionError or ErrorCode.e_SessionFailed or ErrorCode.e_OTTError;
 
     bool IsReLogin => Pending[0] is { Type: ConnectType.NonData, Action: "login" };
 

@@ -15,11 +15,12 @@ public sealed class EndTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Theory]
-    [InlineData("clearhelper=500", null)]
-    [InlineData("getfriendlist=500", null)]
-    [InlineData(null, true)]     // only the reply gets lost
-    [InlineData(null, false)]
-    public void What_was_paid_for_reaches_the_server_once(string? late, bool? isCutAfterArrival)
+    [InlineData("clearhelper=500", null, true)]
+    [InlineData("getfriendlist=500", null, true)]
+    [InlineData(null, true, false)]     // only the reply gets lost
+    [InlineData(null, true, true)]      // that of a question which isn't asked again
+    [InlineData(null, false, false)]
+    public void What_was_paid_for_reaches_the_server_once(string? late, bool? isCutAfterArrival, bool isBehindQuestion)
     {
         run.StartServer(late: late);
         run.EnterRich();
@@ -28,7 +29,7 @@ public sealed class EndTests : IDisposable
         var tickets = run.User.ChargedTicketNum;
         if (isCutAfterArrival is { } arrives)
             run.Cut(arrives);
-        else
+        if (isBehindQuestion)
             Network.GetFriendList(run.Heard);
         Network.ResetNPCFriendCount(1, run.Heard);
         Network.ResetNPCFriendCount(1, run.Heard);

@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Road.Restless;
 
-/// <summary>A touch screen's device asks in windows of its own, which lie over the whole game.</summary>
+/// <summary>The device's own windows, which lie over the whole game. One with a touch screen asks much in them.</summary>
 internal sealed class Questions : Alerts
 {
     /// <summary>Frames in which somebody reads.</summary>

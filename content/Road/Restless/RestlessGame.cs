@@ -66,14 +66,18 @@ internal sealed class RestlessGame : IDisposable
     public void Begin(DateTime time, bool hasFingers)
     {
         game.Return(evening, time, isYoung ? null : player => OpenChambers(player, time));
+        Device.Alerts = Questions = new();
         if (hasFingers)
-            (Device.Kind, Device.Alerts) = (DeviceKind.Android, Questions = new());
+            Device.Kind = DeviceKind.Android;
         Enter();
     }
 
     /// <summary>Covered as on the way from the map, or the hand could touch what is still being loaded.</summary>
     public void SetOut(int stage, int rank, (int Foe, int Level) prey)
     {
+        // They may have closed while he slept.
+        if (Planets.Open.Any(planet => planet.BonusStage == stage))
+            game.Arrange(player => OpenChambers(player, Clock.Utc));
         game.Wait(QorFadeSingleton.Instance.WaitTipsOut(Run.FadeTime, true));
         RoadBattle.SetOut(game, stage, rank, prey);
     }

@@ -44,7 +44,7 @@ internal static class Helps
             new(InFlight, "Tap anywhere while a companion flies: its skill starts right there. Beside a foe it hurts most.",
                 "飛んでいるあいだに画面をタップすると、その場で技が出ます。敵のそばがいちばん効きます。"),
             new(Walls, "Walls send it back. Use them to reach foes who hide.", "壁ではね返ります。隠れた敵にも届きます。"),
-            new(Kick, "The dotted line shows where a kick leads. After the first isle it takes a navigation ticket: tick its box before you set out.", "点の列は、キックの道すじです。はじめの島の先では、道しるべチケットを使います。出発前に印をつけましょう。"),
+            new(Kick, "The dotted line shows the way. Beyond rank 1 of the first isle it takes a navigation ticket: tick its box before you leave.", "点の列は、キックの道すじです。はじめの島のランク1のほかは、道しるべチケットを使います。出発前に印をつけましょう。"),
         ]),
         new(81, ("Friends on the way", "途中の仲間"), true, Ember,
         [

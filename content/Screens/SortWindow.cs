@@ -69,7 +69,7 @@ internal static class SortWindow
         var states = list.Child("States").At(0, state);
         sort.UpgrageStateLabel = states.Caption("Caption", "", Inner, 0);
         var kinds = states.Choose(-38, Inner, 4, sort, tap, ("TypeAll", ("All", "すべて")), ("UpgradeOK", ("Can grow", "強化できる")),
-            ("MasterMAX", ("Mastered", "極めた")), ("ExpAddOK", ("Learning", "経験がたまる")));
+            ("MasterMAX", ("Complete", "完成")), ("ExpAddOK", ("Learning", "経験がたまる")));
         var general = list.Child("General").At(0, material);
         var materials = general.Choose(0, Inner, 2, sort, tap, ("TypeGeneral", ""));
         (sort.TypeGeneralButton, sort.TypeGeneralLabel) = (general, materials.Texts[0]);

@@ -95,6 +95,15 @@ internal sealed class RoomThings(RoadGame game, Predicate<int> isWanted)
         int[] worn = [.. Items.All.Where(item => item.IsWeapon).Select(weapon => weapon.Id), .. Dresses.All.Select(dress => dress.Id)];
         foreach (var material in Items.All.Where(item => !item.IsWorn && isWanted(item.Id) && Rules.UpgradeCategoryCheck(item.Category)))
         {
+            // Only what is full of experience can be improved, and the last material may have emptied it.
+            game.Arrange(player =>
+            {
+                foreach (var thing in worn)
+                {
+                    if (player.Things.GetValueOrDefault(thing) is { } owned)
+                        owned.Mastered = true;
+                }
+            });
             var target = Array.Find(worn, item =>
             {
                 if (User.GetItemInfo(item) is not { itemLevel: < 4 } owned)

@@ -11,6 +11,9 @@ public partial class QorPetBattleController
     /// <summary>A master grown by sweets does not need it as high above his head.</summary>
     const float LowerAboveGrown = 1;
 
+    /// <summary>Whoever waits for his kick has the princess at his back, who would hide it: it stands so much farther away, behind her.</summary>
+    const float BehindPrincess = 0.6f;
+
     /// <summary>Flies or runs after its master.</summary>
     public MoveType moveType = MoveType.Flow;
 
@@ -46,6 +49,8 @@ public partial class QorPetBattleController
         var offset = offsetStandPos;
         if (master.nowMode == CharaMode.Win)
             offset = master.powerUpSweets ? offsetWinPos - new Vector3(0, LowerAboveGrown, 0) : offsetWinPos;
+        else if (master.nowMode is CharaMode.Set or CharaMode.Pull or CharaMode.ShotWait)
+            offset.Z -= BehindPrincess;
         if (!master.CheckRightDirection())
             offset.Z = -offset.Z;
         // With his back to the wall a master has no room behind him: a pet that runs would end on top of it.

@@ -92,21 +92,26 @@ internal static partial class GimmickSkills
             skill.Sound(0, "P_SE_Hit_Heavy_3");
             skill.Strikes(0, 1.5f, 1, CommonSkills.StruckHard).From(.6f);
         }, skill => skill.hitEnemy = true),
-        // Along all of its rails: the Hush is also pushed to the left, where the party stands. The party steps aside when it hoots.
-        SkillKit.Skill("Rides", 1.6f, skill =>
-        {
-            skill.Sound(0, "P_SE_Whoosh_3");
-            skill.Every<QorSkillSphereHitElement2>(.17f, 8, .1f, blow =>
-            {
-                blow.hitRadius = 1.6f;
-                blow.atkPowerRate = 1;
-                blow.normalHitSkillAssetName = CommonSkills.Struck;
-                blow.weakHitSkillAssetName = CommonSkills.StruckWeak;
-                blow.hitSkillPosition = HitSkillPos.HitPoint;
-            }).From(.8f);
-        }, skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)),
+        Rides("Rides", .8f), Rides("RidesBelow", -.75f),
         .. Moon, .. Shore, .. Quiet, .. Below, .. Yarn, .. Quarry, .. Burrow, .. Tides,
     ], inputs => inputs.AddFiles("Art/Gimmicks", "*.cs"));
+
+    /// <summary>
+    /// Along all of its rails: the Hush is also pushed to the left, where the party stands. The party steps aside when it hoots.
+    /// </summary>
+    /// <param name="middle">Height of the middle of what it strikes.</param>
+    static Template Rides(string name, float middle) => SkillKit.Skill(name, 1.6f, skill =>
+    {
+        skill.Sound(0, "P_SE_Whoosh_3");
+        skill.Every<QorSkillSphereHitElement2>(.17f, 8, .1f, blow =>
+        {
+            blow.hitRadius = 1.6f;
+            blow.atkPowerRate = 1;
+            blow.normalHitSkillAssetName = CommonSkills.Struck;
+            blow.weakHitSkillAssetName = CommonSkills.StruckWeak;
+            blow.hitSkillPosition = HitSkillPos.HitPoint;
+        }).From(middle);
+    }, skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace));
 
     static void Center(SceneObject skill, string effect) => skill.Shows(0, effect).linkMode = LinkMode.CenterPosition;
 

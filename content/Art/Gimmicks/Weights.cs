@@ -96,6 +96,10 @@ internal static class Weights
     /// <param name="costs">A weight too much costs a feat of the stage.</param>
     public static void Join(string layout, int wave, List<SceneObject> units, bool costs)
     {
+        // Whoever stands on a terrace sees it pass below.
+        if (all.TryGetValue((layout, wave), out var field) && field.Steps.Length > 0)
+            foreach (var unit in units)
+                unit.Get<QorCoasterGimmick>()?.m_InitializeSkillName = GimmickSkills.Of("RidesBelow");
         if (units.Select(unit => unit.Get<GreatScales>()).FirstOrDefault(unit => unit != null) is not { } scales)
             return;
         (scales.needs, scales.tooMuchSkillName) = (all[(layout, wave)].Needs, costs ? GimmickSkills.Of("TooMuch") : "");

@@ -6,7 +6,7 @@ namespace Vantoria.Game.Screens.Casino;
 public class QorCasinoPurchase : RoomWindow
 {
     const int ChooseText = 20000119, LacksCoinsText = 20000120, FullText = 20000121, HighestLimitText = 20000122, HighestBetText = 20000123,
-        RestedText = 20000124, LacksTicketsText = 20000036, ToShopText = 20000129, TermsText = 2015120;
+        RestedText = 20000124, LacksTicketsText = 20000036, ToShopText = 20000129, TermsText = 2015120, StillFullText = 2021034;
 
     /// <summary>Only the reels are played for medals.</summary>
     const CasinoGameType Game = CasinoGameType.Slot;
@@ -162,8 +162,11 @@ public class QorCasinoPurchase : RoomWindow
                 Screen.StartRoutine(Buy(type, texts[type].Thanks,
                     type == PURCHASE_TYPE.BET_LIMIT_UP ? [Casino.GetCasinoGameName(Game), $"{after:N0}"] : [$"{after:N0}"], done =>
                         QorNetWorkAPI.Instance.CasinoPurchase((int)Game, (int)type, -1, -1, -1, tickets, User.getTicket(true) - tickets, done)));
-        }, texts[type].Question, [$"{tickets}", $"{after:N0}"]);
+        }, IsInVain(type, after) ? StillFullText : texts[type].Question, [$"{tickets}", $"{after:N0}", $"{User.CasinoMedal:N0}"]);
     }
+
+    /// <summary>Many have won more medals than the next limit lets them buy.</summary>
+    static bool IsInVain(PURCHASE_TYPE type, int after) => type == PURCHASE_TYPE.EXCHANGE_MEDAL_LIMIT_UP && User.CasinoMedal >= after;
 
     void OfferShop()
     {

@@ -98,6 +98,8 @@ public class QorStageSelectResumeController : Component
         }
         if (sManager.TreasureChallengeSystemController.Alive() is { } challenges)
             yield return challenges.StartRoutine(challenges.InitTreasureChallengeSystem());
+        // A new day has brought its gift.
+        sManager.ShowPurse();
         var menu = sManager.sMenuController;
         menu.UpdateCampaignMark();
         menu.UpdateUpgradeCostOff();

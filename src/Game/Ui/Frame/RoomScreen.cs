@@ -11,6 +11,9 @@ public abstract class RoomScreen : QorSceneBase
     /// <summary>Seconds after a step within the screen, in which sliding parts arrive and a double tap counts once.</summary>
     const float StepTime = 0.31f;
 
+    /// <summary>Seconds for which it stays dark at most until whoever stands in it is dressed.</summary>
+    const float Dressing = 1.5f;
+
     /// <summary>In front of all that the room has.</summary>
     static readonly Vector3 front = new(0, 0, -1200);
 
@@ -183,6 +186,10 @@ public abstract class RoomScreen : QorSceneBase
         // By itself: after a fault in it the screen is still seen and can be left.
         yield return StartRoutine(Prepare());
         TakePlace();
+        yield return Wait.Seconds(Settling);
+        var figures = Object.GetAllBelow<RoomFigure>();
+        for (var end = Time.RealNow + Dressing; Time.RealNow < end && Array.Exists(figures, figure => figure.IsBeingDressed);)
+            yield return null;
         Graphics.DrawBehindCover();
         yield return Wait.Seconds(Settling);
         isSeen = true;

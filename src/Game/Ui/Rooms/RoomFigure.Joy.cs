@@ -6,6 +6,9 @@ public partial class RoomFigure
     /// <summary>Whether the figure and all its equipment are loaded.</summary>
     internal bool IsDressed => figure.Alive()?.CheckCompleteEquip() == true;
 
+    /// <summary>Somebody will stand here in a moment.</summary>
+    internal bool IsBeingDressed => Running && figure.Alive()?.CheckCompleteEquip() == false;
+
     internal void Rejoice()
     {
         const string cheer = "win";

@@ -85,6 +85,17 @@ public class QorTreasureShipController : Component
         figure.Transform.LocalPosition = PlaceOver(berths[ship]);
     }
 
+    /// <summary>The party has gone to this stage: a ship over it would hide the party, and sails on.</summary>
+    internal void MakeWay(int stage)
+    {
+        if (!Map.TreasureEventID.Remove(stage, out var ship))
+            return;
+        Map.TreasureShipStageID.Remove(stage);
+        Map.MoveTreasureShip.Remove(ship);
+        DecisionTreasureShipMove(ship);
+        startMoveShip();
+    }
+
     /// <summary>The stages have moved under them.</summary>
     public void ChangeScreenRotation()
     {

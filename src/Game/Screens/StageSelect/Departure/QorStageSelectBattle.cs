@@ -83,6 +83,8 @@ public partial class QorStageSelectBattle : Component
         {
             SetModelPos();
             User.SetSelectStageID(stage);
+            if (!isShip)
+                sManager.TreasureShipController.Alive()?.MakeWay(stage);
         }
         InitSpecialBattleData();
         sManager.IsTreasureShipStage = isShip;

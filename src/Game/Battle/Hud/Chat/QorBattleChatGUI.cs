@@ -159,7 +159,8 @@ public partial class QorBattleChatGUI : Component
             // Below the gauges they would lie over the speaker, so they give way to the side on which there is more room.
             var side = new Vector3(0, 0, data.m_battleController.Alive()?.GetTargetRadius() ?? 1);
             Transform.Position = battle.BattlePointToUIPoint(target.Position + side);
-            var beside = speaker.X + (speaker.X > 0 ? -1 : 1) * (Math.Abs(Transform.LocalPosition.X - speaker.X) + Size.X);
+            var away = Math.Abs(Transform.LocalPosition.X - speaker.X) + Size.X;
+            var beside = speaker.X + (IsRightFree(speaker.X, away + Size.X) ? away : -away);
             place = new(Maths.Lerp(place.X, beside, (place.Y - highest) / Size.Y), highest, 0);
         }
         place.X = Readable(place.X, Size.X, ScreenWidth / 2);
@@ -167,6 +168,16 @@ public partial class QorBattleChatGUI : Component
             place = all.ClearOfOthers(this, place, ScreenWidth / 2, highest);
         Transform.LocalPosition = place with { Z = ZOffset };
         PlaceTail(Transform.ToLocal(battle.BattlePointToUIPoint(target.Position)));
+    }
+
+    /// <summary>There is more room on the right. A pet's words keep off its owner, who stands beside it, wherever they have room enough.</summary>
+    bool IsRightFree(float x, float needed)
+    {
+        var isRight = x <= 0;
+        if (data.m_battleController.Alive() is not QorPetBattleController { masterBattleController: { } owner } pet)
+            return isRight;
+        var isOwnerLeft = owner.Transform.Position.Z < pet.Transform.Position.Z;
+        return (isOwnerLeft ? x : -x) + needed <= ScreenWidth / 2 ? isOwnerLeft : isRight;
     }
 
     /// <summary>Places the tail where the line from the box's middle to the speaker leaves the box.</summary>

@@ -75,7 +75,8 @@ internal static partial class GimmickPlaces
         [("4-32", 1)] = [new("Pot Rack", "hangs", 4.6f)],
         [("4-32", 2)] = [new("Night Watchman", "asleep", 8.6f)],
         [("4-33", 1)] = [new("Lamp Beam", "shines", 7.8f)],
-        [("4-34", 2)] = [new("Track", "lies", -11.1f), new("Track", "lies", -2.1f), new("Track", "lies", 6.9f), new("Ore Train", "waits", 13)],
+        // In the second one all fly over the rails.
+        [("4-34", 1)] = [new("Track", "lies", -11.1f), new("Track", "lies", -2.1f), new("Track", "lies", 6.9f), new("Ore Train", "waits", 13)],
     };
 
     /// <summary>What certain foes bring along to a stage.</summary>

@@ -85,7 +85,7 @@ internal static class Feats
     [
         .. new[] { new FeatDef(PetsMaySearch, Level, Words.Around(("Reach level {0}: pets may go searching", "レベル{0}になる：ペットが探索に行ける"), Grown),
             PlayerLevel, Grown,
-            (2520001, 1), (2530001, 2)) }
+            (2530001, 2), (2530002, 1)) }
             .Concat(Steps(1001, Level, PlayerLevel, asks => ($"Reach level {asks}", $"レベル{asks}になる"),
             (6, Items.WhiteTicket, 3), (15, Items.RedTicket, 1), (20, Items.SmallGift, 1), (30, Items.RedTicket, 2), (40, Items.BellStone, 5),
             (60, Items.RedTicket, 5), (80, Items.GreatGift, 1), (100, Items.RedTicket, 10))).OrderBy(feat => feat.Asks),

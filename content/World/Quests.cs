@@ -32,7 +32,7 @@ internal static class Quests
     [
         new(ClaerStageCount, 1, ("Wake the quay", "波止場を起こす"), ("Win a stage.", "ステージに1回勝つ。"), ("a wave from the ferry", "渡し舟からの手ふり"), Items.WhiteTicket),
         new(ClaerStageCount, 3, ("Clear the path to the mill", "水車への道をあける"), ("Win three stages.", "3つのステージに勝つ。"), ("flour on your nose", "鼻についた小麦粉"), 2510001),
-        new(UserLevel, 4, ("Show the ferry lad how it's done", "渡しの子に手本を見せる"), ("Reach level 4.", "レベル4になる。"), ("a seat at the bow", "へさきの席"), 2520001),
+        new(UserLevel, 4, ("Show the ferry lad how it's done", "渡しの子に手本を見せる"), ("Reach level 4.", "レベル4になる。"), ("a seat at the bow", "へさきの席"), 2530001),
         new(ClaerStageCount, 7, ("Let the harbour bell be heard", "港の鐘を響かせる"), ("Win seven stages.", "7つのステージに勝つ。"), ("a song at the quay", "波止場の歌"), Items.WhiteTicket),
         new(BattleKickTimes, 100, ("Dust off a hundred caps", "帽子のほこりを100回はらう"), ("Kick companions a hundred times in won battles.", "勝った戦いで100回キックする。"), ("a cap without a dent", "へこみのない帽子"), Items.NavigationTicket),
         new(ClaerStageCount, 14, ("Follow the sound inland", "音をたどって島の奥へ"), ("Win fourteen stages.", "14のステージに勝つ。"), ("a map with a jam stain", "ジャムのしみの地図"), 2520002),

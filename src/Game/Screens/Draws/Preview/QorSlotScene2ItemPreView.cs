@@ -177,7 +177,7 @@ public class QorSlotScene2ItemPreView : Component
         var category = (ItemCategory)User.GetItemCategory(item);
         var number = category == ItemCategory.HAMMER ? User.GoldHammerNum : owned?.itemNum ?? 0;
         if (number > 0 && category != ItemCategory.CHARA)
-            more.Insert(0, Tables.GetText(OwnedText).Replace("%d", number.ToString()));
+            more.Insert(0, Tables.GetText(OwnedText).Replace("%d", $"{number:N0}"));
         frame.Show(item, SceneType == SCENE_TYPE.COLLECTION ? owned : null, more);
     }
 

@@ -207,7 +207,7 @@ public partial class QorPartyVerification : Component
     {
         Run.UseNavigationTicket = isChecked;
         NaviTicketLabel.Text = Tables.GetText(User.NavigatingTicketNum > 0 ? TicketsText : NoTicketText)
-            .Replace("%d", (User.NavigatingTicketNum - (isChecked ? 1 : 0)).ToString());
+            .Replace("%d", $"{User.NavigatingTicketNum - (isChecked ? 1 : 0):N0}");
         // It would cover the bonus from friends.
         NaviHint.Alive()?.SetActive(User.NavigatingTicketNum > 0 && SlotMark.AimingLine.Value == 0 && !FriendBonusInfo.Root.ActiveSelf
             && !QorFriendBoostInfo.IsBoosted(Run.SelectStageID));

@@ -38,7 +38,7 @@ internal sealed class TakenUpBattle(QorBattleManager battle)
     {
         if (!Try(TakeUpHelper))
             return;
-        PayAgain();
+        TakeUpPrice();
         battle.changeBattleState(BattleState.Init);
 
         static void TakeUpHelper()
@@ -48,13 +48,8 @@ internal sealed class TakenUpBattle(QorBattleManager battle)
         }
     }
 
-    /// <summary>The server learns only from the report that a second visit to an event costs a ticket.</summary>
-    void PayAgain()
-    {
-        battle.EventStageisSecond = Store.GetEventStageisSecond();
-        if (battle.EventStageisSecond)
-            User.setTicket(true, -1);
-    }
+    /// <summary>The server took it when it planned the battle: here only its kind is needed.</summary>
+    void TakeUpPrice() => battle.EventStageisSecond = Store.GetEventStageisSecond();
 
     /// <summary>What the player had when the battle was stored, without tickets.</summary>
     public static void TakeUpPossessions()
@@ -133,7 +128,7 @@ internal sealed class TakenUpBattle(QorBattleManager battle)
     {
         Store.GetBattleManagerData(battle);
         battle.Tickets.PayContinueTicketsAgain();
-        PayAgain();
+        TakeUpPrice();
         TakeUpPossessions();
         new TakenUpUnits(battle, Store).PutBack();
         if (battle.battleStageGUI.Alive() is { } counters)

@@ -325,7 +325,7 @@ internal static class Helps
         ]),
         new(1020, ("Hungry animals", "おなかをすかせたペット"), false, Sorrel,
         [
-            new(Animals, "Tap one and feed it: biscuits make it grow, and what it loves counts double.", "タップして、えさをあげましょう。ビスケットで育ち、大好物なら二倍です。"),
+            new(Animals, "Tap one and feed it: biscuits make it grow, and now and then a meal counts double.", "タップして、えさをあげましょう。ビスケットで育ち、ときどき二倍育ちます。"),
             new(Evolution, "Some become another pet for good once they are fully grown. It takes a material and coins.", "育ちきると、素材とコインで別の姿に進化するものもいます。"),
         ]),
         new(1038, ("Kites over the isles", "島の上の凧"), false, Oriane, [kites]),

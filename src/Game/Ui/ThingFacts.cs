@@ -26,9 +26,14 @@ internal static class ThingFacts
         var (font, room, spare) = (label.Font.Alive() ?? Font.BuiltIn, label.LineWidth / label.Transform.LocalScale.X, most - facts.Count);
         foreach (var fact in facts)
         {
-            var lines = font.PrintedSize(fact).X > room * littleSmaller ? font.Wrap(fact, room).Split('\n') : [fact];
-            if (lines.Length - 1 > spare)
-                lines = [fact];
+            string[] lines = [fact];
+            if (font.PrintedSize(fact).X is var whole && whole > room * littleSmaller)
+            {
+                var width = room;
+                // Longer lines are printed smaller: no more so than the sentence needs.
+                while ((lines = font.Wrap(fact, width).Split('\n')).Length - 1 > spare && width < whole)
+                    width *= littleSmaller;
+            }
             spare -= lines.Length - 1;
             foreach (var line in lines)
                 yield return line;

@@ -31,10 +31,10 @@ public sealed class PullTests : IDisposable
     public void What_came_is_listed_by_kind_and_worth()
     {
         world.Rules.WeaponCategory.Add(1);
-        world.Table("itemdatas", "id category rank", "7 0 1", "9 0 3", "2010 97 5", "3010 1 0", "3011 1 2", "5010 250 4");
-        List<QorItemGetInfo> things = [.. new[] { 5010, 2010, 3010, 7, 3011, 9 }.Select(id => new QorItemGetInfo(id, false))];
+        world.Table("itemdatas", "id category rank", "7 0 1", "9 0 3", "2010 97 5", "3010 1 0", "3011 1 2", "5010 250 4", "6010 248 1");
+        List<QorItemGetInfo> things = [.. new[] { 5010, 2010, 3010, 7, 6010, 3011, 9 }.Select(id => new QorItemGetInfo(id, false))];
         things.Sort(QorSlotResultDialog.ResultDataSort);
-        Assert.Equal([9, 7, 3011, 3010, 2010, 5010], things.Select(thing => thing.itemId));
+        Assert.Equal([9, 7, 3011, 6010, 3010, 2010, 5010], things.Select(thing => thing.itemId));
     }
 
     [Theory]

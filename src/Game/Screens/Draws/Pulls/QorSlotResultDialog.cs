@@ -6,7 +6,7 @@ public class QorSlotResultDialog : SlidingDialog
     /// <summary>Groups of items from top to bottom; companions come before all of them.</summary>
     static readonly Func<int, bool>[] groups =
     [
-        category => Rules.WeaponCategoryCheck(category),
+        category => Rules.WeaponCategoryCheck(category) || category == (int)ItemCategory.COLLABO_CHARA_ONLY_WEAPON,
         category => category == (int)ItemCategory.ACCSE,
         category => Rules.CheckPrincessDressCategory(category),
         category => Rules.CheckPrinncessAccseCategory(category),

@@ -149,7 +149,7 @@ internal static class HuntCards
             arrow.SpriteName = "rises";
             arrow.Depth = 5;
         });
-        notice.LevelUpDown = row.Text("Change", "", middle + 14, -54, 26, width: 170);
+        notice.LevelUpDown = row.Text("Change", "", middle, -54, 26, width: 170);
         (notice.SameColor, notice.UpColor, notice.DownColor) = (Kit.Rgb(0x7A5C66), Kit.Rgb(0x2E8AC8), Kit.Rgb(0xD8483E));
         notice.RewardListButton = card.Buttons(notice, ("List", Look.Blue, prizes, nameof(notice.TapRewardListButton)),
             ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)))[0];

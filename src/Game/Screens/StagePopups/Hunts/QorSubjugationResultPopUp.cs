@@ -7,6 +7,9 @@ public class QorSubjugationResultPopUp : MapNotice
 {
     const int SameText = 2003022, UpText = 2002350, DownText = 2002351;
 
+    /// <summary>From the words to the middle of the arrow before them.</summary>
+    const float ArrowGap = 24;
+
     public SubjugationEnemyUI SubjugationEnemyUIList;
     public Label LevelUpDown, LevelChangeBefore, LevelChangeAfter;
 
@@ -43,6 +46,11 @@ public class QorSubjugationResultPopUp : MapNotice
         LevelUpDown.Color = Arrow.Color = change switch { 0 => SameColor, > 0 => UpColor, _ => DownColor };
         Arrow.Enabled = change != 0;
         Arrow.Transform.LocalEuler = new(0, 0, change < 0 ? 180 : 0);
+        var (words, arrow) = (LevelUpDown.Transform, Arrow.Transform);
+        arrow.LocalPosition = arrow.LocalPosition with
+        {
+            X = words.LocalPosition.X - LevelUpDown.RelativeSize.X * words.LocalScale.X / 2 - ArrowGap,
+        };
         RewardListButton.SetActive(QorRewardListPopUp.HasRewards(Stage));
         return true;
     }

@@ -42,6 +42,8 @@ internal static partial class MapScreen
             fit.scaleH = paper.Transform.LocalScale;
             fit.scaleV = new(598, height + 204, 1);
         });
+        // Between its buttons a finger is not beside the list, and doesn't close it. The list is in front.
+        paper.Object.With<BoxCollider>(area => area.Center = new(0, 0, 6));
         list.LabelPanel = o.Child("Head").With<Panel>();
         var stage = list.LabelPanel.Object.Child("Stage").Both(-370, 196, -272, 254);
         list.StageLabel = stage.Text("Name", "", 0, 0, 26, Ink.Body, 380, pivot: Pivot.Left);

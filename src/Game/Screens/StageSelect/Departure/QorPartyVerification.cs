@@ -196,7 +196,7 @@ public partial class QorPartyVerification : Component
 
     public void TapUseNavigationButton()
     {
-        if (!IsTutorialOver || !IsInFront || isMoveList)
+        if (!IsTutorialOver || !IsInFront)
             return;
         SlotMark.AimingLine.Value = 1;
         UpdateNavigationTicketButton(NaviCheckBox.IsChecked);

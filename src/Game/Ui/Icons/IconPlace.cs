@@ -13,6 +13,8 @@ public class IconPlace : Component
         if (Icon.Alive() is { } same && shown == (item, level))
         {
             same.SetColor(Color.White);
+            // It may have learned everything since then.
+            same.ShowMastery();
             return;
         }
         Clear();

@@ -151,9 +151,9 @@ internal static partial class ResultScreen
         const float width = 142, height = 424;
         var o = page.Object.Child(type.ToString()).Both(hx, -24, vx, 30);
         o.Box("paper", 0, 0, width, height, -10);
-        // Five balls stay below the two lines that tell what raises experience; more end there.
-        var stack = Stack<QorResultIconController>(o, 98, width, 158);
-        stack.between_length = 34;
+        // Five balls stay below the three lines that can tell what raises experience; more end there.
+        var stack = Stack<QorResultIconController>(o, 98, width, 141);
+        stack.between_length = 30;
         stack.type = type;
         stack.mySubType = raised;
         stack.cutInController = cutIns;

@@ -80,9 +80,9 @@ public partial class QorSkillManager2
                 or QorPlayerBattleController2 { nowMode: CharaMode.Standby }
             && QorBattleManager.Instance.Alive()?.GetBoundsStageOut() is { } field
             ? place with { Z = Math.Clamp(BeforeGimmicks(place.Z), field.Min.Z + EdgeOfField, field.Max.Z - EdgeOfField) }
-            : GetBattleController() is QorPlayerBattleController2 companion ? BeforeDoor(companion, place) : place;
+            : GetBattleController() is QorPlayerBattleController2 companion && companion.IsBattle() ? BeforeDoor(companion, place) : place;
 
-    /// <summary>A charge ends at a shut door, as a flight does.</summary>
+    /// <summary>A charge ends at a shut door, as a flight does. Whoever runs back to the princess gets past.</summary>
     static Vector3 BeforeDoor(QorPlayerBattleController2 companion, Vector3 place)
     {
         var eye = companion.Onward.Eye;

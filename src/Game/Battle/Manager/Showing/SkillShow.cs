@@ -200,6 +200,9 @@ internal sealed class SkillShow(QorBattleManager battle, bool isPlayers)
     {
         for (var i = 0; i < field.Enemies.Count; i++)
         {
+            // Some are gone after their skill, and foes would leap at nobody.
+            if (!field.Party.Exists(unit => unit.Alive()?.IsRunning() == true))
+                yield break;
             BringBack();
             if (field.Enemies[i].Alive() is not { } enemy)
                 continue;

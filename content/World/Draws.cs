@@ -64,7 +64,7 @@ internal static class Draws
         (("The Reed Bell", "葦の鐘"), ("the reeds and elsewhere", "葦原など"), [ReedParliament.Family, Brood.Family]),
         (("The Terrace Bell", "棚庭の鐘"), ("the Terraces", "棚庭"), [Terraces.Family]),
         (("The Garden Bell", "畑の鐘"), ("the Allotments and elsewhere", "市民農園など"), [Allotments.Family, Hedges.Family, Seedlings.Family]),
-        (("The Harbour Bell", "港の鐘"), ("the nine lighthouses", "九つの灯台"), [Lighthouses.Family]),
+        (("The Lighthouse Bell", "灯台の鐘"), ("the nine lighthouses", "九つの灯台"), [Lighthouses.Family]),
         (("The Letter Bell", "手紙の鐘"), ("the Bottle Post and elsewhere", "びん郵便など"), [BottlePost.Family, LostProperty.Family]),
         (("The Peg Bell", "洗濯ばさみの鐘"), ("the washing line and elsewhere", "物干し綱など"), [WashingLine.Family, LostProperty.Family]),
         (("The Missing Bell", "さがしものの鐘"), ("the walking belfries", "歩く鐘楼"), [Belfries.Family]),

@@ -135,8 +135,7 @@ public partial class QorStageSelectDecision
 
     /// <summary>A boss opens with the first of the stages that lead to it.</summary>
     static bool IsFirstWayTo(int boss, int cleared) => !Tables.ContainsId("boss_stage_datas", boss)
-        || Enumerable.Range(1, 3).Select(i => Tables.GetIntFromLabel("boss_stage_datas", boss, "stage_id_" + i))
-            .All(stage => stage <= 0 || stage == cleared || OpenRank(stage) <= 1);
+        || QorFrontierStageIcon.WaysTo(boss).All(stage => stage == cleared || OpenRank(stage) <= 1);
 
     public bool CheckOpenSSSBonusStageCheckPopup() => Options.GetOptionSSSBonusCheckDialogDisply() && Rules.CheckOpenFrontierLevel()
         && sManager.DrawMapType == DRAW_MAP_TYPE.WORLD_MAP

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.WorldMap.Planets;
 /// <summary>One stage on a planet's land.</summary>
 public class QorFrontierStageIcon : QorStageIcon
 {
-    const int FirstComesText = 2002456;
+    const int FirstComesText = 2002493;
 
     public FrontierBattleType Kind;
 
@@ -18,6 +18,10 @@ public class QorFrontierStageIcon : QorStageIcon
 
     /// <summary>The bonus stage is always there, and only sometimes open.</summary>
     bool IsReached => User.GetStageClearData(StageID) is { OpenRank: > 0 };
+
+    /// <summary>The boss opens with the first of these that is won.</summary>
+    internal static IEnumerable<int> WaysTo(int boss) => Enumerable.Range(1, 3)
+        .Select(i => Tables.GetIntFromLabel("boss_stage_datas", boss, "stage_id_" + i)).Where(stage => stage > 0);
 
     internal void Draw() => Draw(IsReached && (Kind != FrontierBattleType.Bonus
         || Run.PlanetBonuses.ChamberOf(StageID) is { CanBeEntered: true }));
@@ -47,6 +51,7 @@ public class QorFrontierStageIcon : QorStageIcon
         if (IsReached)
             map.sBattle.TapFrontierStageButton(StageID);
         else
-            map.FrontierStageCloseNotifyPopup.Alive()?.Tell(Tables.GetText(FirstComesText));
+            map.FrontierStageCloseNotifyPopup.Alive()?.Tell(
+                $"{Tables.GetText(FirstComesText)}\n{string.Join('\n', WaysTo(StageID).Select(stage => Rules.StageName(stage)))}");
     }
 }

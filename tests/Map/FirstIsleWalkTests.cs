@@ -155,7 +155,11 @@ public sealed class FirstIsleWalkTests : IDisposable
             Touch(all);
         }
         else if (QorSceneManager.Instance is { isCreate: false, AddScene: var room } && room != null)
-            Leave(room);
+        {
+            // Nobody leaves a room that is still dark.
+            if (!room.SceneMove)
+                Leave(room);
+        }
         else
             return AnswerMap(isCurious);
         return true;

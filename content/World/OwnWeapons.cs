@@ -164,8 +164,8 @@ internal static class OwnWeapons
 
     public static Words? Of(UnitDef unit) => all.TryGetValue(unit.Name.En, out var own) ? own : null;
 
-    /// <summary>What it changes about the skill of its owner. None where that skill tells it.</summary>
-    public static Words? NoteOf(UnitDef unit)
+    /// <summary>What it changes about the skill of its owner. Where that skill tells it, players only have to know that this is the weapon.</summary>
+    public static Words NoteOf(UnitDef unit)
     {
         List<Words> told = notes.TryGetValue(unit.Name.En, out var note) ? [note] : [];
         if (!others.Contains(unit.Name.En))
@@ -177,7 +177,7 @@ internal static class OwnWeapons
             if (reach > 1 && unit.FollowsPattern && unit.Pattern != SkillPattern.Heal)
                 told.Add(Farther(reach));
         }
-        return told.Count > 0 ? Words.Joined(told) : null;
+        return told.Count > 0 ? Words.Joined(told) : Words.Around(("Made for {0}.", "{0}専用。"), unit.Name);
     }
 
     static Words Farther(float reach) => Words.Around(("Reaches {0}% farther.", "届く範囲+{0}%。"), EffectWords.Share(reach - 1));

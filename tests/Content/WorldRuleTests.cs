@@ -54,7 +54,7 @@ public sealed class WorldRuleTests : IDisposable
         // Whoever wins a weapon can carry it some day.
         Assert.All(world.Tables["itemdatas"].Rows.Where(row => rules.WeaponCategoryCheck(row["category"].Int)),
             row => Assert.True(rules.CheckLevelLimit(row[0].Int, Growth.TopLevel)));
-        Assert.All(Units.All.Where(unit => unit is { IsGuest: true, OwnWeapon: not null, FormOf: null } && OwnWeapons.NoteOf(unit) != null), unit =>
+        Assert.All(Units.All.Where(unit => unit is { IsGuest: true, OwnWeapon: not null, FormOf: null }), unit =>
             Assert.Contains(unit.OwnWeapon!.Value.Ja,
                 // Below what its owner does without it.
                 tables.GetText(tables.GetIntFromLabel("skill_text_updata_datas", unit.OwnWeaponId, "rss_text_id") + 1)));

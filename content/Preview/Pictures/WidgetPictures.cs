@@ -36,8 +36,8 @@ internal static class WidgetPictures
     static Words Told(UnitDef unit)
     {
         List<Words> lines = [unit.SkillNote, Skills.LevelWords.Of(unit)];
-        if (unit.OwnWeapon is { } own && OwnWeapons.NoteOf(unit) is { } note)
-            lines.Insert(1, Words.Around(TextBook.NameAndNote, own, note));
+        if (unit.OwnWeapon is { } own)
+            lines.Insert(1, Words.Around(TextBook.NameAndNote, own, OwnWeapons.NoteOf(unit)));
         return lines.Aggregate((first, next) => Words.Around(("{0}\n{1}", "{0}\n{1}"), first, next));
     }
 

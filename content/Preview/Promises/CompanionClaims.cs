@@ -212,7 +212,7 @@ internal static class CompanionClaims
                     ?? (knack.Moves != null || blows.Contains(knack) ? Strikes() : null));
         }
         if (unit.OwnWeapon is { } own)
-            yield return ($"{own.En}: {OwnWeapons.NoteOf(unit)?.En ?? "made for its owner"}", Outdoes);
+            yield return ($"{own.En}: {OwnWeapons.NoteOf(unit).En}", Outdoes);
         foreach (var talent in Talent.Of(unit))
             yield return ($"{talent.Name.En}: {talent.Note.En}", Of(unit, talent));
     }

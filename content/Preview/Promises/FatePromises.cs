@@ -163,8 +163,8 @@ internal static class FatePromises
             if (knack.Note is { } note && knacks.TryGetValue(knack, out var fate))
                 yield return (note.En, fate);
         }
-        if (OwnWeapons.NoteOf(who) is { } weapon && weapons.TryGetValue(who.Name.En, out var ofWeapon))
-            yield return ($"{who.OwnWeapon!.Value.En}: {weapon.En}", ofWeapon);
+        if (weapons.TryGetValue(who.Name.En, out var ofWeapon))
+            yield return ($"{who.OwnWeapon!.Value.En}: {OwnWeapons.NoteOf(who).En}", ofWeapon);
         foreach (var talent in Talent.Of(who))
         {
             if (talents.TryGetValue(talent.Filter, out var fate))

@@ -150,11 +150,11 @@ internal static class UnitRows
         // 0 for companions whose weapon is a part of their dress.
         own["weapon_model_type"] = unit.IsGuest ? 0 : 1;
 
-        if (unit.FormOf != null || unit.OwnWeapon is not { } name || OwnWeapons.NoteOf(unit) is not { } note)
+        if (unit.FormOf != null || unit.OwnWeapon is not { } name)
             return;
         var text = OwnWeaponTexts + unit.OwnWeaponId;
         texts.Add(text, unit.SkillNote, source);
-        texts.Add(text + 1, Words.Around(TextBook.NameAndNote, name, note), source);
+        texts.Add(text + 1, Words.Around(TextBook.NameAndNote, name, OwnWeapons.NoteOf(unit)), source);
         texts.Add(text + 2, Skills.LevelWords.Of(unit), source);
         foreach (var weapon in (HashSet<int>)[unit.OwnWeaponId, unit.PlayersOwnWeaponId])
             tables["skill_text_updata_datas"].Add(weapon, source)["rss_text_id"] = text;

@@ -36,14 +36,15 @@ internal static partial class MapScreen
         paper.Object.With<QorScreenRotationStretch>(fit =>
         {
             fit.positoinStretch = true;
-            fit.positionH = new(0, -30, 0);
-            fit.positionV = new(0, -68, 0);
+            // Behind the area in which the list is dragged.
+            fit.positionH = new(0, -30, 5);
+            fit.positionV = new(0, -68, 5);
             fit.scaleStretch = true;
             fit.scaleH = paper.Transform.LocalScale;
             fit.scaleV = new(598, height + 204, 1);
         });
-        // Between its buttons a finger is not beside the list, and doesn't close it. The list is in front.
-        paper.Object.With<BoxCollider>(area => area.Center = new(0, 0, 6));
+        // Between its buttons a finger is not beside the list, and doesn't close it.
+        paper.Object.With<BoxCollider>();
         list.LabelPanel = o.Child("Head").With<Panel>();
         var stage = list.LabelPanel.Object.Child("Stage").Both(-370, 196, -272, 254);
         list.StageLabel = stage.Text("Name", "", 0, 0, 26, Ink.Body, 380, pivot: Pivot.Left);

@@ -38,6 +38,8 @@ public class QorFrinedStatus : Component
                 return;
             if (answer != ErrorCode.s_OK || Run.tempUserStatusData is not { isValid: true } status)
             {
+                // The next player who is looked at was not asked for his princess.
+                Run.FriendStatusDrawPrincessStatus = false;
                 TellParent();
                 return;
             }

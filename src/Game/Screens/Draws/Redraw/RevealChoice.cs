@@ -39,5 +39,7 @@ public class RevealChoice : Component
     {
         Lists.Enabled = Skips.IsChecked;
         ListWords.Alpha = Lists.Enabled ? 1 : Dim;
+        // A tick there would promise a list that doesn't come.
+        Lists.CheckMark.Alive()?.Alpha = Lists.Enabled && Lists.IsChecked ? 1 : 0;
     }
 }

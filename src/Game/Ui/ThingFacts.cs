@@ -31,7 +31,7 @@ internal static class ThingFacts
             {
                 var width = room;
                 // Longer lines are printed smaller: no more so than the sentence needs.
-                while ((lines = font.Wrap(fact, width).Split('\n')).Length - 1 > spare && width < whole)
+                while ((lines = font.WrapPhrases(fact, width, int.MaxValue, colorCodes: true).Split('\n')).Length - 1 > spare && width < whole)
                     width *= littleSmaller;
             }
             spare -= lines.Length - 1;

@@ -107,7 +107,7 @@ public sealed class Font : EngineObject
     /// As <see cref="Wrap(string, float, int, bool)"/>, but Japanese words stay whole, for one more line if there is room, and a last word gets
     /// company.
     /// </summary>
-    internal string WrapPhrases(string text, float width, int maxLines, bool colorCodes)
+    public string WrapPhrases(string text, float width, int maxLines, bool colorCodes)
     {
         var full = Wrap(text, width, maxLines, colorCodes);
         if (ReferenceEquals(full, text))

@@ -67,6 +67,8 @@ internal static partial class MapScreen
         list.NPCFriendBasePrefab = Author.Template("RecommendedRow", Recommended);
         list.EmptyFriendBasePrefab = Author.Template("NobodyRow", Nobody);
         list.CountDown = list.LabelPanel.Object.TimeLeft(0, 236, map);
+        // On the upper edge of the paper, above the buttons.
+        list.CountDown.Object.Both(0, 240, 0, 302);
         return list;
     }
 

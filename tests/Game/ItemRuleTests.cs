@@ -198,7 +198,9 @@ public sealed class ItemRuleTests : IDisposable
     [InlineData("Party attack +42|Coin value +8||Learned 8,228/9,600", "Party attack +42   Coin value +8|Learned 8,228/9,600")]
     [InlineData("Party HP +720|Goods experience ×1.5|Learned 8,228/9,600|Dodges +4%|Skill: The tide turns (11 kicks needed)",
         "Party HP +720   Goods experience ×1.5|Learned 8,228/9,600   Dodges +4%")]
-    public void Short_facts_share_a_line_where_there_are_few(string facts, string shown)
+    [InlineData("Gives a companion at +0 to +10 another plus: more attack and HP, for as long as he is with you, in all battles.",
+        "Gives a companion at +0 to +10 another plus: more attack|and HP, for as long as he is with you, in all battles.")]
+    public void Facts_make_the_best_of_few_lines(string facts, string shown)
     {
         var card = world.Run.Make<QorMixedCheckItemParam>();
         card.Lines = [Line(), Line()];

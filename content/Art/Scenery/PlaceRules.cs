@@ -131,7 +131,7 @@ internal static class PlaceRules
     [
         new()
         {
-            guestAssetName = who.Model, position = who.Voice == null ? new(0, 2.2f, -1.6f) : new(0, 0, -7.2f), scale = who.Scale / 100f,
+            guestAssetName = who.Model, position = who.Voice == null ? new(0, 2.2f, -1.6f) : new(0, 0, -6.8f), scale = who.Scale / 100f,
             popMode = QorWaveStage.VictoryGuestPopMode.FadeIn, popDelayTime = .3f,
         },
     ];

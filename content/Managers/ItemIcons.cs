@@ -34,8 +34,8 @@ internal static class ItemIcons
         (icon.atlas01, icon.atlas02) = (icon.zIcon.Atlas, icon.zIcon.Atlas);
         icon.SubIcon = o.Sparks(-43, 8, 24);
         // Only for mastered items.
-        icon.maxSprite = o.Pic("mark_max", -24, -16, 38, 19, 5, "Max");
-        icon.endSprite = o.Pic("star", -31, -14, 24, 24, 5, "End");
+        icon.maxSprite = o.Pic("mark_max", -24, QorItemIcon.MarkBesideCount, 38, 19, 5, "Max");
+        icon.endSprite = o.Pic("star", -31, QorItemIcon.MarkBesideCount, 24, 24, 5, "End");
         icon.GrayMask = o.Bit("grey", 0, 0, 100, 100, 5, "Grey");
         icon.Shimmer = o.Bit("shimmer", 0, 0, Side, Side, 3, "Shimmer").Object.Off();
         icon.Shimmer.Fades(.1f, 1, 1.4f).Style = TweenStyle.PingPong;

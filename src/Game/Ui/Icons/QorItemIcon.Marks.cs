@@ -3,6 +3,11 @@ namespace Vantoria.Game.Ui.Icons;
 // Marks that screens switch on and off.
 public partial class QorItemIcon
 {
+    /// <summary>Heights of the mark of mastery.</summary>
+    public const float MarkBesideCount = -15, MarkAboveCount = 1;
+
+    const int LongestBesideMark = 99;
+
     /// <summary>The count of a material that is enough for the next level.</summary>
     static readonly Color enough = new(0.94f, 0.37f, 0.02f);
 
@@ -81,7 +86,18 @@ public partial class QorItemIcon
             Show(levelLabel, false);
     }
 
-    public void SetEnableHave(bool on) => Show(itemNumDraw, on);
+    public void SetEnableHave(bool on)
+    {
+        Show(itemNumDraw, on);
+        // A long count is as wide as the icon: the mark of mastery stands above its end, below the level.
+        var makesWay = on && HaveNum > LongestBesideMark;
+        foreach (var mark in (ReadOnlySpan<Sprite?>)[maxSprite, endSprite])
+            if (mark.Alive() is { Transform: var place })
+                place.LocalPosition = place.LocalPosition with
+                {
+                    X = MathF.CopySign(place.LocalPosition.X, makesWay ? 1 : -1), Y = makesWay ? MarkAboveCount : MarkBesideCount,
+                };
+    }
 
     public void SetDisableAllText() => SetEnableHave(false);
 

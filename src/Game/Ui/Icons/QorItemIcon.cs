@@ -105,7 +105,7 @@ public partial class QorItemIcon : Component
         foreach (var part in (ReadOnlySpan<Component?>)
         [
             iconSprite, iconTween, levelLabel, newTween, newSprite, maxSprite, endSprite, maxTween, endTween, CheckIcon, PointIcon, PointTween,
-            ExpIcon, ExpTween, ExpUpIcon, zIcon, SelectFrame, SubIcon, itemNumDraw, EnableUnionSprite,
+            ExpIcon, ExpTween, ExpUpIcon, zIcon, SelectFrame, SubIcon, EnableUnionSprite,
             CheckIconHammer, GrayMask,
         ])
             Show(part, false);
@@ -116,6 +116,7 @@ public partial class QorItemIcon : Component
 
         (ClickTarget, DownTarget, ClickFunctionName, DownFunctionName) = (null, null, "", "");
         (DisableUse, HaveNum) = (false, 0);
+        SetEnableHave(false);
         itemNumDraw.Alive()?.Color = Color.White;
 
         Transform.LocalEuler = Vector3.Zero;

@@ -101,8 +101,8 @@ internal static partial class MedalHouse
         {
             var purse = card.Strip("Purse", 32);
             purse.Text("Name", ("You have", "所持"), 16 - card.Inner / 2, 0, 20, Ink.Soft, 150, pivot: Pivot.Left);
-            purse.Pic("ic_coin", card.Inner / 2 - 256, 0, 28, 28);
-            till.Coins = purse.Text("Coins", "", card.Inner / 2 - 236, 0, 22, width: 130, pivot: Pivot.Left);
+            purse.Pic("ic_coin", card.Inner / 2 - 276, 0, 28, 28);
+            till.Coins = purse.Text("Coins", "", card.Inner / 2 - 256, 0, 22, width: 130, pivot: Pivot.Left);
             purse.Pic("ic_ticket_red", card.Inner / 2 - 88, 0, 32, 32);
             till.Tickets = purse.Text("Tickets", "", card.Inner / 2 - 66, 0, 22, width: 64, pivot: Pivot.Left);
             till.BuyMedal = Offer(card, "Medals", ("Medals", "メダル"), "ic_coin", nameof(till.TapBuyMedalButton));

@@ -207,12 +207,12 @@ internal static class Helps
         ]),
         new(31, ("Asking for friends", "フレンド申請"), false, Quill,
         [
-            new(Gifts, "Give others your code, or type in theirs.", "自分のコードを伝えるか、相手のコードを入れてください。"),
+            new(Codes, "Give others your code, or type in theirs.", "自分のコードを伝えるか、相手のコードを入れてください。"),
         ]),
         new(OtherMenu, ("More", "その他"), false, Quill,
         [
-            new(Isles, "Settings are kept for this device, the language for this record.", "設定はこの端末に、言語はこの記録に覚えられます。"),
-            new(Gifts, "Where others play on the same server, your two codes bring your record to another device. Keep them to yourself.",
+            new(Settings, "Settings are kept for this device, the language for this record.", "設定はこの端末に、言語はこの記録に覚えられます。"),
+            new(Codes, "Where others play on the same server, your two codes bring your record to another device. Keep them to yourself.",
                 "みんなで同じサーバーを使うなら、二つのコードでほかの端末へ引き継げます。人には教えないでください。"),
         ]),
         new(41, ("Pets", "ペット"), true, Sorrel,
@@ -222,7 +222,7 @@ internal static class Helps
         ]),
         new(46, ("Order and filters", "並べ替えと絞りこみ"), false, Odo,
         [
-            new(Forge, "Choose how the list is sorted, and whether the most or the least comes first.", "何の順に並べるか、多い順か少ない順かを選びます。"),
+            new(Order, "Choose how the list is sorted, and whether the most or the least comes first.", "何の順に並べるか、多い順か少ない順かを選びます。"),
             new(Treasure, "Filters keep what you look for at the top. “All” switches a whole row.", "絞りこむと、探すものが上に集まります。「すべて」で、一列をまとめて切り替えます。"),
         ]),
         new(49, ("Pets that change", "ペットの進化"), false, Sorrel,

@@ -105,7 +105,7 @@ internal static class HelpPictures
         },
         [Missions] = c =>
         {
-            c.Shadow(Shape.Box(-30, 4, 250, 180, 16), 0, -5, 8, .35f).Felt(Shape.Box(-30, 4, 250, 180, 16), 0xFFF8E6, 0xF2DFB6, 5, ink: 2);
+            c.Paper(-30, 250);
             for (var row = 0; row < 3; row++)
                 c.Brass(Shape.Star(-118, 58 - row * 54, 22, 10, 5, 2), ink: 2).Fill(Shape.Box(-2, 58 - row * 54, 150, 14, 7), 0xC8A878, .7f);
             c.Item(Thing.Of(960002), 172, 100);
@@ -205,6 +205,39 @@ internal static class HelpPictures
                 c.Fill(Shape.Oval(-10, knot * 42 - 74, 21, 13), Canvas.Ink)
                     .Fill(Shape.Oval(-10, knot * 42 - 74, 18, 10), knot < 3 ? 0x9A6238 : 0xF2D9A0);
         },
+        [Settings] = c =>
+        {
+            c.Paper(0, 300);
+            for (var row = 0; row < 3; row++)
+            {
+                var (y, knob) = (58 - row * 54, row * 70 % 110 - 30);
+                c.Fill(Shape.Box(0, y, 220, 16, 8), Canvas.Ink).Fill(Shape.Box(0, y, 214, 10, 5), 0xD8C8B0)
+                    .Fill(Shape.Box((knob - 107) / 2, y, knob + 107, 10, 5), 0x5BC466).Brass(Shape.Circle(knob, y, 18), shadow: 3, ink: 2);
+            }
+        },
+        [Codes] = c =>
+        {
+            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            {
+                c.Shadow(Shape.Box(side * 140, 0, 124, 176, 18), 0, -5, 8, .35f).Felt(Shape.Box(side * 140, 0, 124, 176, 18), 0x6A5A7A, 0x4A3C5A, 5, ink: 2)
+                    .Fade(Shape.Box(side * 140, 4, 102, 142, 8), 0xFFF8E6, 0xF2DFB6);
+                // Two codes, as letters that nobody else shall read.
+                for (var code = 0; code < 2; code++)
+                    for (var letter = 0; letter < 4; letter++)
+                        c.Fill(Shape.Circle(side * 140 + letter * 20 - 30, 30 - code * 50, 7), code == 0 ? 0x3D9CD8 : 0xF0662E);
+            }
+            c.Arrow(new(-58, 4), new(58, 4));
+        },
+        [Order] = c =>
+        {
+            c.Paper(-50, 270);
+            for (var row = 0; row < 3; row++)
+            {
+                var length = 180 - row * 56;
+                c.Brass(Shape.Star(-150, 58 - row * 54, 20, 9, 5, 2), ink: 2).Fill(Shape.Box(length / 2f - 118, 58 - row * 54, length, 24, 8), 0x3D9CD8);
+            }
+            c.Arrow(new(130, -60), new(130, 70)).Arrow(new(186, 70), new(186, -60));
+        },
     };
 
     static int CallingDress => Dresses.All.First(dress => dress.Skill != null).Id;
@@ -276,6 +309,13 @@ internal static class HelpPictures
         var drawn = toy.Draw(middle - half, middle + half, (int)(width * room * Density), (int)(height * room * Density), 2);
         return c.Fill(Shape.Oval(x, Ground, width * .42f, 8), Canvas.Shade, .3f, 6)
             .Lay(drawn, x, Ground + up + height / 2 - 2, width * room, height * room);
+    }
+
+    /// <summary>Has room for three rows.</summary>
+    static Canvas Paper(this Canvas c, float x, float width)
+    {
+        var paper = Shape.Box(x, 4, width, 180, 16);
+        return c.Shadow(paper, 0, -5, 8, .35f).Felt(paper, 0xFFF8E6, 0xF2DFB6, 5, ink: 2);
     }
 
     /// <summary>A button that is ready, and the hand that taps it.</summary>

@@ -62,6 +62,9 @@ internal enum HelpPicture
     Search,
     Evolution,
     Rope,
+    Settings,
+    Codes,
+    Order,
 }
 
 internal static class HelpPictureNames

@@ -23,7 +23,7 @@ internal sealed class BattleKeeper(QorBattleManager battle)
     /// <summary>The snapshot knows all that has happened.</summary>
     public bool IsKept => changedAt == 0;
 
-    /// <summary>A unit has been hurt, healed, or has other effects now, or a coin is gone.</summary>
+    /// <summary>A unit has been hurt, healed, or has other effects now, a coin is gone, or the player has chosen another companion.</summary>
     public void NoteChange() => changedAt = Time.Now;
 
     /// <summary>The last blows of a turn may land when the next one has begun already, and is kept.</summary>
@@ -152,6 +152,7 @@ internal sealed class BattleKeeper(QorBattleManager battle)
         }
         AddThings(store);
         store.SetBool("LastPrincessOrder", battle.PrincessOrders.WasLast);
+        store.SetString("Chosen", battle.ShotOrder.GetChosen()?.Name);
     }
 
     void AddThings(QorBattleResume store)

@@ -38,6 +38,8 @@ internal sealed class TakenUpUnits(QorBattleManager battle, QorBattleResume stor
             if (unit.Alive() != null && unit.nowMode != CharaMode.RouletteWait)
                 battle.battleRouletteGUI.Alive()?.DelIcon(unit.GetID());
         }
+        var chosen = store.GetString("Chosen");
+        battle.ShotOrder.ChooseAgain(field.Party.Find(unit => unit.Alive()?.Name == chosen));
     }
 
     /// <param name="owner">False for the other form of the member at the index.</param>

@@ -19,6 +19,9 @@ internal sealed class ShotOrder(QorBattleManager battle)
 
     readonly BattleField field = battle.Field;
 
+    /// <summary>Who was chosen when the program ended, until the wheel is open again.</summary>
+    QorBattleController2? chosenBefore;
+
     /// <summary>A taller self that leads a given party: the stage shows what it can do, so it begins each wave unless the player turns the wheel.</summary>
     QorBattleController2? GuestOfHonour => battle.BattleRules.GivenParty.FirstJob is var first && Rules.IsEvolvedJob(first)
         ? battle.playerUnits.Find(unit => unit.Alive()?.GetJob() == first) : null;
@@ -36,10 +39,17 @@ internal sealed class ShotOrder(QorBattleManager battle)
         return false;
     }
 
-    /// <summary>The wheel turns to whom the stage wants; the player may choose another one.</summary>
+    /// <summary>The wheel turns to whom the stage wants; the player may choose another one, or has done so before the program ended.</summary>
     public void BeginTurn()
     {
         field.Shooter = null;
+        TurnWheelToWanted();
+        if (chosenBefore.Alive() is { } chosen)
+            TurnWheelTo(chosen);
+    }
+
+    void TurnWheelToWanted()
+    {
         if (battle.shotCount == 0 && GuestOfHonour is { } first)
             TurnWheelTo(first);
         if (!battle.BattleRules.Rest.IsForbidShotBattle)
@@ -80,13 +90,21 @@ internal sealed class ShotOrder(QorBattleManager battle)
         battle.battleHpManagerGUI.Alive()?.ShowId(wheel.selectIconId, 0);
     }
 
+    /// <summary>Whom a battle that is taken up again turns the wheel to; whoever the princess calls was no choice of it.</summary>
+    public QorBattleController2? GetChosen() =>
+        field.HasOrder ? null : field.Shooter.Alive() is { nowMode: CharaMode.Set } chosen ? chosen : chosenBefore.Alive();
+
+    public void ChooseAgain(QorBattleController2? chosen) => chosenBefore = chosen;
+
     /// <summary>The player has turned the wheel to somebody who waits.</summary>
     public void Choose(int id)
     {
         if (FindWaiting(id) is not { } chosen)
             return;
+        chosenBefore = null;
         if (field.Shooter.Alive() is { } before)
         {
+            battle.NoteChange();
             before.SetNowMode(CharaMode.RouletteWait);
             before.SetShotWaitPosition(chosen.GetShotWaitPosition());
             before.MoveShotWaitPosition(MarchTime);

@@ -21,7 +21,7 @@ public class QorCasinoAnimFreeGame : Component
 
     void Show(int text, int number)
     {
-        Words.Text = Tables.GetText(text).Replace("%d", $"{number:N0}");
+        Words.Text = Tables.GetText(text).Put("%d", $"{number:N0}");
         Ribbon.Restart();
     }
 }

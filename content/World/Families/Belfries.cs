@@ -43,7 +43,7 @@ internal static class Belfries
                 Tights, Crop, Quilt, StepGable),
             Plays = By<QorEva2ndPlayerBattleController>(LandsOnThem), MoreSkills = Bells.Lands,
         },
-        new(225, ("Buttress", "バットレス"), ("Flying buttress", "飛び梁"), Wood, 1, Tough, ("Prop", "支え柱"), ("Lean on Me", "よりかかる"), Shove, Drop)
+        new(225, ("Buttress", "バットレス"), ("Flying buttress", "飛び梁"), Wood, 1, Tough, ("Oak Prop", "支え柱"), ("Lean on Me", "よりかかる"), Shove, Drop)
         {
             Look = As(Build.Tall, Faces.Sleepy, new(0x8A9AB0, 0x7A9A6A, 0xE0A04A, Dye.Olive, 0x6A5A4A), Manner.Tall.In(Leaning, Yawn), Prop, Tights,
                 Whiskers, Quilt, LeaningArch),

@@ -81,7 +81,7 @@ internal static class Matinee
             Plays = Cast<QorBC315BattleController>(OpensIntoGiants),
             Body = DoorLight.AddDoorway,
         },
-        new(316, ("The Well", "いど"), ("Cardboard well", "紙の井戸"), Water, 2, Tough, ("Well Bucket", "井戸の桶"), ("Down and Up", "おりて、のぼって"), Leap)
+        new(316, ("The Well", "いど"), ("Cardboard well", "紙の井戸"), Water, 2, Tough, ("Cardboard Bucket", "紙の桶"), ("Down and Up", "おりて、のぼって"), Leap)
         {
             Look = As(Build.Small, Faces.Amazed, new(0xA8A4B4, 0xC8844A, 0x6AB0E0, Dye.Rosy, 0x8A5A3A), Manner.Small.In(AtEase, Peek), Bucket, Suit,
                 Braids, Well, BucketHat),

@@ -194,6 +194,7 @@ public partial class QorStageSelectMenuController
 
     void ToBeforeHelpers(TapBackButtonType type)
     {
+        sManager.PartyVerification.Alive()?.InitNaviticketStatus = true;
         var before = type == TapBackButtonType.NONE ? Record.beforeSelectBackerPhase : STAGE_PHASE.NONE;
         switch (before)
         {
@@ -210,7 +211,6 @@ public partial class QorStageSelectMenuController
                 return;
         }
 
-        sManager.PartyVerification.Alive()?.InitNaviticketStatus = true;
         if (type == TapBackButtonType.NONE && Run.Hunt.IsOn)
         {
             To(STAGE_PHASE.SUBJUGATION_INFO);

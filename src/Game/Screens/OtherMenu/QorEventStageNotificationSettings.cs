@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Screens.OtherMenu;
 
 /// <summary>Options for the device's notifications about events.</summary>
-public class QorEventStageNotificationSettings : OptionBoxPage
+public class QorEventStageNotificationSettings : ReminderPage
 {
     /// <summary>Null for events without a stage.</summary>
     public CheckBox? mTreasureBoxAttack, mNightMareHalloween, mTreasureHouse, mIceLand, mGuerrillaBoss;
@@ -15,11 +15,8 @@ public class QorEventStageNotificationSettings : OptionBoxPage
         mGuerrillaBoss.Alive()?.IsChecked = Options.GetnoticeGuerrillaBoss();
     }
 
-    /// <summary>Applies the boxes only when the page closes, because a cancelled notification can't be restored.</summary>
-    public override void TapBackButton()
+    protected override void Keep()
     {
-        if (IsWaiting)
-            return;
         if (mTreasureBoxAttack != null)
             Options.SetNoticeTreasureBoxAttack(Number(mTreasureBoxAttack));
         if (mNightMareHalloween != null)
@@ -30,6 +27,5 @@ public class QorEventStageNotificationSettings : OptionBoxPage
             Options.SetNoticeIceLand(Number(mIceLand));
         if (mGuerrillaBoss != null)
             Options.SetNoticeGuerrillaBoss(Number(mGuerrillaBoss));
-        base.TapBackButton();
     }
 }

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Screens.OtherMenu;
 
 /// <summary>Which login gifts the device may remind the player of.</summary>
-public class QorLoginBonusSettings : OptionBoxPage
+public class QorLoginBonusSettings : ReminderPage
 {
     public CheckBox mPremiumTicket, mChallengeTicket, mStrengthStone, mSupporter, mRedrawTicket;
 
@@ -14,16 +14,12 @@ public class QorLoginBonusSettings : OptionBoxPage
         mRedrawTicket.IsChecked = Options.GetNoticeLoginBonusRedrawTicket();
     }
 
-    /// <summary>Applies the boxes only when the page closes, because a cancelled notification can't be restored.</summary>
-    public override void TapBackButton()
+    protected override void Keep()
     {
-        if (IsWaiting)
-            return;
         Options.SetNoticeLoginBonusPremiumTicket(Number(mPremiumTicket));
         Options.SetNoticeLoginBonusChallengeTicket(Number(mChallengeTicket));
         Options.SetNoticeLoginBonusStrengthStone(Number(mStrengthStone));
         Options.SetNoticeLoginBonusSupporter(Number(mSupporter));
         Options.SetNoticeLoginBonusRedrawTicket(Number(mRedrawTicket));
-        base.TapBackButton();
     }
 }

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Screens.OtherMenu;
 
 /// <summary>Options for further notifications of the device.</summary>
-public class QorOtherNotificationSettings : OptionBoxPage
+public class QorOtherNotificationSettings : ReminderPage
 {
     public CheckBox mSearchEnd, mTreasureChallenge, mCPFull;
 
@@ -12,14 +12,10 @@ public class QorOtherNotificationSettings : OptionBoxPage
         mCPFull.IsChecked = Options.GetNoticeCPFull();
     }
 
-    /// <summary>Applies the boxes only when the page closes, because a cancelled notification can't be restored.</summary>
-    public override void TapBackButton()
+    protected override void Keep()
     {
-        if (IsWaiting)
-            return;
         Options.SetNoticeOtherSearchEnd(Number(mSearchEnd));
         Options.SetNoticeTreasureChallenge(Number(mTreasureChallenge));
         Options.SetNoticeCPFull(Number(mCPFull));
-        base.TapBackButton();
     }
 }

@@ -435,6 +435,20 @@ public sealed partial class TradeTests : TradeField
     }
 
     [Fact]
+    public void A_boat_without_its_skipper_throws_no_more_stars()
+    {
+        Objects.First<QorBattleTest3>()!.onlyEnemyId = Enemies.HushedPike.Id;
+        Begin("Tam");
+        Foe.GoNormalSkill(0, true);
+        for (var end = Time.Now + 2; Objects.First<QorShipBattleController2>() == null; Host.StepFrame())
+            Assert.True(Time.Now < end, "No boat comes.");
+        Foe.SetDeadMode();
+        Seconds(1);
+        Assert.Empty(Objects.All<QorShipBattleController2>());
+        Assert.Empty(Objects.All<QorExBulletBattleController>());
+    }
+
+    [Fact]
     public void The_snowball_strikes_before_its_first_bounce()
     {
         Objects.First<QorBattleTest3>()!.onlyEnemyId = Visitors.FrostLamp.Id;

@@ -5,16 +5,13 @@ public partial class QorSPirateEnemyBattleController : QorRankUpEnemyBattleContr
 {
     public QorCriticalSystem criticalSys = new();
 
-    /// <summary>By skill level: the appearance of the ship that a critical attack calls.</summary>
+    /// <summary>By skill level: the appearance of the stars of a critical attack.</summary>
     public string[] criticalShipSkillNames = [];
-
-    QorExBulletBattleController? spaceShip;
 
     public override int GetAtkCriticalPower() => criticalSys.GetCriticalPower();
 
     public override void GoNormalSkill(int index, bool isMain)
     {
-        spaceShip = null;
         criticalSys.Judge();
         var lucky = !criticalSys.IsCritical() ? ""
             : CheckRightDirection() ? criticalSys.GetCriticalNormalSkillName(skillLevel - 1)
@@ -28,21 +25,7 @@ public partial class QorSPirateEnemyBattleController : QorRankUpEnemyBattleContr
     public override void NotifySpawnedBullet(int bulletID)
     {
         base.NotifySpawnedBullet(bulletID);
-        if (UnitOf(bulletID) is not QorExBulletBattleController ship)
-            return;
-        spaceShip = ship;
-        if (criticalSys.IsCritical())
-            ship.extraEnterSkillName = criticalShipSkillNames;
-    }
-
-    /// <summary>The last ship disappears when the unit falls.</summary>
-    public override void battleChangeMode(CharaMode oldmode)
-    {
-        base.battleChangeMode(oldmode);
-        if (IsRunning() || spaceShip.Alive() is not { } ship)
-            return;
-        ForceStopSkill();
-        ship.ForceStopSkill();
-        spaceShip = null;
+        if (criticalSys.IsCritical() && UnitOf(bulletID) is QorExBulletBattleController star)
+            star.extraEnterSkillName = criticalShipSkillNames;
     }
 }

@@ -7,6 +7,9 @@ public partial class QorShipBattleController2 : QorBattleController2
 {
     const float AtOnce = 0.001f;
 
+    /// <summary>Seconds in which it fades when its owner has fallen.</summary>
+    const float FadeTime = 0.3f;
+
     /// <summary>Seconds.</summary>
     public float maxLifeTime = 10;
 
@@ -27,6 +30,8 @@ public partial class QorShipBattleController2 : QorBattleController2
     /// <summary>Place to which the ship was summoned.</summary>
     internal Vector3 targetPosition;
 
+    bool isLeaving;
+
     protected override void CreationStep()
     {
         base.CreationStep();
@@ -44,6 +49,17 @@ public partial class QorShipBattleController2 : QorBattleController2
         if (startInvisibleFrame > 0)
             StartRoutine(startInvisible());
         Destroy(Object, maxLifeTime);
+    }
+
+    protected override void FrameStep()
+    {
+        base.FrameStep();
+        if (isLeaving || GetTopBattleController().IsRunning())
+            return;
+        isLeaving = true;
+        ForceStopSkill();
+        SetAlphaAnimation(0, FadeTime, false);
+        Destroy(Object, FadeTime);
     }
 
     /// <summary>Has to be called by the ship's creator, after the level is set.</summary>

@@ -449,6 +449,22 @@ public sealed partial class TradeTests : TradeField
     }
 
     [Fact]
+    public void A_burning_light_that_has_gone_out_burns_nobody()
+    {
+        Objects.First<QorBattleTest3>()!.onlyEnemyId = Enemies.HushedTallow.Id;
+        Begin("Tam");
+        Foe.GoNormalSkill(0, true);
+        for (var end = Time.Now + 2; !IsBurning(); Host.StepFrame())
+            Assert.True(Time.Now < end, "Nothing burns.");
+        foreach (var light in Objects.All<QorExBulletBattleController>())
+            Objects.Destroy(light.Object);
+        Seconds(.1f);
+        Assert.False(IsBurning());
+
+        static bool IsBurning() => Objects.All<QorSkill2>().Any(skill => !skill.IsEnd() && skill.Name.StartsWith("Glows", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void The_snowball_strikes_before_its_first_bounce()
     {
         Objects.First<QorBattleTest3>()!.onlyEnemyId = Visitors.FrostLamp.Id;

@@ -137,6 +137,9 @@ public partial class QorExBulletBattleController : QorBattleController2
     {
         base.DestructionStep();
         destroySpawnSkill();
+        // What goes with the shot would go on striking, unseen, where it was last.
+        if (GetSkillManager()?.GetRunningSkill() is { } flight && QorObjectTracer2.IsLinkMode(flight.linkMode))
+            flight.EndSkill();
     }
 
     /// <summary>Overridden by shots that only end by themselves.</summary>

@@ -17,6 +17,7 @@ public class LanguageButton : Component
             return;
         for (var slot = 0; slot < QorUserData.SLOTS; slot++)
             Options.SetOptionLaungage(Language, slot);
+        QorRulePopup.ComesAgain = GetAbove<QorRulePopup>() != null;
         QorSceneManager.Instance.GameRestart(false, QorSceneManager.RestartType.Title);
     }
 

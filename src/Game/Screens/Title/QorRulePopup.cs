@@ -16,6 +16,9 @@ public class QorRulePopup : Component
     public int[] lableTextID = [800000900, 800000902, 800000904, 800000905, 800000906, 800002010, 800002012, 800002013, 800000903, 800000901];
     public SceneObject? RulesObject, RulesButton, PrivacyPolicyObject, PrivacyPolicyButton, WebViewTemplate;
 
+    /// <summary>Another language was chosen on it: the title begins again in that one, and opens it by itself.</summary>
+    internal static bool ComesAgain;
+
     internal WebViewer? WebViewerScr;
 
     POPUP_TYPE PopupType;

@@ -42,6 +42,9 @@ public partial class QorTitleScene : QorSceneBase
             CallLater(nameof(StartRotation), SettlingTime);
         }
 
+        if (QorRulePopup.ComesAgain)
+            CallLater(nameof(AskAgain), SettlingTime);
+
         VersionLabel.Alive()?.Text = Tables.GetText(VersionText) + User.ViewAppVersion;
         for (var slot = 0; slot < FriednCodeList.Length; slot++)
             FriednCodeList[slot] = User.GetFriendCode(slot);
@@ -64,6 +67,12 @@ public partial class QorTitleScene : QorSceneBase
     {
         if (!QorSceneManager.IsUpright)
             QorOptionSettings.Instance.Alive()?.GameStartScreenRotation();
+    }
+
+    public void AskAgain()
+    {
+        QorRulePopup.ComesAgain = false;
+        SetSail();
     }
 
     /// <summary>While it is shown, nothing else of the title can be touched.</summary>

@@ -79,11 +79,12 @@ public partial class QorStageIconBaseMoveManager
             TapEventStageList(stage, subID);
             return;
         }
+        var list = sManager.StagePhase;
         sManager.HideBackButton();
         sManager.sController.ReturnToMap();
         if (isOnIsles)
         {
-            question.SetupToStage(stage, subID);
+            question.SetupToStage(stage, subID, list);
             return;
         }
         Rules.StageIDToGalaxyAndPlanetIndex(stage, out var galaxy, out var planet);
@@ -102,7 +103,9 @@ public partial class QorStageIconBaseMoveManager
     }
 
     /// <summary>Returns from the planets.</summary>
-    public void StartReturnWorldMap(int areaID, int subAreaID) => StartRoutine(WaitRetuenWorldMap(areaID, subAreaID));
+    /// <param name="list">Where the stage was chosen: the way back from it leads there.</param>
+    public void StartReturnWorldMap(int areaID, int subAreaID, STAGE_PHASE list = STAGE_PHASE.SELECT_STAGE) =>
+        StartRoutine(WaitRetuenWorldMap(areaID, subAreaID, list));
 
     /// <summary>Stages of a kind or a group stand behind one icon.</summary>
     int IsleOf(int stage)
@@ -172,7 +175,7 @@ public partial class QorStageIconBaseMoveManager
             battle.TapEventStageIDButton(stage.ToString(), true, false);
     }
 
-    IEnumerator WaitRetuenWorldMap(int area, int stage)
+    IEnumerator WaitRetuenWorldMap(int area, int stage, STAGE_PHASE list)
     {
         var phases = sManager.sController;
         var fades = QorFadeSingleton.Instance;
@@ -189,6 +192,12 @@ public partial class QorStageIconBaseMoveManager
         Rules.ChangeWorldMapBGM(true, null, false);
         sManager.UpdateDragStageState(true);
         sManager.sMenuController.resourceLoadWait = false;
+        if (list == STAGE_PHASE.EVENT_STAGE_LIST)
+        {
+            // As if it had just been closed here.
+            sManager.StagePhase = list;
+            phases.eventReturn.Init(true);
+        }
         TapEventStageList(area, stage);
         User.SetSelectStageID(area > User.StartEventStageID ? area : stage > 0 ? stage : area * 100 + 1);
         sManager.sModel.SetStartStagePotition();

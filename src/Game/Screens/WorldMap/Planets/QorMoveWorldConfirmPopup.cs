@@ -29,8 +29,9 @@ public class QorMoveWorldConfirmPopup : MapNotice
             () => sManager.StageIconBaseMoveManager.TapEventStageList(planetId, 0));
 
     /// <summary>Asks whether to leave the planets for a stage on an isle.</summary>
-    internal void SetupToStage(int id, int subId) =>
-        Ask(isLock: false, Tables.GetText(ToIsles), () => sManager.StageIconBaseMoveManager.StartReturnWorldMap(id, subId));
+    /// <param name="list">Where the stage was chosen.</param>
+    internal void SetupToStage(int id, int subId, STAGE_PHASE list) =>
+        Ask(isLock: false, Tables.GetText(ToIsles), () => sManager.StageIconBaseMoveManager.StartReturnWorldMap(id, subId, list));
 
     void Ask(bool isLock, string title, Action go)
     {

@@ -9,9 +9,9 @@ internal static class UpgradeQuestions
     public static QorUpGradeConfirmationDialog Cost(SceneObject o)
     {
         var dialog = o.With<QorUpGradeConfirmationDialog>();
-        dialog.Card(o, ("Improve it?", "強化しますか？"), nameof(dialog.TapCancelButton), card =>
+        dialog.Card(o, "", nameof(dialog.TapCancelButton), card =>
         {
-            dialog.Text = card.Text("Text", "", 2);
+            (dialog.Title, dialog.Text) = (card.Heading, card.Text("Text", "", 2));
             var thing = card.Strip("Thing", 104);
             thing.Sheet("tray", 0, 0, card.Inner, 100, -6);
             dialog.ItemIconBase = thing.Child("Icon").At(56 - card.Inner / 2, 0).Scaled(.86f, .86f).Transform;
@@ -22,8 +22,9 @@ internal static class UpgradeQuestions
             dialog.Coin = card.Total("Cost", ("It costs", "必要コイン"), "ic_coin");
             dialog.NotificationCheck = card.Check("Quiet", ("Don't ask about common things", "ふつうのアイテムなら確認しない"), dialog,
                 nameof(dialog.TapNoticeCheckButton));
-            card.Buttons(dialog, ("Cancel", Look.Quiet, 2095176, nameof(dialog.TapCancelButton)),
-                ("OK", Look.Go, ("Improve", "強化する"), nameof(dialog.TapOkButton)));
+            var buttons = card.Buttons(dialog, ("Cancel", Look.Quiet, 2095176, nameof(dialog.TapCancelButton)),
+                ("OK", Look.Go, "", nameof(dialog.TapOkButton)));
+            dialog.OkLabel = buttons[1].GetBelow<Label>()!;
         });
         return dialog;
     }

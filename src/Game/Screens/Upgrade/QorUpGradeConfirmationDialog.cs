@@ -5,12 +5,12 @@ namespace Vantoria.Game.Screens.Upgrade;
 /// <summary>Asks before an upgrade is paid, and shows its price and effect. The caller receives the answer.</summary>
 public class QorUpGradeConfirmationDialog : SlidingDialog
 {
-    const int ManyText = 2095649;
+    const int ManyText = 2095649, ImproveTitle = 20000179, ImproveText = 20000180, FeedTitle = 20000181, FeedText = 20000182;
 
     /// <summary>Brings the window with its panels. In other rooms, which have none, it hangs ready.</summary>
     public QorItemEquipUpgrade? EquipScene;
 
-    public Label Text, CurrentCoin;
+    public Label Title, Text, CurrentCoin, OkLabel;
     public PriceTotal Coin;
 
     /// <summary>Ticked: common items are improved without a question. Hidden in questions that come all the same.</summary>
@@ -69,7 +69,7 @@ public class QorUpGradeConfirmationDialog : SlidingDialog
             Rules.SetCostOffPopUpSupporter(id, CostOffPopUp);
         else
             CostOffPopUp.ErasePercent();
-        Ask(coin, text, rare, answered);
+        Ask(coin, text, rare, answered, isMeal: true);
     }
 
     public void TapOkButton() => Answer(true);
@@ -122,10 +122,12 @@ public class QorUpGradeConfirmationDialog : SlidingDialog
         icon.Alive()?.SetDisableAllText();
     }
 
-    void Ask(long coin, int text, int rare, Action<bool> answered, bool canBeSpared = false)
+    void Ask(long coin, int text, int rare, Action<bool> answered, bool canBeSpared = false, bool isMeal = false)
     {
         answer = answered;
         EquipScene.Alive()?.ActhiveController.SetActive(OBJECT_INDEX.UPGRADE_CONFIRMATION);
+        Title.Text = Tables.GetText(isMeal ? FeedTitle : ImproveTitle);
+        OkLabel.Text = Tables.GetText(isMeal ? FeedText : ImproveText);
         Text.Text = Tables.GetText(text).Replace("%p0", $"{rare}");
         CurrentCoin.Text = $"{User.Gold:N0}";
         Coin.Show(coin, User.Gold);

@@ -433,9 +433,9 @@ public sealed class MapWalkTests : IDisposable
         game.Touch("TapKickButton");
         game.Until(() => map.DrawItemMasterNotice);
         Assert.Contains("あなたの装備", map.ItemMasterNotificationPopUp!.Text.Text);
-        // The notice appears only once.
-        Assert.False(map.sBattle.CheckDrawItemMasterNotice(0));
         game.Touch("TapOKButton");
+        // Once it is answered, it doesn't come again.
+        Assert.False(map.sBattle.CheckDrawItemMasterNotice(0));
         game.Touch("TapChallengeButton");
         game.Until(() => map.StagePhase == STAGE_PHASE.GOTO_BATTLE);
     }

@@ -19,6 +19,9 @@ public class QorItemMasterNotificationPopUp : LeadingNotice
     /// <summary>Shown after a battle, and not on the way into one.</summary>
     bool isTaskflg;
 
+    /// <summary>The party whose equipment it is about, counted from 0.</summary>
+    int party;
+
     /// <summary>The battle has taught nothing, and by this the player would learn.</summary>
     Learning.Learner? learner;
 
@@ -39,9 +42,9 @@ public class QorItemMasterNotificationPopUp : LeadingNotice
 
     public void DisabledItemMasterNotificationPopUp() => SetShown(false);
 
-    public void SetUpItemMasterNotificationPopUp(bool weapon, bool accse, bool dress, bool prinncessaccse, bool isTask)
+    public void SetUpItemMasterNotificationPopUp(bool weapon, bool accse, bool dress, bool prinncessaccse, bool isTask, int index)
     {
-        isTaskflg = isTask;
+        (isTaskflg, party) = (isTask, index);
         CheckItemMasterState(weapon, accse, dress, prinncessaccse);
         NoticeCheckButton.SetActive(User.GetLevel() >= Run.ItemMasterControlOKLevel);
         NotificationCheck.IsChecked = !Options.GetItemMasterNotice();
@@ -74,16 +77,19 @@ public class QorItemMasterNotificationPopUp : LeadingNotice
     {
         if (tPosition.Enabled)
             return;
+        Rules.NoteMastersTold(party);
         sManager.StagePhase = sManager.PopUpPhase = STAGE_PHASE.GOTO_BATTLE;
         Ways.CloseItemMasterNotice(isTaskflg, true);
         Run.EndRetryKick();
     }
 
-    /// <summary>Back to the party.</summary>
+    /// <summary>Back to the party. It may have been closed unread, so the next start of the battle shows it again.</summary>
     public void TapMaskClose()
     {
         if (tPosition.Enabled)
             return;
+        if (isTaskflg)
+            Rules.NoteMastersTold(party);
         sManager.WaitPosrChangeCurrentDeck = false;
         Rules.ChangeWorldMapBGM(false, null, false);
         Ways.CloseItemMasterNotice(isTaskflg, false);
@@ -94,6 +100,7 @@ public class QorItemMasterNotificationPopUp : LeadingNotice
     {
         if (tPosition.Enabled)
             return;
+        Rules.NoteMastersTold(party);
         if (isTaskflg)
             Ways.RemoveNowEffect();
         sManager.DrawItemMasterNotice = sManager.WaitPosrChangeCurrentDeck = false;

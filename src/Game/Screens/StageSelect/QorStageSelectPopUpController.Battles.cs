@@ -58,8 +58,7 @@ public partial class QorStageSelectPopUpController
         {
             QorMaskManager.Instance.OpenMask(QorMaskManager.MaskType.ItemMasterNoticeMask);
             popUp.EnabledItemMasterNotificationPopUp();
-            popUp.SetUpItemMasterNotificationPopUp(weapon, accse, dress, princess, isTask);
-            Rules.NoteMastersTold(index == -1 ? Run.SelectDeck - 1 : index);
+            popUp.SetUpItemMasterNotificationPopUp(weapon, accse, dress, princess, isTask, index == -1 ? Run.SelectDeck - 1 : index);
         }
         else if (isTask || isMastered)
             LeaveItemMaster(isTask, gotoBattle: true);

@@ -57,7 +57,7 @@ public class QorItemMasterNotificationPopUp : LeadingNotice
         learner = isTask && Learning.IsOverNow ? Learning.Next() : null;
         if (learner is { } next)
             Text.Text = Tables.GetText(next.Waiting > 0 ? NothingButJarTextID : NothingTextID).Put("%s", Tables.GetItemNameFromID(next.Item))
-                .Replace("%d", $"{next.Waiting:N0}");
+                .Put("%d", $"{next.Waiting:N0}");
         EquipButtonText.Text = Tables.GetText(User.GetLevel() < Run.DrawItemUpGradeLevel ? EquipTextID : EquipAndUpgradeTextID);
         sManager.DrawItemMasterNotice = true;
         PlaceButtons();

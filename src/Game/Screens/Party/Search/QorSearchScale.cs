@@ -94,7 +94,7 @@ public class QorSearchScale : Component
         var minutes = TimeCrunchCheck(settings, type, out var crunch);
         var time = GetRemainingTimeText(TimeSpan.FromMinutes(minutes));
         // A quick pet may save seconds only.
-        return crunch && minutes >= 1 && minutes < ScaleTimeVal[(int)type] ? Tables.GetText(FasterText).Replace("%d", time) : time;
+        return crunch && minutes >= 1 && minutes < ScaleTimeVal[(int)type] ? Tables.GetText(FasterText).Put("%d", time) : time;
     }
 
     /// <summary>How long the chosen search takes.</summary>

@@ -53,6 +53,23 @@ public class LabelTests
         Assert.InRange(label.RelativeSize.X * 24, Math.Min(text.Length * 24, 160), 200.01f);
     }
 
+    [Theory]
+    [InlineData("Marl's Bowl That Never Empties", "Marl's Bowl That\nNever Empties")]
+    [InlineData("Marl's Bread Bowl", "Marl's Bread Bowl")]
+    [InlineData("2,000,000,000,000,000,000,000", "2,000,000,000,000,000,000,000")]
+    public void A_name_that_would_be_tiny_in_its_line_takes_two(string name, string lines)
+    {
+        using var run = new HeadlessRun();
+        var label = Make(run, 26);
+        (label.LineWidth, label.MaxLines, label.ShrinkToFit) = (194, 1, true);
+
+        label.Text = name;
+
+        Assert.Equal(lines, label.Processed);
+        Assert.InRange(label.RelativeSize.X * 26, 0, 194.01f);
+        Assert.InRange(label.RelativeSize.Y, 0, 1.7f);
+    }
+
     [Fact]
     public void More_line_feeds_than_lines_share_the_height()
     {

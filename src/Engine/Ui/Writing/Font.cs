@@ -323,7 +323,7 @@ public sealed class Font : EngineObject
     static bool IsHiragana(int character) => character is >= 0x3041 and <= 0x3096;
 
     /// <summary>Latin and its kin, and Korean; the other scripts above them are written without spaces.</summary>
-    static bool IsOfWord(int character) => character is < 0x2E80 or >= 0xAC00 and <= 0xD7A3;
+    internal static bool IsOfWord(int character) => character is < 0x2E80 or >= 0xAC00 and <= 0xD7A3;
 
     static bool IsIn(string set, int character) => character <= char.MaxValue && set.Contains((char)character);
 

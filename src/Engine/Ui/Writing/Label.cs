@@ -184,12 +184,36 @@ public class Label : Widget
             print = FittingPrint(font, width);
             if (MaxLines > 1)
                 lines = LinesAt(print);
+            else if (BreaksInTwo(font, width))
+                return;
         }
         // A single line that fits by now must not be broken by the last digit of a division.
         processed = font.WrapPhrases(Text, print < 1 && MaxLines == 1 ? 0 : width / print, lines, ColorCodes);
         if (ShrinkToFit && MaxLines > 1 && width > 0)
             KeepWordsWhole(font, width, lines);
         printedSize = font.PrintedSize(processed, ColorCodes) * print;
+    }
+
+    /// <summary>A long name can be read in two small lines, which are hardly higher than a large one, where a single one would be tiny.</summary>
+    bool BreaksInTwo(Font font, float width)
+    {
+        const float largest = 0.7f, step = 0.03f, gain = 1.15f;
+        if (Text.Contains('\n'))
+            return false;
+        for (var size = largest; size >= print * gain; size -= step)
+        {
+            var two = font.WrapPhrases(Text, width / size, 0, ColorCodes);
+            // Between words a space gives way to the line feed; numbers have none.
+            if (two.AsSpan().Count('\n') != 1 || Font.PartsWord(two)
+                || two.Length > Text.Length && Font.IsOfWord(two[two.IndexOf('\n') + 1]))
+            {
+                continue;
+            }
+            (processed, print) = (two, size);
+            printedSize = font.PrintedSize(processed, ColorCodes) * print;
+            return true;
+        }
+        return false;
     }
 
     /// <summary>The largest print that fits may leave no room to end lines between words: a slightly smaller one does.</summary>

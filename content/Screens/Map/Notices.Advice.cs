@@ -12,7 +12,7 @@ internal static partial class Notices
             notice.Card(("Good to bring", "持っていくとよいもの"), card =>
             {
                 notice.MessageLabel = card.Message("Text", "", 2);
-                notice.Things = [.. Things(card.Strip("Things", 112))];
+                notice.Things = [.. Things(card.Strip("Things", 128))];
                 card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapOkButton)));
                 notice.NotificationCheck = Hide(card, notice, nameof(notice.TapNoticeCheckButton));
             }));
@@ -38,11 +38,11 @@ internal static partial class Notices
         row.Child("Thing" + i).With<AdvisedThing>(thing =>
         {
             var o = thing.Object;
-            thing.Icon = o.Child("Icon").At(0, 14, -4).Scaled(.8f, .8f).With<IconPlace>();
-            thing.Face = o.Child("Face").At(0, 14).Portrait(78);
-            thing.Secret = o.Child("Secret").At(0, 14);
+            thing.Icon = o.Child("Icon").At(0, 22, -4).Scaled(.8f, .8f).With<IconPlace>();
+            thing.Face = o.Child("Face").At(0, 22).Portrait(78);
+            thing.Secret = o.Child("Secret").At(0, 22);
             thing.Secret.Box("slot", 0, 0, 78, 78);
             thing.Secret.Text("Text", "?", 0, 2, 44, Ink.Soft);
-            thing.Caption = o.Text("Name", "", 0, -42, 18, Ink.Body, 106);
+            thing.Caption = o.Text("Name", "", 0, -24, 18, Ink.Body, 112, 2, Pivot.Top);
         }));
 }

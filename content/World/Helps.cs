@@ -144,7 +144,7 @@ internal static class Helps
         ]),
         new(Companions + 1, ("The rope", "なわのぼり"), false, Tam,
         [
-            new(Rope, "Pull the rope up to the level that you want, and pay for all of it at once.", "なわを引いて目当てのレベルを選び、まとめてコインを払います。"),
+            new(Rope, "Pull the rope down to the level that you want, and pay for all of it at once.", "なわを下へ引いて目当てのレベルを選び、まとめてコインを払います。"),
             new(Rope, Words.Around(("Nobody climbs more than {0} levels above you. Skills grow every {1} levels.", "主人公より{0}レベル上まで育ち、{1}レベルごとに技も強くなります。"),
                 rules.NPCLvUpperLimit, UnitRows.LevelsForSkill)),
         ]),

@@ -5,22 +5,22 @@ namespace Vantoria.Server.Tests;
 
 public class EventTests
 {
-    /// <summary>At noon on a Wednesday, by the clock of a player nine hours east of it at nine in the evening.</summary>
+    /// <summary>Half a minute after noon on a Wednesday, by the clock of a player nine hours east of it at nine in the evening.</summary>
     [Theory]
     [InlineData("0,0,0,0", 0, "20260801000000")]           // always
-    [InlineData("8,12,2,0", 0, "20260701140000", 120)]     // Wednesdays from twelve to two
-    [InlineData("0,0,0,7", 0, "20260801000000", 43920)]    // all of July
-    [InlineData("24,0,0,0", 0, "20260703000000", 2160)]   // Wednesdays and Thursdays
+    [InlineData("8,12,2,0", 0, "20260701140000", 119)]     // Wednesdays from twelve to two
+    [InlineData("0,0,0,7", 0, "20260801000000", 43919)]    // all of July
+    [InlineData("24,0,0,0", 0, "20260703000000", 2159)]   // Wednesdays and Thursdays
     [InlineData("0,0,0,8", 0, null)]
     [InlineData("8,13,2,0", 0, null)]
     [InlineData("16,12,2,0", 0, null)]                // Thursdays
     [InlineData("8,12,2,0", 9, null)]
-    [InlineData("8,20,2,0", 9, "20260701220000", 60)]
+    [InlineData("8,20,2,0", 9, "20260701220000", 59)]
     public async Task A_stage_opens_at_its_hours_by_the_players_clock(string times, int hoursEast, string? end, int? minutes = null)
     {
         await using var server = await TestServer.Start(options => options with
         {
-            Now = new DateTime(2026, 7, 1, 12, 0, 0, DateTimeKind.Utc),
+            Now = new DateTime(2026, 7, 1, 12, 0, 30, DateTimeKind.Utc),
             World = PackedWorld.With(Path.Combine(Path.GetDirectoryName(options.Database)!, "world"),
                 ("events", $"*stage_id:int,event_type:int,days:int,from_hour:int,hours:int,month:int\n107,2,{times}")),
         });

@@ -79,8 +79,9 @@ internal sealed class EventStages(Realm realm)
         record["group_type"] = row.Int("group_type");
         record["weekday"] = row.Int("days") == 0 ? -1 : NumberOf(now.DayOfWeek);
         record["end_time"] = Records.Digits(end);
+        // Full minutes: the client counts them down, and would otherwise promise one more after the end.
         if (!IsAlwaysThere(row))
-            record["time_limit"] = (int)Math.Ceiling((end - now).TotalMinutes);
+            record["time_limit"] = (int)(end - now).TotalMinutes;
         record["clf"] = stage.Cleared ? 1 : 0;
         record["pcnt"] = KindOf(id) == BattleKind.FewPlays ? stage.PlaysOn(now) : stage.Plays;
         record["play_num"] = row.Int("play_num");

@@ -79,7 +79,9 @@ public partial class QorStageIconBaseMoveManager
             TapEventStageList(stage, subID);
             return;
         }
-        var list = sManager.StagePhase;
+        // The ticket guide has closed already.
+        var list = sManager.sController.eventReturn.beforeRankListPhase == STAGE_PHASE.TICKET_GUIDE_POPUP ? STAGE_PHASE.TICKET_GUIDE_POPUP
+            : sManager.StagePhase;
         sManager.HideBackButton();
         sManager.sController.ReturnToMap();
         if (isOnIsles)
@@ -198,6 +200,8 @@ public partial class QorStageIconBaseMoveManager
             sManager.StagePhase = list;
             phases.eventReturn.Init(true);
         }
+        else if (list == STAGE_PHASE.TICKET_GUIDE_POPUP)
+            phases.eventReturn.SetBeforeRankListPhaseOnce(list);
         TapEventStageList(area, stage);
         User.SetSelectStageID(area > User.StartEventStageID ? area : stage > 0 ? stage : area * 100 + 1);
         sManager.sModel.SetStartStagePotition();

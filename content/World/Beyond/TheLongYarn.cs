@@ -15,7 +15,7 @@ internal static class TheLongYarn
     /// <summary>More kicks than these lose a feat.</summary>
     const int FewKicks = 10;
 
-    public static readonly PlanetSpot Spot = new(300103, ("The Long Yarn", "長い毛糸"), 0xC88A9E, PlanetToys.Yarn, ("the Great Knot", "大結び目"));
+    public static readonly PlanetSpot Spot = new(300103, ("Long Yarn", "長い毛糸"), 0xC88A9E, PlanetToys.Yarn, ("the Great Knot", "大結び目"));
 
     public static class Foes
     {
@@ -51,7 +51,7 @@ internal static class TheLongYarn
     /// <summary>Null as long as nothing of it can be played.</summary>
     public static readonly PlanetDef? World = new(Spot, new(3, ("Skein honey", "かせ糸の蜂蜜"), ("Bobbin honey", "ボビンの蜂蜜"),
             ("Knot honey", "結び目の蜂蜜")), [900, 1100, 1300, 1500, 2000],
-        new(23, ("The Long Yarn", "長い毛糸"), 5,
+        new(23, ("Long Yarn", "長い毛糸"), 5,
             WoodBox: [(Items.BigStone, 40), (2510003, 40), (Honeys.IdOf(3, 0), 20)],
             SilverBox: [(Items.BellStone, 65), (2510003, 20), (970008, 15), (Honeys.IdOf(3, 1), 15)],
             GoldBox: [(Items.BellStone, 65), (980009, 15), (1030002, 20), (Honeys.IdOf(3, 2), 25)]),

@@ -193,6 +193,18 @@ public class MoveElementTests
         Assert.Equal(new Vector3(0, 5 * up, 5 * ahead), run.Owner.Transform.Position, Near);
     }
 
+    [Fact]
+    public void A_blow_from_above_pushes_nobody_through_the_floor()
+    {
+        using var run = new SkillElementRun();
+        var push = run.Element<QorSkillTargetMovingElement2>(push => (push.movingLength, push.hokanTime, push.downRangeAngle) = (3, 0, 0));
+        push.Transform.Rotation = Maths.Look(new(0, -1, 1));
+
+        push.RunElement();
+
+        Assert.Equal((0, true), (run.Owner.Transform.Position.Y, run.Owner.Transform.Position.Z > 1));
+    }
+
     [Theory]
     [InlineData(4, 2)]
     [InlineData(-4, -2)]

@@ -40,7 +40,9 @@ public class QorSkillTargetMovingElement2 : QorSkillBaseElement2
             return;
         var way = Vector3.Transform(Vector3.UnitZ * movingLength * (isNotCopySkillScale ? 1 : manager.skillScaleSize), Transform.Rotation * GetAim());
         var along = MathF.Sqrt(way.X * way.X + way.Z * way.Z);
-        way = towardsStriker ? GetWayToStriker(along) : new(0, way.Y, way.Z < 0 ? -along : along);
+        // A blow from above would carry its unit through the floor.
+        var up = downRangeAngle > 0 ? way.Y : MathF.Max(way.Y, 0);
+        way = towardsStriker ? GetWayToStriker(along) : new(0, up, way.Z < 0 ? -along : along);
         manager.SetMovingAnimation(way with { Z = LeaveRoom(way.Z) }, true, hokanTime, moveCurveSpeed, isDisableCollider,
             QorSkillMovingElement2.TakenLayers(manualCoinAndItemHitCheck), true, enableEscapeCollider);
     }

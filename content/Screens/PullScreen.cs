@@ -64,9 +64,9 @@ internal static class PullScreen
         card.zIcon = marks.Piece("zicon_m_00", -44, 44, 34, 34, 4, "Element");
         (card.atlas01, card.atlas02) = (card.zIcon.Atlas, card.zIcon.Atlas);
         const int newText = 2005250;
-        var mark = marks.Child("New").At(44, 50).Scaled(.001f, .001f);
-        card.newSprite = mark.Box("badge_new", 0, 0, 70, 32, 6);
-        mark.Text("Text", newText, 0, 1, 20, Ink.White, 60).Depth = 7;
+        var mark = marks.Child("New").At(32, 50).Scaled(.001f, .001f);
+        card.newSprite = mark.Box("badge_new", 0, 0, 96, 32, 6);
+        mark.Text("Text", newText, 0, 1, 20, Ink.White, 86).Depth = 7;
         card.newTween = mark.Grows(new(.001f), Vector3.One, .3f);
         card.ItemNum = marks.Text("Count", "", 52, -44, 32, Ink.Number, pivot: Pivot.BottomRight);
         card.endScaleTween = o.Grows(Vector3.One, new(0.001f), .25f);

@@ -38,8 +38,11 @@ internal static class MapNotices
     {
         ScreenText words = ("The first honey stage opened. Come and see it before the bees do!", "第一の蜜の間が開きました。蜂より先に見にいきましょう！");
         ScreenText word = ("Honey", "蜜");
+        // In two lines as narrow as an icon stands a name, not a sentence.
+        const int narrow = 120;
         foreach (var label in card.GetAllBelow<Label>(inactive: true).Where(label => label.Text == ""))
-            label.Text = label.MaxLines != 1 ? words.ToString() : label.Object.Name == "Value" ? "1234" : word.ToString();
+            label.Text = label.MaxLines != 1 && label.LineWidth is 0 or > narrow ? words.ToString()
+                : label.Object.Name == "Value" ? "1234" : word.ToString();
         card.Transform.SetParent(o.Transform, keepWorld: false);
         card.At(0, 0);
     });

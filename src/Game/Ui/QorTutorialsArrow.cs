@@ -51,8 +51,8 @@ public partial class QorTutorialsArrow : Component
     /// <summary>The game time until which it beckons.</summary>
     float beckonEnd;
 
-    /// <summary>Words stand below the target: the hand comes from its side.</summary>
-    bool isBesideWords;
+    /// <summary>Words stand below the target, or another button to its right: the hand comes from the left.</summary>
+    bool isFromSide;
 
     public enum ARROW_TYPE
     {
@@ -76,10 +76,10 @@ public partial class QorTutorialsArrow : Component
     public void SetArrow(SCREEN_ACPECT orientation) =>
         SetArrow(Type, orientation == SCREEN_ACPECT.VERTICAL ? Pos.v : Pos.h);
 
-    public void PointAt(ARROW_TYPE type, Transform mark, bool hasWordsBelow = false)
+    public void PointAt(ARROW_TYPE type, Transform mark, bool fromSide = false)
     {
         SetArrow(type, default);
-        (Mark, isBesideWords) = (mark, hasWordsBelow);
+        (Mark, isFromSide) = (mark, fromSide);
         FollowMark();
     }
 
@@ -116,7 +116,7 @@ public partial class QorTutorialsArrow : Component
         var hasRoomBeside = IsSeen(side - new Vector3(Length, 0, 0));
         if (isRow && !hasRoomBeside)
             side.X = high.X - BesideArrow;
-        var isFromLeft = isCard || isBesideWords && hasRoomBeside ? isRow || hasRoomBeside : !IsSeen(foot + new Vector3(Width, -Length, 0));
+        var isFromLeft = isCard || isFromSide && hasRoomBeside ? isRow || hasRoomBeside : !IsSeen(foot + new Vector3(Width, -Length, 0));
         Transform.LocalEuler = isFromLeft ? new(0, 0, -90) : new(0, Type == ARROW_TYPE.RIGHT ? 180 : 0, 0);
         return isFromLeft ? side : foot;
     }

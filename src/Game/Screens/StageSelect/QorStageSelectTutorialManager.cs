@@ -216,7 +216,7 @@ public partial class QorStageSelectTutorialManager : Component
         if (sManager.ArrowScript.Alive() is not { } arrow)
             return;
         if (Mark is { } mark)
-            arrow.PointAt(ARROW_TYPE.LEFT, mark, hasWordsBelow: TutorialsType == TutorialsType2.SlotRun);
+            arrow.PointAt(ARROW_TYPE.LEFT, mark, fromSide: TutorialsType == TutorialsType2.SlotRun);
         else
             arrow.DisabledArrow();
     }

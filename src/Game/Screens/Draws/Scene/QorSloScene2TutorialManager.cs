@@ -31,7 +31,7 @@ public class QorSloScene2TutorialManager : Component
     public void UpdateTutorials()
     {
         if (NowTutorials)
-            TutorialsArrow.PointAt(QorTutorialsArrow.ARROW_TYPE.LEFT, SlotScene.FrameManager!.OneButton.Transform);
+            TutorialsArrow.PointAt(QorTutorialsArrow.ARROW_TYPE.LEFT, SlotScene.FrameManager!.OneButton.Transform, fromSide: true);
         else
             EraseTutorials();
     }

@@ -350,6 +350,8 @@ internal static class Callers
                 // It heals every unit that it reaches, so it must not reach a foe.
                 (light.moveEndRadius, light.excludeMoveEndRadiusZero, light.targetHitSkillName) = (0, true, CommonSkills.Sipped);
                 (light.enterWaitTime, light.exitFadeOutTime, light.exitWaitTime) = (0, -1, .5f);
+                // It would go on burning, unseen, where it went out.
+                light.exitDestroyNormalSkill = true;
                 light.normalSkillNames = [Wards.Own(unit, "Glows")];
             });
         }),

@@ -101,7 +101,7 @@ internal static class Enemies
         Reedling, Siltback, BrickHeap, Butterball, LayerCake, Drumskin, NaptimeCat, Kitten, LastStitch, ClimbingFrog, SkittleKing, BigTop,
         MillWork, LockKeepersCoat,
         Emberling, Claybell, Sootwing, Muff, ChessPebble, RingOfNotes, TheGreatHush,
-        .. HoneycombMoon.Foes.All, .. OrchardBelow.Foes.All, .. TheLongYarn.Foes.All, .. ButtonQuarry.Foes.All, .. LanternBurrow.Foes.All,
+        .. HoneycombMoon.Foes.All, .. OrchardBelow.Foes.All, .. LongYarn.Foes.All, .. ButtonQuarry.Foes.All, .. LanternBurrow.Foes.All,
         .. TideMarble.Foes.All,
         HushedOtter, HushedBramble, HushedJuniper, HushedFlint, HushedThistle, HushedLarch, HushedFennel, HushedTallow, HushedReed, HushedPike,
         HushedCrane, HushedExpress, HushedBruin, HushedRuffle, HushedCrank,

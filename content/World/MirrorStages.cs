@@ -1,5 +1,5 @@
 using Vantoria.Content.Art.Scenery;
-using static Vantoria.Content.World.Beyond.TheLongYarn.Foes;
+using static Vantoria.Content.World.Beyond.LongYarn.Foes;
 using static Vantoria.Content.World.Enemies;
 
 namespace Vantoria.Content.World;

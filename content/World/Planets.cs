@@ -17,13 +17,13 @@ internal static class Planets
     /// <summary>In the order in which they open.</summary>
     public static readonly PlanetSpot[] Ring =
     [
-        HoneycombMoon.Spot, OrchardBelow.Spot, TheLongYarn.Spot, ButtonQuarry.Spot, LanternBurrow.Spot, TideMarble.Spot,
+        HoneycombMoon.Spot, OrchardBelow.Spot, LongYarn.Spot, ButtonQuarry.Spot, LanternBurrow.Spot, TideMarble.Spot,
     ];
 
     /// <summary>Those with stages. The game looks for the first stage of a planet at 101, and for its bonus stage at 501.</summary>
     public static readonly PlanetDef[] All =
     [
-        .. ((PlanetDef?[])[HoneycombMoon.World, OrchardBelow.World, TheLongYarn.World, ButtonQuarry.World, LanternBurrow.World, TideMarble.World])
+        .. ((PlanetDef?[])[HoneycombMoon.World, OrchardBelow.World, LongYarn.World, ButtonQuarry.World, LanternBurrow.World, TideMarble.World])
             .OfType<PlanetDef>(),
     ];
 

@@ -32,7 +32,7 @@ internal static class Treats
     {
         1 => HoneycombMoon.Foes.Humbug,
         2 => OrchardBelow.Foes.PearDrop,
-        3 => TheLongYarn.Foes.FlossHumbug,
+        3 => LongYarn.Foes.FlossHumbug,
         4 => ButtonQuarry.Foes.Gobstopper,
         5 => LanternBurrow.Foes.BarleyTwist,
         _ => TideMarble.Foes.SeasideRock,

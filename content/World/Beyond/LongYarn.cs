@@ -4,13 +4,13 @@ using Vantoria.Content.Art.Scenery;
 using Vantoria.Content.Art.Toys;
 using Vantoria.Content.Motion;
 using static Vantoria.Content.World.Attribute;
-using static Vantoria.Content.World.Beyond.TheLongYarn.Foes;
+using static Vantoria.Content.World.Beyond.LongYarn.Foes;
 using static Vantoria.Content.World.Kinds.Feat;
 
 namespace Vantoria.Content.World.Beyond;
 
 /// <summary>Hills wound of one thread, under a sky of loose ends. One asks there which thread holds it.</summary>
-internal static class TheLongYarn
+internal static class LongYarn
 {
     /// <summary>More kicks than these lose a feat.</summary>
     const int FewKicks = 10;

@@ -8,13 +8,13 @@ public partial class QorBattleClearGUI : QorBattleGUIBase
 {
     const int ManyKicks = 100;
 
-    const int WonText = 2005231, RobbedText = 4000345, MostKicksText = 4000346;
+    const int WonText = 2005231, LostText = 2005211, RobbedText = 4000345, MostKicksText = 4000346;
 
     const int NoTimeText = 2005027, MaxTimeText = 2005028;
 
     public Label KickLabel, CrownLabel;
 
-    /// <summary>"Hooray!", unless a thief has the loot.</summary>
+    /// <summary>"Hooray!", unless a thief has the loot or a chased boat has held out.</summary>
     public Label Heading;
 
     /// <summary>Why there can't be more kicks.</summary>
@@ -37,7 +37,8 @@ public partial class QorBattleClearGUI : QorBattleGUIBase
 
     public void Init(int kickCnt, int kickMax, int crownCnt, int crownMax, bool tiara = false)
     {
-        Heading.Text = Tables.GetText(Battle is null || Battle.Victory.Counts ? WonText : RobbedText);
+        Heading.Text = Tables.GetText(Battle is null ? WonText : !Battle.Victory.Counts ? RobbedText
+            : Run.IsChaseTreasureShipBattle() && !Battle.Field.AreEnemiesBeaten ? LostText : WonText);
         ShowCount(KickLabel, kickCnt, kickMax);
         MostKicks.Text = MissionText.Put(Tables.GetText(MostKicksText), kickMax);
         ShowCount(CrownLabel, crownCnt, crownMax);

@@ -87,6 +87,19 @@ public class TakenUpBattleTests
         Assert.Equal(unit.Transform.Position.Z, QorBattleResume.Instance.GetFloat(unit.Name + "_pos_z"), .1f);
     }
 
+    [Fact]
+    public void A_defeat_counts_once()
+    {
+        const int stage = 302;
+        var kept = Keep(stage, isLost: true)[^1];
+        using var ground = new BattleGround(SharedBundles.Packed(), Seed);
+        var battle = Begin(ground, stage);
+        DefeatsInRow.Lose(stage);
+        TakeUp(battle, stage, kept.Stored);
+        Until(() => battle.battleOverGUI!.isWindow);
+        Assert.Equal(1, SlotMark.Defeats.Value);
+    }
+
     static void TakeUp(int stage, IEnumerable<Kept> moments)
     {
         foreach (var one in moments)

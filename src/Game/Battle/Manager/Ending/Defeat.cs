@@ -14,18 +14,31 @@ internal sealed class Defeat(QorBattleManager battle)
     /// <summary>The princess has begun to be angry: a touch ends that.</summary>
     bool mayEnd;
 
+    /// <summary>The program had ended at this defeat: it is counted already.</summary>
+    bool isTakenUp;
+
     /// <summary>The first lost battle goes on without a price, and so does one that was lost again and again.</summary>
     public bool IsContinueFree { get; set; }
 
     static QorPrincessVoiceManager? Voice => QorPrincessVoiceManager.Instance.Alive();
 
+    public void TakeUp()
+    {
+        isTakenUp = true;
+        battle.changeBattleState(BattleState.Lose);
+    }
+
     public IEnumerator PlayDefeat()
     {
+        if (!isTakenUp)
+        {
+            IsContinueFree = false;
+            DefeatsInRow.Lose(Run.SelectStageID);
+        }
+        isTakenUp = false;
         battle.Keeper.Keep();
-        IsContinueFree = false;
         battle.NoteDefeat();
         QorBattleManager.KeepHuntResult();
-        DefeatsInRow.Lose(Run.SelectStageID);
         battle.QuietBattle();
         battle.HideBattleTotalDamageManager();
         battle.Tutorial.endTutorial();

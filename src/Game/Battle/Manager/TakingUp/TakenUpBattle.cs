@@ -150,7 +150,7 @@ internal sealed class TakenUpBattle(QorBattleManager battle)
             case ResumeMode.BattleLoseWindow:
                 battle.Music.Play(battle.nowWaveIndex);
                 battle.Entrance.ShowUnits(null, keepsDirection: true);
-                battle.changeBattleState(BattleState.Lose);
+                battle.Defeat.TakeUp();
                 break;
             case ResumeMode.BattleWin when WaveChoice.IsExtraWaveDeclined:
                 battle.WaveChoice.DeclineExtraWave();

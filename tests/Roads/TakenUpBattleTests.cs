@@ -88,16 +88,23 @@ public class TakenUpBattleTests
     }
 
     [Fact]
-    public void A_defeat_counts_once()
+    public void A_defeat_counts_once_and_its_free_continue_remains()
     {
         const int stage = 302;
         var kept = Keep(stage, isLost: true)[^1];
         using var ground = new BattleGround(SharedBundles.Packed(), Seed);
         var battle = Begin(ground, stage);
         DefeatsInRow.Lose(stage);
-        TakeUp(battle, stage, kept.Stored);
-        Until(() => battle.battleOverGUI!.isWindow);
-        Assert.Equal(1, SlotMark.Defeats.Value);
+        for (var i = 0; i < 3; i++)
+        {
+            TakeUp(battle, stage, kept.Stored);
+            Until(() => battle.battleOverGUI!.isWindow);
+            Assert.Equal((1, i > 0), (SlotMark.Defeats.Value, battle.Defeat.IsContinueFree));
+            // The program ends when the player has asked for the free continue.
+            battle.Defeat.IsContinueFree = true;
+            battle.ResumeSnapshot(false, false);
+            kept = kept with { Stored = QorJsonDecoder.jsonEncode(QorBattleResume.Instance.resumeHt)! };
+        }
     }
 
     static void TakeUp(int stage, IEnumerable<Kept> moments)

@@ -118,6 +118,8 @@ internal sealed class Defeat(QorBattleManager battle)
     {
         if (IsContinueFree)
         {
+            // The lesson is noted before the battle goes on: who leaves in between still continues for nothing.
+            battle.Keeper.Keep();
             yield return battle.StartRoutine(nameof(BattleTutorial.startTutorialSendServer), battle.Tutorial.startTutorialSendServer());
             IsContinueFree = false;
             battle.Continuation.Begin(makesStronger: true);
@@ -159,6 +161,14 @@ internal sealed class Defeat(QorBattleManager battle)
         battle.NoteWaveWon();
         battle.NoteVictory();
         battle.changeBattleState(BattleState.WinGUI);
+    }
+
+    /// <summary>Writes to the snapshot or reads from it.</summary>
+    public void Exchange(QorBattleResume.ValuePass pass)
+    {
+        var free = IsContinueFree ? 1 : 0;
+        pass("isContinueFree", ref free);
+        IsContinueFree = free == 1;
     }
 
     void TellTickets() => battle.battleContinueGUI.Alive()?.SetTicketCount(User.getTicket(true), false, true);

@@ -42,6 +42,7 @@ public partial class QorBattleResume
         Pass("friendTicketCount", ref report.freeTickets);
         Pass("redTicketCount", ref report.redTickets);
         battle.Tickets.Exchange(Pass);
+        battle.Defeat.Exchange(Pass);
         Pass("battleTurnToaru", ref battle.FinalSpell.turns);
         Pass("greatSpellWon", ref battle.FinalSpell.beaten);
         Pass("itemReplaceRandomSeed", ref report.seed);

@@ -197,7 +197,7 @@ public class Label : Widget
     /// <summary>A long name can be read in two small lines, which are hardly higher than a large one, where a single one would be tiny.</summary>
     bool BreaksInTwo(Font font, float width)
     {
-        const float largest = 0.7f, step = 0.03f, gain = 1.15f;
+        const float largest = 0.7f, step = 0.03f, gain = 1.2f;
         if (Text.Contains('\n'))
             return false;
         for (var size = largest; size >= print * gain; size -= step)

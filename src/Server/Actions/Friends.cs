@@ -102,7 +102,7 @@ internal sealed class Friends(Realm realm)
         return [];
     }
 
-    /// <summary>Made-up friends return something of the same price that the player can use, but neither tickets nor coins.</summary>
+    /// <summary>Made-up friends return something of the same price that the player can use, and never coins.</summary>
     public JsonObject SendGift(Request request, Player player)
     {
         var (code, item) = (CheckedFriend(request, player), request.Int("item_id"));

@@ -104,6 +104,7 @@ internal static class CreatureSteps
         inputs.AddFiles("Art/Toys", nameof(FoeTricks) + "*.cs");
         inputs.Add(WaveHints.Order);
         inputs.AddFile("Skills/Ailing.cs");
+        inputs.AddFile("Sound/Effects/Voices.cs");
         ToyParts.AddCode(inputs);
     }
 

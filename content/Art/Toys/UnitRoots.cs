@@ -48,6 +48,7 @@ internal static class UnitRoots
         inputs.AddFiles("Skills/Crafts", "*.cs");
         inputs.AddFile("Skills/RoleSkills.cs");
         inputs.AddFile("Skills/SkillThings.cs");
+        inputs.AddFile("Sound/Effects/Voices.cs");
         inputs.AddFiles("World/Families", "*.cs");
         inputs.AddFile("World/Role.cs");
         inputs.AddFile("World/LaterTraits.cs");

@@ -1,3 +1,4 @@
+using Vantoria.Content.World;
 using static Vantoria.Content.Sound.Mixing;
 
 namespace Vantoria.Content.Sound;
@@ -49,10 +50,11 @@ internal static class Voices
     /// <summary>
     /// Beginning of the names of a companion's calls. There are more companions than voices: who has none borrows one, always the same.
     /// </summary>
-    /// <param name="name">The last word counts: whoever has changed its element still sounds as before.</param>
+    /// <param name="name">Whoever has grown or changed its element sounds as before: "Bleached Odo" and "Odo the Great" like Odo.</param>
     public static string Of(string name)
     {
-        name = name.Split(' ')[^1];
+        var words = name.Split(' ');
+        name = Array.Find(words, word => Array.Exists(Units.All, unit => unit.Name.En == word)) ?? words[^1];
         var own = Array.Find(speakers, speaker => speaker.Name == name) ?? speakers[1 + name.Sum(letter => letter) % (speakers.Length - 1)];
         return "P_Voice_" + own.Name;
     }

@@ -94,7 +94,10 @@ public class QorProfileHornor : ProfileWindow
             return;
         NetworkFlag = false;
         if (answer != ErrorCode.s_OK)
+        {
+            InitStartTitleName();
             return;
+        }
         StartTitleNameId = title;
         // A page takes this for its end, the profile only for another title.
         if (leaves || isProfile)

@@ -17,7 +17,9 @@ public partial class QorStageSelectMenuController
     public void inputBackButtonEvent(TapBackButtonType type)
     {
         if (WaitTapBackKey || resourceLoadWait || sManager.IsResume || sManager.WaitPosrChangeCurrentDeck
-            || QorPopUpManager.Instance.CheckDrawPopUp() || sManager.PlanetWorldBossController.Alive() is { isPlanetEffectWait: true })
+            || QorPopUpManager.Instance.CheckDrawPopUp() || sManager.PlanetWorldBossController.Alive() is { isPlanetEffectWait: true }
+            // As touches do: what the answer brings would come in behind the way out.
+            || QorPopUpManager.Instance.LastCallStateNetwork)
             return;
         switch (sManager.StagePhase)
         {

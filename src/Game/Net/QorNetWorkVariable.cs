@@ -85,6 +85,19 @@ public partial class QorNetWorkVariable : Component
         }
     }
 
+    /// <summary>
+    /// The same for what depends on prices, offers or possessions: when they aren't the server's any more, they are asked for anew before the answer is
+    /// told, and the next try knows them.
+    /// </summary>
+    internal static void ForRoom(Action<NetWorkCallBack> ask, NetWorkCallBack answered) => ForRoom(() => ask(code =>
+    {
+        // What the player owns comes with the one, prices and sales with the other.
+        if (QorNetWorkManager.IsOutdated(code))
+            Instance.GetStartGameData(_ => Instance.WorldMap(_ => answered(code)));
+        else
+            answered(code);
+    }));
+
     /// <summary>Makes the key of the next request; the server takes a key that comes twice for a repeated request.</summary>
     public string GeneratePassword(int length = 8) =>
         c_cKey = RandomNumberGenerator.GetString("0123456789abcdefghijklmnopqrstuvwxyz", length);

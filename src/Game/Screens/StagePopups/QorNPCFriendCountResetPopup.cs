@@ -45,7 +45,8 @@ public class QorNPCFriendCountResetPopup : MapNotice
         else if (QorSelectBacker.CheckNPCFriendResetTime())
         {
             isTicketUseWait = true;
-            QorNetWorkVariable.ForRoom(() => QorNetWorkManager.Instance.ResetNPCFriendCount(useTicketNum, OnNPCFriendResetResponseOK));
+            QorNetWorkVariable.ForRoom(answered => QorNetWorkManager.Instance.ResetNPCFriendCount(useTicketNum, answered),
+                OnNPCFriendResetResponseOK);
         }
         else
         {
@@ -58,10 +59,11 @@ public class QorNPCFriendCountResetPopup : MapNotice
     void OnNPCFriendResetResponseOK(ErrorCode eCode)
     {
         isTicketUseWait = false;
-        if (eCode != ErrorCode.s_OK)
-            return;
         Map.ShowPurse();
-        ClosePopup();
+        if (eCode == ErrorCode.s_OK)
+            ClosePopup();
+        else
+            UpdateTicket();
     }
 
     public void ClosePopup()

@@ -130,8 +130,8 @@ public class QorPurchaseStagePopUp : MapNotice
         Island?.CheckCoinDungeonEventMark();
     }
 
-    void PurchaseStage() => QorNetWorkVariable.ForRoom(() =>
-        Net.BuyCoinStage(sManager.SelectPurchaseStageID, Stage.PurchaseNeedCoin, User.Gold - Stage.PurchaseNeedCoin, FinPurchaseStage));
+    void PurchaseStage() => QorNetWorkVariable.ForRoom(answered =>
+        Net.BuyCoinStage(sManager.SelectPurchaseStageID, Stage.PurchaseNeedCoin, User.Gold - Stage.PurchaseNeedCoin, answered), FinPurchaseStage);
 
     void FinStopStage(ErrorCode eCode)
     {
@@ -148,6 +148,7 @@ public class QorPurchaseStagePopUp : MapNotice
     void FinPurchaseStage(ErrorCode eCode)
     {
         isPostPurchaseStage = false;
+        sManager.ShowPurse();
         if (eCode != ErrorCode.s_OK)
         {
             Fill();
@@ -155,7 +156,6 @@ public class QorPurchaseStagePopUp : MapNotice
         }
         CreateTimeLimit();
         Mark(isPaid: true);
-        sManager.MenuPanelController.Alive()?.UpdateParamater();
         var stage = sManager.SelectPurchaseStageID.ToString();
         Close(() => sManager.sBattle.TapEventStageIDButton(stage, true, false));
     }

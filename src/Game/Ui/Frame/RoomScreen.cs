@@ -104,14 +104,7 @@ public abstract class RoomScreen : QorSceneBase
     internal ServerAnswer Ask(Action<NetWorkCallBack> send)
     {
         var answer = new ServerAnswer();
-        QorNetWorkVariable.ForRoom(() => send(code =>
-        {
-            // What the player owns comes with the one, prices and sales with the other.
-            if (QorNetWorkManager.IsOutdated(code))
-                QorNetWorkVariable.Instance.GetStartGameData(_ => QorNetWorkVariable.Instance.WorldMap(_ => Take(code)));
-            else
-                Take(code);
-        }));
+        QorNetWorkVariable.ForRoom(send, Take);
         if (++questions > 0)
             Bell.Alive()?.Ring(pressed);
         return answer;

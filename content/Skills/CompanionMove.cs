@@ -352,8 +352,7 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
     {
         skill.Motion(0, "win");
         skill.Shows(.3f, Own("Cast"), Middle);
-        // It also finds whoever is just hopping aside, to a place of his own.
-        skill.At<QorSkillSphereHitElement3>(.4f, heal =>
+        skill.At<QorSkillSphereHitElement2>(.4f, heal =>
         {
             heal.reachesWaiting = true;
             heal.hitRadius = SkillKit.WholeField;

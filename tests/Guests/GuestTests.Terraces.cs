@@ -186,6 +186,18 @@ public sealed partial class GuestTests
     }
 
     [Fact]
+    public void Luck_for_all_friends_also_comes_to_whoever_is_just_hopping()
+    {
+        var (unit, hopping, isHelped) = (Begin("Clover", "Tam"), Member("Tam"), false);
+        Strengthen();
+        hopping.SetNowMode(CharaMode.Standby);
+        // As a step does that carries somebody.
+        hopping.SetColliderHit(false);
+        Tap(unit, 2, () => isHelped |= hopping.GetBuff(BuffType.CriticalUp) != null);
+        Assert.True(isHelped);
+    }
+
+    [Fact]
     public void Behind_the_fern_all_are_shaded_and_green_shapes_go_where_she_went()
     {
         var fern = (QorMonkGirlsPlayerBattleController)Begin("Fern", "Tam", "Pell");

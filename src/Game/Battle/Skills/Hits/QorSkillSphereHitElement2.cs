@@ -23,6 +23,9 @@ public class QorSkillSphereHitElement2 : ChoosyStrikingElement
     /// <summary>Members who still wait for their throw are reached, too: help is for the whole party.</summary>
     public bool reachesWaiting;
 
+    /// <summary>Nothing strikes members while a step carries them, but help reaches them all the same.</summary>
+    bool HelpsParty => reachesWaiting && (hitCustomTarget.useData ? hitCustomTarget is { hitFriend: true, deadOnly: false } : parentSkill!.hitFriend);
+
     /// <summary>The unit whose skill level and turns select the hit skill.</summary>
     public enum ExCustomInfoTarget
     {
@@ -46,6 +49,18 @@ public class QorSkillSphereHitElement2 : ChoosyStrikingElement
             return;
         FindAround((parentSkillManagerScr.Alive()?.skillScaleSize ?? 1) * hitRadius, GetMask());
         StrikeFound();
+    }
+
+    public override int GetMask() => base.GetMask() | (HelpsParty ? Layers.Mask((int)Layer.NoneDraw) : 0);
+
+    /// <summary>Whoever has fallen is hidden, too: its good sign would be seen over the empty ground.</summary>
+    protected override void AddHitDict(int id, Collider col, int collayer, int mask)
+    {
+        if (!HelpsParty || collayer != (int)Layer.NoneDraw || IsOnStruckSide(id, mask)
+            && QorSkillPoolManager.Instance.GetBattleController(id) is QorPlayerBattleController2 { nowMode: not CharaMode.Transform } member && member.IsRunning())
+        {
+            base.AddHitDict(id, col, collayer, mask);
+        }
     }
 
     protected override bool MayStrike(QorBattleController2 unit) =>

@@ -1,9 +1,11 @@
+using Vantoria.Game.Screens.Party.Search;
+
 namespace Vantoria.Game.Screens.Party.Decks;
 
 /// <summary>A pet in a row, with its bonus for the player.</summary>
 public class QorPetMenuButton : Component
 {
-    const int ChosenText = 4000088;
+    const int ChosenText = 4000088, AwayText = 2019008;
 
     public Label PetName, SkillName, Atk, HP, Lebel, NumberLabel;
     public IconPlace Picture;
@@ -28,6 +30,7 @@ public class QorPetMenuButton : Component
             return;
         Picture.Show(id);
         PetName.Text = Tables.GetItemNameFromID(id);
+        Tell(isChosen: false);
         SkillName.Text = QorFriendBase.PetSkillOf(id, lv);
         Lebel.Text = "Lv " + lv;
         (Atk.Text, HP.Text) = ($"+{Rules.GetSupporterPlusParam(id, lv, true, true):N0}", $"+{Rules.GetSupporterPlusParam(id, lv, false, true):N0}");
@@ -41,7 +44,11 @@ public class QorPetMenuButton : Component
 
     void Choose(bool isChosen)
     {
-        NumberLabel.Text = isChosen ? Tables.GetText(ChosenText) : "";
+        Tell(isChosen);
         Mask.Alive()?.Enabled = isChosen;
     }
+
+    /// <summary>The frame tells of a chosen one, too.</summary>
+    void Tell(bool isChosen) => NumberLabel.Text =
+        QorDisappearSupporterUtl.IsAway(PetID) ? Tables.GetText(AwayText) : isChosen ? Tables.GetText(ChosenText) : "";
 }

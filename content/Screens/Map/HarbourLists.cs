@@ -54,9 +54,9 @@ internal static class HarbourLists
     static Template Heading => Author.Template(nameof(QorEventStageTitle), o =>
     {
         var heading = o.With<QorEventStageTitle>();
-        o.Bit("pin", 14 - Row / 2, 6, 20, 20);
-        heading.Title = o.Text("Title", "", 32 - Row / 2, 12, 27, width: Row - 50, pivot: Pivot.Left);
-        heading.Text = o.Text("Text", "", 32 - Row / 2, -17, 18, Ink.Soft, Row - 50, pivot: Pivot.Left);
+        // No pin beside it: it would look like the mark of a new stage.
+        heading.Title = o.Text("Title", "", 8 - Row / 2, 12, 27, width: Row - 26, pivot: Pivot.Left);
+        heading.Text = o.Text("Text", "", 8 - Row / 2, -17, 18, Ink.Soft, Row - 26, pivot: Pivot.Left);
         o.SetLayerTree((int)Layer.UI2D);
     });
 

@@ -34,6 +34,10 @@ public partial class QorGenericFunction
         return -1;
     }
 
+    /// <summary>The player has not landed there yet. Another device of his knows it only by what he has won there; guardians are beaten before.</summary>
+    internal bool IsNewPlanet(int planet) => !User.GetChallengedStageIDList(planet) && User.StageDataList?.Values.Any(stage => stage.OpenRank > 1
+        && IsPlanetStage(stage.StageID) && GetPlanetIdFromStageId(stage.StageID) == planet && !IsGuardianStage(stage.StageID)) != true;
+
     /// <summary>Who is beaten there lets go of a planet.</summary>
     public bool IsGuardianStage(int stageID)
     {

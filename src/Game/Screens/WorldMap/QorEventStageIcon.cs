@@ -34,7 +34,8 @@ public class QorEventStageIcon : StageRow
     internal QorEventStageIcon SetIcon(QorEventStageSortClass entry, QorEventStageList owner)
     {
         (list, type) = (owner, (EventStageType)entry.type);
-        Show(entry.stageID, NameOf(entry.stageID), isNew: Rules.IsEventStage(entry.stageID) && !User.GetChallengedStageIDList(entry.stageID));
+        Show(entry.stageID, NameOf(entry.stageID), isNew: type == EventStageType.FrontierStage ? Rules.IsNewPlanet(entry.stageID)
+            : Rules.IsEventStage(entry.stageID) && !User.GetChallengedStageIDList(entry.stageID));
         return this;
     }
 

@@ -136,7 +136,7 @@ public partial class QorPlanetIconController : Component
     void DrawSignboards()
     {
         foreach (var planet in planets)
-            planet.newRenderer.SetActive(CanEnter(planet) && !User.GetChallengedStageIDList(planet.PlanetId));
+            planet.newRenderer.SetActive(CanEnter(planet) && Rules.IsNewPlanet(planet.PlanetId));
     }
 
     /// <summary>Of the planet in front, and whether it can be entered.</summary>

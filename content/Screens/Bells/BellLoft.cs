@@ -10,6 +10,9 @@ internal static partial class BellLoft
     /// <summary>Of a board, in both aspects, and its distance from the lower edge of the screen.</summary>
     const float BoardWidth = 622, BoardUpright = 582, BoardLow = 204, BoardHigh = 478, Foot = 14;
 
+    /// <summary>Of each number in the purse: ten digits.</summary>
+    const float PurseWidth = 196;
+
     /// <summary>Behind everything that can be tapped, before the boards, and before the beam.</summary>
     const float GroundZ = 500, WindowZ = -560, HelpZ = -420;
 
@@ -20,9 +23,14 @@ internal static partial class BellLoft
         loft.WindowBase = window.With<QorWindowBase>();
         loft.StagePrefab = Stage;
         var room = Room.Before(window, RoomLook.BellLoft, loft, nameof(loft.TapBackButton));
-        // Ten digits and five, equally high, beside the name of the room when the device stands.
-        (loft.CoinLabel, loft.UISlicedSpriteSymbol) = Counter(room, "Other", "ic_coin", 178);
-        (loft.TicketLabel, loft.TicketSprite) = Counter(room, "Tickets", "ic_ticket_red", 120);
+        (loft.CoinLabel, loft.UISlicedSpriteSymbol) = Counter(room, "Other", "ic_coin");
+        (loft.TicketLabel, loft.TicketSprite) = Counter(room, "Tickets", "ic_ticket_red");
+        // Beside the name of the room there is only one place when the device stands.
+        const float right = -16 - PurseWidth / 2, below = -86;
+        var tickets = loft.TicketLabel.Transform.Parent!.Object.Both(right - PurseWidth - 8, -34, right, below);
+        // There a little bell would show through.
+        tickets.Box("pill", 0, 0, PurseWidth, 44, -1, "Ground");
+        tickets.Box("pill", 0, 0, PurseWidth, 44, -2, "Lower");
         loft.HelpButton = room.Help(window.Edge("Help", AnchorSide.TopLeft).At(0, 0, HelpZ), Helps.Bells);
         room.Stage.Both(112, 26, 86, Foot + BoardHigh - 10, .7f, .9f);
         room.Figure("Wren");
@@ -35,7 +43,8 @@ internal static partial class BellLoft
         var front = room.Front.At(0, 0, WindowZ);
         loft.TicketInfo = Tickets(front.Child("AllTickets"));
         // Both numbers of the purse.
-        room.Purse.Child("Touch").At(-143, -34, 2).Touch(276, 56, loft, nameof(loft.TapOpenTicketInfo)).Clicks();
+        foreach (var number in (ReadOnlySpan<Label>)[loft.CoinLabel, loft.TicketLabel])
+            number.Transform.Parent!.Object.Child("Touch").At(0, 0, 2).Touch(PurseWidth, 50, loft, nameof(loft.TapOpenTicketInfo)).Clicks();
         loft.finalMessagePopUp = Question(front.Child("Question"), loft);
         // Before the mask of the pull, which takes all touches until it is over.
         loft.enjoySlotResultDialog = Result(front.Child("FunResult").At(0, 0, PullScreen.ListZ));
@@ -47,9 +56,9 @@ internal static partial class BellLoft
     });
 
     /// <summary>A currency whose icon depends on the bell.</summary>
-    static (Label Count, Sprite Picture) Counter(Room room, string name, string picture, float w)
+    static (Label Count, Sprite Picture) Counter(Room room, string name, string picture)
     {
-        var count = room.Counter(name, picture, w);
+        var count = room.Counter(name, picture, PurseWidth);
         return (count, count.Transform.Parent!.FindBelow(picture)!.Object.Get<Sprite>()!);
     }
 

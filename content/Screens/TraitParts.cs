@@ -17,10 +17,12 @@ internal static class TraitParts
 
     public static void Fill(SceneObject o)
     {
+        // The icon fits its text into 110 units.
+        const float larger = (Width - 18) / 110;
         var icon = o.With<QorCharacteristicIcon>();
         (icon.BG, icon.BG_Plus) = (o.Box("row", 0, 0, Width, Height, 0, "Open"), o.Box("slot", 0, 0, Width, Height, 0, "Locked"));
         icon.Line = o.Pic("line_blue", 0, -12, Width - 36, 5, name: "Line");
-        icon.Text = o.Text("Name", "", 0, 3, 19, width: Width - 14);
+        icon.Text = o.Child("Words").At(0, 3).Scaled(larger, larger).Text("Name", "", 0, 0, 15);
         icon.ButtonHoldPress = o.With<QorCasinoButtonHoldPress>(hold =>
         {
             hold.boxColider = o.With<BoxCollider>(area => area.Size = new(Width, Height + 4, 1));

@@ -70,8 +70,7 @@ public partial class QorCharacteristicIcon : Component
     {
         const string details = "characteristic_details_datas";
         ListType = type;
-        Text.Text = Tables.GetText(Tables.GetIntFromLabel(details, aid, "name_text"));
-        Rules.AdjustmentTextFontSize(Text, NameSize, NameWidth, SmallestName);
+        Write(Tables.GetText(Tables.GetIntFromLabel(details, aid, "name_text")));
         infoTextID = Tables.GetIntFromLabel(details, aid, "info_text");
 
         var color = Tables.GetIntFromLabel(details, aid, "type");
@@ -89,7 +88,7 @@ public partial class QorCharacteristicIcon : Component
         (releasePlus, isPlusOpen) = (plus, plusNow >= plus);
         if (isPlusOpen)
             return;
-        Text.Text = Tables.GetText(LockedText).Put("%s", plus.ToString());
+        Write(Tables.GetText(LockedText).Put("%s", plus.ToString()));
         Line.Enabled = false;
         ShowBack(plus: true);
     }
@@ -155,6 +154,12 @@ public partial class QorCharacteristicIcon : Component
         CharacteristicInfoTextScr!.StopBubbleTweens();
         Destroy(CharacteristicInfoText!);
         (CharacteristicInfoText, CharacteristicInfoTextScr) = (null, null);
+    }
+
+    void Write(string words)
+    {
+        Text.Text = words;
+        Rules.AdjustmentTextFontSize(Text, NameSize, NameWidth, SmallestName);
     }
 
     void ShowBack(bool plus) => (BG.Enabled, BG_Plus.Enabled) = (!plus, plus);

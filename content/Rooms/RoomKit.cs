@@ -37,7 +37,7 @@ internal static class RoomKit
     }
 
     /// <summary>Sets another size, width and number of lines for the upright aspect.</summary>
-    public static void Upright(this Label words, float larger, int width, int lines = 1)
+    public static void Upright(this Label words, float larger, int width, int lines = 1, int linesLying = 1)
     {
         var size = words.Transform.LocalScale.Y;
         words.Object.With<TurnedText>(turn =>
@@ -48,6 +48,7 @@ internal static class RoomKit
             turn.WidthH = words.LineWidth;
             turn.WidthV = width;
             turn.LinesV = lines;
+            turn.LinesH = linesLying;
         });
     }
 

@@ -26,8 +26,8 @@ internal static partial class BunkRoom
         card.Atk = Strength("Attack", ("Own attack", "自分の攻撃"), 14);
         card.HP = Strength("Health", ("Own HP", "自分のHP"), -16);
         Worn(facts.Strip("Worn", 102, 114), card);
-        Gifts(facts.Strip("Gifts", 194, 290), card, scene);
-        Companions(facts.Strip("Companions", 308, 474), card, scene);
+        Gifts(facts.Strip("Gifts", 211, 290), card, scene);
+        Companions(facts.Strip("Companions", 315, 474), card, scene);
         var foot = card.Ways = facts.Footer();
         foot.Button("Dress", Look.Blue, ("Dress", "着替える"), -140, 0, 220, scene, nameof(scene.TapEquipChange), 62);
         foot.Button("Form", Look.Go, ("Change", "入れかえる"), 125, 0, 270, scene, nameof(scene.TapDeckChange), 62);
@@ -68,12 +68,12 @@ internal static partial class BunkRoom
     /// <summary>The bonuses of the equipment as text.</summary>
     static void Gifts(SceneObject o, DeckCard card, QorPartyScene scene)
     {
-        // Upright, each has a line of its own and is larger; only dresses have so many effects that they need two.
+        // Upright, each has a line of its own and is larger. Only dresses have so many effects that they need two.
         const float width = Room.Inner - 12, half = width / 2 - 8, caption = 90, line = 23, upright = 35, first = 3.3f * upright,
             beside = 36, larger = 1.28f;
         // Of what is that much larger.
         const float narrow = width / larger;
-        card.DressParam = MapScreen.Gives(Line("DressLine", 2, first - 4), "Dress", ("Dress", "衣装"), 0, width, caption);
+        card.DressParam = MapScreen.Gives(Line("DressLine", 2.5f, first - 4), "Dress", ("Dress", "衣装"), 0, width, caption);
         card.PlayerAccse1 = MapScreen.Gives(Line("GoodsLine", 1, first - 1.4f * upright), "Goods", ("Goods", "小物"), 0, width, caption);
         card.MyAcce = MapScreen.Gives(Line("AccessoryLine", 0, first - 2.4f * upright), "Accessory", ("Accessory", "アクセ"), 0, width, caption);
         foreach (var effects in (ReadOnlySpan<QorPrincessParam>)[card.DressParam, card.PlayerAccse1, card.MyAcce])
@@ -81,10 +81,10 @@ internal static partial class BunkRoom
             // Each has its own, which differs between the aspects.
             effects.Room = 0;
             // Dresses have the most effects of the first kind.
-            var (share, upShare, lines) = effects == card.DressParam ? (.62f, .64f, 2) : (.56f, .5f, 1);
+            var (share, upShare, lines) = effects == card.DressParam ? (.5f, .64f, 2) : (.56f, .5f, 1);
             (effects.MainLabel.LineWidth, effects.SubLabel.LineWidth) = ((int)((width - caption) * share), (int)((width - caption) * (.98f - share)));
-            effects.MainLabel.Upright(1, (int)((narrow - caption) * upShare), lines);
-            effects.SubLabel.Upright(.85f, (int)((narrow - caption) * (.98f - upShare)), lines);
+            effects.MainLabel.Upright(1, (int)((narrow - caption) * upShare), lines, lines);
+            effects.SubLabel.Upright(.85f, (int)((narrow - caption) * (.98f - upShare)), lines, lines);
             effects.SubLabel.Object.Both(width / 2, 0, narrow - width / 2, 0);
         }
 

@@ -75,7 +75,7 @@ internal static partial class BunkRoom
 
     static QorPartyDeck Shelf(SceneObject o, QorPartyScene scene)
     {
-        const float plank = -18, names = -25, front = ShelfFront;
+        const float plank = -18, names = -30, front = ShelfFront;
         var shelf = o.With<QorPartyDeck>();
         var wood = o.Child("Plank").At(0, plank, 140);
         wood.Sheet("shelf", 0, 0, 468, 44);
@@ -102,7 +102,7 @@ internal static partial class BunkRoom
             {
                 s.Clicks();
                 s.Size = i == 0 ? 80 : 74;
-                s.Who = shelf.Places.Text("Who" + i, "", x, names, 15, Ink.White, 82);
+                s.Who = shelf.Places.Text("Who" + i, "", x, names, 16, Ink.White, 86, 2);
                 s.Who.Object.At(x, names, front);
                 s.Pillow = seat.Child("Pillow").At(0, 2, 60);
                 s.Pillow.Bit("pillow", 0, 0, 76, 40);
@@ -113,7 +113,7 @@ internal static partial class BunkRoom
         })];
 
         // Paddles hang down before the shelf: on the rail in front of them all names can be read.
-        o.Child("Rail").At(0, names, front + 4).Box("pill", 0, 0, 446, 24);
+        o.Child("Rail").At(0, names, front + 4).Box("pill", 0, 0, 446, 38);
         shelf.DeckNO = o.Text("Number", "", 0, names, 17, Ink.White, 200);
         shelf.DeckNO.Object.At(0, names, front);
         shelf.DeckUpdateButton = o.Child("Price").At(0, 34, front);

@@ -175,12 +175,16 @@ internal static class ScreenParts
     });
 
     /// <summary>Announces a discount; the game shows it when there is one.</summary>
-    public static QorCostOffPopUp CostOff(this SceneObject o, float x, float y) => o.Child("CostOff").At(x, y).With<QorCostOffPopUp>(badge =>
-    {
-        badge.OneObject = badge.Object.Child("One").Off();
-        badge.BG = badge.OneObject.Box("badge", 0, 0, 116, 38, 2);
-        badge.OffLabel = badge.OneObject.Text("Text", "", 0, 1, 26, Ink.White, 100);
-    });
+    public static QorCostOffPopUp CostOff(this SceneObject o, float x, float y, float w = 116) =>
+        o.Child("CostOff").At(x, y).With<QorCostOffPopUp>(badge =>
+        {
+            badge.OneObject = badge.Object.Child("One").Off();
+            badge.BG = badge.OneObject.Box("badge", 0, 0, w, 38, 2);
+            badge.OffLabel = badge.OneObject.Text("Text", "", 0, 1, 26, Ink.White, w - 16);
+        });
+
+    /// <summary>Such a badge for recipes, which say more than a price does.</summary>
+    public const float RecipeBadge = 162;
 
     public static SceneObject BackArrow(this SceneObject corner, Component target, string call) =>
         corner.Button("Back", Look.Back, "◀", 64, -42, 76, target, call);

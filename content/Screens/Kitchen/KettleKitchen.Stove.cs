@@ -27,7 +27,7 @@ internal static partial class KettleKitchen
         stove.Ingredients = room.Grid<IngredientGrid, QorItemIcon>("Needs", Needs, lying - Needs - NeedsLying);
         stove.Ingredients.CostOffPrefab = KitchenParts.DropBadge;
         const float dishes = lying - Needs - NeedsLying;
-        var made = room.Strip("Made", Needs + NeedsLying + 64, upright - dishes + 64);
+        var made = room.Strip("Made", Needs + NeedsLying + 68, upright - dishes + 68);
         (stove.NormalResultItem, stove.NormalHaveLabel) = made.Dish("Usual", ("Makes", "できる物"), -134, stove, nameof(stove.TapNormalResult));
         (stove.DaiseikouResultItem, stove.DaiseikouHaveLabel) = made.Dish("Great", ("With luck", "大成功"), 134, stove, nameof(stove.TapGreatResult));
 

@@ -96,8 +96,8 @@ internal static partial class KettleKitchen
             });
         }
         card.Goal = o.Art<Sprite>("pennant", 0, 0, 40, 52, 9, "Goal").Object.At(22 - CardWidth / 2, top - 22, -80).Off();
-        card.CostOffPopUp = o.CostOff(-30, -14);
-        card.CostOffPopUp.Object.At(-30, -14, -80).Scaled(.8f, .8f);
+        card.CostOffPopUp = o.CostOff(0, 0, ScreenParts.RecipeBadge);
+        card.CostOffPopUp.Object.At(-10, -16, -80).Scaled(.88f, .88f);
         o.SetLayerTree((int)Layer.UI2D);
     });
 

@@ -28,7 +28,7 @@ internal static class KitchenParts
         if (!isForStone)
         {
             place.ItemName = o.Text("Name", "", words, -8, 22, Ink.Body, w - 110, 2, Pivot.Left);
-            place.CostOffPopUp = o.CostOff(w / 2 - 62, 34);
+            place.CostOffPopUp = o.CostOff(w / 2 - 4 - ScreenParts.RecipeBadge / 2, 34, ScreenParts.RecipeBadge);
             place.CostOffPopUp.Covered = place.titleLabel;
             return place;
         }
@@ -43,21 +43,21 @@ internal static class KitchenParts
     public static (QorMixedSelectItem Result, Label Owned) Dish(this SceneObject o, string name, ScreenText caption, float x,
         Component stove, string call)
     {
-        const float h = 118, words = 96 - Half / 2;
+        const float h = 134, words = 82 - Half / 2, room = Half - 88;
         o = o.Child(name).At(x, 0);
         var result = o.With<QorMixedSelectItem>();
         o.Sheet("tray", 0, 0, Half, h, -6);
         o.Child("Touch").At(0, 0, 2).Touch(Half, h, stove, call);
-        o.Text("Caption", caption, words, 44, 17, Ink.Soft, 84, pivot: Pivot.Left);
+        o.Text("Caption", caption, words, 54, 17, Ink.Soft, room / 2, pivot: Pivot.Left);
         var thing = o.Child("Thing");
-        result.SelectItemIcon = thing.Child("Icon").At(50 - Half / 2, 0).Scaled(.78f, .78f).With<IconPlace>();
-        result.ItemName = thing.Text("Name", "", words, 22, 21, width: Half - 106, pivot: Pivot.Left);
-        result.qorMixedCheckItemParam = thing.Child("Facts").At(0, -3).With<QorMixedCheckItemParam>(facts =>
+        result.SelectItemIcon = thing.Child("Icon").At(42 - Half / 2, 0).Scaled(.7f, .7f).With<IconPlace>();
+        result.ItemName = thing.Text("Name", "", words, 24, 20, width: room, lines: 2, pivot: Pivot.Left);
+        result.qorMixedCheckItemParam = thing.Child("Facts").At(0, -10).With<QorMixedCheckItemParam>(facts =>
             facts.Lines = [.. Enumerable.Range(0, 3)
-                .Select(i => facts.Object.Text("Line" + i, "", words, -20 * i, 17, Ink.Soft, Half - 106, pivot: Pivot.Left))]);
+                .Select(i => facts.Object.Text("Line" + i, "", words, -20 * i, 17, Ink.Soft, room, pivot: Pivot.Left))]);
         result.hideObjectList = [thing];
         result.NoneLabel = o.Text("None", ("Nothing else", "ありません"), 0, -8, 20, Ink.Soft, Half - 40);
-        return (result, o.Text("Owned", "", Half / 2 - 6, 44, 17, width: 68, pivot: Pivot.Right));
+        return (result, o.Text("Owned", "", Half / 2 - 6, 54, 17, width: room / 2, pivot: Pivot.Right));
     }
 
     /// <summary>A question in front of the kitchen.</summary>

@@ -113,12 +113,13 @@ internal static class SamplerWall
         row.Thread.Sheet("tray", 0, 0, RowWidth, RowHeight, -6);
         row.Cloth = o.Child("Done");
         row.Cloth.Sheet("mat", 0, 0, RowWidth, RowHeight, -6).Color = Kit.Rgb(0xF8C4D2);
-        row.Cloth.Bit("tick", RowWidth / 2 - 30, 0, 40, 40);
+        // Below the end of a long task.
+        row.Cloth.Bit("tick", RowWidth / 2 - 30, -15, 38, 38);
         row.Icon = o.Child("Icon").At(44 - RowWidth / 2, 0).Scaled(.62f, .62f).With<IconPlace>();
-        row.labelCondition = o.Text("Task", "", left, 22, 22, width: words, pivot: Pivot.Left);
+        row.labelCondition = o.Text("Task", "", left, 22, 22, width: RowWidth - 102, pivot: Pivot.Left);
         row.labelRewardName = o.Text("Reward", "", left, -13, 18, Ink.Soft, words, 2, Pivot.Left);
         row.New = o.Box("badge_new", 12 - RowWidth / 2, 30, 26, 26, 5, "New").Object.Off();
-        row.Way = o.Bit("step", RowWidth / 2 - 30, 0, 34, 26).Object.Off();
+        row.Way = o.Bit("step", RowWidth / 2 - 30, -15, 34, 26).Object.Off();
         o.SetLayerTree((int)Layer.UI2D);
     });
 

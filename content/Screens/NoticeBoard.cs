@@ -34,14 +34,15 @@ internal static class NoticeBoard
 
     static Template Note { get; } = Author.Template(nameof(QuestInfoBtn), o =>
     {
-        const float left = 26 - RowWidth / 2, progress = 130, words = RowWidth - progress - 62;
+        const float left = 26 - RowWidth / 2, progress = 130, words = RowWidth - progress - 62, beforeTick = RowWidth - 94;
         var note = o.With<QuestInfoBtn>();
         o.Touch(RowWidth, RowHeight, note, nameof(note.TapBase));
         o.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
         o.Sheet("note", 0, 0, RowWidth, RowHeight, -6);
         o.Bit("pin", 0, RowHeight / 2 - 10, 18, 18, 5);
         note.QuestLabel = o.Text("Task", "", left, 8, 24, width: words, pivot: Pivot.Left);
-        note.WayLabel = o.Text("Way", "", left, -20, 18, Ink.Soft, RowWidth - 94, pivot: Pivot.Left);
+        (note.OpenWidth, note.DoneWidth) = ((int)words, (int)beforeTick);
+        note.WayLabel = o.Text("Way", "", left, -20, 18, Ink.Soft, beforeTick, pivot: Pivot.Left);
         note.ProgressLabel = o.Text("Progress", "", RowWidth / 2 - 24, 14, 20, Ink.Soft, progress, pivot: Pivot.Right);
         note.Gift = o.Child("Gift").At(RowWidth / 2 - 42, -15).Scaled(.36f, .36f).With<IconPlace>();
         note.ClearIcon = o.Bit("tick", RowWidth / 2 - 40, -2, 42, 42).Object;

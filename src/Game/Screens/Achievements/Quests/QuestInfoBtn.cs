@@ -7,6 +7,10 @@ public class QuestInfoBtn : Component
 
     /// <summary>What to do for it; of a completed one the thanks.</summary>
     public Label WayLabel;
+
+    /// <summary>Of the quest's name: beside its progress, and beside the smaller tick.</summary>
+    public int OpenWidth, DoneWidth;
+
     public SceneObject ClearIcon;
 
     /// <summary>What it brings, as long as it is not done.</summary>
@@ -19,6 +23,7 @@ public class QuestInfoBtn : Component
     {
         (board, questData) = (scene, data);
         QuestLabel.Text = data.clearFlag ? data.questAchievementInfo : data.questInfo;
+        QuestLabel.LineWidth = data.clearFlag ? DoneWidth : OpenWidth;
         WayLabel.Text = data.clearFlag ? data.questGetInfo : data.questInfoDetail;
         ProgressLabel.Text = data.Progress;
         ClearIcon.SetActive(data.clearFlag);

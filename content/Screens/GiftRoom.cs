@@ -139,7 +139,7 @@ internal static class GiftRoom
         traits.Info = o.With<QorCharacteristicInfo>();
         traits.Card(o, "", nameof(traits.TapCancelButton), card =>
         {
-            const float rows = 206, pitch = 66;
+            const float rows = 246, pitch = 82;
             traits.Title = card.Heading;
             var strip = card.Strip("Rows", rows);
             traits.List = strip.Rows("Traits", 0, rows / 2, card.Inner, rows, rows, pitch);
@@ -149,9 +149,9 @@ internal static class GiftRoom
                 var trait = row.With<QorCharacteristicPopupListItem>();
                 var width = card.Inner - 20;
                 row.Sheet("tray", 0, 0, width, pitch - 6, -6);
-                trait.windowBgNew = row.Box("badge_new", width / 2 - 22, 14, 24, 24, 4, "New");
-                trait.TraitName = row.Text("Name", "", 14 - width / 2, 13, 22, width: width - 60, pivot: Pivot.Left);
-                trait.txtCtrlBonusName = row.Text("Words", "", 14 - width / 2, -13, 17, Ink.Soft, width - 28, pivot: Pivot.Left);
+                trait.windowBgNew = row.Box("badge_new", width / 2 - 22, 22, 24, 24, 4, "New");
+                trait.TraitName = row.Text("Name", "", 14 - width / 2, 21, 22, width: width - 60, pivot: Pivot.Left);
+                trait.txtCtrlBonusName = row.Text("Words", "", 14 - width / 2, -13, 18, Ink.Soft, width - 28, 2, Pivot.Left);
                 row.SetLayerTree((int)Layer.UI2D);
             });
             card.Buttons(traits, ("OK", Look.Go, "OK", nameof(traits.TapCancelButton)));

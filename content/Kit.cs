@@ -128,7 +128,7 @@ internal static class Kit
         var (sprite, lip) = looks[look];
         b.At(x, y).Touch(w, h, target, call);
         var back = b.Box(sprite, 0, 0, w, h, 1, "Back");
-        b.Text("Text", text, 0, h * 0.05f, Math.Min(h * 0.43f, 38), Ink.White, w - Math.Clamp(w * 0.14f, 18, 32)).EffectColor = lip;
+        b.Text("Text", text, 0, h * 0.05f, Math.Clamp(h * 0.43f, 19, 38), Ink.White, w - Math.Clamp(w * 0.14f, 18, 32)).EffectColor = lip;
         b.With<ImageButton>(i => (i.Target, i.NormalSprite) = (back, sprite));
         b.With<ButtonScale>();
         b.With<QorUIButtonSound>(sound => sound.sePath = look is Look.Quiet or Look.Back ? ButtonSounds.No : ButtonSounds.Yes);

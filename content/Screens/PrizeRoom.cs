@@ -38,7 +38,7 @@ internal static class PrizeRoom
     }, weapons, ("Accessories", "アクセサリー"), ("Dresses", "衣装"), others);
 
     public static Template Shells() => Template<QorPointExChangeScene>(("Shell prizes", "貝の景品"), ["ic_shell"], (room, _) =>
-        room.Stage.Child("Source").At(176, 276, -60).Note("Note", ("When you sell, “Swap” brings shells", "売るときに、貝に替えられます"), 156, 2, 3), weapons, oriane,
+        room.Stage.Child("Source").At(176, 276, -60).Note("Note", ("When you sell, “Swap” brings shells", "売るときに、貝に替えられます"), 156, 3, 3), weapons, oriane,
         ("Materials", "素材"), others);
 
     public static Template Honey() =>

@@ -125,7 +125,7 @@ internal static partial class DressingLoft
         var hook = o.With<QorNPCRemoveIcon>();
         o.Box("slot", 0, 0, 92, 92);
         o.Bit(picture, 0, 12, 75, 55);
-        o.Text("Words", words, 0, -30, 17, Ink.Soft, 84);
+        o.Text("Words", words, 0, -31, 19, Ink.Soft, 88);
         hook.Shade = o.Bit("grey", 0, 0, 100, 100, 5, "Grey").Object.Off();
         o.Touch(96, 96, hook, nameof(hook.ClickIcon));
         return hook;
@@ -148,8 +148,8 @@ internal static partial class DressingLoft
         about.ItemName = top.Text("Name", "", Left + 124, -50, 30, width: Room.Inner - 140, pivot: Pivot.Left);
         about.ItemKind = top.Text("Kind", "", Left + 124, -86, 21, Ink.Soft, Room.Inner - 140, pivot: Pivot.Left);
         top.Text("Experience", ("Experience", "経験値"), Left + 16, -141, 20, Ink.Soft, 130, pivot: Pivot.Left);
-        about.ItemEXPBar = top.Growth("Learned", 24, -141, 230, 0x5BC466, 0, 0, 22);
-        about.EXPLabel = top.Text("Numbers", "", -Left - 16, -141, 20, width: 104, pivot: Pivot.Right);
+        about.ItemEXPBar = top.Growth("Learned", 3, -141, 188, 0x5BC466, 0, 0, 22);
+        about.EXPLabel = top.Text("Numbers", "", -Left - 16, -141, 20, width: 146, pivot: Pivot.Right);
         about.LinePitch = pitch;
         about.Atk = top.Change("Attack", ("Attack", "攻撃"), 0, -174, Room.Inner - 32, 0);
         about.HP = top.Change("Health", "HP", 0, -208, Room.Inner - 32, 0);

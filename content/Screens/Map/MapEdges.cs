@@ -121,7 +121,7 @@ internal static class MapEdges
         hunt.Text("Caption", ("Hunt", "狩り"), 0, 65, 20, Ink.White, 110);
         var sheet = hunt.Child("Sheet").At(0, 0, -2);
         var foe = sheet.Pic("", -14, 2, 88, 88, 4, "Foe");
-        sheet.Text("LevelCaption", "Lv", 20, -28, 16, Ink.Number, pivot: Pivot.Right).Depth = 9;
+        sheet.Text("LevelCaption", "Lv", 20, -27, 20, Ink.Number, pivot: Pivot.Right).Depth = 9;
         var level = sheet.Text("Level", "", 60, -26, 24, Ink.Number, 42, pivot: Pivot.Right);
         level.Depth = 9;
         return new(sheet, foe, level);

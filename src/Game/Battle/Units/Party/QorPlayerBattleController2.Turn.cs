@@ -112,6 +112,9 @@ public partial class QorPlayerBattleController2
                 break;
             case CharaMode.Win or CharaMode.Lose or CharaMode.PreViewSet:
                 Gaze.Unlock();
+                // Whoever is still in flight no longer leans into it: on the way down he would stand on his head.
+                if (dirMode == DirMode.MoveRight)
+                    SetDirMode(DirMode.Right, false);
                 break;
             case CharaMode.RouletteWait:
                 Pull.ForgetLesson();

@@ -33,6 +33,9 @@ internal sealed class BattleHints(QorBattleManager battle)
 
     bool IsPlaceUntold => battle.nowWaveScr.Alive() is { hintText: > 0 } stage && !told.Contains(stage.hintText);
 
+    /// <summary>Whoever rejoices or has lost no longer needs advice for this wave.</summary>
+    bool IsDecided => battle.battleState is not (QorBattleManager.BattleState.Enter or QorBattleManager.BattleState.Battle);
+
     /// <summary>The sign of a new wave passes over the stage.</summary>
     public bool IsWaveSignSeen => battle.battleSystemGUI.Alive()?.waveGUI.Alive()?.IsSeen == true;
 
@@ -120,9 +123,13 @@ internal sealed class BattleHints(QorBattleManager battle)
 
     IEnumerator TellLater(int text, float time)
     {
+        var wave = battle.nowWaveIndex;
         while (Time.Now < time || IsWaveSignSeen)
             yield return null;
-        TellNow(text);
+        if (battle.nowWaveIndex == wave && !IsDecided)
+            TellNow(text);
+        else
+            told.Remove(text);
     }
 
     void Show(string line)
@@ -142,6 +149,7 @@ internal sealed class BattleHints(QorBattleManager battle)
         readAt = start + Reading;
         while (Time.Now < start || IsWaveSignSeen)
             yield return null;
-        Show(line);
+        if (!IsDecided)
+            Show(line);
     }
 }

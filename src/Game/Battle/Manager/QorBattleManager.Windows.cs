@@ -103,6 +103,7 @@ public partial class QorBattleManager
 
     internal void ShowStageGuiInFront()
     {
+        battleStageGUI.Alive()?.InvisibleExMessage();
         battleStageGUI.Alive()?.SetPanelZ(true);
         battleStageGUI.Alive()?.StartAnimation(false);
     }

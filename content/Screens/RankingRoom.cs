@@ -57,8 +57,8 @@ internal static class RankingRoom
             ("All players, and friends", "全員、またはフレンドと"));
         var contest = Way("Contest", 200, 236, nameof(screen.TapEventRankingButton), "pennant", "", "");
         (screen.ContestName, screen.ContestDays) = (contest.Name, contest.More);
-        contest.Name.Object.At(Left + 118, 26);
-        contest.More.Object.At(Left + 118, -16);
+        contest.Name.Object.At(Left + 118, 36);
+        contest.More.Object.At(Left + 118, -17);
         var past = Way("Past", 330, 382, nameof(screen.TapEventRankingHistoryButton), "pennant", 2003017, ("Contests that are over", "終わった大会"));
         contest.Place.Button("About", Look.Blue, "?", RowWidth / 2 - 74, 0, 52, screen, nameof(screen.TapEventInfoButton), 52);
         screen.Limited = [contest.Place, past.Place];
@@ -73,7 +73,7 @@ internal static class RankingRoom
             var isCoin = picture == "ic_coin";
             return (way, isCoin ? way.Pic(picture, Left + 66, 0, 64, 64) : way.Bit(picture, Left + 66, 0, 60, 76),
                 way.Text("Name", title, Left + 118, 15, 26, width: 290, pivot: Pivot.Left),
-                way.Text("More", more, Left + 118, -18, 19, Ink.Soft, 290, isCoin ? 1 : 2, Pivot.Left));
+                way.Text("More", more, Left + 118, -18, 19, Ink.Soft, 290, isCoin ? 1 : 3, Pivot.Left));
         }
     }
 
@@ -108,7 +108,7 @@ internal static class RankingRoom
         [
             Place<PodiumPlace>(screen.Podium, "First", -Block / 2 - 2, 126), Place<PodiumPlace>(screen.Podium, "Second", Block / 2 + 2, 102),
         ];
-        scene.backBtnLimitLabel = screen.Podium.Child("Days").Both(110, 370, 190, 284).Note("Note", "", 190, lines: 4);
+        scene.backBtnLimitLabel = screen.Podium.Child("Days").Both(110, 370, 190, 284).Note("Note", "", 250, lines: 4);
 
         SceneObject Says(string name, ScreenText words) => page.Strip(name, 190, 240).Nothing("no_hook", words, 0, 0, 440);
     }

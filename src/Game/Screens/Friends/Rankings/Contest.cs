@@ -10,7 +10,7 @@ internal readonly record struct Contest(int Id)
     /// <summary>How a day is written, with the letters of the runtime's date formats.</summary>
     internal const int DayPattern = 2095973;
 
-    const int SinceText = 2095974, SpanText = 2095975;
+    const int SinceText = 2095974, SpanText = 2095975, StageText = 2095977;
 
     /// <summary>Finished contests, the newest first.</summary>
     public static IEnumerable<Contest> Past
@@ -31,6 +31,10 @@ internal readonly record struct Contest(int Id)
 
     /// <summary>What the players are asked for.</summary>
     public string Task => IsKnown && Tables.GetIntFromLabel(Table, Id, "task") is > 0 and var text ? Tables.GetText(text) : "";
+
+    /// <summary>The only stage whose victories count.</summary>
+    public string Stage => IsKnown && Tables.GetIntFromLabel(Table, Id, "stage_id") is > 0 and var stage
+        ? Tables.GetText(StageText).Replace("%s", Rules.StageName(stage)) : "";
 
     /// <summary>The player's own place when it is over; 0 without one.</summary>
     public int OwnPlace => Run.ContestPlaces.GetValueOrDefault(Id);

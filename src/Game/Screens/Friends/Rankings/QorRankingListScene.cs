@@ -67,7 +67,7 @@ public class QorRankingListScene : Component
     void ShowTitle()
     {
         RankingScene2.ShowTitle(IsOfCoins ? Tables.GetText(CoinsText) : Contest.Name);
-        backBtnLimitLabel.Text = IsOfCoins ? "" : $"{Contest.Task}\n{Contest.Days("\n")}";
+        backBtnLimitLabel.Text = IsOfCoins ? "" : $"{Contest.Task}\n{Contest.Stage}\n{Contest.Days("\n")}";
         backBtnLimitLabel.Transform.Parent!.Object.SetActive(backBtnLimitLabel.Text != "");
     }
 }

@@ -20,7 +20,7 @@ public partial class QorRankingScene2 : PostRoom
     /// <summary>Rankings of a limited time; only there while one runs.</summary>
     public SceneObject[] Limited = [];
 
-    /// <summary>Name and period of the running contest.</summary>
+    /// <summary>Name of the running contest, and what it asks, where and when.</summary>
     public Label ContestName, ContestDays;
 
     public Template WebViewerPrefab;
@@ -100,7 +100,7 @@ public partial class QorRankingScene2 : PostRoom
         foreach (var way in Limited)
             way.SetActive(wasHeld);
         var contest = new Contest(Run.LimitRankingDataID);
-        (ContestName.Text, ContestDays.Text) = (contest.Name, $"{contest.Task}\n{contest.Days()}");
+        (ContestName.Text, ContestDays.Text) = (contest.Name, $"{contest.Task}\n{contest.Stage}\n{contest.Days()}");
         Show(SCENE_TYPE.TOP);
         if (Run.FromWorldMapLimitRankingButton)
             yield return ChangeRankingListScene(SCENE_TYPE.EVENT_RANKING);

@@ -13,6 +13,8 @@ internal static class Draws
     /// <summary>As the game numbers its versions where something comes once with each: this one is 0.0.1.</summary>
     public const int ThisVersion = 10_100_001;
 
+    static readonly (int Job, int Weight)[] harvesters = [(9, 60), (15, 60), (17, 30), (31, 12)];
+
     public static readonly DrawDef[] All =
     [
         new(1, QorSlotTypes.FriendSlot, ("The Friends' Bell", "友の鐘"),
@@ -24,8 +26,9 @@ internal static class Draws
             ("Always brings a companion, of 2 to 4 stars.", "★2から★4の仲間が、かならず来ます。"), 5, 0,
             [.. MembersOfRank(1, 60), .. MembersOfRank(2, 25), .. MembersOfRank(3, 8)]),
         new(3, QorSlotTypes.EventSlotPlus, ("The Harvest Bell", "実りの鐘"),
-            ("Orchard folk come more often, and ten rings bring eleven.", "果樹園の仲間が来やすく、10回で11回分鳴らせます。"), 5, 0,
-            [(9, 60), (15, 60), (17, 30), (31, 12), .. MembersOfRank(1, 30), .. MembersOfRank(2, 12)]),
+            Words.Around(("More often: {0}. Ten rings bring eleven.", "{0}が来やすく、10回で11回分鳴らせます。"),
+                Words.List(harvesters.Select(one => Units.Of(one.Job).Name))), 5, 0,
+            [.. harvesters, .. MembersOfRank(1, 30), .. MembersOfRank(2, 12)]),
         new(4, QorSlotTypes.GoldSlot, ("The Golden Bell", "金の鐘"),
             ("Fine dresses, rare pets, and weapons made for one companion.", "よい衣装やめずらしいペット、仲間専用の武器が出ます。"), 1, 0,
             [(980007, 20), (980008, 20), (980009, 20), (980010, 8), (980011, 8), (980013, 8), (980012, 2), (980014, 2), (980015, 2), (2500007, 20), (2500008, 20),

@@ -21,6 +21,10 @@ internal sealed record DrawDef(int SlotId, QorSlotTypes Type, Words Name, Words 
     public IEnumerable<(int Item, int Weight, int Later)> Chances => Items.Zip(Later ?? Items, (first, later) => (first.Item, first.Weight, Later: later.Weight))
         .GroupBy(chance => chance.Item, (item, same) => (item, same.Sum(chance => chance.Weight), same.Sum(chance => chance.Later)));
 
+    /// <summary>For its board: whoever comes more often here than others of the same rarity, then the rarest.</summary>
+    public IEnumerable<int> Featured => Items.GroupBy(chance => chance.Item).OrderByDescending(same => same.Count())
+        .ThenBy(same => same.Sum(chance => chance.Weight)).Select(same => same.Key);
+
     public int Picture => SlotId >= FirstCollector ? OfCollectors : Month > 0 ? OfVisitors : SlotId;
 
     /// <summary>The game finds its picture and its texts by it, and these have room for two digits.</summary>

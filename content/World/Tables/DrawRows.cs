@@ -34,7 +34,7 @@ internal static class DrawRows
             row["month"] = draw.Month;
             row["achievement"] = draw.Achievement;
             row["name_text"] = NameTexts + number;
-            row.Fill("item_ids_{0}", 1, draw.Chances.OrderBy(item => item.Weight).Take(10).Select(item => item.Item));
+            row.Fill("item_ids_{0}", 1, draw.Featured.Take(10));
 
             foreach (var (place, (thing, weight, later)) in draw.Chances.Index())
             {

@@ -218,7 +218,7 @@ internal static partial class MedalHouse
                 }
             }
             (odds.Odds, odds.Probabilities) = ([.. pays], [.. chances]);
-            card.Text("Note", ("Each winning line pays your bet times the number shown. The night bell brings free spins.", "ライン1本ごとに、ベット×この数のメダル。夜の鐘はフリースピン。"), 2, 18, Ink.Soft);
+            card.Text("Note", ("Each winning line pays your bet times the number shown. The bell on blue brings free spins.", "ライン1本ごとに、ベット×この数のメダル。夜の鐘はフリースピン。"), 2, 18, Ink.Soft);
             var guest = card.Strip("Guest", 46);
             guest.Text("When", 2021221, -card.Inner / 2 + 8, 12, 18, Ink.Soft, 330, pivot: Pivot.Left);
             odds.Guest = guest.Text("Name", "", -card.Inner / 2 + 8, -11, 22, width: 330, pivot: Pivot.Left);

@@ -17,7 +17,7 @@ internal static class Feats
     const int AllMissions = 1;
 
     /// <summary>The player's level from which on his pets go about alone.</summary>
-    const int Grown = 10;
+    public const int Grown = 10;
 
     /// <summary>Ranks that every isle has.</summary>
     const int UsualRanks = 5;

@@ -31,7 +31,7 @@ internal static class Tips
         new(5, ("Wood, flame, water", "木と炎と水"),
             ("From rank 6 on wood beats flame, flame beats water, and water beats wood.", "ランク6からは、木は炎に、炎は水に、水は木に強いです。"), FromLevel: 10),
         new(5, ("Small friends", "小さな友だち"),
-            ("One pet comes along and makes you stronger. Send another one out to search: it brings things home.", "ペットを一匹連れていくと、あなたが強くなります。ほかのペットは探索に出すと、品物を持って帰ります。"), FromLevel: 5),
+            ("One pet comes along and makes you stronger. Send another one out to search: it brings things home.", "ペットを一匹連れていくと、あなたが強くなります。ほかのペットは探索に出すと、品物を持って帰ります。"), FromLevel: Feats.Grown),
         new(6, ("Make friends", "フレンドになろう"),
             ("Other helpers come each day. Ask one to be friends after a battle, and you can choose him every day.",
                 "助っ人の顔ぶれは毎日変わります。戦いのあとフレンドになれば、いつでも選べます。"), FromLevel: 3),

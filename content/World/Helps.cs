@@ -148,7 +148,7 @@ internal static class Helps
             new(Rope, Words.Around(("Nobody climbs more than {0} levels above you. Skills grow every {1} levels.", "主人公より{0}レベル上まで育ち、{1}レベルごとに技も強くなります。"),
                 rules.NPCLvUpperLimit, UnitRows.LevelsForSkill)),
         ]),
-        new(Companions + 2, ("Something else to carry", "持ち替える"), false, Odo,
+        new(Companions + 2, ("Something else to carry", "持ち替える"), true, Odo,
         [
             new(Forge, Words.Around(("From level {0} on we can carry other things of our trade. Tap one, and we try it on.",
                 "レベル{0}から、同じ職のほかの物を持てます。タップすると、持ってみせます。"), rules.NPCEquipChangeLevel)),

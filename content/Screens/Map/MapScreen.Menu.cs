@@ -219,16 +219,16 @@ internal static partial class MapScreen
         panel.PointRppt = o.Child("PointsPlace").Off();
         panel.PointNumLabel = panel.PointRppt.Counter("Points", "ic_shell", counters, 192, width);
         var tickets = panel.NormalRoot = o.Child("Tickets");
-        (panel.RedTicketLabel, panel.WhiteTicketLabel, panel.GoldTicketLabel) = (Ticket("red", 0, 0), Ticket("white", 1, 0), Ticket("gold", 2, 0));
-        (panel.BuleTicketLabel, panel.GreenTicketLabel) = (Ticket("continue", 0, 1), Ticket("navigating", 1, 1));
+        (panel.RedTicketLabel, panel.WhiteTicketLabel, panel.GoldTicketLabel) = (Ticket("red", 0, 0), Ticket("white", 1, 0), Ticket("gold", 0, 1));
+        (panel.BuleTicketLabel, panel.GreenTicketLabel) = (Ticket("continue", 1, 1), Ticket("navigating", 0, 2));
 
         Label Ticket(string kind, int column, int row)
         {
-            const float pitch = 66;
-            var ticket = tickets.Child(kind).At(71 + column * pitch, 194 - row * 42);
-            ticket.Box("pill", 0, 0, pitch - 4, 34);
-            ticket.Pic("ic_ticket_" + kind, -16, 0, 28, 28);
-            return ticket.Text("Count", "", 26, 1, 20, Ink.White, 30, pivot: Pivot.Right);
+            const float pitch = 94;
+            var ticket = tickets.Child(kind).At(counters + (column - .5f) * pitch, 200 - row * 35);
+            ticket.Box("pill", 0, 0, pitch - 4, 32);
+            ticket.Pic("ic_ticket_" + kind, -29, 0, 28, 28);
+            return ticket.Text("Count", "", 39, 1, 20, Ink.White, 54, pivot: Pivot.Right);
         }
 
         Label Value(string name, ScreenText caption, float y)

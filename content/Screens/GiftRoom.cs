@@ -51,8 +51,8 @@ internal static class GiftRoom
         row.npcButtonCollider = o.Touch(Row, RowHeight, row, nameof(row.TapNpcIcon));
         o.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
         row.Icon = o.Pic("", 44 - Row / 2, 0, 64, 64, name: "Face");
-        row.labelNpcName = o.Text("Name", "", left, 14, 24, width: 196, pivot: Pivot.Left);
-        row.labelNpcJobName = o.Text("Trade", "", left, -15, 18, Ink.Soft, 130, pivot: Pivot.Left);
+        row.labelNpcName = o.Text("Name", "", left, 18, 24, width: 196, pivot: Pivot.Left);
+        row.labelNpcJobName = o.Text("Trade", "", left, -17, 17, Ink.Soft, 134, 2, Pivot.Left);
         row.labelLv = o.Text("Level", "", left + 196, -15, 18, Ink.Soft, 60, pivot: Pivot.Right);
         (row.labelPower, row.labelPowerPlus) = Value("Attack", ("Attack", "攻撃"), right - 118);
         (row.labelHeart, row.labelHeartPlus) = Value("Health", "HP", right - 14);

@@ -45,7 +45,7 @@ internal static class TraitParts
         bubble.ArrowRoot = o.Child("Pointer").Transform;
         bubble.ArrowRoot.Object.Pic("paper_tip", 0, -4, 48, 30, -4, "Tip");
         bubble.LabelPanel = o.Child("Window").With<Panel>(cut => cut.Clipping = Clipping.Hard);
-        bubble.Text = bubble.LabelPanel.Object.Text("Text", "", 0, bubble.PanelPos, 20, Ink.Body, 250, 3);
+        bubble.Text = bubble.LabelPanel.Object.Text("Text", "", 0, bubble.PanelPos, 20, Ink.Body, 264, 3);
         o.SetLayerTree((int)Layer.UI2D);
     });
 }

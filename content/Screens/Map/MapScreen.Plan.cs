@@ -274,7 +274,7 @@ internal static partial class MapScreen
         {
             box.Box("row", 0, 0, 350, 76, -5);
             box.Touch(350, 76, check, call).Yields();
-            box.Text("Caption", ("Thanks to your friends", "フレンドのおかげで"), 20, 20, 16, Ink.Soft, 250);
+            box.Text("Caption", ("Thanks to your friends", "フレンドのおかげで"), 20, 21, 20, Ink.Soft, 290);
         }
 
         static (Label Ratio, Label Count) Figures(SceneObject box) =>
@@ -320,7 +320,7 @@ internal static partial class MapScreen
         const float width = 452, caption = 112;
         check.PlayerPrincessDressParam = Gives(o, "Dress", ("Dress", "衣装"), -11, width, caption);
         // Some dresses have three effects.
-        check.PlayerPrincessDressParam.LeastShare = .8f;
+        check.PlayerPrincessDressParam.LeastShare = .85f;
         check.PlayerPrincessAccessory1Param = Gives(o, "Goods", ("Goods", "小物"), -38, width, caption);
         check.PlayerMyAccessory1Param = Gives(o, "Accessory", ("Accessory", "アクセサリー"), -63, width, caption);
         check.PlayerSupporter = Line(o, "Pet", ("Pet", "ペット"), -88, width, caption);

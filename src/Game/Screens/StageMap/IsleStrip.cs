@@ -248,7 +248,8 @@ public abstract class IsleStrip : Component
 
     void EndDrag()
     {
-        if (!StageSelectStateCheck())
+        // Also below a window that has opened under the finger: the map would stay between two isles.
+        if (!TapScreen || isFlick || IsLesson)
             return;
         Leaves();
         MoveStageIcon();

@@ -171,6 +171,13 @@ public partial class QorPartyVerification
         DownInput &= isMoveList;
     }
 
+    /// <summary>The player may have gone back while his finger held the party aside.</summary>
+    void LetGo()
+    {
+        DownInput = false;
+        Offset.Transform.LocalPosition = Offset.Transform.LocalPosition with { X = 0 };
+    }
+
     void inputTouchFlickEvent(Vector2 velocity)
     {
         if (TapCheck() && QorInputManager.IsSideways(velocity))

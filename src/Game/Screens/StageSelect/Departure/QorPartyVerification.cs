@@ -125,6 +125,7 @@ public partial class QorPartyVerification : Component
         Run.SelectFixedDeckStage = Tables.ContainsId(FixedDecks, Run.SelectStageID);
         (FriendData, MaxIndex) = (friend, Run.OpenDeckNum);
         FriendBonusInfo.Init(Run.SelectStageID, null);
+        LetGo();
         if (InitNaviticketStatus)
             // The ticket also rings a bell: only who ticks the box for this battle gives it away.
             NaviCheckBox.IsChecked = false;

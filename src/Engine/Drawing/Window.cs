@@ -29,6 +29,9 @@ static unsafe partial class Window
     /// <summary>Pictures for which the system may still be turning the window; some leave it as it is.</summary>
     static int turning;
 
+    /// <summary>No picture has been shown since the window was turned.</summary>
+    static bool hasTurned;
+
     /// <summary>The player asked to close it since the last poll.</summary>
     internal static bool CloseRequested { get; private set; }
 
@@ -194,10 +197,13 @@ static unsafe partial class Window
         if (turning > 0 || wasPortrait != Screen.Height > Screen.Width)
         {
             turning = Math.Max(turning - 1, 0);
-            NeedsPicture = true;
+            NeedsPicture = hasTurned = true;
             return;
         }
         Raylib.SwapScreenBuffer();
+        // Some drivers take the window's new size only with this picture, which is still cut to the former one.
+        NeedsPicture |= hasTurned;
+        hasTurned = false;
     }
 
     internal static void Hide()

@@ -43,6 +43,9 @@ public sealed class SkillSwitchTests : IDisposable
             GiveUp(CharaMode.Pull);
         // The first one does not hear it any more.
         Assert.Equal([0, 1, 2, 3, 0], unit.Choices);
+        unit.Pull.WasInterrupted = true;
+        GiveUp(CharaMode.Pull);
+        Assert.Equal(0, unit.Choices[^1]);
         Assert.Empty(run.Errors);
     }
 

@@ -183,7 +183,7 @@ public abstract class SkillSwitch : QorBattleShotUIBase
         {
             case CharaMode.Set:
                 // The pull was given up.
-                if (before is CharaMode.Pull or CharaMode.ShotWait)
+                if (before is CharaMode.Pull or CharaMode.ShotWait && !user.Pull.WasInterrupted)
                     SwitchSkill();
                 Open();
                 break;

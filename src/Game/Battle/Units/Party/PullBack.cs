@@ -41,6 +41,10 @@ internal sealed class PullBack(QorPlayerBattleController2 unit)
     [Passing]
     float longest;
 
+    /// <summary>The device was turned or the window left: the player has not given up this pull himself.</summary>
+    [Passing]
+    internal bool WasInterrupted;
+
     /// <summary>The shot that the tutorial wants, and the shortest pull for it.</summary>
     (Vector3 Way, float Shortest)? lesson;
 
@@ -105,6 +109,7 @@ internal sealed class PullBack(QorPlayerBattleController2 unit)
         }
         From = To = unit.Transform.Position;
         firstFinger = Finger = finger;
+        WasInterrupted = false;
         unit.SetNowMode(CharaMode.Pull);
         battle.SetCameraControl(false);
     }
@@ -128,8 +133,9 @@ internal sealed class PullBack(QorPlayerBattleController2 unit)
             unit.SetNowMode(CharaMode.ShotWait);
     }
 
-    public void Cancel()
+    public void Cancel(bool isGivenUp = false)
     {
+        WasInterrupted = !isGivenUp;
         if (Battle is not { } battle)
             return;
         battle.battleCameraScr.SetNowCameraSize(cameraSizeBefore);
@@ -224,7 +230,7 @@ internal sealed class PullBack(QorPlayerBattleController2 unit)
     {
         if (Battle is { } battle)
             ExplainShortness(battle);
-        Cancel();
+        Cancel(isGivenUp: true);
     }
 
     /// <summary>A pull that was long enough before has been shortened on purpose, so the player needs no hint.</summary>

@@ -29,6 +29,9 @@ static unsafe partial class Window
     /// <summary>Pictures for which the system may still be turning the window; some leave it as it is.</summary>
     static int turning;
 
+    /// <summary>The picture was turned while it filled the screen: the window follows as soon as it is one again.</summary>
+    static bool isTurnDue;
+
     /// <summary>No picture has been shown since the window was turned.</summary>
     static bool hasTurned;
 
@@ -99,7 +102,7 @@ static unsafe partial class Window
             Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
             FillAsBefore();
         }
-        (CloseRequested, wasFocused, wasPortrait, isReadable) = (false, false, false, false);
+        (CloseRequested, wasFocused, wasPortrait, isReadable, isTurnDue) = (false, false, false, false, false);
         Gpu.Open();
         DrawPhase.Restart();
         QuickClicks.Open();
@@ -162,6 +165,12 @@ static unsafe partial class Window
     {
         Raylib.PollInputEvents();
         CloseRequested = Raylib.WindowShouldClose();
+        if (isTurnDue && Filled == Filling.None)
+        {
+            isTurnDue = false;
+            var (width, height) = KeptSizeOr(Math.Max(wanted.Width, wanted.Height), Math.Min(wanted.Width, wanted.Height));
+            TurnTo(wasPortrait ? (height, width) : (width, height));
+        }
         if (Raylib.IsWindowResized())
         {
             turning = 0;
@@ -293,18 +302,24 @@ static unsafe partial class Window
     {
         wasPortrait = !wasPortrait;
         NeedsPicture = true;
-        if (!Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode) && !Raylib.IsWindowMaximized())
+        if (Filled != Filling.None)
         {
-            var now = (Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
-            // A window that was made smaller for the monitor gets its size back where there is room.
-            var (width, height) = fitted == now ? (wanted.Height, wanted.Width) : ForTurned(now, (Screen.Width, Screen.Height));
-            if ((width, height) == now)
-                return;
-            Fit(width, height);
-            KeepOnMonitor();
-            const int patience = 6;
-            turning = patience;
+            isTurnDue = !isTurnDue;
+            return;
         }
+        var now = (Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        // A window that was made smaller for the monitor gets its size back where there is room.
+        var size = fitted == now ? (wanted.Height, wanted.Width) : ForTurned(now, (Screen.Width, Screen.Height));
+        if (size != now)
+            TurnTo(size);
+    }
+
+    static void TurnTo((int Width, int Height) size)
+    {
+        const int patience = 6;
+        Fit(size.Width, size.Height);
+        KeepOnMonitor();
+        turning = patience;
     }
 
     /// <summary>The size for a picture that has just been turned, in a window that the player has drawn into another shape.</summary>

@@ -1,3 +1,5 @@
+using Filter = Vantoria.Game.Ui.Sorting.QorMemberSortMain.MemberFilterType;
+
 namespace Vantoria.Content.Screens;
 
 /// <summary>Order and filters of a list of members.</summary>
@@ -20,14 +22,20 @@ internal static class MemberSortWindow
     static readonly (string, ScreenText)[] kinds =
     [
         ("NormalJob", ("Companions", "ふつうの仲間")), ("DaughterMember", ("Apprentices", "弟子たち")), ("Collaboration", ("Guests", "客人")),
-        ("KakuseiJob", ("Awakened", "目覚めた仲間")), ("Laps", ("For many rounds", "周回むき")), ("TreasureBox", ("For treasure", "宝箱むき")),
-        ("Boss", ("For bosses", "ボスむき")), ("EffectiveResurrection", ("Keeps foes down", "復活をふせぐ")), ("Floating", ("Flies", "空をとぶ")),
-        ("MoreBullets", ("More shots", "弾が多い")), ("WideRange", ("Wide reach", "広くとどく")), ("Proportion", ("Damage in %", "割合ダメージ")),
-        ("ReflectionInvalid", ("No recoil", "はね返りなし")), ("WeakPointTarget", ("Finds weak spots", "弱点をねらう")), ("Avoidance", ("Dodges", "よける")),
-        ("Recovery", ("Heals", "いやす")), ("Guard", ("Guards", "まもる")), ("Resurrection", ("Gets up again", "起き上がる")), ("Poison", ("Poison", "毒")),
-        ("Paralysis", ("Numbs", "しびれ")), ("Darkness", ("Blinds", "目つぶし")), ("RemunerationUP", ("More rewards", "ごほうびが多い")),
-        ("SpecialEffects", ("Special effects", "特別な効果")), ("Reflection", ("Strikes back", "お返し")), ("PuchiJob", ("Little ones", "ちびっこ")),
+        ("KakuseiJob", ("Awakened", "目覚めた仲間")), Talent(Filter.Laps), Talent(Filter.TreasureBox),
+        Talent(Filter.Boss), Talent(Filter.EffectiveResurrection), Talent(Filter.Floating),
+        Talent(Filter.MoreBullets), Talent(Filter.WideRange), Talent(Filter.Proportion),
+        Talent(Filter.ReflectionInvalid), Talent(Filter.WeakPointTarget), Talent(Filter.Avoidance),
+        Talent(Filter.Recovery), Talent(Filter.Guard), Talent(Filter.Resurrection), Talent(Filter.Poison),
+        Talent(Filter.Paralysis), Talent(Filter.Darkness), ("RemunerationUP", ("More rewards", "ごほうびが多い")),
+        Talent(Filter.SpecialEffects), Talent(Filter.Reflection), ("PuchiJob", ("Little ones", "ちびっこ")),
     ];
+
+    static (string, ScreenText) Talent(Filter filter)
+    {
+        var name = Array.Find(World.Talent.All, talent => talent.Filter == filter)!.Name;
+        return ($"{filter}", (name.En, name.Ja));
+    }
 
     public static Template Template { get; } = Author.Template(nameof(QorMemberSortController), o =>
     {

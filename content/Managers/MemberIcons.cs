@@ -21,7 +21,7 @@ internal static class MemberIcons
         });
         icon.Icon = o.Pic("", 0, 0, Side, Side, name: "Picture");
         icon.Level = o.Text("Level", "", 46, 30, 28, Ink.Number, pivot: Pivot.Right);
-        icon.Plus = o.Text("Plus", "", -42, -24, 22, Ink.Number, pivot: Pivot.Left);
+        icon.Plus = o.Text("Plus", "", -43, -23, 26, Ink.Number, pivot: Pivot.Left);
         icon.zIcon = o.Piece("zicon_m_00", -35, 0, 26, 26, 4, "Element");
         (icon.atlas01, icon.atlas02) = (icon.zIcon.Atlas, icon.zIcon.Atlas);
         icon.Used = o.Text("Used", ("with you", "参加中"), 0, 0, 21, Ink.White, Side - 10);

@@ -92,7 +92,8 @@ internal static class TrainingRoom
         // Those of little ones that open with gifts: the others have theirs among the rest.
         frame.CharacteristicInfoPlusScr = Traits("LaterTraits", 297, 384);
         frame.Reason = page.Strip("Reason", 361, 456).Text("Why", "", left + 4, 0, 16, Ink.Soft, 296, pivot: Pivot.Left);
-        page.Price(frame).Button("Highest", Look.Blue, ("As far as it goes", "上げられるだけ"), -150, 0, 220, frame, nameof(frame.MaxButtonTap), 64);
+        frame.Highest = page.Price(frame)
+            .Button("Highest", Look.Blue, ("As far as it goes", "上げられるだけ"), -150, 0, 220, frame, nameof(frame.MaxButtonTap), 64).Rests();
         return frame;
 
         // Three side by side.

@@ -15,6 +15,9 @@ public class QorNPCUpgradeFrame : TrainingFrame
     public string CanChange = "", CannotChange = "";
 
     public QorCharacteristicInfo CharacteristicInfoScr, CharacteristicInfoPlusScr;
+    /// <summary>Grey while he can't reach a higher level.</summary>
+    public RestingButton Highest;
+
     public QorMaxLevelUpConfirmationDialog MaxLevelUpConfirmationDialog;
 
     internal override int TargetLvNum => Rope.Chosen;
@@ -67,7 +70,11 @@ public class QorNPCUpgradeFrame : TrainingFrame
         }
     }
 
-    protected override void ShowReach(bool isOther) => Rope.Show(member.Level, top, isOther);
+    protected override void ShowReach(bool isOther)
+    {
+        Rope.Show(member.Level, top, isOther);
+        Highest.Show(top == member.Level);
+    }
 
     void ShowTraits(int job, int weapon)
     {

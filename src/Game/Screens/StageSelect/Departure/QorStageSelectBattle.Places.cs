@@ -25,7 +25,6 @@ public partial class QorStageSelectBattle
         sManager.StageIconBaseMoveManager.SetSelectAreaID(Casino);
         SetModelPos();
         User.SetSelectStageID(Casino);
-        User.SetChallengedStageIDList(Casino);
         Run.OpenStageID = 0;
         ChosenStage.Take(Casino);
         sManager.sMenuController.TapMenuButton("Casino");
@@ -38,6 +37,8 @@ public partial class QorStageSelectBattle
     /// <returns>False for later visits.</returns>
     internal bool WelcomeToCasino()
     {
+        // Whichever button leads there.
+        User.SetChallengedStageIDList(Casino);
         if (User.GetClearAchievementList().Contains(CasinoAchievement))
             return false;
         if (isWelcoming)

@@ -19,6 +19,12 @@ public sealed class DrawCatalogueTests : IDisposable
         Draws.Init(Reply(Draw(1, id: 10), Draw(2, id: 20)));
         Assert.Equal([true, false], Draws.SlotInfos!.Select(draw => draw.nowCampaignFlag));
 
+        // Others come and go by the hour.
+        Draws.Init(Reply(Draw(1, id: 10), Draw(2, id: 15), Draw(2, id: 20)));
+        Assert.Equal([true, true, false], Draws.SlotInfos!.Select(draw => draw.nowCampaignFlag));
+        Draws.Init(Reply(Draw(1, id: 10), Draw(2, id: 20)));
+        Assert.False(Draws.GetSlotInfo(20)!.nowCampaignFlag);
+
         // Another draw in its place has a mark of its own, and so has another save slot.
         Draws.Init(Reply(Draw(1, id: 10), Draw(2, id: 21)));
         Assert.True(Draws.GetSlotInfo(21)!.nowCampaignFlag);

@@ -5,6 +5,9 @@ public partial class QorSlotData
 {
     const int MostTickets = 5;
 
+    /// <summary>Enough for those of a day, and of some months.</summary>
+    const int MostSeen = 6;
+
     /// <summary>News of the draw screen, and where they lead.</summary>
     public string? SlotMessage;
     public string? SlotURL;
@@ -118,8 +121,9 @@ public partial class QorSlotData
         if (SlotInfos is null || (uint)index >= SlotInfos.Length)
             return;
         var info = SlotInfos[index];
+        if (info.campaignFlag)
+            SeenBells = [.. SeenBells.Where(bell => bell != info.slotId).TakeLast(MostSeen - 1), info.slotId];
         info.campaignFlag = info.nowCampaignFlag = false;
-        saveSlotIDAndCampaign(index, info.slotId, 0);
     }
 
     public void ClearSlotCampaignFlagID(int slotid) =>
@@ -150,10 +154,11 @@ public partial class QorSlotData
             .Where(info => isTutorial || info.Int("slot_type") == (int)QorSlotTypes.Enjoy == isForFun)
             .Select(info => new QorSlotInfo(info))];
 
-        for (var i = 0; i < SlotInfos.Length; i++)
+        var seen = SeenBells;
+        foreach (var info in SlotInfos)
         {
-            var info = SlotInfos[i];
-            setSlotIdAndCampaignFlag(i, info);
+            // The mark stays until the player opens the draw, and does not come back while others come and go around it.
+            info.nowCampaignFlag = info.campaignFlag &= !seen.Contains(info.slotId);
             if (info.slotType == (int)QorSlotTypes.FriendSlot)
                 minimumFriendSlotTicketNum = Math.Min(minimumFriendSlotTicketNum, info.useTicketCount);
             else
@@ -161,31 +166,12 @@ public partial class QorSlotData
         }
     }
 
-    // The mark stays until the player opens the draw, and does not come back while the draw keeps its place.
-    void setSlotIdAndCampaignFlag(int index, QorSlotInfo slotinfo)
+    /// <summary>Temporary bells that the player has seen, the last ones: next year they are new again.</summary>
+    int[] SeenBells
     {
-        loadSlotIDAndCampaign(index, out var oldSlotId, out var oldCampaign);
-        if (oldSlotId == slotinfo.slotId)
-            slotinfo.campaignFlag &= oldCampaign > 0;
-        slotinfo.nowCampaignFlag = slotinfo.campaignFlag;
-        saveSlotIDAndCampaign(index, slotinfo.slotId, slotinfo.campaignFlag ? 1 : 0);
+        get => Preferences.GetInts(Marks + "Seen");
+        set => Preferences.SetInts(Marks + "Seen", value);
     }
-
-    void loadSlotIDAndCampaign(int index, out int oldSlotId, out int oldCampaign)
-    {
-        var key = StoredName(index);
-        oldSlotId = Preferences.GetInt(key + "_ID");
-        oldCampaign = Preferences.GetInt(key + "_Campaign");
-    }
-
-    void saveSlotIDAndCampaign(int index, int slotId, int campaign)
-    {
-        var key = StoredName(index);
-        Preferences.SetInt(key + "_ID", slotId);
-        Preferences.SetInt(key + "_Campaign", campaign);
-    }
-
-    string StoredName(int index) => Marks + index;
 
     /// <summary>Begins the names under which the device remembers the marks that the player has seen.</summary>
     internal string Marks => $"Slot{createSlotSaveName()}_";

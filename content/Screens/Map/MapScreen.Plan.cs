@@ -14,6 +14,9 @@ internal static partial class MapScreen
     /// <summary>Depth in front of the figures.</summary>
     const float MarksZ = -130;
 
+    /// <summary>Of the cloth over the face of somebody who can't come along; one still sees who it is.</summary>
+    const float Veil = .75f;
+
     /// <summary>Width of a row that fills the list of helpers, and upright.</summary>
     const float Row = 744, NarrowRow = 560;
 
@@ -84,6 +87,7 @@ internal static partial class MapScreen
         row.Base = main.Box(back, 0, 0, width, 136, 0, "Back");
         row.Icon = main.Child("Face").At(left + 52, 8).Portrait(84);
         row.BanKakuseiSPrite = main.Box("btn_quiet", left + 52, 8, 84, 84, 6, "Barred");
+        row.BanKakuseiSPrite.Alpha = Veil;
         row.CharacterName = main.Text("Name", "", left + 106, 42, 20, Ink.Body, 104, pivot: Pivot.Left);
         row.PopularName = main.Text("Title", "", width / 2 - 16, 42, 16, Ink.Soft, 138, pivot: Pivot.Right);
         row.Friend = main.Text("Friend", "", left + 106, 24, 16);
@@ -410,7 +414,7 @@ internal static partial class MapScreen
     static Sprite Barred(SceneObject face)
     {
         var mark = face.Child("Ban").At(0, 0, MarksZ).Box("btn_quiet", 0, 0, 84, 84, 6, "Barred");
-        (mark.Alpha, mark.Enabled) = (.75f, false);
+        (mark.Alpha, mark.Enabled) = (Veil, false);
         return mark;
     }
 

@@ -29,9 +29,10 @@ internal static class StageProgress
             && Tables.GetIntFromLabel("mst_achievements", id, "mflg") != 0 && Rules.CheckAchievementCharaType(id, User.UserType))],
             User.GetClearAchievementList().Contains);
 
-    /// <summary>An isle that only opens a list has none, either.</summary>
+    /// <summary>Ships have none, nor has an isle that only opens a list.</summary>
     static bool HasMissions(StageStatusStr visit) => Tables.GetIntFromLabel("stagedatas", visit.StageID, "max_wave") > 0
         && (EventStageType)visit.EventType != EventStageType.DamageTrial
+        && Rules.CheckThereIsARankStageCasinoExcl((int)Rules.GetBattleType(visit.StageID))
         && Rules.CheckGroupStageType(visit.GroupType) != GroupStageType.Subjugation;
 
     static int? Share(List<int> all, Predicate<int> isDone) => all.Count == 0 ? null : 100 * all.FindAll(isDone).Count / all.Count;

@@ -17,6 +17,9 @@ public partial class QorNetWorkManager
     /// <summary>In a room, in place of the texts that lead to the title.</summary>
     const int ChangedText = 10000029;
 
+    /// <summary>Below the question whether to send a request again.</summary>
+    const int PriceOfNoText = 2000000231;
+
     /// <summary>Seconds.</summary>
     const float ReLoginWait = 1;
 
@@ -206,6 +209,8 @@ public partial class QorNetWorkManager
     {
         QorPopUpManager.Instance.CreateDialog(type, answer,
             Pending[0].IsOfRoom && cheats.Contains(ErrorCode) && IsOutdated(ErrorCode) ? ChangedText : (int)ErrorCode, null);
+        if (type == DialogType.YES_NO)
+            QorPopUpManager.Instance.AddLine(PriceOfNoText);
         // Nothing is under way while the player reads.
         DrawCircle(false);
     }

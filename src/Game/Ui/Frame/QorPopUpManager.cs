@@ -50,6 +50,10 @@ public partial class QorPopUpManager : Component
     /// <summary>A notice that asks nothing: its button closes it, and so does a tap beside it.</summary>
     public void Hint(int textID, params JsonList words) => CreateDialog(DialogType.OK_AREA_OUTSIDE_TAP, _ => RemoveDialog(), textID, words);
 
+    /// <summary>Below the message of the newest dialog. The device's own alerts have none.</summary>
+    internal void AddLine(int textID) =>
+        DialogManager.Alive()?.DialogBaseList.LastOrDefault(dialog => !dialog.IsClosing)?.Text.Text += "\n" + Tables.GetText(textID);
+
     /// <summary>Closes the newest dialog. Dialogs don't close themselves: the callback that gets the answer does it.</summary>
     public void RemoveDialog()
     {

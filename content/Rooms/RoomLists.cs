@@ -56,8 +56,16 @@ internal static class RoomLists
     }
 
     /// <summary>Pages with icons, side by side behind one window.</summary>
-    public static IconPages Pages(this Room room, string name, float top, float foot, float lower = 0) =>
-        room.Pages<IconPages, IconGrid, QorItemIcon>(name, top, foot, lower, Icons);
+    /// <param name="none">Picture and words on a page without icons. They move with it.</param>
+    public static IconPages Pages(this Room room, string name, float top, float foot, float lower = 0, (string Picture, ScreenText Words)? none = null) =>
+        room.Pages<IconPages, IconGrid, QorItemIcon>(name, top, foot, lower, (grid, lying, upright) =>
+        {
+            Icons(grid, lying, upright);
+            if (none is not var (picture, words))
+                return;
+            grid.Nothing = grid.Object.Child("Empty").Both(0, -lying / 2, 0, -upright / 2).Nothing(picture, words, 0, 0, 420);
+            grid.Reason = grid.Nothing.GetBelow<Label>();
+        });
 
     /// <summary>Tells which page is seen, and leads to any other.</summary>
     public static ScrollBar PageBar(this SceneObject o, float x, float y, float w, float h = 14, float touch = 40) =>

@@ -27,7 +27,7 @@ internal static class SaleCounter
         (scene.Front, scene.SortFilterPrefab) = (room.Front, SortWindow.Template);
 
         var head = room.Head(30);
-        scene.Pages = room.Pages("Pages", 60, 88, lower: Room.Thumb);
+        scene.Pages = room.Pages("Pages", 60, 88, lower: Room.Thumb, ("no_basket", 2095802));
         scene.Pages.EndsMeet = true;
         scene.Pages.ArrowL = head.ThumbButton("ArrowL", Look.Blue, "◀", Left + 24, 0, 48, scene.Pages, nameof(PageStrip.TapArrow), wider: 10);
         scene.PageName = head.Text("Page", "", Left + 122, 0, 22, width: 134);
@@ -38,7 +38,6 @@ internal static class SaleCounter
         scene.MaterialsButton = head.ThumbButton("Materials", Look.Blue, ("Materials", "素材"), 139, 0, 102, scene, nameof(scene.TapMaterialsButton));
         scene.NothingToSell = room.Desk.Child("Empty")
             .Nothing("no_basket", ("Nothing to spare. One of each stays with you.", "売れる物がありません。一つずつは手元に残ります。"), 0, 10, 420);
-        scene.NothingPasses = room.Desk.Child("Filtered").Nothing("no_basket", 2095802, 0, 10, 420);
 
         var foot = room.Footer();
         foot.Sheet("tray", Left + 122, 0, 244, 64, -6);

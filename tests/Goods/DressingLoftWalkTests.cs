@@ -33,7 +33,7 @@ public sealed class DressingLoftWalkTests : IDisposable
         game.Run.Seconds(1);
         game.Touch("TapFavoriteButton");
         game.Run.Seconds(1);
-        Assert.True(list.Nothing.Active);
+        Assert.True(list.Pages.Front!.Nothing!.Active);
         GoBack();
 
         var sought = Player.InventoryInfoDict.Keys.First(thing => Player.GetItemCategory(thing) == Player.GetItemCategory(HoneyDipper));
@@ -43,7 +43,7 @@ public sealed class DressingLoftWalkTests : IDisposable
         // A tap on the star means what it shows.
         game.Touch("TapFavoriteButton");
         game.Run.Seconds(1);
-        Assert.True(list.Nothing.Active);
+        Assert.True(list.Pages.Front!.Nothing!.Active);
         game.Touch("TapFavoriteButton");
     }
 

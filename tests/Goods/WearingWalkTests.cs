@@ -160,13 +160,13 @@ public sealed class WearingWalkTests : IDisposable
         game.Tap("StarAll");
         game.Touch("TapOkButton");
         game.Run.Seconds(1);
-        Assert.Equal((0, true), (Grid.Shown.Count, list.Nothing.Active));
+        Assert.Equal((0, true), (Grid.Shown.Count, list.Pages.Front!.Nothing!.Active));
         game.Touch("TapSortButton");
         game.Run.Seconds(1);
         game.Tap("Reset");
         game.Touch("TapOkButton");
         game.Run.Seconds(1);
-        Assert.Equal((all, false), (Passing().Length, list.Nothing.Active));
+        Assert.Equal((all, false), (Passing().Length, list.Pages.Front!.Nothing!.Active));
 
         // Whoever comes from a hook without anything finds that, too.
         Worn.AccesID = 0;

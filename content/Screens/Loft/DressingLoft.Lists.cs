@@ -31,7 +31,7 @@ internal static partial class DressingLoft
         var foot = room.Strip("Foot", Room.CardLying - 2 * Room.Rim - 16, Room.CardUpright - 2 * Room.Rim - 16);
         list.UpGradeAchievement = foot.Text("Improved", "", Left + 8, 0, 18, Ink.Soft, 240, pivot: Pivot.Left);
         list.PoolExp = foot.Text("Jar", "", -Left - 8, 0, 18, Ink.Soft, 260, pivot: Pivot.Right);
-        list.Pages = room.Pages("Pages", 152, 32, lower: Room.Thumb);
+        list.Pages = room.Pages("Pages", 152, 32, lower: Room.Thumb, ("no_hook", ""));
         list.Pages.EndsMeet = true;
         list.Pages.ArrowL = head.ThumbButton("ArrowL", Look.Blue, "◀", Left + 24, 0, 48, list.Pages, nameof(PageStrip.TapArrow), wider: 8);
         list.Pages.ArrowR = head.ThumbButton("ArrowR", Look.Blue, "▶", -32, 0, 48, list.Pages, nameof(PageStrip.TapArrow), wider: 8);
@@ -39,8 +39,6 @@ internal static partial class DressingLoft
         list.AllWeaponsLabel = list.AllWeaponsButton.GetBelow<Label>()!;
         list.FavoriteButton = head.ThumbButton("Favourites", Look.Blue, "★", 124, 0, 56, list, nameof(list.TapFavoriteButton)).Get<ImageButton>()!;
         head.ThumbButton("Sort", Look.Blue, ("Order", "並び順"), -Left - 54, 0, 108, list, nameof(list.TapSortButton));
-        list.Nothing = room.Desk.Child("Empty").Both(0, -60, 0, -60).Nothing("no_hook", "", 0, 0, 420);
-        list.NothingLabel = list.Nothing.GetBelow<Label>()!;
         list.RemoveIcon = TakesOff(room, "no_hook", ("Take off", "はずす"));
         HammerInList(room, loft);
 

@@ -8,6 +8,9 @@ public class IconGrid : ListWindow<QorItemIcon>
     /// <summary>Switches off the icons that are kept beside the window.</summary>
     public QorObjectRangeCheckController? RangeCheck;
 
+    /// <summary>The words of <see cref="ListWindow{T}.Nothing"/>.</summary>
+    public Label? Reason;
+
     /// <summary>Longest tap in seconds.</summary>
     public float TapTime = 0.6f;
 

@@ -15,10 +15,6 @@ public partial class QorItemEquipChange
     /// <summary>Parent in front of which the window for the order opens.</summary>
     public SceneObject Front;
 
-    /// <summary>Shown instead of icons, with the reason why there are none.</summary>
-    public SceneObject Nothing;
-    public Label NothingLabel;
-
     internal QorSortController? SortController { get; private set; }
 
     public void TapFavoriteButton()
@@ -82,12 +78,7 @@ public partial class QorItemEquipChange
 
     void ShowFavourites() => FavoriteButton.NormalSprite = ShowsFavouritesOnly ? "btn_go" : "btn_blue";
 
-    void ShowNothing(EquipmentPage page)
-    {
-        var things = page.Things;
-        Nothing.SetActive(PassedOf(page) == 0);
-        if (PassedOf(page) == 0)
-            NothingLabel.Text = Tables.GetText(things.Items.Count == 0 ? NothingText
-                : IsFavouritesOnly(page.Kind) ? FavouritesText : NothingPassesText);
-    }
+    /// <summary>Why nothing is on a page.</summary>
+    static string ReasonFor(EquipmentPage page) => Tables.GetText(page.Things.Items.Count == 0 ? NothingText
+        : IsFavouritesOnly(page.Kind) ? FavouritesText : NothingPassesText);
 }

@@ -212,7 +212,8 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
         return new(passed == 0 ? 0 : things.Items.Count, passed, i => CreateIcon(page, things.Items[i]), i => Tap(page, things.Items[i]),
             // While the page slides in, the open slot is still that of the former one.
             page.Kind == ITEM_CATEGORY.PRINCESS_ACCSE && !IsAdvised && new DeckSlot(page.Kind, PrincessAccseNo).In(Deck) > 0
-                ? RemoveIcon.Object : null);
+                ? RemoveIcon.Object : null,
+            ReasonFor(page));
     }
 
     QorItemIcon? CreateIcon(EquipmentPage page, QorItemClass thing)
@@ -258,7 +259,6 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
         ShowNow();
         ShowPicks();
         ShowFavourites();
-        ShowNothing(page);
         if (!isSameSlot)
             ShowWorn();
     }

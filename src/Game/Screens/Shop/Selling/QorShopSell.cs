@@ -35,7 +35,7 @@ public partial class QorShopSell : RoomScreen
     public SceneObject MaterialsButton;
 
     /// <summary>The page is empty because there is nothing at all, or because of the player's filter.</summary>
-    public SceneObject NothingToSell, NothingPasses;
+    public SceneObject NothingToSell;
 
     /// <summary>Coins before the last sale.</summary>
     long before;
@@ -243,7 +243,6 @@ public partial class QorShopSell : RoomScreen
         if (isWeapon)
             Attribute.SetZokusei(Page!.Category);
         NothingToSell.SetActive(Page == null);
-        NothingPasses.SetActive(Page?.IsFilteredOut == true);
         SortButton.SetActive(Page != null);
         PlainButton.SetActive(Page is { } page && Choice.HasPlain(page));
         MaterialsButton.SetActive(MaterialsPage >= 0 && MaterialsPage != Pages.Page);

@@ -784,6 +784,10 @@ internal static class SkillThings
     {
         foreach (var (i, color) in wonBalls.Index())
             all["Copper ball " + i] = (m => m.Felt(color).Ball(V(0, 0, 0), .8f).Ring(V(0, 0, 0), .8f, .1f).Ball(V(0, .85f, 0), .2f), color);
+        // Boxes that reels win, as coloured as those that are then counted.
+        foreach (var (name, wood, metal) in new[] { ("Copper prize", 0xE89A2E, 0xFFE08A), ("Petal prize 0", 0xE4DAF8, 0xE07AA8),
+            ("Petal prize 1", 0x8AA4C8, 0xE0E8F4), ("Petal prize 2", 0xB8743E, 0x8A5A34) })
+            all[name] = (m => Chest(m, wood, metal), metal);
         // Planets: one with a ring, the others striped.
         foreach (var (i, (ground, band)) in new[] { (0xF0A03C, 0xFFE9B0), (0x4AA8E0, 0xE8F8FF), (0xE86A8A, 0xFFD6DE), (0x7ABF4A, 0xE6F5B0),
             (0x8C6AD0, 0xE0D2FF) }.Index())
@@ -850,6 +854,13 @@ internal static class SkillThings
             for (var i = 0; i < 7; i++)
                 foreach (var y in sides)
                     m.Metal(trim).Ball(V(x * .62f, y * .77f, (i - 3) * .32f), .06f);
+    }
+
+    static void Chest(Model m, int wood, int metal)
+    {
+        m.Wood(wood).Box(V(0, -.24f, 0), V(.70f, .50f, .92f), .10f).Ball(V(0, .28f, 0), V(.72f, .50f, .93f));
+        foreach (var side in sides)
+            m.Metal(metal).Box(V(0, .02f, side * .62f), V(.73f, .76f, .11f), .06f).Box(V(side * .72f, .06f, 0), V(.10f, .24f, .19f), .06f);
     }
 
     static void Flower(Model m, Vector3 at, float size, int color)

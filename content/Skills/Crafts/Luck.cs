@@ -17,8 +17,8 @@ internal static class Luck
     const float In = .22f, Out = .2f;
 
     /// <summary>Prizes by result, from 1 on: one falls on each foe. The last result wins nothing.</summary>
-    static readonly string[] prizes = ["Copper box", "", "Copper ball 0", "Copper ball 1", "Copper ball 2", "Copper ball 3", "Copper"];
-    static readonly string[] flowerPrizes = ["Petal box", "", "", "Petal box", "Petal box", "", "Copper"];
+    static readonly string[] prizes = ["Copper prize", "", "Copper ball 0", "Copper ball 1", "Copper ball 2", "Copper ball 3", "Copper"];
+    static readonly string[] flowerPrizes = ["Petal prize 0", "", "", "Petal prize 1", "Petal prize 2", "", "Copper"];
 
     const int Drums = 3;
 

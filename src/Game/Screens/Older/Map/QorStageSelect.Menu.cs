@@ -13,7 +13,7 @@ public partial class QorStageSelect
         (FreeTicket.Text, ChargedTicket.Text) = (User.GetAtk().ToString(), User.GetHp().ToString());
         CharaIcon.ShowFace(User.GetJobID(), isNpc: false);
         CharaIcon.SetLevel(User.GetLevel());
-        NewInfo.SetNewInfo(Run.NewNewsCount);
+        NewInfo.SetNewInfo(Run.NewNewsCount + SlotMark.UnreadLetters.Value);
         SlotCampaignSlotSprite.SetActive(Run.SlotData.GetFreeSlotCampaignFlag() || Run.SlotData.GetSlotCampaignFlag());
         if (!Run.SlotData.GetSlotCampaignFlag() && User.GetSlotEventCampaignIconFlg() != 0)
             User.SetSlotEventCampaignIconFlg(0);
@@ -51,6 +51,9 @@ public partial class QorStageSelect
                 DrawFriendStatus();
                 break;
             default:
+                // From here on the room itself counts what is unread.
+                if (name == "Info")
+                    Run.NewNewsCount = 0;
                 if (QorStageSelectMenuController.ScreenOf(name) is { } screen && QorSceneManager.Instance.CanShow(screen))
                     StartRoutine(ChangeAddingScene(screen));
                 break;

@@ -8,6 +8,9 @@ public abstract partial class MapBase
 
     public Template? FriendStatusPrefab, WebViewerPrefab;
 
+    /// <summary>Panels that were seen when the room came. Those of other pages stay off when it goes.</summary>
+    readonly List<Panel> restingPanels = [];
+
     /// <summary>Window with another player's status, over the map.</summary>
     internal SceneObject? FriendStatus;
     internal WebViewer? WebViewerScr;
@@ -34,7 +37,12 @@ public abstract partial class MapBase
     internal void Rest()
     {
         UpdateAnchorPos(false);
-        SetChildPanelState(false);
+        foreach (var panel in childPanel)
+            if (panel.Alive() is { Enabled: true } seen)
+            {
+                seen.Enabled = false;
+                restingPanels.Add(seen);
+            }
         StageIconBaseScript.UpdateBasePanel(false);
         QorSceneManager.Instance.StageSelectBG.Alive()?.Enabled = false;
         foreach (var area in Areas)
@@ -52,7 +60,9 @@ public abstract partial class MapBase
     {
         SetTouchable(true);
         UpdateAnchorPos(true);
-        SetChildPanelState(true);
+        foreach (var panel in restingPanels)
+            panel.Alive()?.Enabled = true;
+        restingPanels.Clear();
         StageIconBaseScript.UpdateBasePanel(true);
         StartAreas();
     }

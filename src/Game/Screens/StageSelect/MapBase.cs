@@ -273,12 +273,6 @@ public abstract partial class MapBase : QorSceneBase
         next();
     }
 
-    void SetChildPanelState(bool state)
-    {
-        foreach (var panel in childPanel)
-            panel.Alive()?.Enabled = state;
-    }
-
     /// <summary>A hundred screens below the buttons are out of sight but keep their state.</summary>
     void UpdateAnchorPos(bool fadein)
     {

@@ -58,6 +58,9 @@ public sealed class WorldRuleTests : IDisposable
             Assert.Contains(unit.OwnWeapon!.Value.Ja,
                 // Below what its owner does without it.
                 tables.GetText(tables.GetIntFromLabel("skill_text_updata_datas", unit.OwnWeaponId, "rss_text_id") + 1)));
+        // With a weapon of light or darkness he has the skill of that form.
+        Assert.All(ElementForm.All, form => Assert.Equal(form.Like.SkillNote.Ja,
+            tables.GetText(tables.GetIntFromLabel("skill_text_updata_datas", form.Weapon.Id, "rss_text_id"))));
         var score = new UltimateInfo();
         score.LoadScoreRatio();
         Assert.All(Stages.All, stage => Assert.All(Units.All, unit => Assert.True(score.StageCharacterRatio![

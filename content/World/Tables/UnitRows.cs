@@ -166,7 +166,8 @@ internal static class UnitRows
         var row = tables["mst_special_skill_datas"].Add(form.Weapon.Id, source);
         (row["job_id"], row["item_weapon_id"], row["power_up_rate"], row["weapon_model_type"]) = (form.Who.Job, form.Weapon.Id, 115, 1);
         (row["attribute"], row["plus_cap_min"]) = ((int)form.Attribute, ElementForm.Copies);
-        tables["skill_text_updata_datas"].Add(form.Weapon.Id, source)["name_text_id"] = SkillNameOf(form.Like.Job);
+        var words = tables["skill_text_updata_datas"].Add(form.Weapon.Id, source);
+        (words["name_text_id"], words["rss_text_id"]) = (SkillNameOf(form.Like.Job), TickerText(form.Like.Job));
     }
 
     /// <summary>After so many levels a member of the party has the next one of his skill.</summary>

@@ -70,6 +70,9 @@ public class TextInputTests
         Assert.Equal("00]ルカ", field.Label.Text);                        // moved along with the caret
         var (label, caret) = (field.Label.Transform, field.Transform.Find("Caret")!);
         Assert.Equal(label.LocalPosition.X + field.Label.RelativeSize.X * 24, caret.LocalPosition.X, 0.1f);
+        Input.Type(Key.F9);
+        screen.Run.Frames(1);
+        Assert.True(Input.KeyDown(Key.F9));                             // the device still turns
         Input.Type(Key.Escape);
         screen.Run.Frames(1);
         Assert.False(Input.KeyDown(Key.Escape));                        // no way back out of the screen

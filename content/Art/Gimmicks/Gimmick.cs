@@ -16,6 +16,9 @@ internal sealed record Sheer(string Node, Func<Shape> Shape, int Color, float St
     /// <summary>It ends softly on its left, in so many hundredths.</summary>
     public float Fades { get; init; }
 
+    /// <summary>So many hundredths from its edge it has lost most of its strength: one sees how far it reaches, and all that is in it.</summary>
+    public float Rim { get; init; }
+
     /// <summary>Red stitches from each place to the next, where it catches.</summary>
     public (Vector2 From, Vector2 To)[] Seams { get; init; } = [];
 
@@ -23,7 +26,8 @@ internal sealed record Sheer(string Node, Func<Shape> Shape, int Color, float St
     {
         var left = Low.X * 100 + right;
         canvas.Fill(Shape().Moved(right, up),
-            (at, _) => Canvas.Rgb(Color, Strength * (Fades > 0 ? Canvas.Smooth(0, Fades, at.X - left) : 1)), Softness);
+            (at, far) => Canvas.Rgb(Color, Strength * (Fades > 0 ? Canvas.Smooth(0, Fades, at.X - left) : 1)
+                * (Rim > 0 ? Maths.Lerp(.2f, 1, Canvas.Smooth(-Rim, 0, far)) : 1)), Softness);
         foreach (var (from, to) in Seams)
         {
             var count = (int)((to - from).Length() / 26);

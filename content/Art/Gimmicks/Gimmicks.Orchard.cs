@@ -22,8 +22,8 @@ internal static partial class Gimmicks
                 foreach (var (dx, dy) in (ReadOnlySpan<(float, float)>)[(-.14f, .56f), (.12f, .60f), (0, .50f)])
                     g.M.Felt(Cream).Ball(P(x + dx * size, dy * size, near + .20f * size), V(.055f, .05f, .04f) * size);
             }
-            g.Sheers.Add(new("Turn", () => Shape.Circle(0, 60, 200) & Shape.Box(0, 140, 440, 280), 0xFFB8C8, .16f, 26, new(-2.4f, -.1f),
-                new(2.4f, 3), InFront: true));
+            g.Sheers.Add(new("Turn", () => Shape.Circle(0, 80, 210) & Shape.Box(0, 150, 440, 300), 0xFFD0DC, .6f, 6, new(-2.4f, -.1f),
+                new(2.4f, 3), InFront: true) { Rim = 50 });
             g.Moment("stands");
         }),
     };

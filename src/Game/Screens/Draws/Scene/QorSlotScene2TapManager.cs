@@ -146,7 +146,9 @@ public class QorSlotScene2TapManager : Component
 
     void Press(Vector2 at)
     {
-        held = MaxIndex > 1 && SlotScene.IsIdle && UiInput.Pressed is { } pressed && pressed.Transform.IsBelow(Transform);
+        // A finger that trembles on a button still means the button.
+        held = MaxIndex > 1 && SlotScene.IsIdle && UiInput.Pressed is { } pressed && pressed.Transform.IsBelow(Transform)
+            && pressed.Get<ImageButton>() == null;
         drag.Press(at);
     }
 

@@ -241,7 +241,8 @@ internal static class Gestures
     /// <summary>Behind all toys, with a hole that opens behind its owner.</summary>
     public static Template Spotlight() => Author.Template("Spotlight", o =>
     {
-        const float height = 16, width = height * 16 / 9, eyeSize = 5, hole = .32f;
+        // Larger than any picture. If it grew with that, the light would reach half the party on upright screens.
+        const float height = 64, width = height * 16 / 9, light = 5.1f / height, picture = 40 / height;
         o.Transform.LocalPosition = new(0, 0, Managers.BattleWorld.EyeX + .9f);
         var sheet = o.Child("Sheet");
         sheet.Transform.LocalScale = new(width, height, 1);
@@ -257,13 +258,13 @@ internal static class Gestures
         o.With<QorBattleSpotMaskBG>(spot =>
         {
             spot.planeRenderer = sheet.With<MeshRenderer>(plane => plane.SharedMaterial = dark);
-            spot.scalingBaseCameraSize = eyeSize;
+            spot.scalingRatio = 0;
             spot.bgFade = false;
             spot.destroyTime = .3f;
             (spot.dispOnInfo.planeAlphaTime, spot.dispOffInfo.planeAlphaTime) = (.18f, .25f);
             (spot.maskOutAnimationName, spot.maskInAnimationName) = ("opens", "widens");
             spot.myAnimation = o.With<ClipPlayer>(player => (player.PlayAtStart, player.Clips) =
-                (false, [Scales("opens", (0, .01f), (.16f, 1.2f * hole), (.26f, hole)), Scales("widens", (0, hole), (.25f, 2))]));
+                (false, [Scales("opens", (0, .03f * light), (.16f, 1.2f * light), (.26f, light)), Scales("widens", (0, light), (.25f, picture))]));
         });
 
         static Clip Scales(string name, params (float, float)[] sizes) => new()

@@ -48,6 +48,7 @@ public class TreasureDataElement
         this["build_level"] = 1;
         this["platform"] = 2;
         this["meta0"] = "Exception";
-        this["meta1"] = this["meta2"] = null;
+        this["meta1"] = null;
+        this["meta2"] = null;
     }
 }

@@ -82,6 +82,20 @@ public sealed class SideTests : IDisposable
         Assert.Equal(run.Told[0].Split(' ')[0], run.Told[1].Split(' ')[0]);
     }
 
+    /// <summary>A late blow may fell it while the camera goes there.</summary>
+    [Fact]
+    public void A_gimmick_that_falls_before_its_attack_stays_down()
+    {
+        run.Add("stands", run.Battle.gimmickUnits).battleTurn = 1;
+        var falls = run.Add("falls", run.Battle.gimmickUnits);
+        falls.battleTurn = 1;
+        var playing = run.Battle.StartRoutine(run.Battle.startGimmick2ndSkill())!;
+        run.Run.Frames(2);
+        falls.SetNowMode(CharaMode.Dead);
+        run.Run.Until(() => playing.Done);
+        Assert.Equal(("stands", CharaMode.Dead), (run.Names(), falls.nowMode));
+    }
+
     [Fact]
     public void Supporters_show_themselves_before_they_act()
     {

@@ -38,7 +38,8 @@ internal sealed class GimmickTurns(QorBattleManager battle)
         {
             foreach (var gimmick in ready)
             {
-                if (gimmick.Alive() is null || gimmick.atkOrder != order)
+                // It may have fallen while the camera went there, or during the attack of another one.
+                if (gimmick.Alive()?.IsRunning() != true || gimmick.atkOrder != order)
                     continue;
                 battle.StartRoutine(nameof(runGimmick2ndAttack), runGimmick2ndAttack(gimmick));
                 hasAttacked = true;

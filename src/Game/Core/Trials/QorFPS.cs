@@ -10,8 +10,10 @@ public class QorFPS : Component
     public float updateInterval = 0.5f;
 
     Label? label;
-    float accum, timeleft;
-    int frames;
+    float since;
+
+    /// <summary>With the one at whose end the time began.</summary>
+    int pictures;
 
     protected override void CreationStep()
     {
@@ -27,21 +29,23 @@ public class QorFPS : Component
             Enabled = false;
             return;
         }
-        timeleft = updateInterval;
         label.Color = new(1, 0.92156863f, 0.015686275f);
     }
 
     protected override void FrameStep()
     {
-        // No rate can be told while the game's clock stands.
-        if (label == null || Time.Frame <= 0)
+        // The frames of a battle are always equally long: only what is seen tells how fast the machine is.
+        if (label == null || !Picture.IsOnScreen)
             return;
-        timeleft -= Time.Frame;
-        accum += Time.Scale / Time.Frame;
-        frames++;
-        if (timeleft > 0)
+        if (pictures++ == 0)
+        {
+            since = Time.RealNow;
             return;
-        label.Text = (accum / frames).ToString("f2");
-        (accum, frames, timeleft) = (0, 0, updateInterval);
+        }
+        var passed = Time.RealNow - since;
+        if (passed < updateInterval)
+            return;
+        label.Text = ((pictures - 1) / passed).ToString("f2");
+        (since, pictures) = (Time.RealNow, 1);
     }
 }

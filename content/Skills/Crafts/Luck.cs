@@ -135,8 +135,8 @@ internal static class Luck
         o.With<Machine>(reels =>
         {
             (reels.disableOutCheck, reels.slotTargetObjTrans) = (true, machine.Transform);
-            (reels.slotPosH, reels.slotPosV, reels.slotBaseRot) = (new(0, 1.35f, 9), new(0, 2, 9), new(0, 90, 0));
-            (reels.slotScaleH, reels.slotScaleV) = (1.05f, 9);
+            (reels.slotPosH, reels.slotPosV, reels.slotBaseRot) = (new(0, .3f, 9), new(0, .07f, 9), new(0, 90, 0));
+            (reels.slotScaleH, reels.slotScaleV) = (.235f, .61f);
             // A spin takes as long as any other skill.
             (reels.slotIdleWaitStopTime, reels.slotIdleWaitStopTime2, reels.slotOutWaitTime, reels.slotOutWaitTime2) = (.6f, .5f, .2f, .3f);
             (reels.reelStopTimeW, reels.reelStopTimeQ, reels.slotLoopEffectTimeDelay) = ([0, .25f, .3f], [0, .12f, .12f], .07f);

@@ -5,7 +5,10 @@ public partial class QorSlotBattleController2 : QorBattleController2
 {
     const float UsualAspect = 5f / 3;
 
-    /// <summary>Places before the battle's camera, on a screen that lies and on one that stands.</summary>
+    /// <summary>
+    /// Places before the battle's camera, on a screen that lies and on one that stands. Height and scale are shares of half of the picture's height:
+    /// they stay as they are when the camera comes nearer.
+    /// </summary>
     public Vector3 slotPosH, slotPosV;
     public float slotScaleH, slotScaleV;
 
@@ -255,8 +258,9 @@ public partial class QorSlotBattleController2 : QorBattleController2
     {
         if (slotTargetObjTrans.Alive() is not { } root || Battle?.battleCameraScr.Alive()?.GetCamera() is not { } camera)
             return;
-        root.LocalPosition = IsUpright ? slotPosV : slotPosH;
+        var place = IsUpright ? slotPosV : slotPosH;
+        root.LocalPosition = place with { Y = place.Y * camera.Size };
         root.LocalEuler = slotBaseRot;
-        root.LocalScale = new((IsUpright ? slotScaleV : slotScaleH) * camera.Aspect / UsualAspect);
+        root.LocalScale = new((IsUpright ? slotScaleV : slotScaleH) * camera.Size * camera.Aspect / UsualAspect);
     }
 }

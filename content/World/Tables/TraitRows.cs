@@ -111,9 +111,9 @@ internal static class TraitRows
             }
             if (unit.IsSeedling)
                 Open([(Sprouts, ShotUp), .. FindsOf(unit), (FullyGrown, GrownUp)]);
-            // Only companions with all copies have these forms.
+            // Only companions with all copies have these forms. What the party gains by him stays; his strengths are those of the other skill.
             foreach (var form in ElementForm.Of(unit))
-                List("characteristic_list_datas", form.Weapon.Id, [Master, .. traits[1..^1], IdOf(form.Attribute)]);
+                List("characteristic_list_datas", form.Weapon.Id, [Master, .. GiftsOf(unit), .. TraitsOf(form.Like).Skip(1)]);
 
             void Open(params (int Copies, int Trait)[] all)
             {
@@ -160,10 +160,12 @@ internal static class TraitRows
     static IEnumerable<int> TraitsOf(UnitDef unit) =>
     [
         1 + Array.FindIndex(growths, trait => trait.Growth == unit.Growth),
-        .. PartyTrait.Of(unit).Select(gift => FirstOfParty + Array.IndexOf(PartyTrait.All, gift)),
+        .. GiftsOf(unit),
         .. Talent.Of(unit).Take(MostTraits - 2 - PartyTrait.Of(unit).Count()).Select(IdOf),
         .. unit.Attribute != Attribute.None ? (int[])[IdOf(unit.Side)] : [],
     ];
+
+    static IEnumerable<int> GiftsOf(UnitDef unit) => PartyTrait.Of(unit).Select(gift => FirstOfParty + Array.IndexOf(PartyTrait.All, gift));
 
     static int IdOf(LaterTrait trait, bool isOpen) => FirstLater + 2 * Array.IndexOf(LaterTrait.All, trait) + (isOpen ? 0 : 1);
 

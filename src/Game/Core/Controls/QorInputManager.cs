@@ -50,7 +50,8 @@ public partial class QorInputManager : Component
     // -1 while it is up.
     int mainFingerId = -1, subFingerId = -1;
 
-    float downTime, lastTime;
+    float downTime, lastTime, nextBack;
+    bool isBackHeld;
     bool mobilePlatform;
 
     public enum ButtonType
@@ -247,11 +248,16 @@ public partial class QorInputManager : Component
         return false;
     }
 
+    /// <summary>For each frame in which the key is down. One press is one step back, unless the key is really held.</summary>
     void GoBack()
     {
-        if (Time.Now <= lastTime + BackButtonSpace)
+        if (Input.KeyDown(Key.Escape))
+            (nextBack, isBackHeld) = (lastTime + BackButtonSpace, false);
+        if (Time.Now <= nextBack)
             return;
         lastTime = Time.Now;
+        nextBack = lastTime + (isBackHeld ? BackButtonSpace : DownWaitTime);
+        isBackHeld = true;
         TellBack();
     }
 

@@ -6,11 +6,11 @@ namespace Vantoria.Content.Skills;
 // Effects of single places.
 internal static partial class BattleEffects
 {
-    static readonly Lazy<Material> cloth = new(() => Ink("curtain", false, 64, c =>
+    static readonly Lazy<Material> cloth = new(() => Ink("curtain", false, 128, c =>
     {
-        for (var i = 0; i < 8; i++)
-            c.Wool(Shape.Box(-56 + i * 16, 0, 19, 132, 5), i % 2 == 0 ? 0xC83A4E : 0xA42C42, 6, 5);
-        c.Wool(Shape.Box(0, -56, 132, 8, 3), 0xFFC84E, 3, 3);
+        for (var i = 0; i < 16; i++)
+            c.Wool(Shape.Box(-120 + i * 16, 0, 19, 260, 5), i % 2 == 0 ? 0xC83A4E : 0xA42C42, 6, 5);
+        c.Wool(Shape.Box(0, -120, 260, 8, 3), 0xFFC84E, 3, 3);
     }));
 
     static Template[] Shows =>
@@ -28,9 +28,10 @@ internal static partial class BattleEffects
         })),
         SkillKit.Effect("Curtain", 2.2f, o =>
         {
-            const float size = 15, drag = 4, way = 13;
+            // It reaches from below the ground to the top of an upright picture.
+            const float size = 30, middle = 7.5f, drag = 6, way = 18, overlap = .3f;
             foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-                Add(o.Child("Half").At(3, 0, side * (size / 2 + way)).Turned(side < 0 ? 0 : 180, 0, 0), "Cloth", cloth.Value, 1, 2.1f, size, p =>
+                Add(o.Child("Half").At(3, middle, side * (size / 2 + way - overlap)).Turned(side < 0 ? 0 : 180, 0, 0), "Cloth", cloth.Value, 1, 2.1f, size, p =>
                 {
                     p.StartSpeed = way * drag;
                     p.Drag = drag;

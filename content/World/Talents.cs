@@ -32,7 +32,7 @@ internal sealed record Talent(Filter Filter, Words Name, Words Note, params Knac
         new(Filter.Reflection, ("Strikes back", "お返し"), ("May strike back when struck.", "攻撃されると、やり返すことがある。"),
             HandsOutCrumbs, Bubbles.FourBubbles, Bubbles.AnswersWithBubbles, Forecasts.SendsBack, AnswersWithLetters,
             Passing.BackThroughTheNext, OddJobs.UsesItUp, Wards.AnswersFromBehind, Wards.HangsScreens, Wards.AnswersTheStrong)
-            { Who = ["Otter", "Hazel", "Dunnock Ridge"] },
+            { Who = ["Otter", "Hazel", "Dunnock Ridge"], WithOwn = ["Reed"] },
         new(Filter.EffectiveResurrection, ("Keeps foes down", "復活をふせぐ"), ("Strong against foes who get up again.", "起き上がる敵に強い。"),
             Lulls, Unpicks, CutsTheThread, ThroughTwoLives, ShinesOnRisers, GoesOn,
             GoesOnShining, Lodging.ServesAnother),
@@ -49,11 +49,12 @@ internal sealed record Talent(Filter Filter, Words Name, Words Note, params Knac
             AnswersWithLetters, Vanishes, HoldsNowAndThen, Mending.IsDarned, Laundry.RollsThin, Garden.HoldsThePacket, Honey.SlipsAway),
         new(Filter.SpecialEffects, ("Special effects", "特別な効果"), ("You choose what the skill does, or chance does.", "技の中身は、自分で選ぶか、運で決まる。"),
             Luck.SpinsReels, Luck.StopsHerWheel, Luck.DealsCards, HeadsOrTails, DrawsLots, ByChoice.ThreeBells, ByChoice.BladeOrPurse,
-            ByChoice.DialDecides, Forecasts.KeepsPromises, Garden.SeedDecides),
+            ByChoice.DialDecides, Forecasts.KeepsPromises, Garden.SeedDecides)
+            { NotWithOwn = ["Wren", "Magpie Royal", "Ember Sweep"] },
         new(Filter.TreasureBox, ("For treasure", "宝箱むき"), ("Finds more coins or boxes.", "コインや箱を多く見つける。"),
             Steals, FindsSecondBox, GathersAll, GathersInWool, FindsAhead, WashesCoinsOut, Luck.DealsCards, Luck.SpinsReels,
             Luck.StopsHerWheel)
-            { Who = [.. Finds.All.Where(find => find.IsTrait).Select(find => find.Who)] },
+            { Who = [.. Finds.All.Where(find => find.IsTrait).Select(find => find.Who)], WithOwn = ["Magpie Royal"] },
         new(Filter.Poison, ("Poison", "毒"), ("Foes lose HP each turn.", "敵のHPが毎ターン減る。"), Itches, Pricks, Nibbles,
             LooksBack, HangingBurr.StaysOnThem, Smoulders, TiesWhoeverStrikes, Thorns.OneOfFour)
             { Pattern = SkillPattern.Poison },
@@ -65,9 +66,10 @@ internal sealed record Talent(Filter Filter, Words Name, Words Note, params Knac
                     "Thistle", "Larch", "Linnet Aloud", "Saffron", "Poppy", "Damask", "Heather", "Briony", "Lovage", "Wisteria", "Peony", "Aster",
                     "Willow", "Sprig", "Bindy", "The Clock", "The Star", "The Door", "Ostler", "Sooty Tam", "Sooty Brisa", "Sooty Odo", "Sooty Pell",
                 ],
+                WithOwn = ["Barley", "Wren", "Cobb", "Reed", "Tam of the Crane", "Dunnock Ridge", "Rill of the Fountains", "Tumble Aloft"],
             },
         new(Filter.Paralysis, ("Numbs", "しびれ"), ("Sometimes foes lose a turn.", "ときどき敵を1ターン休ませる。"), Stuns, Deafens, Lulls, Enchants,
-            Office.TiesFive, Thorns.OneOfFour) { Pattern = SkillPattern.TimeStop },
+            Office.TiesFive, Thorns.OneOfFour) { Pattern = SkillPattern.TimeStop, WithOwn = ["Batten"] },
         new(Filter.Recovery, ("Heals", "いやす"), ("Heals, cures or strengthens in battle.", "戦いのあいだに、回復や治療、強化をする。"),
             Sips, Feeds, CuresOne, CuresAll, LooksAfter, TendsTheWorst, LeavesPie, BowlByBowl, SometimesGrows, SmallTrades.HoldsALife, WakesThem,
             Ice.CarvesAnew, Guardsmen.ThinnerAndFiercer)
@@ -107,7 +109,19 @@ internal sealed record Talent(Filter Filter, Words Name, Words Note, params Knac
     /// <summary>Companions who have the trait because of their class.</summary>
     public string[] Who { get; init; } = [];
 
+    /// <summary>Companions who have the trait only with the weapon that is made for them, and who lose it then.</summary>
+    public string[] WithOwn { get; init; } = [];
+    public string[] NotWithOwn { get; init; } = [];
+
     public static IEnumerable<Talent> Of(UnitDef unit) => All.Where(talent => talent.Has(unit));
+
+    public static IEnumerable<Talent> WithOwnWeapon(UnitDef unit) => All.Where(talent =>
+        talent.WithOwn.Contains(unit.Name.En) || talent.Has(unit) && !talent.NotWithOwn.Contains(unit.Name.En));
+
+    public static bool ChangesWithOwnWeapon(UnitDef unit) => !WithOwnWeapon(unit).SequenceEqual(Of(unit));
+
+    /// <summary>What his class does stays the same with any tool.</summary>
+    public static IEnumerable<Talent> Of(ToolDef tool) => All.Where(talent => talent.Has(tool.Plays) || talent.Who.Contains(tool.Who.Name.En));
 
     public bool Has(UnitDef unit) => unit.Pattern == Pattern && unit.FollowsPattern || Who.Contains(unit.Name.En) || unit.Knacks.Any(Knacks.Contains);
 }

@@ -13,7 +13,7 @@ internal static class TraitRows
     /// <summary>First row of companions with their own weapon.</summary>
     const int WithOwnWeapon = 20_000_000;
 
-    const int MostTraits = 6, PerCompanion = 10_000;
+    const int MostTraits = 6, PerCompanion = 10_000, PerWeapon = 100;
 
     /// <summary>
     /// Further copies: each is worth a tenth, so that ten of them double a companion's strength, and the last one makes him a master.
@@ -87,17 +87,17 @@ internal static class TraitRows
 
         foreach (var unit in Units.All)
         {
-            int[] traits = [.. TraitsOf(unit)];
-            List("characteristic_list_datas", Companions + unit.Job, traits);
-            List("characteristic_list_datas", WithOwnWeapon + unit.Job, traits);
             // His growth type, the first trait, is replaced when he has more copies.
-            (int Copies, int Trait)[] loved = [(0, traits[0]), (HalfAsStrong, Half), (TwiceAsStrong, Twice)];
+            (int Copies, int Trait)[] loved = [(0, GrowthOf(unit)), (HalfAsStrong, Half), (TwiceAsStrong, Twice)];
             if (!unit.IsTaller)
                 loved = [.. loved, (Complete, unit.IsGuest ? Friend : Master)];
             // Only members have copies: the player in that trade and friends never see what opens later.
             var later = LaterTrait.Of(unit);
-            foreach (var copies in loved.Select(trait => trait.Copies).Concat(later.Select(trait => trait.Copies)).Where(copies => copies > 0 || later.Length > 0))
-                List("characteristic_change_datas", unit.Job * PerCompanion + copies, [.. WithCopies(copies).Take(MostTraits)]);
+            ListAll(Companions + unit.Job, unit.Job * PerCompanion, Talent.Of(unit));
+            // Other weapons take some of his strengths, and bring others.
+            ListAll(WithOwnWeapon + unit.Job, Talent.ChangesWithOwnWeapon(unit) ? unit.OwnWeaponId * PerWeapon : 0, Talent.WithOwnWeapon(unit));
+            if (OtherTools.Of(unit) is { } tool)
+                ListAll(tool.Item.Id, tool.Item.Id * PerWeapon, Talent.Of(tool));
             LaterTrait.WriteGains(unit, tables);
             if (unit.IsTaller)
                 continue;
@@ -113,7 +113,7 @@ internal static class TraitRows
                 Open([(Sprouts, ShotUp), .. FindsOf(unit), (FullyGrown, GrownUp)]);
             // Only companions with all copies have these forms. What the party gains by him stays; his strengths are those of the other skill.
             foreach (var form in ElementForm.Of(unit))
-                List("characteristic_list_datas", form.Weapon.Id, [Master, .. GiftsOf(unit), .. TraitsOf(form.Like).Skip(1)]);
+                List("characteristic_list_datas", form.Weapon.Id, [Master, .. GiftsOf(unit), .. TraitsOf(form.Like, Talent.Of(form.Like)).Skip(1)]);
 
             void Open(params (int Copies, int Trait)[] all)
             {
@@ -122,12 +122,20 @@ internal static class TraitRows
                 row.Fill("plus_{0}", 1, all.Select(trait => trait.Copies));
             }
 
-            // In places that stay the same, so that one sees which trait another copy changes. His colour is seen beside them, too.
-            IEnumerable<int> WithCopies(int copies) =>
-            [
-                loved.Last(trait => trait.Copies <= copies).Trait, .. traits[1..].Take(MostTraits - 1 - later.Length),
-                .. later.Select(trait => IdOf(trait, copies >= trait.Copies)),
-            ];
+            // With further copies in places that stay the same, so that one sees which trait another one changes. His colour is seen beside them, too.
+            void ListAll(int row, int firstWithCopies, IEnumerable<Talent> talents)
+            {
+                int[] traits = [.. TraitsOf(unit, talents)];
+                List("characteristic_list_datas", row, traits);
+                if (firstWithCopies == 0)
+                    return;
+                foreach (var copies in loved.Select(trait => trait.Copies).Concat(later.Select(trait => trait.Copies)).Where(copies => copies > 0 || later.Length > 0))
+                    List("characteristic_change_datas", firstWithCopies + copies,
+                    [
+                        loved.Last(trait => trait.Copies <= copies).Trait, .. traits[1..].Take(MostTraits - 1 - later.Length),
+                        .. later.Select(trait => IdOf(trait, copies >= trait.Copies)),
+                    ]);
+            }
 
             void List(string table, int id, int[] abilities) => tables[table].Add(id, unit.Name.En).Fill("abi_{0}", 1, abilities);
         }
@@ -149,7 +157,7 @@ internal static class TraitRows
     /// <summary>The row of a strength, for whatever asks for companions who have it.</summary>
     public static int IdOf(Talent talent) => FirstTalent + Array.IndexOf(Talent.All, talent);
 
-    public static bool Has(UnitDef unit, Talent talent) => TraitsOf(unit).Contains(IdOf(talent));
+    public static bool Has(UnitDef unit, Talent talent) => TraitsOf(unit, Talent.Of(unit)).Contains(IdOf(talent));
 
     /// <summary>A seedling finds more of what foes drop only with some copies.</summary>
     static IEnumerable<(int Copies, int Trait)> FindsOf(UnitDef unit) => Finds.All.Where(find => find.Who == unit.Name.En && find.Copies > 0)
@@ -157,13 +165,15 @@ internal static class TraitRows
         .OrderBy(find => find.Copies).Take(1);
 
     /// <summary>Narrow lists show the first two or three, so what all gain by him comes early. Gifts change the first.</summary>
-    static IEnumerable<int> TraitsOf(UnitDef unit) =>
+    static IEnumerable<int> TraitsOf(UnitDef unit, IEnumerable<Talent> talents) =>
     [
-        1 + Array.FindIndex(growths, trait => trait.Growth == unit.Growth),
+        GrowthOf(unit),
         .. GiftsOf(unit),
-        .. Talent.Of(unit).Take(MostTraits - 2 - PartyTrait.Of(unit).Count()).Select(IdOf),
+        .. talents.Take(MostTraits - 2 - PartyTrait.Of(unit).Count()).Select(IdOf),
         .. unit.Attribute != Attribute.None ? (int[])[IdOf(unit.Side)] : [],
     ];
+
+    static int GrowthOf(UnitDef unit) => 1 + Array.FindIndex(growths, trait => trait.Growth == unit.Growth);
 
     static IEnumerable<int> GiftsOf(UnitDef unit) => PartyTrait.Of(unit).Select(gift => FirstOfParty + Array.IndexOf(PartyTrait.All, gift));
 

@@ -15,6 +15,7 @@ public sealed class MemberPanelTests : IDisposable
     // The first empty place ends a row.
     [InlineData(0, 1, false, "Brave Calm")]
     [InlineData(Weapon, 1, false, "Armed")]
+    [InlineData(Weapon, 3, false, "Armed Changed")]
     // Two further copies bring other traits, which a friend's member does not have.
     [InlineData(0, 3, false, "Changed")]
     [InlineData(0, 3, true, "Brave Calm")]
@@ -94,7 +95,7 @@ public sealed class MemberPanelTests : IDisposable
     {
         world.Run.Make<QorCharacteristicIconPoolManager>(pool => pool.CharacteristicIconPrefab = TraitParts.Icon);
         world.Table("characteristic_list_datas", "id abi_1 abi_2 abi_3 abi_4", "10000007 1 2 0 3", $"{Weapon} 3 0 0 0");
-        world.Table("characteristic_change_datas", "id_row id abi_1", "70002 70002 4");
+        world.Table("characteristic_change_datas", "id_row id abi_1 abi_2", "70002 70002 4 0", $"{Weapon}02 {Weapon}02 3 4");
         world.Table("characteristic_release_datas", "id abi_1 abi_2 plus_1 plus_2", "70000 1 2 1 4");
         world.Table("characteristic_details_datas", "id name_text info_text type", "1 11 0 1", "2 12 0 2", "3 13 0 6", "4 14 0 3");
         foreach (var (id, text) in (ReadOnlySpan<(int, string)>)[(11, "Brave"), (12, "Calm"), (13, "Armed"), (14, "Changed"), (2008565, "at %s")])

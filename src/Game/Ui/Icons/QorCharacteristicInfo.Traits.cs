@@ -7,7 +7,7 @@ public partial class QorCharacteristicInfo
         Released = "characteristic_release_datas";
 
     /// <summary>Rows of one member lie this far apart where each copy has a row of its own.</summary>
-    const int PerMember = 10_000;
+    const int PerMember = 10_000, PerWeapon = 100;
 
     /// <summary>Further copies that everybody is counted with in a ranking.</summary>
     const int RankedPlus = 10;
@@ -40,13 +40,19 @@ public partial class QorCharacteristicInfo
 
     public int CreateCharacteristicDataID(EQUIP_TYPE type) => JobID + (int)type * IDCoefficient;
 
-    /// <summary>The row that takes the usual one's place with so many further copies; 0 when none does.</summary>
+    /// <summary>The row that takes the usual one's place with so many further copies; 0 when none does. Weapons with other traits have their own.</summary>
     int IsChangeCharacteristic(int id, int plus)
     {
-        var changed = 0;
-        for (var i = 0; i <= plus; i++)
-            changed = Math.Max(changed, Tables.GetIntFromLabel(Changed, id * PerMember + i, "id"));
-        return changed;
+        var ofWeapon = Last(WeaponID * PerWeapon);
+        return ofWeapon > 0 || HasWeaponTraits ? ofWeapon : Last(id * PerMember);
+
+        int Last(int first)
+        {
+            var changed = 0;
+            for (var i = 0; i <= plus; i++)
+                changed = Math.Max(changed, Tables.GetIntFromLabel(Changed, first + i, "id"));
+            return changed;
+        }
     }
 
     /// <summary>Copies of the member beyond the first.</summary>
@@ -63,7 +69,7 @@ public partial class QorCharacteristicInfo
         var item = Rules.ChangeTransJobIDtoNormalJobID(JobID);
         var plus = PlusOf(JobID, isRanking);
         var table = HasNewTraits(isPlayer, plus) && !HasWeaponTraits && Tables.ContainsId(New, did) ? New : Listed;
-        if (!isFriend && !isPlayer && !HasWeaponTraits && IsChangeCharacteristic(item, plus) is >= 1 and var changed)
+        if (!isFriend && !isPlayer && IsChangeCharacteristic(item, plus) is >= 1 and var changed)
             (table, did) = (Changed, changed);
         Read(table, did, MaxAbilityNum);
         if (item == LateBloomer && !isRanking && AbilityIDList.Count > 0 && (isFriend || plus < LateBloom))

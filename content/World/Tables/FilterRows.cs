@@ -16,11 +16,11 @@ internal static class FilterRows
     public static void Write(TableSet tables, List<Problem> problems)
     {
         foreach (var talent in Talent.All)
-            Add(talent.Filter, Units.All.Where(talent.Has));
+            Add(talent.Filter, Units.All.Where(talent.Has), TraitRows.IdOf(talent));
         // Finds that need all copies don't count.
         Add(Filter.RemunerationUP, Units.All.Where(unit => gains.Any(table => tables[table].Has(unit.Job * 100))));
 
-        void Add(Filter filter, IEnumerable<UnitDef> who)
+        void Add(Filter filter, IEnumerable<UnitDef> who, int trait = 0)
         {
             // Some lists are ordered by these rows: the rarest comes first.
             int[] jobs = [.. who.OrderByDescending(unit => unit.Rank).Select(unit => unit.Job)];
@@ -28,7 +28,7 @@ internal static class FilterRows
                 problems.Add(new("FilterRows.cs", $"{Filters} {(int)filter}", $"{filter}",
                     $"finds {jobs.Length} companions, and has room for 1 to {Most}"));
             var row = tables[Filters].Add((int)filter, $"{filter}");
-            row["type"] = ListsJobs;
+            (row["type"], row["trait"]) = (ListsJobs, trait);
             row.Fill("data_{0}", 1, jobs.Take(Most));
         }
     }

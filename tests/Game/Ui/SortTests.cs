@@ -220,6 +220,26 @@ public sealed class SortTests : IDisposable
         Assert.Equal(4, list.Shown.Count);
     }
 
+    [Fact]
+    public void A_companion_is_found_by_the_strengths_that_his_weapon_leaves_and_brings()
+    {
+        const int tool = 90;
+        world.Table("mst_npc_equip_allow_item_categories", "npc_id attribute", "1 1", "2 1");
+        world.Table("characteristic_list_datas", "id abi_1", "10000001 41", "10000002 42", $"{tool} 42");
+        world.Table("member_filter_datas", "id type trait data_1", "5 1 41 1", "6 1 42 2");
+        world.State.CreateCharaIDDictionaryFromCharacteristicID();
+
+        Assert.Equal((true, false), (Finds(5, 0), Finds(5, tool)));
+        Assert.Equal((false, true), (Finds(6, 0), Finds(6, tool)));
+
+        static bool Finds(int kind, int weapon)
+        {
+            QorMemberSortMain.SetSortSettings(QorMemberSortMain.MEMBER_SORT_TYPE.NORMAL,
+                [.. Enumerable.Range(0, (int)QorMemberSortMain.MemberFilterType.MAX).Select(i => i == kind ? 1 : 0)], []);
+            return QorMemberSortMain.CheckFilter(new() { ID = 1, JobID = 1, Weapon = weapon });
+        }
+    }
+
     void Choose(int category, ITEM_SORT_TYPE order, List<int> filter)
     {
         var list = QorSortController.SettingsOf(SCENE_TYPE.EQUIP_CHANGE, QorSortMain.TypeOf(category))!.Value;

@@ -150,6 +150,10 @@ public static partial class QorMemberSortMain
         if (!Tables.ContainsId(Filters, (int)kind))
             return false;
         var ofJobs = Tables.GetIntFromLabel(Filters, (int)kind, "type") == listsJobs;
+        // Some weapons take strengths from their owner, and bring others.
+        if (ofJobs && CreateCharacteristicDataID(record) != CreateCharacteristicDataID(1, record.JobID)
+            && Tables.GetIntFromLabel(Filters, (int)kind, "trait") is > 0 and var trait)
+            return HasTrait(record, trait);
         for (var i = 1; i <= keys; i++)
         {
             var key = Tables.GetIntFromLabel(Filters, (int)kind, keyColumns[i]);

@@ -88,7 +88,7 @@ internal static class PreviewRoom
         facts.Lines = [.. Enumerable.Range(0, lines).Select(i => o.Text("Line" + i, "", x, -pitch * i, size, width: width, pivot: Pivot.Left))];
         var detail = o.Child("Detail").At(x + width - 24, 0).With<SkillDetailButton>(button => button.SkillDetailPrefab = SkillDetailWindow.Template);
         detail.Object.Button("Words", Look.Blue, "?", 0, 0, 40, detail, nameof(detail.TapSkillDetail), 36);
-        facts.Detail = detail;
+        (facts.Detail, facts.DetailWidth) = (detail, 50);
         return facts;
     }
 

@@ -8,9 +8,16 @@ public class QorMixedCheckItemParam : Component
     /// <summary>Beside the line with the skill that it tells about.</summary>
     public SkillDetailButton? Detail;
 
+    /// <summary>Width that the button takes from its line.</summary>
+    public int DetailWidth;
+
+    Label? beside;
+
     /// <param name="most">Lines that can be read, where something stands in front of the last ones.</param>
     internal void Show(int item, IEnumerable<string> facts, int most = int.MaxValue)
     {
+        beside.Alive()?.LineWidth += DetailWidth;
+        beside = null;
         most = Math.Min(most, Lines.Length);
         var told = Arranged(facts, most);
         var skill = ThingFacts.Explained(item);
@@ -26,8 +33,10 @@ public class QorMixedCheckItemParam : Component
         if (Detail.Alive() is not { } detail)
             return;
         detail.Offer(item);
-        if (skill != "" && Array.Find(Lines, label => label.Text.Contains(skill, StringComparison.Ordinal)) is { } named)
-            detail.Transform.LocalPosition = detail.Transform.LocalPosition with { Y = named.Transform.LocalPosition.Y };
+        if (skill == "" || Array.Find(Lines, label => label.Text.Contains(skill, StringComparison.Ordinal)) is not { } named)
+            return;
+        detail.Transform.LocalPosition = detail.Transform.LocalPosition with { Y = named.Transform.LocalPosition.Y };
+        (beside = named).LineWidth -= DetailWidth;
     }
 
     /// <summary>Where there are more facts than lines, short ones share one. As many of the last are left out as don't fit that way either.</summary>

@@ -33,6 +33,8 @@ public class QorPetUpGrade : ImprovementPanel
 
     protected override int NothingText => 2025019;
 
+    protected override int NothingToChooseText => 2095908;
+
     protected override List<QorItemIconData> Used => choice.UseMaterialList;
 
     protected override bool CanChooseByItself => choice.HasBiscuits;

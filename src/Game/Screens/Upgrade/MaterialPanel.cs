@@ -55,6 +55,9 @@ public abstract class MaterialPanel : Component, ILoftPanel
     /// <summary>Says that there is nothing for them.</summary>
     protected abstract int NothingText { get; }
 
+    /// <summary>Says why nothing is chosen without the player.</summary>
+    protected virtual int NothingToChooseText => EmptyText;
+
     /// <summary>The chosen materials.</summary>
     protected abstract List<QorItemIconData> Used { get; }
 
@@ -69,6 +72,8 @@ public abstract class MaterialPanel : Component, ILoftPanel
     protected virtual bool IsBusy => EquipScene.IsBusy;
 
     bool ILoftPanel.IsAtWork => false;
+
+    int EmptyText => Ready.Items.Count == 0 ? NothingText : NothingPassesText;
 
     protected static QorPopUpManager PopUps => QorPopUpManager.Instance;
 
@@ -101,6 +106,11 @@ public abstract class MaterialPanel : Component, ILoftPanel
     {
         if (IsBusy)
             return;
+        if (!CanChooseByItself)
+        {
+            Say(NothingToChooseText);
+            return;
+        }
         ChooseByItself();
         ShowChoice();
     }
@@ -184,7 +194,7 @@ public abstract class MaterialPanel : Component, ILoftPanel
         Grid.Show(Ready.Passed == 0 ? 0 : Ready.Items.Count, Ready.Passed, 0, fromTop);
         AutoButton.Show(!CanChooseByItself);
         EmptyMessageObj.SetActive(Ready.Passed == 0);
-        EmptyMessage.Text = Tables.GetText(Ready.Items.Count == 0 ? NothingText : NothingPassesText);
+        EmptyMessage.Text = Tables.GetText(EmptyText);
     }
 
     protected void AskForIt()

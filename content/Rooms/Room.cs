@@ -108,8 +108,8 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
     public Label Counter(string name, string icon, float? w = null)
     {
         const float gap = 8;
-        // Only coins can have ten digits.
-        var width = w ?? (icon == "ic_coin" ? 196 : 136);
+        // These can have ten digits.
+        var width = w ?? (icon is "ic_coin" or "ic_medal" or "ic_shell" ? 196 : 136);
         var x = -purseWidth - width / 2;
         purseWidth += width + gap;
         return Purse.Counter(name, icon, x, -34, width);

@@ -62,7 +62,7 @@ internal static partial class MedalHouse
         return room.Stage.Child("Keeper").At(0, 4).With<HouseGuest>(keeper => (keeper.Asset, keeper.Size) = (HouseGuests.Keeper, 138));
     }
 
-    const float DoorWidth = 236, DoorHeight = 200;
+    const float DoorWidth = 236, DoorHeight = 200, StaminaWidth = 138;
 
     /// <summary>At its own size, which is told with the room for its shadow.</summary>
     /// <remarks>Private, or it would hide that of <see cref="HudKit"/> from the other screens.</remarks>
@@ -71,9 +71,12 @@ internal static partial class MedalHouse
 
     static QorCasinoCommonGUI Plates(this Room room) => room.Purse.With<QorCasinoCommonGUI>(plates =>
     {
-        plates.labelMedal = room.Counter("Medals", "ic_medal", 128).Counts(hasThousands: true);
+        plates.labelMedal = room.Counter("Medals", "ic_medal").Counts(hasThousands: true);
         MoreCanBeHad(plates.labelMedal);
-        var stamina = plates.labelStamina = room.Counter("Stamina", "star", 138);
+        var stamina = plates.labelStamina = room.Counter("Stamina", "star", StaminaWidth);
+        // Beside the name of the room there is only one place when the device stands.
+        var plate = stamina.Transform.Parent!.Object;
+        plate.Both(plate.Transform.LocalPosition.X, -34, -16 - StaminaWidth / 2, -86);
         stamina.Object.Scaled(20, 20);
         stamina.LineWidth = 70;
         plates.labelStaminaRecoveryTime = stamina.Transform.Parent!.Object.Text("Next", "", stamina.Transform.LocalPosition.X, -12, 15,
@@ -82,10 +85,14 @@ internal static partial class MedalHouse
 
     /// <summary>A sign on the plate for medals where it leads to the till.</summary>
     public static void MoreCanBeHad(Component counter) =>
-        counter.Transform.Parent!.Object.Text("More", "＋", -28, -9, 24, Ink.Number).Depth = 5;
+        counter.Transform.Parent!.Object.Text("More", "＋", -58, -9, 24, Ink.Number).Depth = 5;
 
     /// <summary>The plates lead to the till.</summary>
-    static void More(this Room room, Component screen, string call) => room.Purse.Child("Till").At(-144, -34, 2).Touch(280, 56, screen, call).Clicks();
+    static void More(this Room room, Component screen, string call)
+    {
+        foreach (var (plate, width) in (ReadOnlySpan<(string, float)>)[("Medals", 200), ("Stamina", StaminaWidth + 4)])
+            room.Purse.Transform.Find(plate)!.Object.Child("Touch").At(0, 0, 2).Touch(width, 50, screen, call).Clicks();
+    }
 
     public static QorHelpButton Explains(this Room room) => room.Help(room.Back.Transform.Parent!.Object, World.Helps.MedalHouse);
 

@@ -34,7 +34,7 @@ internal static class PrizeRoom
         room.Explains();
         (screen.CasinoPurchase, screen.CasinoStageList) = (room.Till(screen), room.Ways(screen, CasinoGameType.Exchange));
         MedalHouse.MoreCanBeHad(screen.HavePointLabels[0]);
-        room.Purse.Child("Till").At(-76, -34, 2).Touch(146, 56, screen.CasinoPurchase, nameof(screen.CasinoPurchase.TapCasinoPurchaseButton)).Clicks();
+        room.Purse.Child("Till").At(-114, -34, 2).Touch(206, 56, screen.CasinoPurchase, nameof(screen.CasinoPurchase.TapCasinoPurchaseButton)).Clicks();
     }, weapons, ("Accessories", "アクセサリー"), ("Dresses", "衣装"), others);
 
     public static Template Shells() => Template<QorPointExChangeScene>(("Shell prizes", "貝の景品"), ["ic_shell"], (room, _) =>
@@ -72,7 +72,7 @@ internal static class PrizeRoom
             // The first currency stands at the left, as on a price.
             // Where the screen stands, several don't fit beside the room's name.
             var purse = pays.Length > 1 ? room with { Purse = room.Purse.Child("Several").Both(0, 0, 0, -56) } : room;
-            screen.HavePointLabels = [.. pays.Reverse().Select((picture, i) => purse.Counter("Owned" + i, picture, pays.Length > 1 ? 112 : 136)).Reverse()];
+            screen.HavePointLabels = [.. pays.Reverse().Select((picture, i) => purse.Counter("Owned" + i, picture, pays.Length > 1 ? 112 : null)).Reverse()];
             screen.Figure = room.Figure().WithToys();
             room.Card();
             screen.CategoryButton = room.Tabs(screen, nameof(screen.TapPrizeCategoryButton), 0, shelves);

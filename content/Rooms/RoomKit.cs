@@ -105,6 +105,13 @@ internal static class RoomKit
         return tabs;
     }
 
+    public static RoomTabs TellNews(this RoomTabs tabs)
+    {
+        tabs.News = [.. tabs.Tabs.Select((tab, i) =>
+            tab.Box("badge_new", tabs.Cloths[i].Transform.LocalScale.X / 2 - 8, 16, 20, 20, 5, "New").Object.Off())];
+        return tabs;
+    }
+
     /// <summary>All alike; when a name is too long for that, each has a share by the length of its name.</summary>
     static float[] TabWidths(float alike, ScreenText[] names)
     {

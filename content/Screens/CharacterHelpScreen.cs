@@ -82,6 +82,7 @@ internal static class CharacterHelpScreen
             tab.Back = tab.Object.Box("bt_if_tab_a", 0, -height / 2, width, height, 0, "Back");
             tab.Back.Pivot = Pivot.Bottom;
             tab.Object.Text("Name", family.Name, 0, 3, 16, Ink.White, width - 10, 2);
+            tab.New = tab.Object.Box("badge", width / 2, height / 2 + 3, 18, 18, 5, "New");
             tab.bCollider = tab.Object.Touch(width, 56, tab, nameof(tab.TapButton));
             tab.Object.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
         });

@@ -75,7 +75,7 @@ internal static class PrizeRoom
             screen.HavePointLabels = [.. pays.Reverse().Select((picture, i) => purse.Counter("Owned" + i, picture, pays.Length > 1 ? 112 : null)).Reverse()];
             screen.Figure = room.Figure().WithToys();
             room.Card();
-            screen.CategoryButton = room.Tabs(screen, nameof(screen.TapPrizeCategoryButton), 0, shelves);
+            screen.CategoryButton = room.Tabs(screen, nameof(screen.TapPrizeCategoryButton), 0, shelves).TellNews();
 
             var head = room.Strip("Chosen", 27);
             screen.ItemName = head.Text("Name", "", 6 - Room.Inner / 2, 0, 25, width: 250, pivot: Pivot.Left);

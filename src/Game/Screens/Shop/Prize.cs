@@ -37,7 +37,7 @@ public sealed record Prize(int Entry, int Item, int[] Prices, int Sort, string? 
     public bool IsForNobody => !Rules.KnowsTrade(Category)
         || Rules.MemberTransmigrationCategoryCheck(Category) && User.GetItemInfo(Rules.ChangeTransJobIDtoNormalJobID(Category)) == null;
 
-    public bool IsNew => !IsOwnedEnough && SecondsUntil(Start) is > -Week;
+    public bool IsNew => !IsSoldOut && !IsOwnedEnough && SecondsUntil(Start) is > -Week;
 
     /// <summary>An unreadable time has always begun and never ends.</summary>
     public bool IsOffered => SecondsUntil(Start) is not > 0 && SecondsUntil(End) is not < 1;

@@ -221,6 +221,7 @@ public abstract class PrizeExchange : RoomScreen
             label.Text = $"{owned:N0}";
         foreach (var menu in Things.Shown.Values)
             Fill((PrizeMenu)menu, ((PrizeMenu)menu).Prize);
+        CategoryButton.Tell([.. offers.Where(prize => prize.IsNew).Select(ShelfOf).Distinct()]);
         Ways.SetActive(chosen != null);
         (ItemName.Text, Facts.Text) = chosen == null ? ("", "") : (Tables.GetItemNameFromID(chosen.Item), chosen.Facts);
         if (chosen == null)

@@ -28,7 +28,7 @@ public class PrizeMenu : Component
         SoldOut.SetActive(prize.IsSoldOut);
         Shade.Alpha = prize.IsSoldOut ? 1 : prize.Prices.Where((price, i) => price > owned[i]).Any() ? lacking : 0;
         Chosen.SetActive(isChosen);
-        NewIcon.SetActive(prize.IsNew && !prize.IsSoldOut);
+        NewIcon.SetActive(prize.IsNew);
         for (var i = 0; i < Notches.Length; i++)
             Notches[i].SetActive(i < prize.Left);
     }

@@ -11,10 +11,19 @@ public class RoomTabs : Component
     public Sprite[] Cloths = [];
     public Label[] Words = [];
 
+    /// <summary>Badges, where a room tells behind which tabs something is new.</summary>
+    public SceneObject[] News = [];
+
     internal int Open { get; private set; }
 
     /// <summary>The place of a tab that was tapped.</summary>
     public int IndexOf(SceneObject tab) => Array.IndexOf(Tabs, tab);
+
+    internal void Tell(ICollection<int> news)
+    {
+        for (var i = 0; i < News.Length; i++)
+            News[i].SetActive(news.Contains(i));
+    }
 
     public void Show(int open)
     {

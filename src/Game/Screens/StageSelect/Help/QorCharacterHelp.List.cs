@@ -39,7 +39,7 @@ public partial class QorCharacterHelp
     static QorCharacterHelpItemPoolManager? Pool => QorCharacterHelpItemPoolManager.Instance.Alive();
 
     /// <summary>Under which the player's look at an entry is remembered.</summary>
-    string SeenMark => currentViewMode switch
+    static string SeenMark(ViewMode family) => family switch
     {
         ViewMode.PLAYER_NORMAL or ViewMode.PLAYER_KAKUSEI => QorUserDataUpdate.HelpSkill,
         ViewMode.PLAYER_SHINKAKUSEI => QorUserDataUpdate.HelpWeaponSkill,
@@ -97,12 +97,12 @@ public partial class QorCharacterHelp
         }
     }
 
-    List<CharacterData> SortCharacterList() => currentViewMode switch
+    List<CharacterData> CharactersOf(ViewMode family) => family switch
     {
         ViewMode.PLAYER_NORMAL => PlayerNoamrlDataList,
         ViewMode.PLAYER_KAKUSEI => PlayerKakuseiDataList,
         ViewMode.PLAYER_SHINKAKUSEI => PlayerShinKakuseiDataList,
-        var family => CharacterDataList.FindAll(character => IsOf(family, character.ItemId)),
+        _ => CharacterDataList.FindAll(character => IsOf(family, character.ItemId)),
     };
 
     static bool IsOf(ViewMode family, int job)
@@ -153,15 +153,16 @@ public partial class QorCharacterHelp
     {
         DragPanel.Enabled = false;
         RecycleItems();
-        var characters = SortCharacterList();
+        var characters = CharactersOf(currentViewMode);
+        foreach (var character in characters.OrderBy(character => character.sortId))
+            AddItem(character);
+        ShowNews();
         if (characters.Count == 0)
         {
             AllowTabs(true);
             yield break;
         }
         AllowTabs(false);
-        foreach (var character in characters.OrderBy(character => character.sortId))
-            AddItem(character);
         Grid.Reposition();
         // Hidden until labels and icons have their positions.
         Grid.Object.SetActive(false);
@@ -192,7 +193,18 @@ public partial class QorCharacterHelp
         item.DragPanelContents.Alive()?.Panel = DragPanel;
         Destroy(row.Get<Panel>());
         // The row has read it: it is new for the last time.
-        User.SetHelpSeen(SeenMark, character.ItemId);
+        User.SetHelpSeen(SeenMark(currentViewMode), character.ItemId);
+    }
+
+    void ShowNews()
+    {
+        foreach (var tab in TabList)
+        {
+            if (tab.Alive() is not { } there)
+                continue;
+            var family = (ViewMode)there.tabID;
+            there.New.Enabled = CharactersOf(family).Exists(character => !User.HasSeenHelp(SeenMark(family), character.ItemId));
+        }
     }
 
     void AllowTabs(bool allowed)

@@ -13,6 +13,9 @@ public class QorCharacterHelpTab : Component
     public Sprite Back;
     public BoxCollider bCollider;
 
+    /// <summary>Somebody here has not been seen yet.</summary>
+    public Sprite New;
+
     public void TapButton() => parent.Alive()?.TapTab(tabID);
 
     internal void SetEnable(bool enable)

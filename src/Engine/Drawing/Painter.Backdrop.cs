@@ -168,7 +168,7 @@ static unsafe partial class Painter
         }
         if (place is { } depth)
             SetDepth(depth, isOpaque: false);
-        layer.Draw();
+        layer.Draw(Port);
         Forget();
     }
 

@@ -77,6 +77,25 @@ public abstract partial class MapBase
         BackButtonScr.Alive()?.StartChangeEffect(PartyTitle);
     }
 
+    /// <summary>The finger was quicker than the party that slides in.</summary>
+    /// <param name="setOut">Called once the party is there.</param>
+    /// <returns>False when nothing slides.</returns>
+    internal bool AwaitParty(Action setOut)
+    {
+        if (PartyVerification.Alive() is not { isMoveList: true } party)
+            return false;
+        StopRoutine(nameof(SetOutWhenThere));
+        StartRoutine(nameof(SetOutWhenThere), SetOutWhenThere());
+        return true;
+
+        IEnumerator SetOutWhenThere()
+        {
+            while (party.isMoveList)
+                yield return null;
+            setOut();
+        }
+    }
+
     internal void ReturnToHelpers()
     {
         SlidePlan(PlanParty, PlanHelpers);

@@ -31,7 +31,7 @@ public partial class QorStageSelect
     public void TapKickButton()
     {
         if (StagePhase != PHASE.PARTY_INFO || SceneMove || WaitPosrChangeCurrentDeck || CheckWaitTap() ||
-            PartyVerification.Alive() is not { } party || party.isMoveList || party.isStageStartBan)
+            PartyVerification.Alive() is not { } party || AwaitParty(TapKickButton) || party.isStageStartBan)
             return;
         if (!party.CheckNGDeck())
             Refuse(IncompleteParty);

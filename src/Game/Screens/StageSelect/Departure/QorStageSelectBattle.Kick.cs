@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Vantoria.Game.Screens.StageSelect.Departure;
 
 // Steps from the chosen helper over the party to the start of the battle, with all checks.
@@ -26,28 +24,12 @@ public partial class QorStageSelectBattle
 
     public void TapKickButton()
     {
-        if (sManager.StagePhase != STAGE_PHASE.PARTY_INFO)
-            return;
-        if (Party.isMoveList)
-        {
-            StopRoutine(nameof(SetOutWhenThere));
-            StartRoutine(nameof(SetOutWhenThere), SetOutWhenThere());
-            return;
-        }
-        if (!CanKick() || IsBanned())
+        if (sManager.StagePhase != STAGE_PHASE.PARTY_INFO || sManager.AwaitParty(TapKickButton) || !CanKick() || IsBanned())
             return;
         if (IsPartyNew())
             return;
         Run.SetRetryStage(0, 0);
         CheckDrawItemMasterNoticeBeforeBattle();
-    }
-
-    /// <summary>The finger was quicker than the party that slides in.</summary>
-    IEnumerator SetOutWhenThere()
-    {
-        while (Party.isMoveList)
-            yield return null;
-        TapKickButton();
     }
 
     /// <summary>Once more with the same party, which isn't shown again.</summary>

@@ -41,7 +41,7 @@ public partial class QorPlayerBattleController2
             StartBodyScalingIn(PowerUpType.NextWave, true);
     }
 
-    /// <summary>The heart with which somebody else may fetch it back.</summary>
+    /// <summary>The heart that it leaves: whoever takes it is healed, but the fallen stays away.</summary>
     public virtual string? GetDeadDropItemAssetName() => nowMode != CharaMode.Out && Array.Exists(traits, static trait => trait.GetsUpItself) ? ""
         : isNpc ? npcDeadDropItemAssetName : playerDeadDropItemAssetName;
 

@@ -722,7 +722,8 @@ public sealed partial class TradeTests : TradeField
         var copper = (QorGamblerPlayerBattleController2)Begin("Copper");
         var record = QorDynamicStatusManager.Instance.BattleData;
         (record.resultGamblerSlot, record.IndexGamblerSlot) = ([miracle, dresses], 0);
-        copper.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 3);
+        // Thrown far back: only what is won reaches the foes.
+        copper.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 13);
         var before = battle.enemyUnits.Sum(foe => foe.hpPower);
         copper.SetNowMode(CharaMode.TapSkill);
         copper.GoTapSkill(0);

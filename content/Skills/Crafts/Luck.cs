@@ -81,7 +81,7 @@ internal static class Luck
 
     static Template Sounds(string name, string sound) => SkillKit.Skill(name, .35f, skill => skill.Sound(0, sound));
 
-    /// <summary>Rains on all units nearby.</summary>
+    /// <summary>Rains on the foes, wherever the throw has carried its owner while the reels turned.</summary>
     static Template[] Prize(UnitDef unit, int result, string thing) =>
     [
         SkillKit.Skill("Prize" + result, 1, skill =>
@@ -90,7 +90,7 @@ internal static class Luck
             skill.Motion(0, "attack2");
             skill.Every<QorSkillAreaTargetElement2>(.08f, 4, 0, sky =>
             {
-                sky.areaLength = 9;
+                sky.areaLength = SkillKit.WholeField;
                 sky.generateSkillAssetNames = [Wards.Own(unit, "Falls" + result)];
             });
         }, skill => (skill.hitEnemy, skill.intervalTime) = (true, .8f)),

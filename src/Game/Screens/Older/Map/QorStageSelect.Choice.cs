@@ -171,6 +171,25 @@ public partial class QorStageSelect
                 && told.Int("event_type") == (int)EventStageType.Guerrilla && told.Int("second_time") == 1);
     }
 
+    /// <summary>The result of the last battle was left with the wish to play the stage again.</summary>
+    void GoOnceMore()
+    {
+        var (stage, rank) = (Run.retrySelectStageID, Run.retrySelectStageLV);
+        Run.SetRetryStage(0, 0);
+        if (stage == 0)
+            return;
+        if (!HasEvent(stage))
+        {
+            // The isle has left while the player was there.
+            QorPopUpManager.Instance.Hint((int)ErrorCode.e_NoPlayableTimeSelectStageError);
+            return;
+        }
+        Choose(stage);
+        if (ChosenStage.MemberFor(stage) is not 0 and var member)
+            StageNeedNPC = member;
+        TapStageStartButton("LevelBase" + rank);
+    }
+
     /// <summary>Opens the information about the stage from the server and from friends, before its ranks.</summary>
     public void TapStageInfoButton()
     {

@@ -91,5 +91,6 @@ public partial class QorStageSelect : QorStageSelectVariable
             startResultEffect();
         QorStageSelectDecision.ForgetBattle(resume: false);
         changeStageSelectState(PHASE.SELECT_STAGE);
+        GoOnceMore();
     }
 }

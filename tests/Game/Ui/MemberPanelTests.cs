@@ -5,7 +5,7 @@ namespace Vantoria.Game.Tests.Ui;
 /// <summary>Texts of a member's panel: its traits and its skill.</summary>
 public sealed class MemberPanelTests : IDisposable
 {
-    const int Member = 7, Weapon = 50001;
+    const int Member = 7, Taller = 607, Weapon = 50001;
 
     readonly RulesRun world = new();
 
@@ -31,6 +31,17 @@ public sealed class MemberPanelTests : IDisposable
         Assert.Equal(expected, Names(list));
         list.RecycleCharacteristicIcon();
         Assert.Equal(0, list.Transform.Count);
+    }
+
+    [Fact]
+    public void Whoever_has_outgrown_himself_keeps_his_new_traits_with_further_copies()
+    {
+        FillTables();
+        world.Own(Member, 3);
+        var list = world.Run.Make<QorCharacteristicInfo>();
+
+        list.CreateCharacteristicInfo(Taller, 0, isPlayer: false, state: true, isFriend: false, isRanking: false);
+        Assert.Equal("Armed", Names(list));
     }
 
     [Fact]
@@ -95,7 +106,7 @@ public sealed class MemberPanelTests : IDisposable
     {
         world.Run.Make<QorCharacteristicIconPoolManager>(pool => pool.CharacteristicIconPrefab = TraitParts.Icon);
         world.Table("characteristic_list_datas", "id abi_1 abi_2 abi_3 abi_4", "10000007 1 2 0 3", $"{Weapon} 3 0 0 0");
-        world.Table("characteristic_change_datas", "id_row id abi_1 abi_2", "70002 70002 4 0", $"{Weapon}02 {Weapon}02 3 4");
+        world.Table("characteristic_change_datas", "id_row id abi_1 abi_2", "70002 70002 4 0", "6070002 6070002 3 0", $"{Weapon}02 {Weapon}02 3 4");
         world.Table("characteristic_release_datas", "id abi_1 abi_2 plus_1 plus_2", "70000 1 2 1 4");
         world.Table("characteristic_details_datas", "id name_text info_text type", "1 11 0 1", "2 12 0 2", "3 13 0 6", "4 14 0 3");
         foreach (var (id, text) in (ReadOnlySpan<(int, string)>)[(11, "Brave"), (12, "Calm"), (13, "Armed"), (14, "Changed"), (2008565, "at %s")])

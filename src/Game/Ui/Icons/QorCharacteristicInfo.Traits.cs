@@ -44,7 +44,10 @@ public partial class QorCharacteristicInfo
     int IsChangeCharacteristic(int id, int plus)
     {
         var ofWeapon = Last(WeaponID * PerWeapon);
-        return ofWeapon > 0 || HasWeaponTraits ? ofWeapon : Last(id * PerMember);
+        if (ofWeapon > 0 || HasWeaponTraits)
+            return ofWeapon;
+        // Whoever has outgrown himself has the copies of his former self, but strengths of his own.
+        return Last(JobID * PerMember) is > 0 and var own ? own : Last(id * PerMember);
 
         int Last(int first)
         {

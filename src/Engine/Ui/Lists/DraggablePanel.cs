@@ -102,6 +102,13 @@ public sealed class DraggablePanel : Component
         UpdateBars();
     }
 
+    /// <summary>Scrolls down to the last row, if the window does not show it.</summary>
+    public void ShowEnd()
+    {
+        ResetPosition();
+        Move(new(0, Math.Max(View.From.Y - contentFrom.Y, 0) * Size.Y));
+    }
+
     /// <summary>Shows the list through another window, as after the device was turned. It is given as it lies before anything is scrolled.</summary>
     public void CutOut(Vector4 window)
     {

@@ -134,7 +134,7 @@ public class QorInfoList : PostRoom
                 yield return null;
         }
         if (hasNewGifts)
-            Receipts.Show(box.WithGifts());
+            Receipts.Show(box.WithGifts(), atNewest: true);
     }
 
     void ShowTab(int tab, bool fromTop)

@@ -9,12 +9,16 @@ public class ReceiptList : RoomWindow
     public DraggablePanel List;
 
     /// <param name="gifts">The newest first; on the nail it is the last one.</param>
-    internal void Show(List<PostedLetter> gifts)
+    /// <param name="atNewest">Those that have just come are seen first.</param>
+    internal void Show(List<PostedLetter> gifts, bool atNewest = false)
     {
         if (gifts.Count == 0 || !Open())
             return;
         History.Text = Write(gifts);
-        List.ResetPosition();
+        if (atNewest)
+            List.ShowEnd();
+        else
+            List.ResetPosition();
     }
 
     internal static string Write(List<PostedLetter> gifts)

@@ -90,27 +90,30 @@ internal static partial class BunkRoom
 
         const float left = (half - width) / 2, right = -left;
         card.SkillName = Half("WeaponSkill", ("Leader", "リーダー"), left, -1, 3.4f);
-        // One button explains the one of the two that the dress has.
+        // One button explains what the dress has of both. Lying it stands beside the first, and leaves the whole line to her skill.
         card.SkillName2 = Half("DressSkill", ("Oriane", "オリアン"), right, -1, 4.4f);
-        card.PrincessSkillName = Half("Order", ("Her skill", "鐘守の技"), right, -2, 5.4f);
+        card.PrincessSkillName = Half("Order", ("Her skill", "鐘守の技"), right, -2, 5.4f, 0, beside);
         // Pets say the most: the button above leaves them the whole line.
-        card.SupporterLabel = Half("Pet", ("Pet", "ペット"), left, -2, 6.4f, 0);
+        card.SupporterLabel = Half("Pet", ("Pet", "ペット"), left, -2, 6.4f, 0, 0);
         card.SkillBtnObj = Detail("WeaponDetail", left, -1, 3.4f, 1, .86f);
-        card.SkillBtnObj2 = Detail("DressDetail", right, -1.5f, 4.9f, 1.5f);
+        card.SkillBtnObj2 = Detail("DressDetail", right, -1, 4.9f, 1.5f, .86f);
         scene.Details = [card.SkillBtnObj, card.SkillBtnObj2];
 
         SceneObject Line(string name, float lying, float y) => o.Child(name).Both(0, lying * line, (larger - 1) * width / 2, y, larger);
 
-        Label Half(string name, ScreenText whose, float x, float lying, float place, float kept = beside)
+        Label Half(string name, ScreenText whose, float x, float lying, float place, float kept = beside - 2, float keptUpright = beside)
         {
+            // On the right are the longest names, and short captions. Upright, all begin below each other.
+            var begin = x > 0 ? caption - 10 : caption;
             var words = MapScreen.Line(o.Child(name + "Line").Both(x, lying * line, (larger * half - width) / 2, first - place * upright, larger),
-                name, whose, 0, half, caption);
-            words.LineWidth = (int)(half - caption - kept);
-            words.Upright(1, (int)(narrow - caption - 1.5f * kept / larger));
+                name, whose, 0, half, begin);
+            words.Object.Both(begin - half / 2, 0, caption - half / 2, 0);
+            words.LineWidth = (int)(half - begin - kept);
+            words.Upright(1, (int)(narrow - caption - 1.5f * keptUpright / larger));
             return words;
         }
 
-        SkillDetailButton Detail(string name, float x, float lying, float place, float size, float sizeLying = 1)
+        SkillDetailButton Detail(string name, float x, float lying, float place, float size, float sizeLying)
         {
             var detail = o.Child(name).Both(x + half / 2 - 16, lying * line, width / 2 - 26, first - place * upright, size, sizeLying)
                 .With<SkillDetailButton>(button => button.SkillDetailPrefab = SkillDetailWindow.Template);

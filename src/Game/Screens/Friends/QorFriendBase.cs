@@ -13,6 +13,9 @@ public partial class QorFriendBase : Component
     /// <summary>Longer names are pushed to the right, by so much for each letter.</summary>
     const int MAX_DISP_CHARACTERNAME_LENGTH = 8, LetterWidth = 5;
 
+    /// <summary>Between the name and the title.</summary>
+    const float TitleGap = 6;
+
     public Label PopularName, CharacterName, Friend, Atk, HP, FriendPoint;
 
     /// <summary>Two effects of the dress, and one of the accessory.</summary>
@@ -227,6 +230,9 @@ public partial class QorFriendBase : Component
         var more = isNotOsusume ? Math.Max(name.Length - MAX_DISP_CHARACTERNAME_LENGTH, 0) : 0;
         CharacterName.Transform.LocalPosition = CharacterNamePos + new Vector3(more * LetterWidth, 0, 0);
         CharacterName.Transform.LocalScale = isNotOsusume ? new(17, 18, 1) : new(16, 17, 1);
+        // A short name leaves its room to a long title.
+        var nameEnd = CharacterName.Transform.LocalPosition.X + CharacterName.RelativeSize.X * CharacterName.Transform.LocalScale.X;
+        PopularName.LineWidth = (int)(PopularName.Transform.LocalPosition.X - nameEnd - TitleGap);
     }
 
     /// <summary>Shows the helper's equipment and skills.</summary>

@@ -21,6 +21,11 @@ sealed class Pointer
     /// <summary>The pointer whose message is being sent: controls read the touched position from it.</summary>
     internal static Pointer? Current { get; private set; }
 
+    /// <summary>Of those that are down the first one, also after its release.</summary>
+    internal static Pointer? First { get; private set; }
+
+    internal bool HasWandered { get; private set; }
+
     internal Vector2 Position { get; private set; }
 
     /// <summary>Whether it is pressed, also when it hit no object.</summary>
@@ -36,7 +41,9 @@ sealed class Pointer
         IsDown = true;
         Position = pressedAt = at;
         scrolled = default;
-        scrolledAList = false;
+        scrolledAList = HasWandered = false;
+        if (First is not { IsDown: true })
+            First = this;
         collider = UiInput.Find(at, out var camera);
         Camera = camera;
         UiInput.LeaveText(Pressed);
@@ -49,6 +56,7 @@ sealed class Pointer
         if (by == Vector2.Zero)
             return;
         Position = to;
+        HasWandered |= IsDown && Vector2.Distance(pressedAt, to) > UiInput.DragDistance;
         if (Pressed is { } pressed)
             Tell(pressed, "OnDrag", by);
     }
@@ -77,11 +85,14 @@ sealed class Pointer
         Tell(pressed, "OnPress", no);
     }
 
-    /// <summary>A list followed the finger by so many pixels; a press that scrolled is no click.</summary>
-    internal void Scrolled(Vector2 pixels)
+    /// <summary>
+    /// Whether a list follows the finger, which went so many pixels in its direction. It doesn't while the finger only trembles; a press that scrolls is
+    /// no click.
+    /// </summary>
+    internal bool Scrolls(Vector2 pixels)
     {
         scrolled += pixels;
-        scrolledAList |= scrolled.Length() > UiInput.DragDistance;
+        return scrolledAList |= scrolled.Length() > UiInput.DragDistance;
     }
 
     internal void ForgetClick() => scrolledAList = true;

@@ -101,7 +101,7 @@ public class ScrollTests
         foreach (var row in rows)
             row.With<DragObject>(d => d.Target = list.Transform);
 
-        Taps.Drag(screen.Run, rows[0], screen.Pixels(50, 15), seconds: 0.1f);
+        Taps.Drag(screen.Run, rows[0], screen.Pixels(50, 10), seconds: 0.1f);
         Assert.Contains("click", screen.Heard);          // moved by less than a finger trembles
 
         Taps.Drag(screen.Run, rows[0], screen.Pixels(50, 100), seconds: 0.1f);
@@ -116,6 +116,30 @@ public class ScrollTests
         list.At(0, 7);
         screen.Run.Seconds(1);
         Assert.Equal(7, list.Transform.LocalPosition.Y);
+    }
+
+    [Theory]
+    // Pixels that the finger goes up, and comes back; whether the list follows.
+    [InlineData(12, 0, false)]
+    [InlineData(40, 0, true)]
+    [InlineData(40, 38, true)]
+    public void A_press_on_a_row_is_a_click_or_moves_the_list_but_never_both(float up, float back, bool follows)
+    {
+        using var screen = new TouchScreen();
+        var list = MakeList(screen, out var rows);
+        screen.Run.Frames(2);
+        var (top, highest, place) = (Top(list), Top(list), screen.Pixel(0, 0));
+        Input.Press(place);
+        foreach (var y in (float[])[0, up / 3, up, up - back])
+        {
+            Input.MoveTo(place + new Vector2(0, y));
+            screen.Run.Frames(1);
+            highest = Math.Max(highest, Top(list));
+        }
+        Input.Release();
+        screen.Run.Frames(1);
+
+        Assert.Equal((follows, !follows), (highest > top, screen.Heard.Contains("click")));
     }
 
     [Fact]

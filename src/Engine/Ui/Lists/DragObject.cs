@@ -37,10 +37,8 @@ public class DragObject : Component
 
     void OnDrag(Vector2 pixels)
     {
-        if (held is not { IsHeld: true } || Target == null)
-            return;
-        held.Pull(Pointer.Along(Target, pixels) * Scale);
-        Pointer.Current?.Scrolled(pixels * Scale);
+        if (held is { IsHeld: true } && Target != null && Pointer.Current?.Scrolls(pixels * Scale) != false)
+            held.Pull(Pointer.Along(Target, pixels) * Scale);
     }
 
     void OnScroll(float steps)

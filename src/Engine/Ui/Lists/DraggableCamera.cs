@@ -49,13 +49,9 @@ public sealed class DraggableCamera : Component
 
     public void Drag(Vector2 pixels)
     {
-        if (!scroller.IsHeld)
-            return;
-        var before = Place;
         // The list follows the finger, so the camera goes the other way.
-        Place = scroller.Pull(-Pointer.Along(Transform, pixels, view) * Scale);
-        if (Place != before)
-            Pointer.Current?.Scrolled(pixels * Scale);
+        if (scroller.IsHeld && Pointer.Current?.Scrolls(pixels * Scale) != false)
+            Place = scroller.Pull(-Pointer.Along(Transform, pixels, view) * Scale);
     }
 
     public void Scroll(float steps)

@@ -182,12 +182,9 @@ public sealed class DraggablePanel : Component
 
     internal void Drag(Vector2 pixels)
     {
-        if (!scroller.IsHeld)
+        if (!scroller.IsHeld || Pointer.Current?.Scrolls(pixels * Scale) == false)
             return;
-        var before = Place;
         Place = scroller.Pull(Pointer.Along(Transform, pixels) * Scale);
-        if (Place != before)
-            Pointer.Current?.Scrolled(pixels * Scale);
         ShowOnBars();
     }
 

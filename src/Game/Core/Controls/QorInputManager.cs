@@ -221,7 +221,7 @@ public partial class QorInputManager : Component
     void Flick(Vector2 at, Vector2 by)
     {
         var seconds = Time.Now - downTime;
-        if (seconds <= 0 || seconds > flickCheckTime)
+        if (seconds <= 0 || seconds > flickCheckTime || Vector2.Distance(downPos[0], at) <= UiInput.DragDistance)
             return;
         var speed = (at - downPos[0]) / seconds;
         if (Math.Max(Math.Abs(speed.X), Math.Abs(speed.Y)) < flickCheckSpeed)

@@ -40,14 +40,8 @@ public abstract class IsleStrip : Component
     /// <summary>-1 while nothing is pressed.</summary>
     float TapStartTime = -1;
 
-    /// <summary>Pixels.</summary>
-    Vector2 pressedAt;
-
     /// <summary>The area on screen, from 0; negative ones are places of event stages.</summary>
     public int NowArea { get; set; }
-
-    /// <summary>The finger stands where it came down: the isle below it is chosen.</summary>
-    internal bool IsTap => Vector2.Distance(pressedAt, Input.Pointer) <= UiInput.DragDistance;
 
     Vector3 NowPlace => NowArea < 0 ? QorStageIconBase.GetEventStageIconPosition(-NowArea - 1) : Areas[NowArea].Transform.LocalPosition;
 
@@ -140,7 +134,6 @@ public abstract class IsleStrip : Component
 
     public void PressScreen()
     {
-        pressedAt = Input.Pointer;
         if (IsLesson)
             return;
         TapStartTime = Time.RealNow;
@@ -259,7 +252,7 @@ public abstract class IsleStrip : Component
 
     void inputTouchMoveDeltaEvent(Vector2 delta)
     {
-        if (!StageSelectStateCheck())
+        if (!UiInput.IsDrag || !StageSelectStateCheck())
             return;
         var strip = Strip.Transform;
         strip.LocalPosition = strip.LocalPosition with { X = strip.LocalPosition.X + ToStrip(delta.X) };

@@ -198,7 +198,7 @@ public partial class QorStageIcon : Component
     {
         if (pressed < 0)
             return;
-        if (Time.SteadyNow - pressed <= longestTap && manager.Strip.IsTap)
+        if (Time.SteadyNow - pressed <= longestTap && !UiInput.IsDrag)
         {
             QorSoundManager2.Instance.Alive()?.PlayPresetSe(ButtonSounds.Yes, 1, 1);
             tap(icon);

@@ -97,7 +97,7 @@ public class QorTickerController : Component
 
     public void TapTickerBG()
     {
-        if (lines.Count > 0 && lines[NowTickerIndex] is { HasPage: true, url: var page } && sManager.Alive() is { } map
+        if (!UiInput.IsDrag && lines.Count > 0 && lines[NowTickerIndex] is { HasPage: true, url: var page } && sManager.Alive() is { } map
             && map is not (QorStageSelectManager { IsResume: true } or QorStageSelectManager { sTutorialManager.IsTutorial: true }))
             map.DrawWebView(page);
     }
@@ -147,7 +147,7 @@ public class QorTickerController : Component
 
     void inputTouchMoveDeltaEvent(Vector2 way)
     {
-        if (TapTicker)
+        if (TapTicker && UiInput.IsDrag)
             Line.LocalPosition += new Vector3(QorSceneManager.InUnits(way).X, 0, 0);
     }
 

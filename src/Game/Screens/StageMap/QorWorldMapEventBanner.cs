@@ -86,7 +86,7 @@ public class QorWorldMapEventBanner : Component
     public void TapEventBanner()
     {
         UpdateAutoBannerMove(true);
-        var isTap = isPressed && Vector2.Distance(pressedAt, Input.Pointer) <= UiInput.DragDistance;
+        var isTap = isPressed && !UiInput.IsDrag;
         // Pulled aside, however slowly.
         if (!isTap)
             Flick(Input.Pointer - pressedAt);

@@ -22,8 +22,8 @@ public partial class QorCharaIcon : Component
     public Label Used;
     public Sprite Select;
 
-    /// <summary>Seconds, and pixels that the finger may move.</summary>
-    public float tapApprovalTime = 0.5f, tapApprovalDistance = 20;
+    /// <summary>The longest click, in seconds.</summary>
+    public float tapApprovalTime = 0.5f;
 
     /// <summary>Badges of the basic attributes; of light and dark.</summary>
     public Atlas? atlas01, atlas02;
@@ -36,7 +36,6 @@ public partial class QorCharaIcon : Component
 
     float KeepPressCount;
     int CharaID;
-    Vector3 pressPosition;
 
     /// <summary>A press is under way.</summary>
     bool isFirstTap;
@@ -48,8 +47,6 @@ public partial class QorCharaIcon : Component
     bool TweenUseLabelColor;
 
     public float pressTime { get; set; }
-
-    bool IsNear => Vector3.Distance(new(Input.Pointer, 0), pressPosition) < tapApprovalDistance;
 
     public void SetCharaIcon(int cID, int lv, Anchor? anchor, int weaponId)
     {
@@ -102,7 +99,6 @@ public partial class QorCharaIcon : Component
     {
         if (!isFirstTap)
         {
-            pressPosition = new(Input.Pointer, 0);
             pressTime = Time.Now;
             isFirstTap = true;
             KeepPressCount = 0;
@@ -117,7 +113,7 @@ public partial class QorCharaIcon : Component
         beforeTime = Time.RealNow;
         if (KeepPressCount < KeepPressTime)
             return;
-        if (IsNear)
+        if (!UiInput.IsDrag)
             Tell(KeepPressTarget, functionNameKeepPress);
         ButtonHoldPress.PressCancel();
     }
@@ -125,7 +121,7 @@ public partial class QorCharaIcon : Component
     public void ReleaseCharaIcon()
     {
         // A hold that was ended early is released a second time when the finger leaves.
-        if (isFirstTap && Time.Now - pressTime < tapApprovalTime && IsNear)
+        if (isFirstTap && Time.Now - pressTime < tapApprovalTime && !UiInput.IsDrag)
             Tell(ClickTarget, functionNameClick);
         isFirstTap = false;
     }

@@ -6,9 +6,6 @@ namespace Vantoria.Game.Ui.Lists;
 /// </summary>
 public struct ListDrag
 {
-    /// <summary>Design units that a finger may tremble.</summary>
-    const float Still = 8;
-
     /// <summary>Seconds, and how much of an older speed is left after them.</summary>
     const float Moment = 0.1f, Memory = 0.1f;
 
@@ -40,7 +37,8 @@ public struct ListDrag
     public Vector2 Move(Vector2 place)
     {
         // The short side of the screen has the same number of units on every device.
-        var by = (place - last) * (ScreenMeasures.DesignHeight / Rules.Display.RealHeight);
+        var unit = Rules.Display.RealHeight / ScreenMeasures.DesignHeight;
+        var by = (place - last) / unit;
         last = place;
         var seconds = Time.RealNow - lastTime;
         lastTime = Time.RealNow;
@@ -50,7 +48,7 @@ public struct ListDrag
         way += by;
         if (Going != Direction.None)
             return by;
-        if (way.Length() <= Still)
+        if (way.Length() * unit <= UiInput.DragDistance)
             return default;
         Going = Math.Abs(way.X) > Math.Abs(way.Y) ? Direction.Across : Direction.Along;
         UiInput.ForgetClick();

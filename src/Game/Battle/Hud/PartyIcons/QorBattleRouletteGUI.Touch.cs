@@ -62,6 +62,11 @@ public partial class QorBattleRouletteGUI
     {
         if (!isMoveOperation)
             return;
+        if (!UiInput.IsDrag)
+        {
+            tapAng = FingerAngle(at);
+            return;
+        }
         var angle = startAng + Wrapped(FingerAngle(at) - tapAng);
         (angSpeed, movedAt) = (angle - nowAngle, Time.Now);
         targetAngle = angle;
@@ -80,7 +85,7 @@ public partial class QorBattleRouletteGUI
     /// <summary>Turns the tapped face to the selection point.</summary>
     void TouchTap(Vector2 at)
     {
-        if (!checkOperation() || !IsOnWheel(at) || tapId != selectIconId)
+        if (UiInput.IsDrag || !checkOperation() || !IsOnWheel(at) || tapId != selectIconId)
             return;
         isMoveOperation = false;
         AdjustRouletteRotation(nowAngle - Wrapped(FingerAngle(at) - SelectionAngle));

@@ -13,14 +13,11 @@ public partial class QorBattleRouletteIcon
     /// <summary>Seconds of a long press; 0 for none.</summary>
     public float KeepPressTime = 0.4f;
 
-    /// <summary>The longest click, in seconds, and the farthest way of the finger, in pixels.</summary>
-    public float tapApprovalTime = 0.4f, tapApprovalDistance = 40;
+    /// <summary>The longest click, in seconds.</summary>
+    public float tapApprovalTime = 0.4f;
 
     float keepPressCount, beforeTime, pressTime;
-    Vector2 pressPosition;
     bool isFirstTap;
-
-    bool IsNear => Vector2.Distance(Input.Pointer, pressPosition) < tapApprovalDistance;
 
     static bool IsRecommending => QorDynamicStatusManager.Instance.Alive()?.IsEquipRecommend == true;
 
@@ -31,7 +28,7 @@ public partial class QorBattleRouletteIcon
             return;
         if (!isFirstTap)
         {
-            (isFirstTap, pressPosition, pressTime) = (true, Input.Pointer, Time.Now);
+            (isFirstTap, pressTime) = (true, Time.Now);
             (keepPressCount, beforeTime) = (0, Time.RealNow);
             if (functionNamePress != "")
                 PressTarget.Alive()?.Send(functionNamePress, null);
@@ -43,7 +40,7 @@ public partial class QorBattleRouletteIcon
         beforeTime = Time.RealNow;
         if (keepPressCount < KeepPressTime)
             return;
-        if (IsNear && level != 0)
+        if (!UiInput.IsDrag && level != 0)
             Tell(KeepPressTarget, functionNameKeepPress);
         buttonHoldPress.Alive()?.PressCancel();
     }
@@ -52,7 +49,7 @@ public partial class QorBattleRouletteIcon
     {
         if (IsRecommending)
             return;
-        if (isFirstTap && Time.Now - pressTime < tapApprovalTime && IsNear)
+        if (isFirstTap && Time.Now - pressTime < tapApprovalTime && !UiInput.IsDrag)
             Tell(ClickTarget, functionNameClick);
         isFirstTap = false;
     }

@@ -146,9 +146,7 @@ public class QorSlotScene2TapManager : Component
 
     void Press(Vector2 at)
     {
-        // A finger that trembles on a button still means the button.
-        held = MaxIndex > 1 && SlotScene.IsIdle && UiInput.Pressed is { } pressed && pressed.Transform.IsBelow(Transform)
-            && pressed.Get<ImageButton>() == null;
+        held = MaxIndex > 1 && SlotScene.IsIdle && UiInput.Pressed is { } pressed && pressed.Transform.IsBelow(Transform);
         drag.Press(at);
     }
 

@@ -158,7 +158,7 @@ public partial class QorPartyVerification
 
     void inputTouchMoveDeltaEvent(Vector2 delta)
     {
-        if (!TapCheck())
+        if (!UiInput.IsDrag || !TapCheck())
             return;
         MoveOffset += QorSceneManager.InUnits(delta).X;
         Offset.Transform.LocalPosition = Offset.Transform.LocalPosition with { X = MoveOffset };

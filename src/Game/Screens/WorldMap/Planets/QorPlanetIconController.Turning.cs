@@ -24,8 +24,6 @@ public partial class QorPlanetIconController
     /// <summary>The angle at which the finger has taken the ring.</summary>
     float held;
 
-    Vector2 pressedAt;
-
     bool isTouched, isFlick;
 
     bool CanTurn => night != null && !planetWorldBossController.isPlanetEffectWait && sManager.DrawMapType == DRAW_MAP_TYPE.UNIVERSE
@@ -34,12 +32,12 @@ public partial class QorPlanetIconController
 
     bool IsTurnedByHand => isTouched && CanTurn && sManager.sTutorialManager.TutorialsType != TutorialsType2.FinFrontierTutorial;
 
-    public void PlanetIconControllerScreenPress() => (isTouched, pressedAt) = (true, Input.Pointer);
+    public void PlanetIconControllerScreenPress() => isTouched = true;
 
     /// <summary>The planet in front comes along under the finger. Letting go of it there isn't a wish to land.</summary>
     internal void DragPlanet()
     {
-        if (Vector2.Distance(pressedAt, Input.Pointer) > UiInput.DragDistance)
+        if (UiInput.IsDrag)
             UiInput.ForgetClick();
     }
 
@@ -87,7 +85,7 @@ public partial class QorPlanetIconController
 
     void Drag(Vector2 by)
     {
-        if (!IsTurnedByHand || Run.GetModelRotationVal(by.X) is not (not 0 and var turn))
+        if (!UiInput.IsDrag || !IsTurnedByHand || Run.GetModelRotationVal(by.X) is not (not 0 and var turn))
             return;
         (isFlick, pace) = (false, 0);
         Turn(Maths.SmoothDamp(angle, angle - turn * DragGain, ref speed, DragTime));

@@ -125,13 +125,19 @@ internal static class ByChoice
         // The cameras turn round with her: a single one would look at her from behind the scenery.
         unit.With<QorSkillCameraComponent>(views => (views.skill3DCameraRoot, views.myCameras) = (view.Transform, [Eye(Belfry, 1), Eye(BelfryLeft, -1)]));
 
-        Camera Eye(string name, int way) => view.Child(name).At(way * before, 1.3f, .2f).Turned(0, -90 * way, 0).With<Camera>(camera =>
+        Camera Eye(string name, int way)
         {
-            camera.Orthographic = true;
-            camera.Size = 2.1f;
-            camera.Far = 200;
-            camera.Enabled = false;
-        });
+            var eye = view.Child(name).At(way * before, 1.3f, .2f).Turned(0, -90 * way, 0);
+            // An upright screen would cut off her cards and the foe.
+            eye.With<WholeWidth>(whole => whole.side = 2.3f);
+            return eye.With<Camera>(camera =>
+            {
+                camera.Orthographic = true;
+                camera.Size = 2.1f;
+                camera.Far = 200;
+                camera.Enabled = false;
+            });
+        }
     }
 
     /// <summary>Both look at the foe from near; only one of them wants to hurt it. With his own glass he needs no choice.</summary>

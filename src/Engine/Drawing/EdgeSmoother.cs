@@ -25,15 +25,16 @@ static unsafe partial class EdgeSmoother
     const string Pixel = """
         #version 330
         uniform sampler2D uPicture;
+        in vec2 at;
         out vec4 oColor;
         void main() {
             // Between four pixels the driver gives their mean: two such places know of all neighbours.
             vec2 size = vec2(textureSize(uPicture, 0));
-            float around = texture(uPicture, (gl_FragCoord.xy + .5) / size).a + texture(uPicture, (gl_FragCoord.xy - .5) / size).a;
+            float around = texture(uPicture, at + .5 / size).a + texture(uPicture, at - .5 / size).a;
             int rows = around < 1.9 ? 3 : 0;
             if (rows == 0)
                 discard;
-            ivec2 p = ivec2(gl_FragCoord.xy), last = ivec2(size) - 1;
+            ivec2 p = ivec2(at * size), last = ivec2(size) - 1;
             float own = texelFetch(uPicture, p, 0).a;
             vec4 line = vec4(0), rest = vec4(0);
             for (int y = 0; y < rows; y++)

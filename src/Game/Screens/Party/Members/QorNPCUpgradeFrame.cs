@@ -15,6 +15,7 @@ public class QorNPCUpgradeFrame : TrainingFrame
     public string CanChange = "", CannotChange = "";
 
     public QorCharacteristicInfo CharacteristicInfoScr, CharacteristicInfoPlusScr;
+
     /// <summary>Grey while he can't reach a higher level.</summary>
     public RestingButton Highest;
 
